@@ -1,0 +1,6 @@
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+
+const Root = () => <Text>Hello</Text>;
+
+registerRootComponent(Root);

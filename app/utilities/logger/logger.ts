@@ -1,0 +1,39 @@
+export type LogLevel = 'error' | 'warning' | 'info';
+
+export interface LogEntry {
+  level: LogLevel;
+  message: string;
+  context: Record<string, unknown>;
+  /** Where the call was made: crash reports group by it. */
+  stack: string | undefined;
+}
+
+export type LogSink = (entry: LogEntry) => void;
+
+const sinks = new Set<LogSink>();
+
+/** Adds a receiver of every later log call; the answer removes it. */
+export function addLogSink(sink: LogSink): () => void {
+  sinks.add(sink);
+  return () => sinks.delete(sink);
+}
+
+const logAt =
+  (level: LogLevel) =>
+  (message: string, context: Record<string, unknown> = {}): void => {
+    const entry: LogEntry = { level, message, context, stack: new Error(message).stack };
+    for (const sink of sinks) {
+      try {
+        sink(entry);
+      } catch {
+        // A broken sink must not break the code that logs, nor the other sinks.
+      }
+    }
+  };
+
+/** The app's log. Never hand it personal data: entries reach crash reports. */
+export const logger = {
+  error: logAt('error'),
+  warn: logAt('warning'),
+  info: logAt('info'),
+};

@@ -1,0 +1,39 @@
+import type { CodegenConfig } from '@graphql-codegen/cli';
+
+const scalars = {
+  ID: 'string',
+  Cents: 'number',
+  Date: 'string',
+  DateTime: 'string',
+  JSON: 'unknown',
+};
+
+const config: CodegenConfig = {
+  schema: 'schema/*.graphql',
+  documents: 'app/**/*.graphql',
+  ignoreNoDocuments: true,
+  generates: {
+    'app/graphql/schema.generated.ts': {
+      plugins: ['typescript'],
+      config: { scalars, enumsAsTypes: true, skipTypename: false, useTypeImports: true },
+    },
+    'app/': {
+      preset: 'near-operation-file',
+      presetConfig: {
+        baseTypesPath: 'graphql/schema.generated.ts',
+        extension: '.generated.ts',
+      },
+      plugins: ['typescript-operations', 'typed-document-node'],
+      config: {
+        scalars,
+        enumsAsTypes: true,
+        useTypeImports: true,
+        inlineFragmentTypes: 'mask',
+        nonOptionalTypename: false,
+        skipTypeNameForRoot: true,
+      },
+    },
+  },
+};
+
+export default config;

@@ -1,0 +1,35 @@
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community|-async-storage)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  'react-redux',
+  '@reduxjs/toolkit',
+  'immer',
+  'redux',
+  'reselect',
+  'redux-thunk',
+  'jotai',
+  'zustand',
+  '@shopify',
+  '@urql',
+  'wonka',
+  'd3-.*',
+  'internmap',
+].join('|');
+
+module.exports = {
+  preset: 'jest-expo/android',
+  rootDir: __dirname,
+  roots: ['<rootDir>/app'],
+  resolver: 'react-native-reanimated/jest/resolver',
+  setupFiles: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['<rootDir>/app/utilities/tests/setup.ts'],
+  moduleNameMapper: {
+    '^~/(.*)$': '<rootDir>/app/$1',
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],
+};
