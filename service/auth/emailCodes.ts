@@ -1,0 +1,52 @@
+import { randomInt } from 'node:crypto';
+import type { DatabaseSync } from 'node:sqlite';
+import { digest, newSecret } from './secrets.ts';
+
+export const DEFAULT_CODE_LIFETIME_SECONDS = 600;
+const MAX_TRIES = 5;
+
+type Purpose = 'prove-email' | 'create-velmor-account';
+
+/** Answers the code for the e-mail, and the token that names the pending check. */
+export function createEmailCode(
+  db: DatabaseSync,
+  options: { purpose: Purpose; email: string; payload?: unknown; lifetimeSeconds: number },
+): { code: string; token: string } {
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  const token = newSecret();
+  db.prepare('DELETE FROM email_codes WHERE expires_at < ?').run(Date.now());
+  // Six digits alone could be found from their digest by trying them all; the token can't.
+  db.prepare(
+    `INSERT INTO email_codes (token_digest, purpose, email, code_digest, payload, expires_at)
+     VALUES (?, ?, ?, ?, ?, ?)`,
+  ).run(
+    digest(token),
+    options.purpose,
+    options.email,
+    digest(token + code),
+    JSON.stringify(options.payload ?? null),
+    Date.now() + options.lifetimeSeconds * 1000,
+  );
+  return { code, token };
+}
+
+/** A right code works once; after five wrong ones even the right one is refused. */
+export function spendEmailCode(
+  db: DatabaseSync,
+  purpose: Purpose,
+  token: string,
+  code: string,
+): { email: string; payload: unknown } | null {
+  const tokenDigest = digest(token);
+  const row = db
+    .prepare(
+      `UPDATE email_codes SET tries = tries + 1
+       WHERE token_digest = ? AND purpose = ? AND tries < ? AND expires_at > ?
+       RETURNING email, code_digest AS codeDigest, payload`,
+    )
+    .get(tokenDigest, purpose, MAX_TRIES, Date.now()) as
+    { email: string; codeDigest: string; payload: string } | undefined;
+  if (!row || row.codeDigest !== digest(token + code)) return null;
+  db.prepare('DELETE FROM email_codes WHERE token_digest = ?').run(tokenDigest);
+  return { email: row.email, payload: JSON.parse(row.payload) };
+}

@@ -1,0 +1,25 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+
+const KEY_LENGTH = 32;
+const COST = { N: 16_384, r: 8, p: 1 };
+
+export function digestPassword(password: string): string {
+  const salt = randomBytes(16);
+  const key = scryptSync(password.normalize('NFKC'), salt, KEY_LENGTH, COST);
+  return `scrypt$${salt.toString('base64url')}$${key.toString('base64url')}`;
+}
+
+// Compared with when there is no such user, so that the answer takes as long.
+const NOBODY = digestPassword(randomBytes(16).toString('hex'));
+
+export function passwordMatches(password: string, digest: string | null): boolean {
+  const [, salt = '', key = ''] = (digest ?? NOBODY).split('$');
+  const expected = Buffer.from(key, 'base64url');
+  const actual = scryptSync(
+    password.normalize('NFKC'),
+    Buffer.from(salt, 'base64url'),
+    KEY_LENGTH,
+    COST,
+  );
+  return timingSafeEqual(actual, expected) && digest !== null;
+}

@@ -1,0 +1,39 @@
+/** Reads one text out of a request's fields, whatever else was sent under that name. */
+export function textField(fields: Record<string, unknown>, name: string): string {
+  const value = fields[name];
+  return typeof value === 'string' ? value.trim() : '';
+}
+
+/** A password is taken to the letter, blanks at its ends included. */
+export function passwordField(fields: Record<string, unknown>): string {
+  const value = fields['password'];
+  return typeof value === 'string' ? value : '';
+}
+
+export function isEmail(text: string): boolean {
+  return text.length <= 254 && /^[^\s@<>"]+@[^\s@<>"]+\.[^\s@<>".]+$/.test(text);
+}
+
+export const MIN_PASSWORD_LENGTH = 6;
+
+export function passwordProblem(password: string): string | null {
+  if (password.length < MIN_PASSWORD_LENGTH) {
+    return `Password must have at least ${MIN_PASSWORD_LENGTH} characters`;
+  }
+  return password.length > 200 ? 'Password is too long' : null;
+}
+
+/** The first thing wrong with a name or e-mail that someone wants to sign up with. */
+export function profileProblem(profile: {
+  email: string;
+  firstName: string;
+  lastName: string;
+}): string | null {
+  if (!isEmail(profile.email)) return 'Email is invalid';
+  if (!isName(profile.firstName)) return 'First name is invalid';
+  return isName(profile.lastName) ? null : 'Last name is invalid';
+}
+
+export function isName(name: string): boolean {
+  return name.length >= 1 && name.length <= 50 && !/[<>\p{Cc}]/u.test(name);
+}

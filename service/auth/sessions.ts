@@ -1,0 +1,85 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { DatabaseSync } from 'node:sqlite';
+import { digest, newSecret } from './secrets.ts';
+import { findAccountByAccessToken, revokeTokens } from './ssoTokens.ts';
+
+export interface Identity {
+  userId: string | null;
+  sessionId: string | null;
+  /** A session or token was shown and doesn't hold: the caller must learn that it is signed out. */
+  isRefused: boolean;
+}
+
+const NOBODY: Identity = { userId: null, sessionId: null, isRefused: false };
+const REFUSED: Identity = { userId: null, sessionId: null, isRefused: true };
+
+function header(headers: IncomingHttpHeaders, name: string): string {
+  const value = headers[name];
+  return (Array.isArray(value) ? value[0] : value) ?? '';
+}
+
+export function bearerToken(headers: IncomingHttpHeaders): string {
+  return /^Bearer (.+)$/i.exec(header(headers, 'authorization'))?.[1] ?? '';
+}
+
+export function deviceUid(headers: IncomingHttpHeaders): string | null {
+  return header(headers, 'x-carvolin-device-uid') || null;
+}
+
+function sessionHeader(headers: IncomingHttpHeaders): string {
+  const value = header(headers, 'x-carvolin-session');
+  return value === '0' ? '' : value;
+}
+
+export function identify(db: DatabaseSync, headers: IncomingHttpHeaders): Identity {
+  const sessionId = sessionHeader(headers);
+  const token = bearerToken(headers);
+  if (!sessionId) {
+    // The first calls of a single sign-on carry the token before there is a session.
+    if (!token) return NOBODY;
+    const account = findAccountByAccessToken(db, token);
+    return account ? { ...NOBODY, userId: account.userId } : REFUSED;
+  }
+  const session = db
+    .prepare('SELECT user_id AS userId, kind FROM sessions WHERE digest = ?')
+    .get(digest(sessionId)) as { userId: string; kind: 'password' | 'sso' } | undefined;
+  if (!session) return REFUSED;
+  if (session.kind === 'sso' && findAccountByAccessToken(db, token)?.userId !== session.userId) {
+    return REFUSED;
+  }
+  return { userId: session.userId, sessionId, isRefused: false };
+}
+
+export function openSession(
+  db: DatabaseSync,
+  userId: string,
+  kind: 'password' | 'sso',
+  headers: IncomingHttpHeaders,
+): string {
+  const sessionId = newSecret();
+  const device = deviceUid(headers);
+  const now = Date.now();
+  db.prepare(
+    'INSERT INTO sessions (digest, user_id, kind, device_uid, created_at) VALUES (?, ?, ?, ?, ?)',
+  ).run(digest(sessionId), userId, kind, device, now);
+  if (device) {
+    db.prepare(
+      'INSERT OR IGNORE INTO device_accounts (device_uid, user_id, created_at) VALUES (?, ?, ?)',
+    ).run(device, userId, now);
+  }
+  return sessionId;
+}
+
+/** Works with an expired token too: whoever leaves must be able to close the door. */
+export function closeSession(db: DatabaseSync, headers: IncomingHttpHeaders): void {
+  const token = bearerToken(headers);
+  db.prepare('DELETE FROM sessions WHERE digest = ?').run(digest(sessionHeader(headers)));
+  if (token) revokeTokens(db, token);
+}
+
+export function closeAllSessions(db: DatabaseSync, userId: string): void {
+  db.prepare('DELETE FROM sessions WHERE user_id = ?').run(userId);
+  db.prepare(
+    'DELETE FROM sso_tokens WHERE account_id IN (SELECT id FROM velmor_accounts WHERE user_id = ?)',
+  ).run(userId);
+}

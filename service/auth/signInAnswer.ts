@@ -1,0 +1,24 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { sign } from './secrets.ts';
+import { findUser } from './users.ts';
+
+/** What the app learns when a session begins, however it began. */
+export function signInAnswer(
+  db: DatabaseSync,
+  userId: string,
+  session: string,
+): Record<string, unknown> {
+  const user = findUser(db, userId);
+  if (!user) throw new Error('No such user');
+  const linked = db.prepare('SELECT 1 FROM master_accounts WHERE user_id = ? LIMIT 1').get(userId);
+  return {
+    status: 'ok',
+    session,
+    userId,
+    name: user.name,
+    email: user.email,
+    dataSharingPreferences: JSON.parse(user.dataSharingPreferences) as string[],
+    intercomHash: sign(db, `support-chat:${userId}`),
+    hasMasterAccountsLinked: linked !== undefined,
+  };
+}

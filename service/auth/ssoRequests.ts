@@ -1,0 +1,107 @@
+import { createHash } from 'node:crypto';
+import type { DatabaseSync } from 'node:sqlite';
+import { digest, newSecret } from './secrets.ts';
+
+const REQUEST_LIFETIME_MS = 3600 * 1000;
+const CODE_LIFETIME_MS = 60 * 1000;
+
+/** One attempt to sign in or up on the hosted pages. */
+export interface SsoRequest {
+  redirectUri: string;
+  codeChallenge: string;
+  state: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  isDark: number;
+}
+
+/** A code sent anywhere else would sign a stranger in. */
+export function isAllowedRedirect(redirectUri: string, ownOrigin: string): boolean {
+  if (redirectUri === 'velmormoney://sso/callback') return true;
+  if (!URL.canParse(redirectUri)) return false;
+  const url = new URL(redirectUri);
+  const isLocal = ['localhost', '127.0.0.1', '10.0.2.2'].includes(url.hostname);
+  return (
+    url.protocol === 'http:' &&
+    (isLocal || url.origin === ownOrigin) &&
+    url.username === '' &&
+    redirectUri === `${url.origin}/sso/callback`
+  );
+}
+
+export function createSsoRequest(db: DatabaseSync, request: SsoRequest): string {
+  const id = newSecret();
+  const now = Date.now();
+  db.prepare('DELETE FROM sso_requests WHERE created_at < ?').run(now - REQUEST_LIFETIME_MS);
+  db.prepare(
+    `INSERT INTO sso_requests (digest, redirect_uri, code_challenge, state, email, first_name,
+       last_name, is_dark, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+  ).run(
+    digest(id),
+    request.redirectUri,
+    request.codeChallenge,
+    request.state,
+    request.email,
+    request.firstName,
+    request.lastName,
+    request.isDark,
+    now,
+  );
+  return id;
+}
+
+export function findSsoRequest(db: DatabaseSync, id: string): SsoRequest | undefined {
+  return db
+    .prepare(
+      `SELECT redirect_uri AS redirectUri, code_challenge AS codeChallenge, state, email,
+         first_name AS firstName, last_name AS lastName, is_dark AS isDark
+       FROM sso_requests WHERE digest = ? AND created_at > ?`,
+    )
+    .get(digest(id), Date.now() - REQUEST_LIFETIME_MS) as SsoRequest | undefined;
+}
+
+/** Ends the attempt and answers the address that takes the code back to the app. */
+export function finishSsoRequest(
+  db: DatabaseSync,
+  id: string,
+  request: SsoRequest,
+  accountId: string,
+): string {
+  const code = newSecret();
+  db.prepare('DELETE FROM sso_requests WHERE digest = ?').run(digest(id));
+  db.prepare(
+    `INSERT INTO sso_codes (digest, redirect_uri, code_challenge, account_id, expires_at)
+     VALUES (?, ?, ?, ?, ?)`,
+  ).run(
+    digest(code),
+    request.redirectUri,
+    request.codeChallenge,
+    accountId,
+    Date.now() + CODE_LIFETIME_MS,
+  );
+  return `${request.redirectUri}?${new URLSearchParams({ code, state: request.state })}`;
+}
+
+/** A code works once, also when the exchange fails. */
+export function exchangeSsoCode(
+  db: DatabaseSync,
+  { code, verifier, redirectUri }: { code: string; verifier: string; redirectUri: string },
+): string | null {
+  const row = db
+    .prepare(
+      `DELETE FROM sso_codes WHERE digest = ?
+       RETURNING account_id AS accountId, redirect_uri AS redirectUri,
+         code_challenge AS codeChallenge, expires_at AS expiresAt`,
+    )
+    .get(digest(code)) as
+    | { accountId: string; redirectUri: string; codeChallenge: string; expiresAt: number }
+    | undefined;
+  const challenge = createHash('sha256').update(verifier).digest('base64url');
+  const isGood =
+    row &&
+    row.expiresAt > Date.now() &&
+    row.redirectUri === redirectUri &&
+    row.codeChallenge === challenge;
+  return isGood ? row.accountId : null;
+}

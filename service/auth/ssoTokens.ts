@@ -1,0 +1,120 @@
+import { randomUUID } from 'node:crypto';
+import type { DatabaseSync } from 'node:sqlite';
+import { digest, isSignedBy, newSecret, sign } from './secrets.ts';
+import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';
+
+export const DEFAULT_TOKEN_LIFETIME_SECONDS = 3600;
+
+// Two refreshes of one device may overlap, and an answer may be lost on the way. Both come back
+// with the old refresh token at once; a thief comes later.
+const REUSE_LEEWAY_MS = 60_000;
+const REFRESH_LIFETIME_MS = 45 * 24 * 3600 * 1000;
+
+export interface TokenAnswer {
+  access_token: string;
+  refresh_token: string;
+  id_token: string;
+  token_type: 'Bearer';
+  expires_in: number;
+}
+
+interface TokenRow {
+  family: string;
+  accountId: string;
+  expiresAt: number;
+  rotatedAt: number | null;
+  issuedAt: number;
+}
+
+const SELECT = `SELECT family, account_id AS accountId, expires_at AS expiresAt,
+  rotated_at AS rotatedAt, issued_at AS issuedAt FROM sso_tokens`;
+
+function identityToken(db: DatabaseSync, account: VelmorAccount, expiresAt: number): string {
+  const encode = (part: unknown) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({
+    sub: account.id,
+    email: account.email,
+    given_name: account.firstName,
+    family_name: account.lastName,
+    exp: Math.floor(expiresAt / 1000),
+  })}`;
+  return `${content}.${sign(db, content)}`;
+}
+
+export function issueTokens(
+  db: DatabaseSync,
+  accountId: string,
+  lifetimeSeconds: number,
+  family: string = randomUUID(),
+): TokenAnswer {
+  const account = findVelmorAccount(db, accountId);
+  if (!account) throw new Error('No such account');
+  const accessToken = newSecret();
+  const refreshToken = newSecret();
+  const now = Date.now();
+  const expiresAt = now + lifetimeSeconds * 1000;
+  db.prepare('DELETE FROM sso_tokens WHERE issued_at < ?').run(now - REFRESH_LIFETIME_MS);
+  db.prepare(
+    `INSERT INTO sso_tokens (access_digest, refresh_digest, family, account_id, expires_at,
+       issued_at) VALUES (?, ?, ?, ?, ?, ?)`,
+  ).run(digest(accessToken), digest(refreshToken), family, accountId, expiresAt, now);
+  return {
+    access_token: accessToken,
+    refresh_token: refreshToken,
+    id_token: identityToken(db, account, expiresAt),
+    token_type: 'Bearer',
+    expires_in: lifetimeSeconds,
+  };
+}
+
+/** Each refresh token works once. One that comes back late ends the whole sign-in. */
+export function refreshTokens(
+  db: DatabaseSync,
+  refreshToken: string,
+  lifetimeFor: (account: VelmorAccount) => number,
+): TokenAnswer | null {
+  const refreshDigest = digest(refreshToken);
+  const row = db.prepare(`${SELECT} WHERE refresh_digest = ?`).get(refreshDigest) as
+    TokenRow | undefined;
+  const now = Date.now();
+  if (!row || row.issuedAt < now - REFRESH_LIFETIME_MS) return null;
+  if (row.rotatedAt !== null && row.rotatedAt < now - REUSE_LEEWAY_MS) {
+    db.prepare('DELETE FROM sso_tokens WHERE family = ?').run(row.family);
+    return null;
+  }
+  const account = findVelmorAccount(db, row.accountId);
+  if (!account) return null;
+  db.prepare(
+    'UPDATE sso_tokens SET rotated_at = coalesce(rotated_at, ?) WHERE refresh_digest = ?',
+  ).run(now, refreshDigest);
+  return issueTokens(db, row.accountId, lifetimeFor(account), row.family);
+}
+
+export function findAccountByAccessToken(
+  db: DatabaseSync,
+  accessToken: string,
+): VelmorAccount | undefined {
+  const row = db.prepare(`${SELECT} WHERE access_digest = ?`).get(digest(accessToken)) as
+    TokenRow | undefined;
+  return row && row.expiresAt > Date.now() ? findVelmorAccount(db, row.accountId) : undefined;
+}
+
+export function findAccountByIdentityToken(
+  db: DatabaseSync,
+  idToken: string,
+): VelmorAccount | undefined {
+  const [header = '', payload = '', signature = ''] = idToken.split('.');
+  if (!isSignedBy(db, `${header}.${payload}`, signature)) return undefined;
+  const claims = JSON.parse(Buffer.from(payload, 'base64url').toString()) as {
+    sub: string;
+    exp: number;
+  };
+  return claims.exp * 1000 > Date.now() ? findVelmorAccount(db, claims.sub) : undefined;
+}
+
+export function revokeTokens(db: DatabaseSync, accessToken: string): void {
+  db.prepare(
+    `DELETE FROM sso_tokens
+     WHERE family = (SELECT family FROM sso_tokens WHERE access_digest = ?)`,
+  ).run(digest(accessToken));
+}

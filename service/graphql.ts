@@ -1,0 +1,125 @@
+import {
+  GraphQLError,
+  Kind,
+  parse,
+  type GraphQLSchema,
+  type OperationDefinitionNode,
+} from 'graphql';
+import { createYoga, maskError } from 'graphql-yoga';
+import { DateTime } from 'luxon';
+import { ServiceError, type ServiceContext } from './context.ts';
+import { PersistedQueries } from './persistedQueries.ts';
+import type { Answer, RestRequest, Service } from './service.ts';
+
+/** These carry credentials and identity data, and have an address of their own. */
+const SENSITIVE_MUTATIONS = new Set([
+  'EnrollVelmorExperianUser',
+  'RequestCancelV3',
+  'SubmitBillCredentials',
+  'SubmitBillMFA',
+  'SubmitBillNegotiation',
+  'SubmitMissingCancellationInformation',
+  'SubmitVelmorLoansLead',
+]);
+
+export interface GraphqlEndpoint {
+  operationName(fields: Record<string, unknown>): string | null;
+  answer(request: RestRequest): Promise<Answer>;
+}
+
+interface ServerContext {
+  request: Request;
+  restRequest: RestRequest;
+}
+
+export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): GraphqlEndpoint {
+  const queries = new PersistedQueries(service.db);
+
+  const contextOf = ({ identity, headers, fields }: RestRequest): ServiceContext => ({
+    db: service.db,
+    userId: identity.userId,
+    sessionId: identity.sessionId,
+    isRefused: identity.isRefused,
+    // The household lives where this machine stands, so the app and its data agree on "today".
+    now: () => DateTime.local(),
+    operationName: operationName(fields),
+    headers,
+    controls: service.controls,
+  });
+
+  const yoga = createYoga<{ restRequest: RestRequest }, ServiceContext>({
+    schema,
+    graphqlEndpoint: '/graphql',
+    graphiql: false,
+    landingPage: false,
+    cors: false,
+    logging: false,
+    maskedErrors: {
+      errorMessage: 'Something went wrong',
+      maskError(error, message, isDev) {
+        const cause = error instanceof GraphQLError ? error.originalError : error;
+        if (cause && !(cause instanceof GraphQLError)) console.error(cause);
+        return maskError(error, message, isDev);
+      },
+    },
+    context: ({ restRequest }) => contextOf(restRequest),
+    plugins: [
+      {
+        onParams({ params, setParams, context }) {
+          const query = queries.resolve(params.query, params.extensions);
+          checkAddress((context as unknown as ServerContext).restRequest.path, query);
+          setParams({ ...params, query });
+        },
+      },
+    ],
+  });
+
+  function operationName(fields: Record<string, unknown>): string | null {
+    if (typeof fields['operationName'] === 'string') return fields['operationName'];
+    const persisted = fields['extensions'] as { persistedQuery?: { sha256Hash?: string } } | null;
+    const hash = persisted?.persistedQuery?.sha256Hash;
+    const stored = typeof hash === 'string' ? queries.find(hash) : null;
+    const text = typeof fields['query'] === 'string' ? fields['query'] : (stored ?? '');
+    return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(text)?.[1] ?? null;
+  }
+
+  return {
+    operationName,
+    async answer(restRequest) {
+      const response = await yoga.fetch(
+        'http://service/graphql',
+        {
+          method: restRequest.method,
+          headers: {
+            'content-type': 'application/json',
+            accept: String(restRequest.headers.accept ?? 'application/json'),
+          },
+          body: new Uint8Array(restRequest.body),
+        },
+        { restRequest },
+      );
+      return {
+        status: response.status,
+        headers: { 'content-type': response.headers.get('content-type') ?? 'application/json' },
+        body: new Uint8Array(await response.arrayBuffer()),
+      };
+    },
+  };
+}
+
+function checkAddress(path: string, query: string): void {
+  const isSecureAddress = path.startsWith('/secure-api/');
+  // Told apart by the document, not by the name that the request gives itself.
+  if (!isSecureAddress && ![...SENSITIVE_MUTATIONS].some((name) => query.includes(name))) return;
+  const operations = parse(query).definitions.filter(
+    (definition): definition is OperationDefinitionNode =>
+      definition.kind === Kind.OPERATION_DEFINITION,
+  );
+  const isRight = operations.every(
+    ({ operation, name }) =>
+      (operation === 'mutation' && SENSITIVE_MUTATIONS.has(name?.value ?? '')) === isSecureAddress,
+  );
+  if (!isRight) {
+    throw new ServiceError('WRONG_ADDRESS', 'This operation is not answered here', { status: 400 });
+  }
+}

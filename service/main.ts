@@ -1,0 +1,48 @@
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { sampleSignIn } from './sampleSignIn.ts';
+import { startService } from './server.ts';
+
+const fromRoot = (path: string) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+
+function fail(sentence: string): never {
+  console.error(sentence);
+  process.exit(1);
+}
+
+function readOptions() {
+  try {
+    const { values } = parseArgs({
+      options: { port: { type: 'string' }, reset: { type: 'boolean', default: false } },
+    });
+    const port = Number(values.port ?? process.env['PORT'] ?? 4000);
+    if (!Number.isInteger(port) || port < 0 || port > 65_535) fail('The port must be a number.');
+    return { port, reset: values.reset };
+  } catch (error) {
+    return fail((error as Error).message);
+  }
+}
+
+const { port, reset } = readOptions();
+
+try {
+  const service = await startService({
+    port,
+    reset,
+    databasePath: fromRoot('.local/household.sqlite'),
+    webRoot: fromRoot('dist/web'),
+  });
+  const { email, password } = sampleSignIn;
+  // For whoever sits at this machine, not for a log.
+  process.stdout.write(
+    `Velmor Money is at ${service.url} (sign in as ${email}, password ${password})\n`,
+  );
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+    process.once(signal, () => void service.close().then(() => process.exit(0)));
+  }
+} catch (error) {
+  if ((error as NodeJS.ErrnoException).code === 'EADDRINUSE') {
+    fail(`Port ${port} is taken. Stop what runs there, or choose another with --port.`);
+  }
+  throw error;
+}

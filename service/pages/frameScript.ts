@@ -1,0 +1,50 @@
+/*
+ * On a screen wider than a phone the app stands in a frame of phone size: a mere box would leave it
+ * measuring the whole window. The script below goes first into the app's page. There it either does
+ * nothing, or writes the frame and an open <template>, in which the rest of the page lies dead.
+ */
+
+const FRAME_STYLE = `
+  :root { color-scheme: light dark; --page: #F8F7F1; --edge: #E4E2D5; --card: #FFFFFF; }
+  @media (prefers-color-scheme: dark) { :root { --page: #0D1411; --edge: #2E3B35; --card: #121A16; } }
+  html, body { height: 100%; margin: 0; }
+  body { display: grid; place-items: center; overflow: hidden; background: var(--page); }
+  iframe { width: 412px; height: min(915px, 100dvh - 32px); border: 0; border-radius: 24px;
+    background: var(--card); box-shadow: 0 0 0 1px var(--edge), 0 4px 20px rgba(0, 0, 0, 0.08); }
+  @media (max-width: 600px) {
+    iframe { width: 100vw; height: 100dvh; border-radius: 0; box-shadow: none; }
+  }
+`;
+
+function frameApp(style: string): void {
+  if (window.frameElement?.id === 'phone') {
+    shareHistory(window, window.parent);
+  } else if (window.top === window && window.innerWidth > 600) {
+    document.write(`<style>${style}</style><title>Velmor Money</title><body>
+      <iframe id="phone" title="Velmor Money" allow="clipboard-read; clipboard-write"></iframe>
+      <template>`);
+    const frame = document.querySelector('iframe')!;
+    frame.addEventListener('load', () => frame.focus());
+    frame.src = location.href;
+  }
+
+  // The page outside keeps the history of both, since a frame's own is lost with a reload. So its
+  // address is the app's, and reloads, copied links and going back lead where they should.
+  function shareHistory(inner: Window, outer: Window): void {
+    const replace = inner.history.replaceState.bind(inner.history);
+    if (inner.location.href === outer.location.href) replace(outer.history.state, '');
+    else outer.history.replaceState(inner.history.state, '', inner.location.href);
+    for (const name of ['pushState', 'replaceState'] as const) {
+      inner.history[name] = (state, title, url) => {
+        replace(state, title, url);
+        outer.history[name](state, title, inner.location.href);
+      };
+    }
+    outer.onpopstate = ({ state }) => {
+      replace(state, '', outer.location.href);
+      inner.dispatchEvent(new PopStateEvent('popstate', { state }));
+    };
+  }
+}
+
+export const frameScript = `<script>(${frameApp.toString()})(${JSON.stringify(FRAME_STYLE)})</script>`;

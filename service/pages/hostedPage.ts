@@ -1,0 +1,139 @@
+import { randomBytes } from 'node:crypto';
+import type { Answer } from '../service.ts';
+
+const STYLE = `
+  @font-face { font-family: Inter; font-weight: 400; font-display: swap;
+    src: url(/static/fonts/inter-regular.ttf); }
+  @font-face { font-family: Inter; font-weight: 500; font-display: swap;
+    src: url(/static/fonts/inter-medium.ttf); }
+  @font-face { font-family: Newsreader; font-weight: 500; font-display: swap;
+    src: url(/static/fonts/newsreader-medium.ttf); }
+  :root { color-scheme: light; --page: #F8F7F1; --card: #FFFFFF; --field: #F6F5EE; --ink: #111111;
+    --quiet: #545454; --line: #7E7E74; --bold: #023719; --on-bold: #FFFFFF; --error: #C12A36; }
+  :root[data-theme='dark'] { color-scheme: dark; --page: #0D1411; --card: #1C2722; --field: #101814;
+    --ink: #F4F3EA; --quiet: #B7BFB9; --line: #87928B; --bold: #F4F3EA; --on-bold: #111111;
+    --error: #F1878F; }
+  * { box-sizing: border-box; }
+  body { margin: 0; padding: 32px 24px; background: var(--page); color: var(--ink);
+    font: 400 16px/24px Inter, Roboto, system-ui, sans-serif; }
+  main { max-width: 412px; margin: 0 auto; }
+  .brand { margin: 0 0 32px; color: var(--bold); font: 500 20px/24px Newsreader, Georgia, serif; }
+  h1 { margin: 0 0 8px; font: 500 28px/36px Inter, Roboto, system-ui, sans-serif; }
+  p { margin: 0 0 24px; color: var(--quiet); }
+  label { display: block; margin: 0 0 16px; }
+  label span { display: block; margin-bottom: 4px; color: var(--quiet); font-size: 14px; }
+  input { width: 100%; height: 56px; padding: 0 16px; border: 1px solid var(--line);
+    border-radius: 16px; background: var(--field); color: var(--ink); font: inherit; }
+  input:focus { outline: none; border: 2px solid var(--bold); padding: 0 15px; }
+  button { width: 100%; height: 56px; margin: 8px 0 24px; border: 0; border-radius: 28px;
+    background: var(--bold); color: var(--on-bold); font: inherit; font-weight: 500; cursor: pointer; }
+  button:focus-visible, a:focus-visible { outline: 2px solid var(--bold); outline-offset: 3px; }
+  a { color: var(--bold); text-underline-offset: 4px; }
+  .links { display: grid; gap: 16px; justify-items: center; }
+  .error { margin: 0 0 16px; color: var(--error); }
+`;
+
+// A browser build of the app shows these pages in a frame, maybe from another port, where it can't
+// look inside: the page says itself where it is and how high.
+const REPORT = `
+  const parentOrigin = (location.ancestorOrigins && location.ancestorOrigins[0]) || location.origin;
+  const report = () => {
+    if (window.parent === window || new URL(parentOrigin).hostname !== location.hostname) return;
+    window.parent.postMessage(
+      { type: 'velmor-page', url: location.href, height: document.documentElement.scrollHeight },
+      parentOrigin,
+    );
+  };
+  addEventListener('load', report);
+  addEventListener('resize', report);
+`;
+
+export function escapeHtml(text: string): string {
+  return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
+}
+
+export interface Field {
+  name: string;
+  label: string;
+  type: 'email' | 'password' | 'text';
+  value?: string;
+  autocomplete: string;
+  isCode?: boolean;
+}
+
+export interface HostedPage {
+  title: string;
+  text?: string;
+  error?: string | null;
+  isDark?: boolean;
+  status?: number;
+  form?: {
+    action: string;
+    hidden: Record<string, string>;
+    fields: Field[];
+    button: string;
+  };
+  links?: { href: string; text: string }[];
+}
+
+function fieldHtml(field: Field, index: number): string {
+  const attributes = [
+    `name="${field.name}" type="${field.type}" autocomplete="${field.autocomplete}" required`,
+    `value="${escapeHtml(field.value ?? '')}"`,
+    field.isCode ? 'inputmode="numeric" maxlength="6" pattern="[0-9]{6}"' : 'maxlength="254"',
+    index === 0 ? 'autofocus' : '',
+  ];
+  return `<label><span>${escapeHtml(field.label)}</span><input ${attributes.join(' ')}></label>`;
+}
+
+function formHtml({ action, hidden, fields, button }: NonNullable<HostedPage['form']>): string {
+  const kept = Object.entries(hidden).map(
+    ([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`,
+  );
+  // The first field still to be filled takes the focus.
+  const empty = fields.findIndex((field) => !field.value);
+  const shown = fields.map((field, index) => fieldHtml(field, index === empty ? 0 : 1));
+  return `<form method="post" action="${action}">${kept.join('')}${shown.join('')}
+    <button type="submit">${escapeHtml(button)}</button></form>`;
+}
+
+export function hostedPage(page: HostedPage): Answer {
+  const nonce = randomBytes(16).toString('base64');
+  const links = (page.links ?? []).map(
+    ({ href, text }) => `<a href="${escapeHtml(href)}">${escapeHtml(text)}</a>`,
+  );
+  return {
+    status: page.status ?? 200,
+    headers: {
+      'content-type': 'text/html; charset=utf-8',
+      'cache-control': 'no-store',
+      'referrer-policy': 'no-referrer',
+      'content-security-policy': [
+        "default-src 'none'",
+        `style-src 'nonce-${nonce}'`,
+        `script-src 'nonce-${nonce}'`,
+        "font-src 'self'",
+        "base-uri 'none'",
+        "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*",
+      ].join('; '),
+    },
+    body: `<!doctype html>
+<html lang="en" data-theme="${page.isDark ? 'dark' : 'light'}">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escapeHtml(page.title)}</title>
+<style nonce="${nonce}">${STYLE}</style>
+<script nonce="${nonce}">${REPORT}</script>
+</head>
+<body><main>
+<div class="brand">Velmor</div>
+<h1>${escapeHtml(page.title)}</h1>
+${page.text ? `<p>${escapeHtml(page.text)}</p>` : ''}
+${page.error ? `<div class="error" role="alert">${escapeHtml(page.error)}</div>` : ''}
+${page.form ? formHtml(page.form) : ''}
+<div class="links">${links.join('')}</div>
+</main></body>
+</html>`,
+  };
+}

@@ -1,0 +1,26 @@
+import { readFile } from 'node:fs/promises';
+import type { Route } from '../service.ts';
+
+const FONTS: Record<string, string> = {
+  'inter-regular.ttf': '@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf',
+  'inter-medium.ttf': '@expo-google-fonts/inter/500Medium/Inter_500Medium.ttf',
+  'newsreader-medium.ttf': '@expo-google-fonts/newsreader/500Medium/Newsreader_500Medium.ttf',
+};
+
+/** The app carries its own fonts; these are for the hosted pages. */
+const routes: Route[] = [
+  {
+    method: 'GET',
+    path: '/static/fonts/:name',
+    async handler({ params }) {
+      const file = FONTS[params['name'] ?? ''];
+      if (!file) return { status: 404 };
+      return {
+        headers: { 'content-type': 'font/ttf', 'cache-control': 'public, max-age=31536000' },
+        body: await readFile(new URL(import.meta.resolve(file))),
+      };
+    },
+  },
+];
+
+export default routes;

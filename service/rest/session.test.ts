@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../testing.ts';
+
+const service = await startTestService();
+const { post, call, graphql, lastMail } = service;
+
+const VIEWER = '{ viewer { name email } }';
+const ada = {
+  name: 'Ada Byron',
+  email: 'ada@example.com',
+  confirmEmail: 'ada@example.com',
+  password: 'engine-1843',
+};
+const device = { 'x-carvolin-device-uid': 'phone-1' };
+
+test('a new user signs up, signs in and signs out', async () => {
+  const registered = await post('/client-api/register', ada, device);
+  assert.equal(registered.status, 200);
+  const known = await call('/client-api/api/existing-accounts', { headers: device });
+  assert.deepEqual(known.json.emails, [ada.email]);
+
+  const answer = (await post('/client-api/login', ada)).json;
+  assert.equal(answer.userId, registered.json.userId);
+  const headers = { 'x-carvolin-session': answer.session };
+  assert.deepEqual((await graphql(VIEWER, headers)).json.data.viewer, {
+    name: ada.name,
+    email: ada.email,
+  });
+
+  await post('/client-api/logout', {}, headers);
+  const refused = await graphql(VIEWER, headers);
+  assert.equal(refused.status, 401);
+  assert.equal(refused.json.errors[0].extensions.code, 'GRAPHQL_REQUIRES_AUTHENTICATION');
+  // The other session of the same user goes on.
+  const other = { 'x-carvolin-session': registered.json.session };
+  assert.equal((await graphql(VIEWER, other)).status, 200);
+});
+
+test('nobody signed in is no error for the viewer, but one for a change', async () => {
+  const signedOut = { 'x-carvolin-session': '0' };
+  const viewer = await graphql(VIEWER, signedOut);
+  assert.deepEqual([viewer.status, viewer.json.data], [200, { viewer: null }]);
+  const change = await graphql(
+    'mutation { markDismissible(input: {stepName: "a", outcome: "skipped"}) { viewer { id } } }',
+    signedOut,
+  );
+  assert.equal(change.status, 401);
+});
+
+test('a wrong sign-in is refused with a field at fault', async () => {
+  await post('/client-api/register', {
+    ...ada,
+    email: 'b@example.com',
+    confirmEmail: 'b@example.com',
+  });
+  const cases = [
+    ['login', { email: 'b@example.com', password: 'wrong' }, 401, 'email'],
+    ['login', { email: 'nobody@example.com', password: ada.password }, 401, 'email'],
+    ['login', { email: { $ne: 1 }, password: ['x'] }, 401, 'email'],
+    ['register', { ...ada, email: 'B@example.com', confirmEmail: 'b@example.com' }, 409, 'email'],
+    ['register', { ...ada, email: 'c@example.com' }, 422, 'confirmEmail'],
+    ['register', { ...ada, email: 'c', confirmEmail: 'c' }, 422, 'email'],
+    ['register', { ...ada, password: 'short' }, 422, 'password'],
+    ['register', { ...ada, name: '<b>Ada</b>' }, 422, 'name'],
+    ['forgot-password', { email: 'b' }, 422, 'email'],
+  ] as const;
+  for (const [path, fields, status, field] of cases) {
+    const reply = await post(`/client-api/${path}`, fields);
+    assert.deepEqual([reply.status, Object.keys(reply.json.errors)], [status, [field]], path);
+    assert.equal(reply.json.session, undefined);
+  }
+});
+
+test('a forgotten password is replaced once, and ends every session', async () => {
+  const email = 'grace@example.com';
+  const user = { ...ada, email, confirmEmail: email };
+  const { session } = (await post('/client-api/register', user)).json;
+  assert.equal((await post('/client-api/forgot-password', { email })).json.status, 'ok');
+  const unknown = { email: 'nobody@example.com' };
+  assert.equal((await post('/client-api/forgot-password', unknown)).json.status, 'ok');
+  assert.equal(await lastMail(unknown.email), undefined);
+
+  const token = new URL((await lastMail(email)).link).searchParams.get('token')!;
+  const change = () => service.submit('/sso/reset-password', { token, password: 'new-secret' });
+  assert.equal((await change()).status, 200);
+  assert.equal((await change()).status, 410);
+  assert.equal((await graphql(VIEWER, { 'x-carvolin-session': session })).status, 401);
+  assert.equal((await post('/client-api/login', user)).status, 401);
+  assert.equal((await post('/client-api/login', { email, password: 'new-secret' })).status, 200);
+});
+
+test('passwords, sessions and codes are not in the data file', async () => {
+  const email = 'secret@example.com';
+  const password = 'plain-to-see';
+  const user = { ...ada, email, confirmEmail: email, password };
+  const { session } = (await post('/client-api/register', user)).json;
+  const rows = ['users', 'velmor_accounts', 'sessions'].map((table) =>
+    JSON.stringify(service.database.prepare(`SELECT * FROM ${table}`).all()),
+  );
+  assert.ok(rows[0]!.includes(email));
+  assert.ok(!rows.join().includes(password) && !rows.join().includes(session));
+});

@@ -1,0 +1,190 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../testing.ts';
+
+const service = await startTestService();
+const { call, post, submit, authorize, signOn, graphql, lastMail, control } = service;
+
+const VIEWER = '{ viewer { email } }';
+const password = 'engine-1843';
+
+const addUser = (email: string, more = {}) =>
+  post('/test/users', { email, name: 'Ada Byron', password, ...more });
+
+const sso = (name: string, fields = {}, headers = {}) =>
+  post(`/client-api/auth/sso/${name}`, fields, headers);
+
+const bearer = (token: string) => ({ authorization: `Bearer ${token}` });
+
+test('a session by single sign-on needs its session id and a living token', async () => {
+  await addUser('ada@example.com');
+  await addUser('eve@example.com');
+  const tokens = await signOn('ada@example.com', password);
+  const started = await sso(
+    'start-sso-session',
+    { userCreated: false },
+    bearer(tokens.access_token),
+  );
+  assert.equal(started.json.status, 'ok');
+  const session = { 'x-carvolin-session': started.json.session };
+
+  const both = { ...session, ...bearer(tokens.access_token) };
+  assert.equal((await graphql(VIEWER, both)).json.data.viewer.email, 'ada@example.com');
+  assert.equal((await graphql(VIEWER, session)).status, 401);
+  const stranger = await signOn('eve@example.com', password);
+  assert.equal(
+    (await graphql(VIEWER, { ...session, ...bearer(stranger.access_token) })).status,
+    401,
+  );
+
+  await control({ user: 'ada@example.com', tokenLifetimeSeconds: 0 });
+  const { json } = await post('/sso/token', {
+    grant_type: 'refresh_token',
+    refresh_token: tokens.refresh_token,
+  });
+  assert.equal((await graphql(VIEWER, { ...session, ...bearer(json.access_token) })).status, 401);
+});
+
+test('a refresh token works once; a late second use ends the sign-in', async () => {
+  await addUser('rot@example.com');
+  const first = await signOn('rot@example.com', password);
+  const refresh = (token: string) =>
+    post('/sso/token', { grant_type: 'refresh_token', refresh_token: token });
+  const second = (await refresh(first.refresh_token)).json;
+  assert.notEqual(second.refresh_token, first.refresh_token);
+  // An overlapping refresh, or one whose answer was lost, comes at once.
+  assert.equal((await refresh(first.refresh_token)).status, 200);
+
+  service.database.exec('UPDATE sso_tokens SET rotated_at = rotated_at - 120000');
+  const late = await refresh(first.refresh_token);
+  assert.deepEqual([late.status, late.json.error], [400, 'invalid_grant']);
+  assert.equal((await refresh(second.refresh_token)).status, 400);
+  assert.equal((await graphql(VIEWER, bearer(second.access_token))).status, 401);
+});
+
+test('a code is exchanged once, with its own proof key and address', async () => {
+  await addUser('pkce@example.com');
+  const attempt = async (change: Record<string, string>) => {
+    const { request, verifier, redirectUri } = await authorize();
+    const reply = await submit('/sso/sign-in', { request, email: 'pkce@example.com', password });
+    const callback = new URL(reply.headers.get('location')!);
+    assert.equal(callback.searchParams.get('state'), 'some-state');
+    const fields = {
+      grant_type: 'authorization_code',
+      code: callback.searchParams.get('code'),
+      code_verifier: verifier,
+      redirect_uri: redirectUri,
+    };
+    const changed = await post('/sso/token', { ...fields, ...change });
+    const again = await post('/sso/token', fields);
+    return [changed.status, again.status];
+  };
+  assert.deepEqual(await attempt({}), [200, 400]);
+  assert.deepEqual(await attempt({ code_verifier: 'x'.repeat(43) }), [400, 400]);
+  assert.deepEqual(await attempt({ redirect_uri: 'velmormoney://sso/callback' }), [400, 400]);
+});
+
+test('the hosted pages send nobody elsewhere', async () => {
+  for (const address of [
+    'https://evil.example/sso/callback',
+    'http://localhost:4000@evil.example/sso/callback',
+    'http://localhost.evil.example/sso/callback',
+    'http://localhost:4000/elsewhere',
+    'velmormoney://sso/callback.evil',
+    'javascript:alert(1)',
+  ]) {
+    const { reply } = await authorize({ redirect_uri: address });
+    assert.deepEqual([reply.status, reply.headers.get('location')], [400, null], address);
+  }
+  const { location } = await authorize({ code_challenge_method: 'plain' });
+  assert.match(location, /^http:\/\/localhost:\d+\/sso\/callback\?error=invalid_request/);
+  const { request } = await authorize({ login_hint: '"><script>alert(1)</script>' });
+  assert.ok(!(await call(`/sso/sign-in?request=${request}`)).text.includes('<script>alert'));
+});
+
+test('a sign-up on the hosted pages takes a code from the mail, then makes the app account', async () => {
+  const email = 'new@example.com';
+  const { request, verifier, redirectUri } = await authorize({ screen_hint: 'signup' });
+  const names = { firstName: 'Neva', lastName: 'Wren' };
+  const page = await submit('/sso/sign-up', { request, email, password, ...names });
+  const token = /name="token" value="([^"]+)"/.exec(page.text)![1]!;
+  const { code } = await lastMail(email);
+  const wrong = code === '000000' ? '000001' : '000000';
+  assert.equal((await submit('/sso/verify', { request, token, code: wrong })).status, 412);
+  const done = await submit('/sso/verify', { request, token, code });
+  const tokens = await post('/sso/token', {
+    grant_type: 'authorization_code',
+    code: new URL(done.headers.get('location')!).searchParams.get('code'),
+    code_verifier: verifier,
+    redirect_uri: redirectUri,
+  });
+
+  const headers = bearer(tokens.json.access_token);
+  assert.equal((await sso('start-sso-session', {}, headers)).status, 404);
+  const create = (idToken: string) =>
+    sso('create-app-account', {}, { ...headers, VelmorAccountIdToken: idToken });
+  assert.equal((await create('')).status, 401);
+  assert.equal((await create(tokens.json.id_token.replace(/.$/, '_'))).status, 401);
+  assert.equal((await create(tokens.json.id_token)).json.status, 'ok');
+  const started = (await sso('start-sso-session', {}, headers)).json;
+  assert.deepEqual([started.name, started.email], ['Neva Wren', email]);
+});
+
+test('a code from the mail fails when wrong, late or tried too often', async () => {
+  const email = 'codes@example.com';
+  await addUser(email, { velmorAccount: 'none' });
+  const send = async () => {
+    const { token } = (await sso('send-otp', { email })).json;
+    return { token, code: (await lastMail(email)).code as string };
+  };
+  const other = (code: string) => String((Number(code) + 1) % 1_000_000).padStart(6, '0');
+
+  const good = await send();
+  assert.equal((await sso('verify-email', { ...good, code: other(good.code) })).status, 412);
+  assert.equal((await sso('verify-email', good)).json.status, 'profile-updates-required');
+  assert.equal((await sso('verify-email', good)).status, 412);
+
+  const guessed = await send();
+  for (let count = 0; count < 5; count += 1) {
+    await sso('verify-email', { ...guessed, code: other(guessed.code) });
+  }
+  assert.equal((await sso('verify-email', guessed)).status, 412);
+
+  await control({ user: email, codeLifetimeSeconds: 0 });
+  assert.equal((await sso('verify-email', await send())).status, 412);
+});
+
+test('an app account and a Velmor account are joined by proof of both', async () => {
+  const email = 'join@example.com';
+  await addUser(email, { velmorAccount: 'separate' });
+  assert.equal((await sso('login-email', { email })).json.status, 'unlinked-velmor-account');
+  const headers = bearer((await signOn(email, password)).access_token);
+  const status = () => call('/client-api/auth/sso/protected/auth-status', { headers });
+  assert.equal((await status()).json.vaidAvailable, true);
+
+  const { token } = (await sso('send-otp', { email })).json;
+  const verified = await sso('verify-email', { token, code: (await lastMail(email)).code });
+  assert.equal(verified.json.status, 'unlinked-sso-account');
+  const link = { token: verified.json.token };
+  assert.equal((await sso('link-app-vlr-accounts', link)).status, 401);
+  await addUser('taken@example.com');
+  const taken = bearer((await signOn('taken@example.com', password)).access_token);
+  assert.equal((await sso('link-app-vlr-accounts', link, taken)).status, 409);
+  const linked = await sso('link-app-vlr-accounts', link, headers);
+  assert.equal(linked.json.status, 'linked-sso-account');
+  assert.equal((await status()).json.vaidAvailable, false);
+  assert.equal((await sso('start-sso-session', {}, headers)).json.email, email);
+});
+
+test('the sign-up check tells what stands in the way', async () => {
+  await addUser('app@example.com', { velmorAccount: 'none' });
+  const names = { firstName: 'Ada', lastName: 'Byron' };
+  for (const [fields, status] of [
+    [{ ...names, email: 'free@example.com' }, 'ok'],
+    [{ ...names, email: 'app@example.com' }, 'email-unavailable'],
+    [{ ...names, email: 'app@' }, 'validation-error'],
+    [{ ...names, firstName: '', email: 'free@example.com' }, 'validation-error'],
+  ] as const) {
+    assert.equal((await sso('check-signup-email', fields)).json.status, status);
+  }
+});

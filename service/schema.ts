@@ -1,0 +1,67 @@
+import { readdir, readFile } from 'node:fs/promises';
+import {
+  buildSchema,
+  isAbstractType,
+  isObjectType,
+  isScalarType,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
+  type GraphQLTypeResolver,
+} from 'graphql';
+import { ServiceError, type ServiceContext } from './context.ts';
+import { modulesIn } from './modulesIn.ts';
+
+/** What a file in `resolvers/` exports: functions by type and field, or a scalar by its name. */
+export type Resolvers = Record<string, object>;
+
+function attach(schema: GraphQLSchema, typeName: string, resolvers: object): void {
+  const type = schema.getType(typeName);
+  if (!type) throw new Error(`the schema has no type ${typeName}`);
+  if (isScalarType(type)) {
+    const { serialize, parseValue, parseLiteral } = resolvers as typeof type;
+    Object.assign(type, { serialize, parseValue, parseLiteral });
+    return;
+  }
+  for (const [name, resolver] of Object.entries(resolvers)) {
+    if (name === '__resolveType' && isAbstractType(type)) {
+      type.resolveType = resolver as GraphQLTypeResolver<unknown, ServiceContext>;
+      continue;
+    }
+    const field = isObjectType(type) ? type.getFields()[name] : undefined;
+    if (!field) throw new Error(`the schema has no field ${typeName}.${name}`);
+    field.resolve = resolver as GraphQLFieldResolver<unknown, ServiceContext>;
+  }
+}
+
+export async function buildServiceSchema(): Promise<GraphQLSchema> {
+  const folder = new URL('../schema/', import.meta.url);
+  const names = (await readdir(folder)).filter((name) => name.endsWith('.graphql')).sort();
+  const files = await Promise.all(names.map((name) => readFile(new URL(name, folder), 'utf8')));
+  const schema = buildSchema(files.join('\n'));
+
+  const owners = new Map<string, string>();
+  const modules = await modulesIn<Resolvers>(new URL('./resolvers/', import.meta.url));
+  for (const [file, types] of modules) {
+    for (const [typeName, resolvers] of Object.entries(types)) {
+      const isScalar = isScalarType(schema.getType(typeName));
+      for (const name of isScalar ? [''] : Object.keys(resolvers)) {
+        const field = isScalar ? typeName : `${typeName}.${name}`;
+        const owner = owners.get(field);
+        if (owner) throw new Error(`resolvers/${file}: ${field} is already in ${owner}`);
+        owners.set(field, file);
+      }
+      try {
+        attach(schema, typeName, resolvers);
+      } catch (error) {
+        throw new Error(`resolvers/${file}: ${(error as Error).message}`, { cause: error });
+      }
+    }
+  }
+  // A change that nobody carries out must not look like one that worked.
+  for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
+    field.resolve ??= () => {
+      throw new ServiceError('EXTERNAL_SERVICE_ERROR', 'This is not available yet.');
+    };
+  }
+  return schema;
+}

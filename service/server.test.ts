@@ -1,0 +1,156 @@
+import assert from 'node:assert/strict';
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { test } from 'node:test';
+import { openConnection } from './openConnection.ts';
+import { startTestService } from './testing.ts';
+
+const webRoot = mkdtempSync(join(tmpdir(), 'web-'));
+mkdirSync(join(webRoot, '_expo'));
+writeFileSync(join(webRoot, 'index.html'), '<html><head></head><body>the app</body></html>');
+const script = '_expo/entry-0123456789abcdef0123456789abcdef.js';
+writeFileSync(join(webRoot, script), 'plain');
+writeFileSync(join(webRoot, `${script}.br`), 'packed');
+writeFileSync(join(webRoot, '../secret.txt'), 'secret');
+
+const { url, call, post, graphql, control } = await startTestService(webRoot);
+
+const PING = 'query Ping { __typename }';
+
+test('a query is named by its hash once it was sent in full', async () => {
+  const query = 'query Once { __typename }';
+  const hash = createHash('sha256').update(query).digest('hex');
+  const extensions = { persistedQuery: { version: 1, sha256Hash: hash } };
+  const byHash = () => post('/client-api/graphql', { extensions });
+  const miss = await byHash();
+  assert.deepEqual([miss.status, miss.json.errors[0].message], [200, 'PersistedQueryNotFound']);
+  assert.equal((await graphql('query Other { __typename }', {}, { extensions })).status, 400);
+  assert.equal((await byHash()).json.errors[0].message, 'PersistedQueryNotFound');
+  assert.equal((await graphql(query, {}, { extensions })).json.data.__typename, 'RootQueryType');
+  assert.equal((await byHash()).json.data.__typename, 'RootQueryType');
+});
+
+test('sensitive mutations are answered at the secure address, and nothing else is', async () => {
+  const sensitive = 'mutation SubmitBillMFA { __typename }';
+  const code = async (base: string, query: string) =>
+    (await post(`/${base}/graphql`, { query })).json.errors?.[0].extensions.code;
+  assert.equal(await code('client-api', sensitive), 'WRONG_ADDRESS');
+  assert.equal(await code('secure-api', PING), 'WRONG_ADDRESS');
+  assert.equal(await code('secure-api', sensitive), undefined);
+});
+
+test('controls force one failure each, for the device they name', async () => {
+  const device = { 'x-carvolin-device-uid': 'phone-1' };
+  const other = { 'x-carvolin-device-uid': 'phone-2' };
+  const ping = (headers: Record<string, string> = device) => graphql(PING, headers);
+
+  await control({ device: 'phone-1', operation: 'Ping', status: 500 });
+  assert.equal((await ping(other)).status, 200);
+  assert.equal((await graphql('query Else { __typename }', device)).status, 200);
+  assert.equal((await ping()).status, 500);
+  assert.equal((await ping()).status, 200);
+
+  await control({ device: 'phone-1', code: 'VALIDATION_FAILED', fields: { name: 'Too long' } });
+  assert.deepEqual((await ping()).json.errors[0].extensions, {
+    code: 'VALIDATION_FAILED',
+    fieldValidationErrors: { name: 'Too long' },
+  });
+
+  await control({ device: 'phone-1', maintenance: 'on', times: 'always' });
+  const closed = await ping();
+  assert.deepEqual([closed.status, closed.headers.get('x-carvolin-maintenance')], [503, 'on']);
+  await call('/test?device=phone-1', { method: 'DELETE' });
+  assert.equal((await ping()).headers.get('x-carvolin-maintenance'), null);
+
+  const cohort =
+    'query Cohort { deviceCohort(experiment: "streaks", deviceUid: "phone-1") { slug } }';
+  assert.equal((await graphql(cohort)).json.data.deviceCohort.slug, 'streaks_off');
+  await control({ device: 'phone-1', experiment: 'streaks', cohort: 'streaks_on' });
+  assert.equal((await graphql(cohort)).json.data.deviceCohort.slug, 'streaks_on');
+
+  const misspelt = await control({ delayMS: 10 });
+  assert.deepEqual([misspelt.status, misspelt.json.message], [400, 'Unknown control "delayMS"']);
+});
+
+test('a dropped connection dies after its headers, once the request was carried out', async () => {
+  const device = { 'x-carvolin-device-uid': 'phone-3' };
+  await control({ device: 'phone-3', path: 'forgot-password', drop: true });
+  const response = await fetch(`${url}/client-api/forgot-password`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', ...device },
+    body: '{"email":"a@example.com"}',
+  });
+  assert.equal(response.status, 200);
+  await assert.rejects(response.text());
+});
+
+test('what was received can be read back without its secrets', async () => {
+  const headers = { 'x-carvolin-device-uid': 'phone-4', authorization: 'Bearer top-secret' };
+  await post('/client-api/login', { email: 'a@example.com', password: 'my-password' }, headers);
+  await post('/events/v1/batch', { batch: [{ event: 'Mobile Login' }, { event: 'B' }] }, headers);
+  const requests = await call('/test/requests?device=phone-4');
+  assert.equal(requests.json[0].variables.email, 'a@example.com');
+  assert.ok(!/top-secret|my-password/.test(requests.text));
+  const events = await call('/test/events?device=phone-4&name=Mobile%20Login');
+  assert.equal(events.json.length, 1);
+});
+
+test('controls and answers are closed to pages from elsewhere', async () => {
+  const foreign = { origin: 'https://evil.example' };
+  assert.equal((await call('/test/requests', { headers: foreign })).status, 403);
+  const allowed = (origin: string) =>
+    call('/client-api/login', { method: 'OPTIONS', headers: { origin } }).then(({ headers }) =>
+      headers.get('access-control-allow-origin'),
+    );
+  assert.equal(await allowed('https://evil.example'), null);
+  assert.equal(await allowed('http://localhost:8081'), 'http://localhost:8081');
+});
+
+test('the browser build is served with its links', async () => {
+  const page = await call('/dashboard/transactions', { headers: { accept: 'text/html' } });
+  assert.match(page.text, /the app/);
+  assert.equal((await call('/missing.js')).status, 404);
+  const packed = await fetch(`${url}/${script}`, { headers: { 'accept-encoding': 'br' } });
+  assert.match(packed.headers.get('cache-control')!, /immutable/);
+  assert.equal(packed.headers.get('content-encoding'), 'br');
+  assert.equal(
+    (await call(`/${script}`, { headers: { 'accept-encoding': 'identity' } })).text,
+    'plain',
+  );
+  assert.ok(!(await call('/..%2fsecret.txt')).text.includes('secret'));
+});
+
+test('a process killed while it writes loses nothing that it had committed', async () => {
+  const path = join(mkdtempSync(join(tmpdir(), 'kill-')), 'data.sqlite');
+  const writer = `
+    import { openConnection } from '${new URL('./openConnection.ts', import.meta.url).href}';
+    import { createUser } from '${new URL('./auth/users.ts', import.meta.url).href}';
+    const db = openConnection('${path}');
+    for (let count = 1; ; count += 1) {
+      db.exec('BEGIN');
+      createUser(db, { email: count + '@example.com', name: 'Ada Byron' });
+      db.exec('COMMIT');
+      process.stdout.write(count + '\\n');
+    }`;
+  const child = spawn(process.execPath, ['--input-type=module', '--eval', writer]);
+  let output = '';
+  await new Promise<void>((resolve) => {
+    child.stdout.on('data', (data) => {
+      output += String(data);
+      if (output.split('\n').length > 50) child.kill('SIGKILL');
+    });
+    child.on('close', () => resolve());
+  });
+  const reported = output.trimEnd().split('\n').length;
+  const db = openConnection(path);
+  const count = (table: string) =>
+    Number(db.prepare(`SELECT count(*) AS count FROM ${table}`).get()?.['count']);
+  assert.ok(reported >= 50 && count('users') >= reported);
+  // Both rows of each user, or none.
+  assert.equal(count('users'), count('velmor_accounts'));
+  assert.equal(db.prepare('PRAGMA integrity_check').get()?.['integrity_check'], 'ok');
+  db.close();
+});

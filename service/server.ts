@@ -1,0 +1,312 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { DatabaseSync } from 'node:sqlite';
+import { setTimeout as delay } from 'node:timers/promises';
+import { deviceUid, identify } from './auth/sessions.ts';
+import { findUser } from './auth/users.ts';
+import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
+import { fingerprint, Received, redact } from './received.ts';
+import { buildRouter, type Router } from './router.ts';
+import { buildServiceSchema } from './schema.ts';
+import type {
+  Answer,
+  Mail,
+  ReceivedEvent,
+  ReceivedRequest,
+  RestRequest,
+  Service,
+} from './service.ts';
+import { webAnswer } from './staticFiles.ts';
+import { TestControls, type Control } from './testControls.ts';
+import { testAnswer } from './testRoutes.ts';
+
+const MAX_BODY_BYTES = 12 * 1024 * 1024;
+const MAINTENANCE_HEADER = 'x-carvolin-maintenance';
+
+export interface ServiceOptions {
+  /** 0 takes any free port. */
+  port: number;
+  databasePath: string;
+  /** The folder of the browser build. */
+  webRoot: string;
+  /** Throws the data away and makes it afresh. */
+  reset?: boolean;
+  /** Keeps e-mails off the console. */
+  quiet?: boolean;
+  /** Used as it is, in place of the household at `databasePath`. */
+  database?: DatabaseSync;
+}
+
+async function openHousehold({ databasePath, reset = false }: ServiceOptions) {
+  const { openDatabase } = await import('./data/openDatabase.ts');
+  return openDatabase(databasePath, { reset });
+}
+
+async function readBody(request: IncomingMessage): Promise<Buffer | null> {
+  const parts: Buffer[] = [];
+  let length = 0;
+  for await (const part of request as AsyncIterable<Buffer>) {
+    length += part.length;
+    // Read on to the end all the same, or the caller sees a broken connection and no answer.
+    if (length <= MAX_BODY_BYTES) parts.push(part);
+  }
+  return length <= MAX_BODY_BYTES ? Buffer.concat(parts) : null;
+}
+
+function fieldsOf(body: Buffer, type: string): Record<string, unknown> | null {
+  if (type.includes('application/x-www-form-urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(body.toString()));
+  }
+  if (!type.includes('json') || body.length === 0) return {};
+  try {
+    const value: unknown = JSON.parse(body.toString());
+    return value && typeof value === 'object' && !Array.isArray(value)
+      ? (value as Record<string, unknown>)
+      : {};
+  } catch {
+    return null;
+  }
+}
+
+const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
+
+function isLocalOrigin(origin: string): boolean {
+  return (
+    URL.canParse(origin) &&
+    ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'].includes(new URL(origin).hostname)
+  );
+}
+
+/** `npm run dev` serves the app from a port of its own. */
+function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string> {
+  const { origin } = headers;
+  if (!origin || !isLocalOrigin(origin)) return {};
+  return {
+    'access-control-allow-origin': origin,
+    'access-control-allow-credentials': 'true',
+    'access-control-allow-methods': 'GET, POST, PUT, DELETE, OPTIONS',
+    'access-control-allow-headers': String(headers['access-control-request-headers'] ?? '*'),
+    'access-control-expose-headers': `${MAINTENANCE_HEADER}, location`,
+    'access-control-max-age': '600',
+    vary: 'origin',
+  };
+}
+
+/** A web page elsewhere could reach this port through the user's browser, hence the names. */
+function mayControl(request: IncomingMessage): boolean {
+  const { origin, host } = request.headers;
+  return (
+    isLoopback(request.socket.remoteAddress) &&
+    isLocalOrigin(`http://${host}`) &&
+    (!origin || isLocalOrigin(origin))
+  );
+}
+
+function describe(request: RestRequest, operation: string | null): ReceivedRequest {
+  const headers = Object.entries(request.headers).filter(([name]) =>
+    /^(x-|authorization$|user-agent$|velmor)/.test(name),
+  );
+  const readable = headers.map(([name, value]): [string, unknown] => {
+    const token = /^Bearer (.+)$/.exec(String(value))?.[1];
+    return [name, token ? `Bearer ${fingerprint(token)}` : redact(value, name)];
+  });
+  return {
+    at: new Date().toISOString(),
+    method: request.method,
+    path: request.path,
+    operation,
+    variables: redact(operation ? (request.fields['variables'] ?? {}) : request.fields),
+    headers: Object.fromEntries(readable),
+    user: request.identity.userId,
+    device: request.caller.device,
+    status: null,
+  };
+}
+
+const STATUS_TEXT: Record<number, string> = { 403: 'Forbidden', 500: 'Internal Server Error' };
+
+/** The answer that a test has asked for in place of the real one. */
+function forcedAnswer(control: Control): Answer | null {
+  if (control.code !== undefined) {
+    const { code, message = code, fields } = control;
+    const extensions = { code, ...(fields && { fieldValidationErrors: fields }) };
+    return {
+      status: control.status ?? 200,
+      json: { data: null, errors: [{ message, extensions }] },
+    };
+  }
+  const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
+  if (status === undefined) return null;
+  if (control.body !== undefined) return { status, json: control.body };
+  // Only the header says "maintenance" here; the request is carried out.
+  if (control.maintenance && status < 300) return null;
+  const body = STATUS_TEXT[status] ?? `Status ${status}`;
+  return { status, headers: { 'content-type': 'text/plain' }, body };
+}
+
+async function send(
+  response: ServerResponse,
+  answer: Answer,
+  extraHeaders: Record<string, string>,
+  isDropped: boolean,
+): Promise<void> {
+  const status = answer.status ?? 200;
+  const text = answer.json === undefined ? (answer.body ?? '') : JSON.stringify(answer.json);
+  const body = Buffer.from(text as string);
+  const isBodiless = status === 204 || status === 304;
+  response.writeHead(status, {
+    ...(answer.json !== undefined && { 'content-type': 'application/json; charset=utf-8' }),
+    'x-content-type-options': 'nosniff',
+    ...extraHeaders,
+    ...answer.headers,
+    ...(!isBodiless && { 'content-length': String(Math.max(body.length, isDropped ? 1 : 0)) }),
+  });
+  if (!isDropped) {
+    response.end(isBodiless ? undefined : body);
+    return;
+  }
+  response.flushHeaders();
+  // Browsers repeat a request whose connection dies before they have seen the headers.
+  await delay(50);
+  response.socket?.destroy();
+}
+
+interface Parts {
+  service: Service;
+  router: Router;
+  graphql: GraphqlEndpoint;
+  webRoot: string;
+}
+
+async function answerOf(parts: Parts, request: RestRequest): Promise<Answer> {
+  const { method, path, headers } = request;
+  if (/^\/(client|secure)-api\/graphql$/.test(path)) {
+    return method === 'POST' ? parts.graphql.answer(request) : { status: 405, json: {} };
+  }
+  const match = parts.router(method === 'HEAD' ? 'GET' : method, path);
+  if (match === 'wrong-method') return { status: 405, json: { message: 'Method not allowed' } };
+  if (match) return match.route.handler({ ...request, params: match.params });
+  const isService = /^\/(client-api|secure-api|sso|static|events|uploads|test)(\/|$)/.test(path);
+  if (isService || !['GET', 'HEAD'].includes(method)) {
+    return { status: 404, json: { status: 'error', message: 'Not found' } };
+  }
+  return webAnswer(parts.webRoot, path, headers);
+}
+
+async function handle(
+  parts: Parts,
+  message: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
+  const { service } = parts;
+  const { headers, method = 'GET' } = message;
+  const extraHeaders = crossOriginHeaders(message);
+  const reply = (answer: Answer, isDropped = false) =>
+    send(response, answer, extraHeaders, isDropped);
+
+  if (method === 'OPTIONS') return reply({ status: 204 });
+  const body = await readBody(message);
+  if (!body) return reply({ status: 413, json: { status: 'error', message: 'Too large' } });
+  const url = new URL(`http://service${message.url ?? '/'}`);
+  let path: string;
+  try {
+    path = decodeURIComponent(url.pathname);
+  } catch {
+    return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
+  }
+  const fields = fieldsOf(body, headers['content-type'] ?? '');
+  if (!fields) return reply({ status: 400, json: { status: 'error', message: 'Not JSON' } });
+
+  const identity = identify(service.db, headers);
+  const email = identity.userId && findUser(service.db, identity.userId)?.email;
+  const request: RestRequest = {
+    service,
+    method,
+    path,
+    params: {},
+    query: url.searchParams,
+    headers,
+    origin: `http://${headers.host ?? new URL(service.address).host}`,
+    body,
+    fields,
+    identity,
+    caller: {
+      users: [identity.userId, email, fields['email']].filter((name) => typeof name === 'string'),
+      device: deviceUid(headers),
+    },
+  };
+
+  if (/^\/test(\/|$)/.test(path)) {
+    return reply(
+      mayControl(message) ? testAnswer(request) : { status: 403, json: { message: 'Forbidden' } },
+    );
+  }
+
+  const isGraphql = path.endsWith('-api/graphql');
+  const operation = isGraphql ? parts.graphql.operationName(fields) : null;
+  const received = describe(request, operation);
+  if (/^\/(client-api|secure-api|sso|uploads)/.test(path)) service.requests.add(received);
+
+  const control = service.controls.take({ ...request.caller, method, path, operation });
+  if (control?.delayMs) await delay(control.delayMs);
+  if (control?.maintenance) extraHeaders[MAINTENANCE_HEADER] = control.maintenance;
+  const answer = (control && forcedAnswer(control)) ?? (await answerOf(parts, request));
+  received.status = answer.status ?? 200;
+  return reply(answer, control?.drop ?? false);
+}
+
+export async function startService(
+  options: ServiceOptions,
+): Promise<{ url: string; close(): Promise<void> }> {
+  const server = createServer();
+  // First of all the port: a taken one must not cost the minute that fresh data may take.
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(options.port, resolve);
+  });
+  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const db = options.database ?? (await openHousehold(options));
+
+  const service: Service = {
+    db,
+    address,
+    controls: new TestControls(),
+    requests: new Received<ReceivedRequest>(5000),
+    events: new Received<ReceivedEvent>(5000),
+    mail: new Received<Mail>(500),
+    sendMail(mail) {
+      service.mail.add(mail);
+      if (!options.quiet)
+        console.info(`\nTo: ${mail.to}\nSubject: ${mail.subject}\n${mail.text}\n`);
+    },
+  };
+  const schema = await buildServiceSchema();
+  const parts: Parts = {
+    service,
+    router: await buildRouter(),
+    graphql: createGraphqlEndpoint(schema, service),
+    webRoot: options.webRoot,
+  };
+
+  // Phones and browsers reuse connections; closing them early would look like a network failure.
+  server.keepAliveTimeout = 65_000;
+  server.on('request', (message, response) => {
+    handle(parts, message, response).catch((error: unknown) => {
+      if (message.destroyed && !message.complete) return;
+      console.error(error);
+      if (response.headersSent) response.destroy();
+      else void send(response, { status: 500, json: { message: 'Internal error' } }, {}, false);
+    });
+  });
+
+  return {
+    url: address,
+    async close() {
+      await new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      });
+      if (!options.database) db.close();
+    },
+  };
+}

@@ -1,0 +1,96 @@
+import { createHash } from 'node:crypto';
+import { readFile, stat } from 'node:fs/promises';
+import type { IncomingHttpHeaders } from 'node:http';
+import { extname, resolve, sep } from 'node:path';
+import { frameScript } from './pages/frameScript.ts';
+import type { Answer } from './service.ts';
+
+const TYPES: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.map': 'application/json',
+  '.mjs': 'text/javascript; charset=utf-8',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.txt': 'text/plain; charset=utf-8',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+};
+
+const ENCODINGS = [
+  { name: 'br', suffix: '.br' },
+  { name: 'gzip', suffix: '.gz' },
+];
+
+// A name with a digest in it never changes its content.
+const HASHED = /[.-][0-9a-f]{16,}\./;
+
+const isFile = (path: string) =>
+  stat(path).then(
+    (entry) => entry.isFile(),
+    () => false,
+  );
+
+async function fileAnswer(path: string, headers: IncomingHttpHeaders): Promise<Answer> {
+  const accepted = String(headers['accept-encoding'] ?? '').split(/\s*,\s*/);
+  let encoding: (typeof ENCODINGS)[number] | undefined;
+  for (const candidate of ENCODINGS) {
+    const isAccepted = accepted.some((entry) => entry.split(';')[0] === candidate.name);
+    if (isAccepted && (await isFile(path + candidate.suffix))) {
+      encoding = candidate;
+      break;
+    }
+  }
+  return withTag(headers, {
+    headers: {
+      'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
+      'cache-control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      vary: 'accept-encoding',
+      ...(encoding && { 'content-encoding': encoding.name }),
+    },
+    body: await readFile(path + (encoding?.suffix ?? '')),
+  });
+}
+
+function withTag(headers: IncomingHttpHeaders, answer: Answer): Answer {
+  const tag = `"${createHash('sha256').update(answer.body!).digest('base64url').slice(0, 22)}"`;
+  const tagged = { ...answer, headers: { ...answer.headers, etag: tag } };
+  return headers['if-none-match'] === tag ? { ...tagged, status: 304, body: '' } : tagged;
+}
+
+async function appPage(webRoot: string, headers: IncomingHttpHeaders): Promise<Answer> {
+  const page = await readFile(resolve(webRoot, 'index.html'), 'utf8').catch(() => null);
+  if (page === null) {
+    return {
+      status: 503,
+      headers: { 'content-type': 'text/plain; charset=utf-8' },
+      body: 'The browser app is not built yet. "npm start" builds it.\n',
+    };
+  }
+  return withTag(headers, {
+    headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache' },
+    // A function, since a plain replacement text would have its dollar signs read as patterns.
+    body: page.replace(/<head[^>]*>/i, (head) => head + frameScript),
+  });
+}
+
+/** A file of the browser build, or the app's page for every address that a person may open. */
+export async function webAnswer(
+  webRoot: string,
+  path: string,
+  headers: IncomingHttpHeaders,
+): Promise<Answer> {
+  const file = resolve(webRoot, `.${path}`);
+  const isInside = file.startsWith(resolve(webRoot) + sep);
+  if (isInside && path !== '/index.html' && !path.includes('\0') && (await isFile(file))) {
+    return fileAnswer(file, headers);
+  }
+  if (String(headers.accept ?? '').includes('text/html')) return appPage(webRoot, headers);
+  return { status: 404, json: { status: 'error', message: 'Not found' } };
+}

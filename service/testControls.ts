@@ -1,0 +1,159 @@
+/**
+ * Lets a test make the service misbehave, and read back what it received. Answered on this machine
+ * only. Every control can be limited to one `user` (id or e-mail) or one `device` (its id), so that
+ * tests may run side by side.
+ *
+ * | call                    | does                                                              |
+ * |-------------------------|-------------------------------------------------------------------|
+ * | POST /test/controls     | adds a control, answers its `id`                                  |
+ * | GET /test/requests      | received requests; filters: operation, path, method, user, device |
+ * | GET /test/events        | received events; filters: name, device                            |
+ * | GET /test/mail?to=      | e-mails "sent", newest last, with their `code` or `link`          |
+ * | POST /test/users        | makes a user: email, name, password, velmorAccount                |
+ * | DELETE /test            | clears controls, requests, events and mail; `?device=` or `?user=`|
+ * |                         | clears that one's controls and requests only                      |
+ *
+ * A control for the next requests takes `operation`, `path` and `method` to choose them, and `times`
+ * (1 if left out, "always" until cleared):
+ *
+ * | field                  | effect                                                             |
+ * |------------------------|--------------------------------------------------------------------|
+ * | `status`               | this HTTP status, with `body` (JSON) if given; nothing is carried out |
+ * | `code`                 | a GraphQL error with this code, `message` and `fields`; nothing is carried out |
+ * | `delayMs`              | waits before the request is carried out                            |
+ * | `drop`                 | carries it out, sends the headers, then cuts the connection        |
+ * | `maintenance`          | "on": the maintenance header and a 503 (or `status`); "off": the header only |
+ *
+ * Settings last until they are cleared:
+ *
+ * | field                  | effect                                                             |
+ * |------------------------|--------------------------------------------------------------------|
+ * | `tokenLifetimeSeconds` | lifetime of access tokens issued from now on                       |
+ * | `codeLifetimeSeconds`  | lifetime of e-mail codes sent from now on                          |
+ * | `experiment`, `cohort` | the cohort slug answered for this experiment                       |
+ */
+export interface Control {
+  user?: string;
+  device?: string;
+  operation?: string;
+  path?: string;
+  method?: string;
+  times?: number | 'always';
+  status?: number;
+  body?: unknown;
+  code?: string;
+  message?: string;
+  fields?: Record<string, string>;
+  delayMs?: number;
+  drop?: boolean;
+  maintenance?: 'on' | 'off';
+  tokenLifetimeSeconds?: number;
+  codeLifetimeSeconds?: number;
+  experiment?: string;
+  cohort?: string;
+}
+
+export interface Caller {
+  /** Everything that names the user: id and e-mail. */
+  users: (string | null)[];
+  device: string | null;
+}
+
+export interface Call extends Caller {
+  method: string;
+  path: string;
+  operation: string | null;
+}
+
+const KINDS: Record<keyof Control, 'string' | 'number' | 'boolean' | 'object' | 'any'> = {
+  user: 'string',
+  device: 'string',
+  operation: 'string',
+  path: 'string',
+  method: 'string',
+  times: 'any',
+  status: 'number',
+  body: 'any',
+  code: 'string',
+  message: 'string',
+  fields: 'object',
+  delayMs: 'number',
+  drop: 'boolean',
+  maintenance: 'string',
+  tokenLifetimeSeconds: 'number',
+  codeLifetimeSeconds: 'number',
+  experiment: 'string',
+  cohort: 'string',
+};
+
+const EFFECTS = ['status', 'code', 'delayMs', 'drop', 'maintenance'] as const;
+
+export class TestControls {
+  #controls: { id: number; control: Control; left: number }[] = [];
+  #lastId = 0;
+
+  /** Refuses what it doesn't know: a misspelt control would make a test pass for nothing. */
+  add(control: Control): number {
+    for (const [name, value] of Object.entries(control)) {
+      const kind = KINDS[name as keyof Control];
+      if (!kind) throw new Error(`Unknown control "${name}"`);
+      if (kind !== 'any' && typeof value !== kind) throw new Error(`"${name}" must be a ${kind}`);
+    }
+    const left = control.times === 'always' ? Infinity : (control.times ?? 1);
+    if (typeof left !== 'number' || left < 1) {
+      throw new Error('"times" must be a number from 1, or "always"');
+    }
+    this.#lastId += 1;
+    this.#controls.push({ id: this.#lastId, control, left });
+    return this.#lastId;
+  }
+
+  clear({ user, device }: { user?: string | null; device?: string | null } = {}): void {
+    this.#controls =
+      user || device
+        ? this.#controls.filter(
+            ({ control }) =>
+              !((user && control.user === user) || (device && control.device === device)),
+          )
+        : [];
+  }
+
+  /** The effects for one request, merged; each control that gave one is used up by one. */
+  take(call: Call): Control | null {
+    const matching = this.#controls.filter(
+      ({ control }) =>
+        EFFECTS.some((effect) => control[effect] !== undefined) &&
+        isFor(control, call) &&
+        (control.operation === undefined || control.operation === call.operation) &&
+        (control.method === undefined || control.method === call.method) &&
+        (control.path === undefined
+          ? /^\/(client|secure)-api\//.test(call.path)
+          : call.path.endsWith(control.path)),
+    );
+    if (matching.length === 0) return null;
+    for (const entry of matching) entry.left -= 1;
+    this.#controls = this.#controls.filter(({ left }) => left > 0);
+    return Object.assign({}, ...matching.map(({ control }) => control)) as Control;
+  }
+
+  setting(name: 'tokenLifetimeSeconds' | 'codeLifetimeSeconds', caller: Caller): number | null {
+    const entry = this.#controls.findLast(
+      ({ control }) => control[name] !== undefined && isFor(control, caller),
+    );
+    return entry?.control[name] ?? null;
+  }
+
+  cohort(experiment: string, caller: Caller): string | null {
+    const entry = this.#controls.findLast(
+      ({ control }) => control.experiment === experiment && isFor(control, caller),
+    );
+    return entry?.control.cohort ?? null;
+  }
+}
+
+function isFor(control: Control, caller: Caller): boolean {
+  return (
+    (control.user === undefined || caller.users.includes(control.user)) &&
+    (control.device === undefined || control.device === caller.device)
+  );
+}

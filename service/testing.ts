@@ -1,0 +1,98 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after } from 'node:test';
+import { openConnection } from './openConnection.ts';
+import { startService } from './server.ts';
+
+type Fields = Record<string, unknown>;
+
+interface Reply {
+  status: number;
+  headers: Headers;
+  text: string;
+  // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+  json: any;
+}
+
+/** A running service with empty data, and the few calls that tests make of it. */
+export async function startTestService(webRoot = 'missing') {
+  const databasePath = join(mkdtempSync(join(tmpdir(), 'service-')), 'data.sqlite');
+  const database = openConnection(databasePath);
+  const service = await startService({ port: 0, databasePath, webRoot, quiet: true, database });
+  after(async () => {
+    await service.close();
+    database.close();
+  });
+
+  async function call(path: string, options: RequestInit = {}): Promise<Reply> {
+    const response = await fetch(new URL(path, service.url), { redirect: 'manual', ...options });
+    const text = await response.text();
+    const isJson = response.headers.get('content-type')?.includes('json');
+    return {
+      status: response.status,
+      headers: response.headers,
+      text,
+      json: isJson ? JSON.parse(text) : undefined,
+    };
+  }
+
+  const post = (path: string, fields: Fields = {}, headers: Record<string, string> = {}) =>
+    call(path, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', ...headers },
+      body: JSON.stringify(fields),
+    });
+
+  const submit = (path: string, fields: Record<string, string>) =>
+    call(path, { method: 'POST', body: new URLSearchParams(fields) });
+
+  const graphql = (query: string, headers: Record<string, string> = {}, more: Fields = {}) =>
+    post('/client-api/graphql', { query, ...more }, headers);
+
+  const control = (fields: Fields) => post('/test/controls', fields);
+
+  const lastMail = async (to: string) => (await call(`/test/mail?to=${to}`)).json.at(-1);
+
+  /** Opens the hosted pages as the app does, and answers what the exchange needs later. */
+  async function authorize(parameters: Record<string, string> = {}) {
+    const verifier = randomBytes(32).toString('base64url');
+    const redirectUri = `${service.url}/sso/callback`;
+    const query = new URLSearchParams({
+      response_type: 'code',
+      client_id: 'velmor-money-app',
+      redirect_uri: redirectUri,
+      code_challenge: createHash('sha256').update(verifier).digest('base64url'),
+      code_challenge_method: 'S256',
+      state: 'some-state',
+      ...parameters,
+    });
+    const reply = await call(`/sso/authorize?${query}`);
+    const location = reply.headers.get('location') ?? '';
+    const request = new URL(location || '/', service.url).searchParams.get('request') ?? '';
+    return { reply, location, request, verifier, redirectUri };
+  }
+
+  /** Signs in on the hosted page, up to the tokens. */
+  async function signOn(email: string, password: string) {
+    const { request, verifier, redirectUri } = await authorize();
+    const signedIn = await submit('/sso/sign-in', { request, email, password });
+    const code = new URL(signedIn.headers.get('location') ?? '').searchParams.get('code');
+    const exchange = { grant_type: 'authorization_code', code, redirect_uri: redirectUri };
+    return (await post('/sso/token', { ...exchange, code_verifier: verifier })).json;
+  }
+
+  return {
+    url: service.url,
+    database,
+    call,
+    post,
+    submit,
+    graphql,
+    control,
+    lastMail,
+    authorize,
+    signOn,
+  };
+}
