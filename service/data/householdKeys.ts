@@ -1,0 +1,14 @@
+/** Ids that follow from a household's own name, so that the same data gets the same ids. */
+export interface HouseholdKeys {
+  account(key: string): string;
+  masterAccount(institution: string): string;
+  transaction(number: number): string;
+}
+
+export function householdKeys(name: string): HouseholdKeys {
+  return {
+    account: (key) => `account_${name}_${key}`,
+    masterAccount: (institution) => `connection_${name}_${institution}`,
+    transaction: (number) => `transaction_${name}_${number}`,
+  };
+}

@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
+
+/** What a user may change. `tags` is the whole new set of tag ids, `added_tags` joins the old. */
+export interface TransactionChanges {
+  custom_name?: string | null;
+  date?: string;
+  category_id?: string;
+  ignored_from?: string | null;
+  tax_deductible?: number;
+  subscription_id?: number | null;
+  tags?: string[];
+  added_tags?: string[];
+}
+
+type Value = SQLInputValue | string[];
+
+function tagsOf(db: DatabaseSync, transactionId: string): string[] {
+  return db
+    .prepare('SELECT tag_id FROM transaction_tags WHERE transaction_id = ? ORDER BY tag_id')
+    .all(transactionId)
+    .map((row) => row['tag_id'] as string);
+}
+
+function setTags(db: DatabaseSync, transactionId: string, tags: string[]): void {
+  db.prepare(
+    `DELETE FROM transaction_tags
+     WHERE transaction_id = ? AND tag_id NOT IN (SELECT value FROM json_each(?))`,
+  ).run(transactionId, JSON.stringify(tags));
+  const insert = db.prepare(
+    `INSERT OR IGNORE INTO transaction_tags (transaction_id, tag_id, applied_at)
+     SELECT ?, id, ? FROM tags WHERE id = ?`,
+  );
+  for (const tag of tags) insert.run(transactionId, new Date().toISOString(), tag);
+}
+
+function write(db: DatabaseSync, transactionId: string, name: string, value: Value): void {
+  if (name === 'tags') setTags(db, transactionId, value as string[]);
+  else {
+    db.prepare(`UPDATE transactions SET ${name} = ? WHERE id = ?`).run(
+      value as SQLInputValue,
+      transactionId,
+    );
+  }
+}
+
+function read(db: DatabaseSync, transactionId: string, name: string): Value {
+  if (name === 'tags') return tagsOf(db, transactionId);
+  return db.prepare(`SELECT ${name} AS value FROM transactions WHERE id = ?`).get(transactionId)![
+    'value'
+  ] as SQLInputValue;
+}
+
+/** Changes transactions so that it can be undone; answers the ids that undo it. */
+export function overrideTransactions(
+  db: DatabaseSync,
+  userId: string,
+  ids: string[],
+  changes: TransactionChanges,
+  batch: string = randomUUID(),
+): string[] {
+  const insert = db.prepare(
+    `INSERT INTO transaction_overrides (id, user_id, transaction_id, batch, before)
+     VALUES (?, ?, ?, ?, ?)`,
+  );
+  return ids.map((transactionId) => {
+    const before = Object.entries(changes).map(([key, value]) => {
+      const name = key === 'added_tags' ? 'tags' : key;
+      const old = read(db, transactionId, name);
+      const all = key === 'added_tags' ? [...(old as string[]), ...(value as string[])] : value;
+      write(db, transactionId, name, all as Value);
+      return [name, old, read(db, transactionId, name)];
+    });
+    const id = `override_${randomUUID()}`;
+    insert.run(id, userId, transactionId, batch, JSON.stringify(before));
+    return id;
+  });
+}
+
+/**
+ * Gives transactions back what they were before. What was changed again since then stays.
+ * Answers the ids of the transactions.
+ */
+export function undoOverrides(
+  db: DatabaseSync,
+  userId: string,
+  { ids, batch }: { ids?: string[]; batch?: string },
+): string[] {
+  const rows = db
+    .prepare(
+      `SELECT * FROM transaction_overrides WHERE user_id = ?
+         AND (batch = ? OR id IN (SELECT value FROM json_each(?))) ORDER BY rowid DESC`,
+    )
+    .all(userId, batch ?? '', JSON.stringify(ids ?? []));
+  for (const row of rows) {
+    const transactionId = row['transaction_id'] as string;
+    const changes = JSON.parse(row['before'] as string) as [string, Value, Value][];
+    for (const [name, before, after] of changes) {
+      const now = read(db, transactionId, name);
+      if (JSON.stringify(now) === JSON.stringify(after)) write(db, transactionId, name, before);
+    }
+    db.prepare('DELETE FROM transaction_overrides WHERE id = ?').run(row['id']!);
+  }
+  return [...new Set(rows.map((row) => row['transaction_id'] as string))];
+}

@@ -1,0 +1,11 @@
+import { familyPlan, measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+
+/** The few facts from which a household's whole plan follows. */
+export type StoredPlan =
+  { kind: 'family'; madeOn: string } | { kind: 'measured'; busyness: number; institution?: string };
+
+export function planFrom(plan: StoredPlan): HouseholdPlan {
+  return plan.kind === 'family'
+    ? familyPlan(plan.madeOn)
+    : measuredPlan(plan.busyness, plan.institution);
+}

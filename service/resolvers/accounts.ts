@@ -1,0 +1,278 @@
+import { requireUser, type ServiceContext } from '../context.ts';
+import type { Resolvers } from '../schema.ts';
+import { balanceHistory, type BalanceRow } from './support/balances.ts';
+import { pageOf, pageSize, toConnection, type PageArguments } from './support/connection.ts';
+import { logoUrl } from './support/logoUrl.ts';
+import {
+  accounts,
+  connections,
+  institutions,
+  type AccountRow,
+  type ConnectionRow,
+  type InstitutionRow,
+  type Row,
+} from './support/rows.ts';
+
+const POPULAR = 12;
+
+const allAccounts = (context: ServiceContext) => [...accounts(context).values()];
+
+function listAccounts(
+  _: unknown,
+  args: PageArguments & {
+    enabled?: boolean | null;
+    customType?: string[] | null;
+    categories?: string[] | null;
+  },
+  context: ServiceContext,
+) {
+  const rows = allAccounts(context).filter(
+    (account) =>
+      (args.enabled ?? Boolean(account.enabled)) === Boolean(account.enabled) &&
+      (!args.customType || args.customType.includes(account.custom_type)) &&
+      (!args.categories || args.categories.includes(account.category)),
+  );
+  return pageOf(rows, args);
+}
+
+function listConnections(
+  _: unknown,
+  args: PageArguments & { attributes?: string[] | null },
+  context: ServiceContext,
+) {
+  const rows = [...connections(context).values()].filter((connection) => {
+    const attributes = JSON.parse(connection.attributes) as string[];
+    return args.attributes?.every((attribute) => attributes.includes(attribute)) ?? true;
+  });
+  return pageOf(rows, args);
+}
+
+function searchInstitutions(
+  _: unknown,
+  { query, first }: { query?: string | null; first?: number | null },
+  context: ServiceContext,
+): InstitutionRow[] {
+  const search = query?.trim().toLowerCase();
+  const rows = [...institutions(context).values()].filter(
+    (institution) =>
+      (institution as unknown as { enabled: number }).enabled &&
+      (!search || institution.name.toLowerCase().includes(search)),
+  );
+  return rows.slice(0, first ?? (search ? 50 : POPULAR));
+}
+
+function utilization({ credit_limit: limit, balance }: AccountRow) {
+  if (!limit) return null;
+  const percent = Math.max(0, Math.round((balance / limit) * 100));
+  const levels = ['excellent', 'good', 'fair'];
+  const utilizationLevel = levels[[10, 30, 50].findIndex((end) => percent < end)] ?? 'poor';
+  return { percent, utilizationLevel };
+}
+
+function minimumPayment({ statement_balance: statement, apr }: AccountRow): number | null {
+  if (statement === null) return null;
+  const interest = (statement * (apr ?? 0)) / 1200;
+  return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
+}
+
+function liabilityDetails(account: AccountRow) {
+  if (account.apr === null || account.source === 'manual') return null;
+  const isCard = account.category === 'credit';
+  const interest = Math.round((account.balance * account.apr) / 1200);
+  return {
+    adjustedNextPaymentDueDate: account.payment_due_date,
+    lastStatementBalanceCents: account.statement_balance,
+    minimumPaymentAmountCents: minimumPayment(account),
+    aprs: [
+      {
+        aprType: isCard ? 'purchase_apr' : 'interest_rate',
+        aprPercentage: account.apr,
+        balanceSubjectToAprCents: account.balance,
+        // Cards that are paid in full each month cost no interest.
+        interestChargeAmountCents: isCard ? 0 : interest,
+      },
+    ],
+  };
+}
+
+function holdings(account: AccountRow, _: unknown, { db }: ServiceContext) {
+  if (account.category !== 'investment') return null;
+  const rows = db
+    .prepare('SELECT * FROM holdings WHERE account_id = ? ORDER BY share DESC')
+    .all(account.id);
+  let left = account.balance;
+  return rows.map((row, index) => {
+    const share = Math.round(account.balance * (row['share'] as number));
+    // The last one takes what rounding leaves, so that the parts make the whole.
+    const valueCents = index === rows.length - 1 ? left : share;
+    left -= valueCents;
+    const { ticker: tickerSymbol, name, quantity, type } = row;
+    return { tickerSymbol, name, quantity, type, valueCents };
+  });
+}
+
+function incomeAccounts(_: unknown, __: unknown, context: ServiceContext): AccountRow[] {
+  const rows = context.db
+    .prepare('SELECT DISTINCT account_id FROM subscriptions WHERE user_id = ? AND is_income = 1')
+    .all(requireUser(context));
+  const ids = new Set(rows.map((row) => row['account_id']));
+  return allAccounts(context).filter(({ id, enabled }) => enabled && ids.has(id));
+}
+
+/** Tells the app to read everything anew once a bank has delivered since it last asked. */
+function polling(
+  _: unknown,
+  { lastUpdatedAt }: { lastUpdatedAt?: string | null },
+  context: ServiceContext,
+) {
+  const rows = [...connections(context).values()];
+  const now = context.now().toUTC();
+  const since = lastUpdatedAt ?? now.minus({ minutes: 1 }).toISO()!;
+  return {
+    lastUpdatedAt: now.toISO(),
+    continuePolling: rows.some(({ meta_status: status }) => status === 'waiting'),
+    refreshTimeoutMs: 10_000,
+    shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched > since),
+  };
+}
+
+function balanceAlerts(_: unknown, __: unknown, context: ServiceContext) {
+  return context.db
+    .prepare(
+      `SELECT 'BalanceAlert' AS __typename, * FROM balance_alerts WHERE user_id = ? ORDER BY rowid`,
+    )
+    .all(requireUser(context));
+}
+
+function paymentMethods(context: ServiceContext): Record<string, unknown>[] {
+  return context.db
+    .prepare(
+      `SELECT iif(account_id IS NULL, 'CardPaymentMethod', 'BankPaymentMethod') AS __typename, *
+       FROM payment_methods WHERE user_id = ? ORDER BY rowid`,
+    )
+    .all(requireUser(context));
+}
+
+const accountOf = (row: { account_id: string }, _: unknown, context: ServiceContext) =>
+  accounts(context).get(row.account_id);
+
+const legacyId = ({ id }: Row) => id;
+
+const resolvers: Resolvers = {
+  RootQueryType: {
+    institutions: searchInstitutions,
+    linkedInstitutionIds: (_: unknown, __: unknown, context: ServiceContext) =>
+      context.userId
+        ? [...new Set([...connections(context).values()].map((row) => row.institution_id))]
+        : [],
+  },
+  User: {
+    accounts: listAccounts,
+    masterAccounts: listConnections,
+    masterAccountPolling: polling,
+    incomeAccounts,
+    institutionMessaging: () => [],
+    hasPlaidAppleCardAccount: (_: unknown, __: unknown, context: ServiceContext) =>
+      [...connections(context).values()].some(
+        ({ institution_id: id, source }) => id === 'institution_apple_card' && source === 'plaid',
+      ),
+    canLinkBankAccount: () => ({ allowed: true, showError: false }),
+    shouldEncourageToLinkChecking: (_: unknown, __: unknown, context: ServiceContext) => {
+      const checking = allAccounts(context).filter((row) => row.custom_type === 'checking');
+      return checking.length > 0 && checking.every(({ enabled }) => !enabled);
+    },
+    balanceAlerts,
+    paymentMethods: (_: unknown, __: unknown, context: ServiceContext) => paymentMethods(context),
+    defaultPaymentMethod: (_: unknown, __: unknown, context: ServiceContext) =>
+      paymentMethods(context).find((method) => method['is_default']),
+  },
+  Institution: {
+    features: ({ features }: InstitutionRow) => JSON.parse(features),
+    icon_url: ({ id }: Row, _: unknown, context: ServiceContext) =>
+      logoUrl(context, id.replace('institution_', 'bank-')),
+    authUrl: (
+      { id, source }: Row & { source: string },
+      { institutionConnectPurpose: purpose }: { institutionConnectPurpose?: string },
+      { headers }: ServiceContext,
+    ) =>
+      source === 'akoya'
+        ? `http://${headers.host}/sso/link?institution=${id}&purpose=${purpose ?? 'transactions'}`
+        : null,
+  },
+  MasterAccount: {
+    _id: legacyId,
+    metaStatus: ({ meta_status: status }: ConnectionRow) => status,
+    isIssuedCard: () => false,
+    attributes: ({ attributes }: ConnectionRow) => JSON.parse(attributes),
+    institution: (row: ConnectionRow, _: unknown, context: ServiceContext) =>
+      institutions(context).get(row.institution_id),
+    newInstitution: (row: ConnectionRow, _: unknown, context: ServiceContext) =>
+      institutions(context).get(row.new_institution_id ?? ''),
+    accounts: ({ id }: Row, args: PageArguments, context: ServiceContext) =>
+      pageOf(
+        allAccounts(context).filter((account) => account.master_account_id === id),
+        args,
+      ),
+  },
+  Account: {
+    _id: legacyId,
+    name: (
+      { name, custom_name: customName }: AccountRow,
+      { ignoreCustomName }: { ignoreCustomName?: boolean },
+    ) => (ignoreCustomName ? name : (customName ?? name)),
+    customType: ({ custom_type: type }: AccountRow) => type,
+    includeInNetWorth: ({ include_in_net_worth: isIncluded }: AccountRow) => isIncluded,
+    institution: (row: AccountRow, _: unknown, context: ServiceContext) =>
+      institutions(context).get(
+        connections(context).get(row.master_account_id)?.institution_id ?? '',
+      ),
+    masterAccount: (row: AccountRow, _: unknown, context: ServiceContext) =>
+      connections(context).get(row.master_account_id),
+    displayedBalance: ({ balance }: AccountRow) => balance,
+    currentBalance: ({ balance }: AccountRow) => balance,
+    available_balance: ({ category, balance, credit_limit: limit }: AccountRow) =>
+      category === 'loan' ? null : limit === null ? balance : limit - balance,
+    creditUtilization: utilization,
+    liabilityDetails,
+    holdings,
+    firstSyncDate: ({ created_at: createdAt }: AccountRow) => createdAt,
+    manualDebtType: ({ manual_debt_type: type }: AccountRow) => type,
+    manualLiabilityDetails: (account: AccountRow) =>
+      account.manual_debt_type && {
+        apr: account.apr,
+        originationDate: account.origination_date,
+        originalAmountCents: account.original_amount,
+      },
+    balanceHistory: (
+      { id }: Row,
+      args: PageArguments & { interval: string; gteDate?: string | null },
+      context: ServiceContext,
+    ) => {
+      const newestFirst = balanceHistory(context, id, args).reverse();
+      const start = args.after
+        ? newestFirst.findIndex((row) => String(row.id) === args.after) + 1
+        : 0;
+      const size = pageSize(args.first);
+      const nodes = newestFirst.slice(start, start + size + 1);
+      return toConnection(nodes, size, (row) => String(row.id), start > 0);
+    },
+    balanceHistoryFast: (
+      { id }: Row,
+      args: { interval: string; gteDate?: string | null },
+      context: ServiceContext,
+    ) =>
+      balanceHistory(context, id, args).map(({ date, balance }) => ({
+        date,
+        balanceCents: balance,
+      })),
+  },
+  AccountBalance: {
+    id: ({ id }: BalanceRow) => `balance_${id}`,
+    displayedBalance: ({ balance }: BalanceRow) => balance,
+    available_balance: ({ balance }: BalanceRow) => balance,
+  },
+  BalanceAlert: { account: accountOf },
+  BankPaymentMethod: { account: accountOf },
+};
+
+export default resolvers;

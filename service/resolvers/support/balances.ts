@@ -1,0 +1,29 @@
+import type { ServiceContext } from '../../context.ts';
+
+export interface BalanceRow {
+  id: number;
+  account_id: string;
+  date: string;
+  balance: number;
+  source: string | null;
+}
+
+const GROUPS: Record<string, string> = {
+  day: 'date',
+  week: "date(date, 'weekday 0')",
+  month: 'substr(date, 1, 7)',
+};
+
+/** The last balance of each interval, oldest first. */
+export function balanceHistory(
+  { db }: ServiceContext,
+  accountId: string,
+  { interval, gteDate }: { interval: string; gteDate?: string | null },
+): BalanceRow[] {
+  return db
+    .prepare(
+      `SELECT id, account_id, max(date) AS date, balance, source FROM account_balances
+       WHERE account_id = ? AND date >= ? GROUP BY ${GROUPS[interval]} ORDER BY date`,
+    )
+    .all(accountId, gteDate ?? '') as unknown as BalanceRow[];
+}
