@@ -29,6 +29,9 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/app/utilities/tests/setup.ts'],
   moduleNameMapper: {
+    // No outside kit runs in tests: each has a fake beside it, which a test can script.
+    '^~/platform/(\\w+)/\\1$': '<rootDir>/app/platform/$1/$1.fake',
+    '^~/platform/(webView/WebView|nativeModule/CarvolinManager)$': '<rootDir>/app/platform/$1.fake',
     '^~/(.*)$': '<rootDir>/app/$1',
   },
   transformIgnorePatterns: [`/node_modules/(?!(${transformed}))`],

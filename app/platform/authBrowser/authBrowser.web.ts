@@ -1,0 +1,45 @@
+import { incomingLinks } from '../externalLinks/incomingLinks';
+import type { AuthBrowser } from './types';
+
+let open: Window | null = null;
+
+interface ReturnMessage {
+  returnUrl?: string;
+}
+
+/**
+ * A pop-up. A browser can't follow a link into this app, so the last page posts
+ * `{ returnUrl: 'velmormoney://...' }` to its opener instead of going there.
+ */
+export const authBrowser: AuthBrowser = {
+  open(url, returnUrl = null) {
+    const popup = window.open(url, 'auth-browser', 'popup,width=420,height=760');
+    if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));
+    open = popup;
+
+    return new Promise((resolve) => {
+      const finish = (link: string | null) => {
+        clearInterval(watch);
+        window.removeEventListener('message', receive);
+        popup.close();
+        if (link === null) resolve({ type: 'cancel' });
+        else if (returnUrl !== null) resolve({ type: 'success', url: link });
+        else {
+          incomingLinks.deliver(link);
+          resolve({ type: 'cancel' });
+        }
+      };
+      const receive = ({ source, data }: MessageEvent<ReturnMessage | null>) => {
+        if (source !== popup || typeof data?.returnUrl !== 'string') return;
+        if (returnUrl === null || data.returnUrl.startsWith(returnUrl)) finish(data.returnUrl);
+      };
+      // Nothing tells that the user has closed a window.
+      const watch = setInterval(() => popup.closed && finish(null), 250);
+      window.addEventListener('message', receive);
+    });
+  },
+  dismiss() {
+    open?.close();
+    open = null;
+  },
+};

@@ -1,0 +1,26 @@
+import { createFake } from '../testing/createFake';
+import type { BankLink, BankLinkEvent, BankLinkExit, BankLinkSuccess } from './types';
+
+const listeners = new Set<(event: BankLinkEvent) => void>();
+
+/** Plays a step of a session. */
+export const emitBankLinkEvent = (event: BankLinkEvent): void =>
+  listeners.forEach((listener) => listener(event));
+
+/** The callbacks of the session that is open: a test ends it by calling one. */
+export const openBankLink: {
+  onSuccess: ((success: BankLinkSuccess) => void) | null;
+  onExit: ((exit: BankLinkExit) => void) | null;
+} = { onSuccess: null, onExit: null };
+
+export const bankLink = createFake<BankLink>(() => {
+  listeners.clear();
+  Object.assign(openBankLink, { onSuccess: null, onExit: null });
+  return {
+    create: () => ({ open: (callbacks) => void Object.assign(openBankLink, callbacks) }),
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+});

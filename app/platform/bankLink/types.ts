@@ -1,0 +1,51 @@
+export interface BankLinkInstitution {
+  id: string;
+  name: string;
+}
+
+export interface BankLinkSuccess {
+  publicToken: string;
+  metadata: {
+    institution: BankLinkInstitution | null;
+    accounts: { id: string; name: string; mask?: string; type: string; subtype?: string }[];
+    linkSessionId: string;
+  };
+}
+
+export interface BankLinkError {
+  errorCode: string;
+  errorMessage: string;
+  displayMessage?: string;
+}
+
+export interface BankLinkExit {
+  /** Absent when the user simply closed the window. */
+  error?: BankLinkError;
+  metadata: {
+    status: string | null;
+    linkSessionId: string;
+    institution: BankLinkInstitution | null;
+    requestId: string;
+  };
+}
+
+/** One step of a session, such as "OPEN" or "TRANSITION_VIEW". */
+export interface BankLinkEvent {
+  eventName: string;
+  metadata: Record<string, unknown>;
+}
+
+export interface BankLinkSession {
+  /** Calls exactly one of the two callbacks. */
+  open: (callbacks: {
+    onSuccess: (success: BankLinkSuccess) => void;
+    onExit: (exit: BankLinkExit) => void;
+  }) => void;
+}
+
+/** The window in which a user signs in to a bank and lets the app read from it. */
+export interface BankLink {
+  create: (options: { token: string }) => BankLinkSession;
+  /** Tells the steps of every session; the answer ends it. */
+  subscribe: (listener: (event: BankLinkEvent) => void) => () => void;
+}

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { TextInput, View, type TextInputProps } from 'react-native';
+import { cardInForm, type TypedCard } from './cardInForm';
+import { describeCard } from './describeCard';
+import type { CardFieldProps } from './types';
+
+const EMPTY: TypedCard = { number: '', expiry: '', securityCode: '', postalCode: '' };
+
+const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
+
+const showNumber = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ');
+
+const showExpiry = (expiry: string) =>
+  expiry.length > 2 ? `${expiry.slice(0, 2)}/${expiry.slice(2)}` : expiry;
+
+/** Takes a card without letting the app see it: the app learns only whether it is complete. */
+export function CardField({
+  onCardChange,
+  numberPlaceholder = 'Card number',
+  style,
+  textColor,
+  placeholderColor,
+  backgroundColor,
+}: CardFieldProps) {
+  const [card, setCard] = useState(EMPTY);
+
+  useEffect(
+    () => () => {
+      cardInForm.current = null;
+    },
+    [],
+  );
+
+  const change = (part: Partial<TypedCard>) => {
+    const next = { ...card, ...part };
+    cardInForm.current = next;
+    setCard(next);
+    onCardChange(describeCard(next));
+  };
+
+  const shared: TextInputProps = {
+    keyboardType: 'number-pad',
+    placeholderTextColor: placeholderColor,
+    style: { color: textColor, fontSize: 16, minWidth: 0 },
+  };
+  return (
+    <View style={[{ flexDirection: 'row', alignItems: 'center', gap: 8, backgroundColor }, style]}>
+      <TextInput
+        {...shared}
+        accessibilityLabel="Card number"
+        autoComplete="cc-number"
+        placeholder={numberPlaceholder}
+        value={showNumber(card.number)}
+        onChangeText={(text) => change({ number: digits(text, 19) })}
+        style={[shared.style, { flex: 3 }]}
+      />
+      <TextInput
+        {...shared}
+        accessibilityLabel="Expiry date, month and year"
+        autoComplete="cc-exp"
+        placeholder="MM/YY"
+        value={showExpiry(card.expiry)}
+        onChangeText={(text) => change({ expiry: digits(text, 4) })}
+        style={[shared.style, { flex: 1.2 }]}
+      />
+      <TextInput
+        {...shared}
+        accessibilityLabel="Security code"
+        autoComplete="cc-csc"
+        placeholder="CVC"
+        secureTextEntry
+        value={card.securityCode}
+        onChangeText={(text) => change({ securityCode: digits(text, 4) })}
+        style={[shared.style, { flex: 1 }]}
+      />
+      <TextInput
+        {...shared}
+        accessibilityLabel="ZIP code"
+        autoComplete="postal-code"
+        placeholder="ZIP"
+        value={card.postalCode}
+        onChangeText={(text) => change({ postalCode: digits(text, 5) })}
+        style={[shared.style, { flex: 1.2 }]}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,34 @@
+import { showKitDialog } from '../kitWindow/showKitDialog';
+import { createId } from '../outbox/createId';
+import { cardInForm } from './cardInForm';
+import { CardPaymentError } from './CardPaymentError';
+import { describeCard, getCardBrand } from './describeCard';
+import type { CardPayments } from './types';
+
+/**
+ * The card never leaves the device. Its token tells the local service what a card company would:
+ * brand, last digits and expiry.
+ */
+export const cardPayments: CardPayments = {
+  start() {},
+  async createToken() {
+    const card = cardInForm.current;
+    if (!card || !describeCard(card).complete) {
+      throw new CardPaymentError('Failed', 'Please complete your card details.');
+    }
+    const { number, expiry } = card;
+    return { id: `tok_${getCardBrand(number)}_${number.slice(-4)}_${expiry}_${createId()}` };
+  },
+  isGooglePaySupported: async () => true,
+  async createGooglePayToken({ label, amount, currencyCode }) {
+    const price = new Intl.NumberFormat('en-US', { style: 'currency', currency: currencyCode });
+    const isApproved = await showKitDialog({
+      title: 'Google Pay',
+      message: `${label}: ${price.format(amount)}. This build only plays the payment: no money moves.`,
+      confirmLabel: 'Pay',
+      cancelLabel: 'Cancel',
+    });
+    if (!isApproved) throw new CardPaymentError('Canceled', 'The payment was cancelled.');
+    return { id: `tok_googlepay_${createId()}` };
+  },
+};

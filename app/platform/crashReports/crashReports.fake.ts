@@ -1,0 +1,12 @@
+import { createFake } from '../testing/createFake';
+import type { CrashReports } from './types';
+
+export const crashReports = createFake<CrashReports>(() => ({
+  start() {},
+  setUser() {},
+  setTag() {},
+  addBreadcrumb() {},
+  captureException() {},
+  captureMessage() {},
+  wrap: (Root) => Root,
+}));

@@ -1,0 +1,36 @@
+import Constants from 'expo-constants';
+import type { DeviceInfo } from './types';
+
+const ID_KEY = 'velmor-money-device-id';
+
+/** Read and written directly, since request headers need it before anything else has loaded. */
+function getUniqueId(): string {
+  const fresh = () => `browser-${Math.random().toString(36).slice(2)}${Date.now().toString(36)}`;
+  try {
+    const stored = localStorage.getItem(ID_KEY);
+    if (stored) return stored;
+    const id = fresh();
+    localStorage.setItem(ID_KEY, id);
+    return id;
+  } catch {
+    return fresh();
+  }
+}
+
+export const deviceInfo: DeviceInfo = {
+  platform: 'android',
+  isIPad: false,
+  isIPhone: false,
+  isEmulator: true,
+  uniqueId: getUniqueId(),
+  manufacturer: 'Browser',
+  modelName: 'Browser',
+  systemVersion: 'unknown',
+  // As on a current phone, so that the same screens appear.
+  apiLevel: 36,
+  securityPatch: 'unknown',
+  deviceClass: 'high',
+  appVersion: Constants.expoConfig?.version ?? 'unknown',
+  buildNumber: 'web',
+  getTimeSinceStartup: async () => performance.now(),
+};

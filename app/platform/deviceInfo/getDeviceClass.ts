@@ -1,0 +1,4 @@
+import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
+import type { DeviceClass } from './types';
+
+export const getDeviceClass = (): DeviceClass => deviceInfo.deviceClass;

@@ -1,0 +1,42 @@
+import { incomingLinks } from './incomingLinks';
+import type { ExternalLinks } from './types';
+
+const PAGE_SCHEMES = ['http:', 'https:'];
+const HANDED_ON_SCHEMES = ['mailto:', 'tel:', 'sms:'];
+
+const schemeOf = (url: string): string => {
+  try {
+    return new URL(url).protocol;
+  } catch {
+    return '';
+  }
+};
+
+/** An event that browser tests send to the window, with the link as its detail. */
+const INCOMING_LINK_EVENT = 'incoming-link';
+
+export const externalLinks: ExternalLinks = {
+  async openUrl(url) {
+    const scheme = schemeOf(url);
+    // Anything else, such as "javascript:", would run inside this page.
+    if (HANDED_ON_SCHEMES.includes(scheme)) window.location.assign(url);
+    else if (!PAGE_SCHEMES.includes(scheme)) throw new Error('No app opens this kind of link');
+    else {
+      const opened = window.open(url, '_blank');
+      if (!opened) throw new Error('The browser blocked the new window');
+      opened.opener = null;
+    }
+  },
+  canOpenUrl: async (url) => [...PAGE_SCHEMES, ...HANDED_ON_SCHEMES].includes(schemeOf(url)),
+  getInitialUrl: async () => (window.location.pathname === '/' ? null : window.location.href),
+  subscribe(listener) {
+    const onEvent = (event: Event) => listener(String((event as CustomEvent<unknown>).detail));
+    window.addEventListener(INCOMING_LINK_EVENT, onEvent);
+    const remove = incomingLinks.subscribe(listener);
+    return () => {
+      window.removeEventListener(INCOMING_LINK_EVENT, onEvent);
+      remove();
+    };
+  },
+  openSettings: async () => {},
+};

@@ -1,0 +1,23 @@
+import { createId } from '../outbox/createId';
+import type { IdentityVault } from './types';
+
+/** Nothing typed leaves the device: the aliases stand for it, and nobody can turn them back. */
+export const identityVault: IdentityVault = {
+  createCollector() {
+    const fields = new Map<string, () => string>();
+    return {
+      async tokenize() {
+        const values = [...fields].map(([name, read]) => ({ name, value: read() }));
+        if (values.length === 0 || values.some(({ value }) => value === '')) {
+          return { status: 400, data: {} };
+        }
+        const aliases = values.map(({ name }) => [name, `tok_${createId()}`]);
+        return { status: 200, data: Object.fromEntries(aliases) as Record<string, string> };
+      },
+      register(fieldName, read) {
+        fields.set(fieldName, read);
+        return () => fields.delete(fieldName);
+      },
+    };
+  },
+};

@@ -1,0 +1,54 @@
+import { createDialog } from './createDialog.web';
+import type { OpenKitWindow } from './types';
+
+interface PageMessage {
+  kitWindow?: 'report' | 'done';
+  data?: unknown;
+}
+
+export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
+  new Promise((resolve) => {
+    const dialog = createDialog(title, {
+      width: '100%',
+      height: '100%',
+      maxWidth: 'none',
+      maxHeight: 'none',
+      padding: '0',
+      background: 'white',
+    });
+
+    const frame = document.createElement('iframe');
+    frame.src = url;
+    frame.title = title;
+    Object.assign(frame.style, { width: '100%', height: 'calc(100% - 48px)', border: 'none' });
+
+    const close = document.createElement('button');
+    close.textContent = 'Close';
+    Object.assign(close.style, {
+      height: '48px',
+      padding: '0 16px',
+      border: 'none',
+      background: 'none',
+      font: 'inherit',
+      color: 'black',
+    });
+
+    const finish = (answer: unknown) => {
+      window.removeEventListener('message', receive);
+      dialog.remove();
+      resolve(answer);
+    };
+    const receive = ({ source, data }: MessageEvent<PageMessage | null>) => {
+      if (source !== frame.contentWindow) return;
+      if (data?.kitWindow === 'report') onReport?.(data.data);
+      if (data?.kitWindow === 'done') finish(data.data);
+    };
+
+    window.addEventListener('message', receive);
+    close.addEventListener('click', () => finish(null));
+    // The Escape key.
+    dialog.addEventListener('cancel', () => finish(null));
+    dialog.append(close, frame);
+    document.body.append(dialog);
+    dialog.showModal();
+  });

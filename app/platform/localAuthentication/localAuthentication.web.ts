@@ -1,0 +1,24 @@
+import { getTestDevice } from '../testing/testDevice';
+import type { AuthenticationResult, LocalAuthentication } from './types';
+
+const biometrics = () => getTestDevice().biometrics ?? {};
+
+const ANSWERS: Record<'accept' | 'reject' | 'cancel', AuthenticationResult> = {
+  accept: { success: true },
+  reject: { success: false, error: 'authentication_failed' },
+  cancel: { success: false, error: 'user_cancel' },
+};
+
+// A browser can't unlock an app, so there is nothing enrolled unless a test says otherwise.
+export const localAuthentication: LocalAuthentication = {
+  getEnrolledLevel: async () => biometrics().level ?? 'none',
+  getSupportedTypes: async () => biometrics().types ?? [],
+  async authenticate() {
+    if ((biometrics().level ?? 'none') === 'none') return { success: false, error: 'not_enrolled' };
+    for (;;) {
+      const answer = biometrics().answer ?? 'accept';
+      if (answer !== 'wait') return ANSWERS[answer];
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  },
+};

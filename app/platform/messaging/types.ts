@@ -1,0 +1,45 @@
+export interface ContentCard {
+  id: string;
+  type: 'Captioned' | 'Classic' | 'ImageOnly';
+  isControl: boolean;
+  extras: Record<string, string>;
+  image?: string;
+  imageAspectRatio?: number;
+  title?: string;
+  cardDescription?: string;
+  url?: string;
+  domain?: string;
+}
+
+export interface MessagingAuthenticationError {
+  errorCode: number;
+  reason: string;
+  userId: string | null;
+}
+
+/** In-app messages and the events that call them up. */
+export interface Messaging {
+  /** Rejects with "User ID not found." while there is none. */
+  getUserId: () => Promise<string>;
+  changeUser: (userId: string, authenticationToken?: string) => void;
+  /** What follows belongs to nobody. */
+  forgetUser: () => void;
+  setSdkAuthenticationSignature: (token: string) => void;
+  setEmail: (email: string) => void;
+  setFirstName: (name: string) => void;
+  setLastName: (name: string) => void;
+  setCustomUserAttribute: (key: string, value: unknown) => void;
+  logCustomEvent: (name: string, properties?: Record<string, unknown>) => void;
+  requestImmediateDataFlush: () => void;
+  /** The link of the message that launched the app, or null. */
+  getInitialUrl: () => Promise<string | null>;
+  /** Tells the cards after each refresh; the answer ends it. */
+  subscribeToContentCards: (listener: (cards: ContentCard[]) => void) => () => void;
+  requestContentCardsRefresh: () => void;
+  logContentCardImpression: (id: string) => void;
+  logContentCardClicked: (id: string) => void;
+  logContentCardDismissed: (id: string) => void;
+  subscribeToAuthenticationErrors: (
+    listener: (error: MessagingAuthenticationError) => void,
+  ) => () => void;
+}

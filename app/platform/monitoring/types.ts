@@ -1,0 +1,42 @@
+export type Tags = Record<string, unknown>;
+
+export interface MonitoringConfiguration {
+  clientToken: string;
+  environment: string;
+  applicationId: string;
+  trackInteractions: boolean;
+  trackResources: boolean;
+  trackErrors: boolean;
+  site: string;
+  nativeCrashReportEnabled: boolean;
+  /** Per cent of the app's runs that are recorded at all. */
+  sessionSamplingRate: number;
+  resourceTracingSamplingRate: number;
+  /** Requests to them carry trace headers. */
+  firstPartyHosts: string[];
+}
+
+/** The part of a navigation container that view tracking needs. */
+export interface TrackedNavigation {
+  addListener: (event: 'state', listener: () => void) => unknown;
+  getCurrentRoute: () => { key: string; name: string } | undefined;
+}
+
+/** Records how the app behaves for its users. What comes before `start` waits for it. */
+export interface Monitoring {
+  start: (configuration: MonitoringConfiguration) => void;
+  setUser: (id: string | null) => void;
+  addAction: (name: string, context?: Tags) => void;
+  startResource: (key: string, method: string, url: string) => void;
+  stopResource: (key: string, statusCode: number, kind?: string) => void;
+  addFeatureFlagEvaluation: (name: string, value: unknown) => void;
+  /** Times are milliseconds since the epoch; now when absent. Answers the span's id. */
+  startSpan: (name: string, tags?: Tags, startTime?: number) => Promise<string>;
+  finishSpan: (id: string, tags?: Tags, endTime?: number) => Promise<void>;
+  /** Records each screen that the navigation shows. */
+  startViewTracking: (navigation: TrackedNavigation | null) => void;
+  getGraphQLHeaders: (operation: {
+    operationName: string;
+    operationType: string;
+  }) => Record<string, string>;
+}

@@ -1,0 +1,19 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import type { Network, NetworkState } from './types';
+
+const toState = ({ isConnected, isInternetReachable }: NetInfoState): NetworkState => ({
+  isConnected,
+  isInternetReachable: isInternetReachable ?? null,
+});
+
+export const network: Network = {
+  getState: async () => toState(await NetInfo.fetch()),
+  subscribe(listener) {
+    // The kit also tells the present state at once, which is no change.
+    let isFirst = true;
+    return NetInfo.addEventListener((state) => {
+      if (!isFirst) listener(toState(state));
+      isFirst = false;
+    });
+  },
+};

@@ -1,0 +1,19 @@
+import type { Network, NetworkState } from './types';
+
+const read = (): NetworkState => ({
+  isConnected: navigator.onLine,
+  isInternetReachable: navigator.onLine,
+});
+
+export const network: Network = {
+  getState: async () => read(),
+  subscribe(listener) {
+    const tell = () => listener(read());
+    window.addEventListener('online', tell);
+    window.addEventListener('offline', tell);
+    return () => {
+      window.removeEventListener('online', tell);
+      window.removeEventListener('offline', tell);
+    };
+  },
+};

@@ -1,0 +1,3 @@
+import { getConfig } from '~/config/getConfig';
+
+export const getEventsUrl = (path: string): string => `${getConfig('baseEventsUrl')}/${path}`;

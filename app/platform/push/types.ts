@@ -1,0 +1,19 @@
+/** "blocked": refused for good, only the system's settings can change it. */
+export type PushPermission = 'granted' | 'denied' | 'blocked';
+
+/** How a notification shows that arrives while the app is open. */
+export interface PushPresentation {
+  shouldShowBanner: boolean;
+  shouldShowList: boolean;
+  shouldPlaySound: boolean;
+  shouldSetBadge: boolean;
+}
+
+export interface Push {
+  checkPermission: () => Promise<PushPermission>;
+  requestPermission: () => Promise<PushPermission>;
+  getDevicePushToken: () => Promise<string>;
+  setPresentation: (presentation: PushPresentation, onError: (error: unknown) => void) => void;
+  openNotificationSettings: () => Promise<void>;
+  setBadgeCount: (count: number) => Promise<void>;
+}

@@ -1,0 +1,19 @@
+export type ChatTheme = 'LIGHT' | 'DARK' | 'SYSTEM';
+
+export interface SupportChat {
+  /** Opens the list of the user's conversations. */
+  present: () => void;
+  presentMessageComposer: (initialMessage: string) => void;
+  presentConversation: (conversationId: string) => void;
+  loginUnidentifiedUser: () => Promise<boolean>;
+  /** Proves the user's identity; answers whether the service accepts it. */
+  setUserHash: (hash: string) => Promise<boolean>;
+  loginUserWithUserAttributes: (attributes: { userId: string }) => Promise<boolean>;
+  logout: () => Promise<boolean>;
+  sendTokenToIntercom: (pushToken: string) => Promise<boolean>;
+  updateUser: (user: { customAttributes: Record<string, unknown> }) => Promise<boolean>;
+  logEvent: (name: string, metadata?: Record<string, unknown>) => void;
+  setThemeMode: (theme: ChatTheme) => void;
+  /** Runs the callback once the kit is ready; the answer cancels it. */
+  onInitialized: (callback: () => void) => () => void;
+}

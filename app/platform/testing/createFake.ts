@@ -1,0 +1,46 @@
+export interface FakeCall {
+  method: string;
+  args: unknown[];
+}
+
+export type Fake<Kit extends object> = Kit & {
+  /** Every call since the last reset, oldest first. */
+  readonly calls: FakeCall[];
+  /** Replaces answers or facts, until the next reset. */
+  script(part: Partial<Kit>): void;
+  reset(): void;
+};
+
+/**
+ * A kit for tests: answers as its defaults say, remembers its calls, and can be told to answer
+ * otherwise. The defaults are made afresh at every reset, so that they may hold state.
+ */
+export function createFake<Kit extends object>(makeDefaults: () => Kit): Fake<Kit> {
+  const calls: FakeCall[] = [];
+  let current = makeDefaults();
+  const controls = {
+    calls,
+    script: (part: Partial<Kit>) => void Object.assign(current, part),
+    reset: () => {
+      current = makeDefaults();
+      calls.length = 0;
+    },
+  };
+
+  return new Proxy({} as Fake<Kit>, {
+    get(_target, key) {
+      if (key in controls) return controls[key as keyof typeof controls];
+      const value = current[key as keyof Kit];
+      if (typeof value !== 'function') return value;
+      return (...args: unknown[]): unknown => {
+        calls.push({ method: String(key), args });
+        return value.apply(current, args);
+      };
+    },
+    set(_target, key, value) {
+      current[key as keyof Kit] = value as Kit[keyof Kit];
+      return true;
+    },
+    has: (_target, key) => key in controls || key in current,
+  });
+}

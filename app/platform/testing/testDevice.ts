@@ -1,0 +1,31 @@
+import type { EnrolledLevel, AuthenticationType } from '../localAuthentication/types';
+import type { ContentCard } from '../messaging/types';
+import type { PushPermission } from '../push/types';
+
+/**
+ * What the browser build pretends about the device it runs on. A browser test sets it before the
+ * app loads, or changes it while the app runs:
+ *
+ *     window.testDevice = { biometrics: { level: 'biometricStrong', types: ['fingerprint'] } };
+ */
+export interface TestDevice {
+  biometrics?: {
+    level?: EnrolledLevel;
+    types?: AuthenticationType[];
+    /** The user's answer to the prompt. While it is "wait" the prompt stays open. */
+    answer?: 'accept' | 'reject' | 'cancel' | 'wait';
+  };
+  push?: {
+    /** What the user answers when asked. */
+    answer?: PushPermission;
+  };
+  advertisingId?: string;
+  carrier?: string;
+  contentCards?: ContentCard[];
+}
+
+declare global {
+  var testDevice: TestDevice | undefined;
+}
+
+export const getTestDevice = (): TestDevice => globalThis.testDevice ?? {};

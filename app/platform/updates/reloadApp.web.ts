@@ -1,0 +1,1 @@
+export const reloadApp = async (): Promise<void> => window.location.reload();

@@ -1,0 +1,63 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as Kit, type WebViewMessageEvent } from 'react-native-webview';
+import { HEIGHT_MESSAGE, MEASURE_HEIGHT_SCRIPT } from './measureHeight';
+import type { WebViewProps } from './types';
+
+export function WebView({
+  ref,
+  title,
+  originWhitelist = ['http://*', 'https://*'],
+  injectedJavaScript,
+  softwareRendering = false,
+  onShouldStartLoadWithRequest,
+  onNavigationStateChange,
+  onMessage,
+  onHeightChanged,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  onHttpError,
+  ...props
+}: WebViewProps) {
+  const kit = useRef<Kit<object>>(null);
+  useImperativeHandle(ref, () => ({
+    goBack: () => kit.current?.goBack(),
+    reload: () => kit.current?.reload(),
+    injectJavaScript: (script) => kit.current?.injectJavaScript(script),
+  }));
+
+  const receive = ({ nativeEvent: { data } }: WebViewMessageEvent) => {
+    if (data.startsWith(HEIGHT_MESSAGE))
+      onHeightChanged?.(Number(data.slice(HEIGHT_MESSAGE.length)));
+    else onMessage?.(data);
+  };
+  const script = [onHeightChanged && MEASURE_HEIGHT_SCRIPT, injectedJavaScript].filter(Boolean);
+
+  return (
+    <Kit<object>
+      {...props}
+      ref={kit}
+      accessibilityLabel={title}
+      originWhitelist={originWhitelist}
+      androidLayerType={softwareRendering ? 'software' : 'none'}
+      setSupportMultipleWindows={false}
+      // The kit only opens the message bridge when there is a listener.
+      onMessage={onMessage || onHeightChanged ? receive : undefined}
+      // The closing "true" spares the kit a warning about unusable results.
+      injectedJavaScript={script.length > 0 ? `${script.join('\n')}\ntrue;` : undefined}
+      injectedJavaScriptForMainFrameOnly
+      onShouldStartLoadWithRequest={
+        onShouldStartLoadWithRequest &&
+        (({ url, isTopFrame }) => !isTopFrame || onShouldStartLoadWithRequest({ url }))
+      }
+      onNavigationStateChange={
+        onNavigationStateChange &&
+        (({ url, canGoBack, loading }) => onNavigationStateChange({ url, canGoBack, loading }))
+      }
+      onLoadStart={onLoadStart && (() => onLoadStart())}
+      onLoadEnd={onLoadEnd && (() => onLoadEnd())}
+      onError={onError && (({ nativeEvent }) => onError(nativeEvent))}
+      onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent))}
+    />
+  );
+}

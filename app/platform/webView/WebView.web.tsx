@@ -1,0 +1,145 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { isAllowedOrigin } from './isAllowedOrigin';
+import type { WebViewProps } from './types';
+
+/** What the service's pages report of themselves: a frame can't look into another origin. */
+interface PageReport {
+  type: 'velmor-page';
+  url: string;
+  height: number;
+}
+
+const isPageReport = (data: unknown): data is PageReport =>
+  typeof data === 'object' && data !== null && 'type' in data && data.type === 'velmor-page';
+
+const NO_PAGE = 'about:blank';
+const DEFAULT_WHITELIST = ['http://*', 'https://*'];
+
+/** The page in the frame, or null when it is of another origin. */
+function lookInto(frame: HTMLIFrameElement): Window | null {
+  try {
+    return frame.contentWindow?.location.href ? frame.contentWindow : null;
+  } catch {
+    return null;
+  }
+}
+
+/** The name under which pages find the app on a phone, too. */
+function openBridge(page: object, receive: (message: string) => void): void {
+  const bridge = { postMessage: (data: unknown) => receive(String(data)) };
+  Object.assign(page, { ReactNativeWebView: bridge });
+}
+
+function runIn(page: Window, script: string): void {
+  const element = page.document.createElement('script');
+  element.textContent = script;
+  page.document.body.append(element);
+}
+
+/**
+ * A frame. A browser asks nobody before a frame moves on, so an address that the app refuses has
+ * been fetched by the time it is refused; the frame is emptied then, and nothing of it is seen.
+ */
+export function WebView({
+  ref,
+  title,
+  source,
+  style,
+  originWhitelist = DEFAULT_WHITELIST,
+  injectedJavaScript,
+  onShouldStartLoadWithRequest,
+  onNavigationStateChange,
+  onMessage,
+  onHeightChanged,
+  onLoadStart,
+  onLoadEnd,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  /** The addresses behind the shown one, which comes last. */
+  const pages = useRef<string[]>([]);
+  const refused = useRef<string | null>(null);
+  const uri = 'uri' in source ? source.uri : null;
+
+  // Also loads again when the address is the same.
+  const show = (url: string) => frame.current?.setAttribute('src', url);
+  const isAllowed = (url: string) =>
+    isAllowedOrigin(url, originWhitelist) && (onShouldStartLoadWithRequest?.({ url }) ?? true);
+
+  const start = useEffectEvent((url: string) => {
+    onLoadStart?.();
+    refused.current = null;
+    pages.current = isAllowed(url) ? [url] : [];
+    show(pages.current[0] ?? NO_PAGE);
+  });
+
+  /** Called more than once for one page, by its report and by its load. Answers whether it stays. */
+  const arriveAt = (url: string): boolean => {
+    if (url === refused.current) return false;
+    if (url === pages.current.at(-1)) return true;
+    if (!isAllowed(url)) {
+      refused.current = url;
+      show(NO_PAGE);
+      return false;
+    }
+    const earlier = pages.current.lastIndexOf(url);
+    pages.current = earlier < 0 ? [...pages.current, url] : pages.current.slice(0, earlier + 1);
+    onNavigationStateChange?.({ url, canGoBack: pages.current.length > 1, loading: false });
+    return true;
+  };
+
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent<unknown>) => {
+    if (!frame.current || sender !== frame.current.contentWindow) return;
+    if (typeof data === 'string') onMessage?.(data);
+    if (!isPageReport(data)) return;
+    if (arriveAt(data.url)) onHeightChanged?.(data.height);
+  });
+
+  useEffect(() => {
+    const listener = (event: MessageEvent<unknown>) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  useEffect(() => {
+    if (uri !== null) start(uri);
+  }, [uri]);
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      const previous = pages.current.at(-2);
+      if (previous !== undefined) show(previous);
+    },
+    reload: () => show(pages.current.at(-1) ?? NO_PAGE),
+    injectJavaScript(script) {
+      const page = frame.current && lookInto(frame.current);
+      if (page) runIn(page, script);
+    },
+  }));
+
+  const finishLoad = () => {
+    const page = frame.current && lookInto(frame.current);
+    if (page) {
+      const { href } = page.location;
+      if (uri !== null && (href === NO_PAGE || !arriveAt(href))) return;
+      openBridge(page, (message) => onMessage?.(message));
+      if (injectedJavaScript) runIn(page, injectedJavaScript);
+      onHeightChanged?.(page.document.documentElement.scrollHeight);
+    }
+    onLoadEnd?.();
+  };
+
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      <iframe
+        ref={frame}
+        title={title}
+        srcDoc={'html' in source ? source.html : undefined}
+        onLoad={finishLoad}
+        // The page may do its work, but never lead the app itself elsewhere.
+        sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
+        style={{ border: 'none', width: '100%', height: '100%', flex: 1 }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,11 @@
+import { isAllowedOrigin } from './isAllowedOrigin';
+
+it.each([
+  ['https://velmor.test/a', ['https://*'], true],
+  ['http://velmor.test', ['https://*'], false],
+  ['about:blank', ['https://*', 'about:blank'], true],
+  ['javascript:alert(1)//https://x', ['https://*'], false],
+  ['https://helpxvelmor.test/', ['https://help.velmor.test/*'], false],
+])('%s with %j: %s', (url, whitelist, isAllowed) => {
+  expect(isAllowedOrigin(url, whitelist)).toBe(isAllowed);
+});

@@ -1,0 +1,52 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewSource =
+  { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
+
+export interface WebViewNavigation {
+  url: string;
+  canGoBack: boolean;
+  loading: boolean;
+}
+
+export interface WebViewError {
+  code: number;
+  description: string;
+  domain?: string;
+}
+
+export interface WebViewHandle {
+  goBack: () => void;
+  reload: () => void;
+  injectJavaScript: (script: string) => void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  /** What a screen reader calls the page. */
+  title: string;
+  source: WebViewSource;
+  style?: StyleProp<ViewStyle>;
+  /** Addresses outside are never loaded; "*" stands for any text. Default: all web pages. */
+  originWhitelist?: string[];
+  cacheEnabled?: boolean;
+  /** Keeps no cookies, cache or storage between two uses. */
+  incognito?: boolean;
+  scrollEnabled?: boolean;
+  /** Runs in the main frame after each of its documents has loaded. */
+  injectedJavaScript?: string;
+  softwareRendering?: boolean;
+  decelerationRate?: number;
+  /** Decides about every navigation of the main frame; false refuses it. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  onNavigationStateChange?: (navigation: WebViewNavigation) => void;
+  /** The page's text messages, sent with `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (data: string) => void;
+  /** The height of the page's content. */
+  onHeightChanged?: (height: number) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+  onError?: (error: WebViewError) => void;
+  onHttpError?: (error: { statusCode: number; url: string }) => void;
+}
