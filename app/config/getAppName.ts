@@ -1,0 +1,1 @@
+export const getAppName = (): string => 'Velmor Money';

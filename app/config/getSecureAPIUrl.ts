@@ -1,0 +1,3 @@
+import { getConfig } from './getConfig';
+
+export const getSecureAPIUrl = (path: string): string => `${getConfig('baseSecureApiUrl')}/${path}`;

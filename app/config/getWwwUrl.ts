@@ -1,0 +1,3 @@
+import { getConfig } from './getConfig';
+
+export const getWwwUrl = (path: string): string => `${getConfig('wwwUrl')}/${path}`;

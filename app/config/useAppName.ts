@@ -1,0 +1,3 @@
+import { getAppName } from './getAppName';
+
+export const useAppName = (): string => getAppName();

@@ -1,0 +1,16 @@
+import { useMemo } from 'react';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { wrapCachedItem, type CachedItem } from '~/utilities/cachedItem/wrapCachedItem';
+
+import { CachedViewerFragmentDoc, type CachedViewerFragment } from './CachedViewer.generated';
+import { UseCachedViewerDocument } from './UseCachedViewer.generated';
+
+/** The user's name and address as other screens left them in the cache, until all is there. */
+export function useCachedViewer<Full = CachedViewerFragment>(
+  full?: Full | null,
+): CachedItem<Full, CachedViewerFragment> {
+  const [{ data }] = useQuery({ query: UseCachedViewerDocument, requestPolicy: 'cache-first' });
+  const partial = getFragment(CachedViewerFragmentDoc, data?.viewer);
+  return useMemo(() => wrapCachedItem({ full, partial }), [full, partial]);
+}

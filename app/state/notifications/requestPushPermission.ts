@@ -1,0 +1,79 @@
+import { useCallback, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { messaging } from '~/platform/messaging/messaging';
+import { push } from '~/platform/push/push';
+import type { PushNotificationStatus } from '~/state/slices/session/sessionState';
+import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
+import { setPushNotificationToken } from '~/state/slices/session/setPushNotificationToken';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { isPushEnabled } from './pushEligibility';
+
+const FLUSH_AFTER_MS = 5000;
+
+export function openNotificationSettings(): void {
+  setPushNotificationStatus('awaiting-device-permission');
+  push
+    .openNotificationSettings()
+    .catch((error: unknown) =>
+      logger.error('pushPermissions - Unable to open the notification settings', { error }),
+    );
+}
+
+async function request(currentStatus: PushNotificationStatus): Promise<void> {
+  const isFirstRequest = currentStatus === 'pending';
+  setPushNotificationStatus('awaiting-device-permission');
+  const answer = await push.requestPermission();
+  if (answer === 'blocked' && !isFirstRequest) openNotificationSettings();
+  if (answer !== 'granted') return;
+  setPushNotificationStatus('approved');
+  setPushNotificationToken(await push.getDevicePushToken());
+  setTimeout(() => messaging.requestImmediateDataFlush(), FLUSH_AFTER_MS);
+}
+
+interface Options {
+  currentStatus: PushNotificationStatus;
+  onComplete?: () => void;
+}
+
+/** Asks the platform; where it no longer asks, it opens the system's settings. */
+export function requestForPushNotificationPermission({ currentStatus, onComplete }: Options): void {
+  request(currentStatus)
+    .catch((error: unknown) =>
+      logger.error('pushPermissions - Unable to set push notification state', { error }),
+    )
+    .finally(onComplete);
+}
+
+/** For screens: also notices a permission that was given in the system's settings. */
+export function useRequestPushNotificationPermission() {
+  const pushNotificationStatus = useRedux((state) => state.session.pushNotificationStatus);
+
+  useEffect(() => {
+    const finishOnReturn = async (): Promise<void> => {
+      if (pushNotificationStatus !== 'awaiting-device-permission' || !(await isPushEnabled())) {
+        return;
+      }
+      requestForPushNotificationPermission({ currentStatus: pushNotificationStatus });
+    };
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      finishOnReturn().catch((error: unknown) =>
+        logger.error('pushPermissions - Unable to set push notification state', { error }),
+      );
+    });
+    return () => subscription.remove();
+  }, [pushNotificationStatus]);
+
+  const ask = useCallback(
+    () =>
+      new Promise<void>((resolve) =>
+        requestForPushNotificationPermission({
+          currentStatus: pushNotificationStatus,
+          onComplete: resolve,
+        }),
+      ),
+    [pushNotificationStatus],
+  );
+  return { request: ask, pushNotificationStatus };
+}

@@ -1,0 +1,15 @@
+import { SET_APP_STATE } from '~/api/sessionConstants';
+
+import { bindActionCreator } from '../../store/bindActionCreator';
+import type { AppThunk } from '../../store/AppStore';
+import type { PlatformAppState } from './appStateReducer';
+
+/** Records a change of the platform's app state; the same state again changes nothing. */
+export const setAppState = bindActionCreator(
+  (state: PlatformAppState): AppThunk =>
+    (dispatch, getState) => {
+      const previousState = getState().appState.state;
+      if (state === previousState) return;
+      dispatch({ type: SET_APP_STATE, payload: { state, previousState } });
+    },
+);

@@ -1,0 +1,25 @@
+import { validateActions } from '~/utilities/actions/validateActions';
+
+import { createRecordReducer } from '../createRecordReducer';
+
+export interface CommitmentState {
+  /** What the user chose; readers only ask whether there is one. */
+  commitmentTimeline: unknown;
+  /** The local day (yyyy-MM-dd) on which the pop-up last opened. */
+  lastSeenCommitmentModal: string | null;
+}
+
+const INITIAL_STATE: CommitmentState = { commitmentTimeline: null, lastSeenCommitmentModal: null };
+
+const handlers = validateActions<CommitmentState>({
+  'commitToFinances/SET_COMMITMENT': (state, { payload }: { payload: unknown }) => ({
+    ...state,
+    commitmentTimeline: payload,
+  }),
+  'commitToFinances/SET_COMMITMENT_MODAL_SEEN': (state, { payload }: { payload: string }) => ({
+    ...state,
+    lastSeenCommitmentModal: payload,
+  }),
+});
+
+export const commitToFinancesReducer = createRecordReducer(INITIAL_STATE, handlers);

@@ -1,0 +1,3 @@
+import { createBoundAction } from '~/api/createBoundAction';
+
+export const setCommitment = createBoundAction<unknown>('commitToFinances/SET_COMMITMENT');

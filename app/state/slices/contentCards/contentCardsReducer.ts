@@ -1,0 +1,36 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { RESET_SESSION } from '~/api/sessionConstants';
+
+/** A card as the messaging service delivers it. */
+export interface ContentCard {
+  id: string;
+  [field: string]: unknown;
+}
+
+export interface ContentCardsState {
+  contentCards: readonly ContentCard[];
+  dismissedContentCardIds: readonly string[];
+}
+
+const INITIAL_STATE: ContentCardsState = { contentCards: [], dismissedContentCardIds: [] };
+
+const slice = createSlice({
+  name: 'contentCards',
+  initialState: INITIAL_STATE,
+  reducers: {
+    setContentCards: (state, { payload }: PayloadAction<readonly ContentCard[]>) => ({
+      ...state,
+      contentCards: payload,
+    }),
+    dismissContentCard: (state, { payload }: PayloadAction<string>) => ({
+      ...state,
+      dismissedContentCardIds: [...state.dismissedContentCardIds, payload],
+    }),
+  },
+  // Cards are addressed to one user; what was dismissed stays so on this device.
+  extraReducers: (builder) =>
+    builder.addCase(RESET_SESSION, (state) => ({ ...state, contentCards: [] })),
+});
+
+export const contentCardsReducer = slice.reducer;
+export const { setContentCards, dismissContentCard } = slice.actions;

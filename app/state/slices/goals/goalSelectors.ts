@@ -1,0 +1,21 @@
+import type { RootState } from '../../store/RootState';
+import type { ChosenGoal, GoalsState } from './goalsReducer';
+
+type WithGoals = Pick<RootState, 'goals'>;
+
+export const selectGoalBySlug = ({ goals }: WithGoals, slug: string): ChosenGoal | undefined =>
+  Object.hasOwn(goals.chosenGoals, slug) ? goals.chosenGoals[slug] : undefined;
+
+export const selectChosenGoalCount = ({ goals }: WithGoals): number =>
+  Object.keys(goals.chosenGoals).length;
+
+export const selectIDontKnowIsChosen = (state: WithGoals): boolean =>
+  selectGoalBySlug(state, 'not-sure') !== undefined;
+
+export const selectPrimaryChosenGoal = (state: WithGoals): ChosenGoal | null => {
+  const { primaryGoalSlug } = state.goals;
+  return primaryGoalSlug === null ? null : (selectGoalBySlug(state, primaryGoalSlug) ?? null);
+};
+
+export const selectChosenSubGoals = ({ goals }: WithGoals): GoalsState['chosenSubGoals'] =>
+  goals.chosenSubGoals;

@@ -1,0 +1,65 @@
+import {
+  selectGoalBySlug,
+  selectIDontKnowIsChosen,
+  selectPrimaryChosenGoal,
+} from './goalSelectors';
+import {
+  financeFeelingToggled,
+  goalsReducer,
+  goalToggled,
+  primaryGoalSelected,
+  subGoalToggled,
+} from './goalsReducer';
+import { transformGoals } from './transformGoals';
+
+const goal = (slug: string, parentGoalId: string | null = null) => ({
+  id: `id-${slug}`,
+  goalName: slug,
+  slug,
+  parentGoalId,
+});
+
+const run = (...actions: Parameters<typeof goalsReducer>[1][]) =>
+  actions.reduce<ReturnType<typeof goalsReducer> | undefined>(goalsReducer, undefined)!;
+
+test('toggling clears the primary goal, and savings are remembered', () => {
+  const goals = run(
+    primaryGoalSelected(goal('savings')),
+    goalToggled({ goal: goal('not-sure') }),
+    goalToggled({ goal: goal('savings') }),
+  );
+  expect(goals).toMatchObject({ primaryGoalSlug: null, choseGrowSavings: true });
+  expect(selectPrimaryChosenGoal({ goals })).toBeNull();
+  expect(selectGoalBySlug({ goals }, 'savings')).toBeUndefined();
+  expect(selectIDontKnowIsChosen({ goals })).toBe(true);
+});
+
+test('the sign-up sends goals, then sub-goals, each once', () => {
+  const goals = run(
+    goalToggled({ goal: goal('a') }),
+    primaryGoalSelected(goal('b')),
+    subGoalToggled(goal('c', 'id-a')),
+    subGoalToggled(goal('without-parent')),
+    subGoalToggled(goal('d', 'id-a')),
+    subGoalToggled(goal('d', 'id-a')),
+  );
+  expect(transformGoals(goals)).toEqual([
+    { goalId: 'id-a', isPrimary: false },
+    { goalId: 'id-b', isPrimary: true },
+    { goalId: 'id-c', isPrimary: false },
+  ]);
+});
+
+test('back at the first question everything but the feelings begins anew', () => {
+  const state = run(financeFeelingToggled(['calm']), goalToggled({ goal: goal('savings') }), {
+    type: 'navigation/SET_FOCUSED_SCREEN_ROUTE',
+    payload: 'Authentication_ChooseSignupIntent',
+  });
+  expect(state).toEqual({
+    primaryGoalSlug: null,
+    chosenGoals: {},
+    chosenSubGoals: {},
+    chosenFeelingsAboutFinance: ['calm'],
+    choseGrowSavings: false,
+  });
+});

@@ -1,0 +1,21 @@
+/** Finished steps are kept on the device under these values, so they must not change. */
+export enum OnboardingStep {
+  activateVelmorMoneyProduct = 'activateVelmorMoneyProduct',
+  aboutTheUser = 'aboutTheUser',
+  sharedFinances = 'sharedFinances',
+  enablePush = 'enablePush',
+  survey = 'survey',
+  goals = 'goals',
+  linkAccounts = 'linkAccounts',
+  onboardingInsightTeaser = 'onboardingInsightTeaser',
+  userJourney = 'userJourney',
+  accountSharingInvite = 'accountSharingInvite',
+  dynamicExtendedOnboarding = 'dynamicExtendedOnboarding',
+  financialGoalsSimplifiedIntro = 'financialGoalsSimplifiedIntro',
+  commitToFinances = 'commitToFinances',
+  chatbotBetaInitial = 'chatbotBetaInitial',
+  widgets = 'widgets',
+  challenges = 'challenges',
+  complete = 'complete',
+  devExtendedOnboardingIntro = 'devExtendedOnboardingIntro',
+}

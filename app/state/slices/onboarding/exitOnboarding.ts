@@ -1,0 +1,3 @@
+import { createBoundAction } from '~/api/createBoundAction';
+
+export const exitOnboarding = createBoundAction('onboarding/EXIT_ONBOARDING');

@@ -1,0 +1,49 @@
+import { OnboardingStep } from './OnboardingStep';
+
+export interface OnboardingSequenceFlags {
+  requireActivateVelmorMoney?: boolean;
+  showAboutUserScreen?: boolean;
+  showSharedFinancesScreen?: boolean;
+  needToEnablePushNotifications?: boolean;
+  requireAttributionSurvey?: boolean;
+  goalsOn?: boolean;
+  hasMasterAccountsLinked: boolean;
+  shouldResume?: boolean;
+  showOnboardingInsightTeaser?: boolean;
+  devOnlySkipOnboardingScreens?: boolean;
+  completedSteps?: readonly OnboardingStep[];
+}
+
+const EXTENDED_TAIL = [
+  OnboardingStep.userJourney,
+  OnboardingStep.accountSharingInvite,
+  OnboardingStep.dynamicExtendedOnboarding,
+  OnboardingStep.financialGoalsSimplifiedIntro,
+  OnboardingStep.commitToFinances,
+  OnboardingStep.chatbotBetaInitial,
+  OnboardingStep.widgets,
+  OnboardingStep.challenges,
+  OnboardingStep.complete,
+];
+
+/** The steps that a user goes through, in order. */
+export function generateOnboardingSequence(flags: OnboardingSequenceFlags): OnboardingStep[] {
+  if (flags.devOnlySkipOnboardingScreens) {
+    return [OnboardingStep.devExtendedOnboardingIntro, ...EXTENDED_TAIL];
+  }
+  const hasTail = flags.shouldResume || !flags.hasMasterAccountsLinked;
+  const steps: [OnboardingStep, boolean | undefined][] = [
+    [OnboardingStep.activateVelmorMoneyProduct, flags.requireActivateVelmorMoney],
+    [OnboardingStep.aboutTheUser, flags.showAboutUserScreen],
+    [OnboardingStep.sharedFinances, flags.showSharedFinancesScreen],
+    [OnboardingStep.enablePush, flags.needToEnablePushNotifications],
+    [OnboardingStep.survey, flags.requireAttributionSurvey],
+    [OnboardingStep.goals, flags.goalsOn],
+    [OnboardingStep.linkAccounts, !flags.hasMasterAccountsLinked],
+    [OnboardingStep.onboardingInsightTeaser, hasTail && flags.showOnboardingInsightTeaser],
+    ...EXTENDED_TAIL.map((step): [OnboardingStep, boolean] => [step, hasTail]),
+  ];
+  return steps
+    .filter(([step, isWanted]) => isWanted && !flags.completedSteps?.includes(step))
+    .map(([step]) => step);
+}

@@ -1,0 +1,5 @@
+import { createBoundAction } from '~/api/createBoundAction';
+
+export const markContinuedWithoutChecking = createBoundAction(
+  'onboarding/MARK_CONTINUED_WITHOUT_CHECKING',
+);

@@ -1,0 +1,80 @@
+import { RESET_SESSION } from '~/api/sessionConstants';
+
+import { generateOnboardingSequence } from './generateOnboardingSequence';
+import { onboardingReducer, type OnboardingState } from './onboardingReducer';
+import { OnboardingStep as Step } from './OnboardingStep';
+import { shouldReenterOnboarding } from './shouldReenterOnboarding';
+
+const AFTER_JOURNEY = [
+  Step.accountSharingInvite,
+  Step.dynamicExtendedOnboarding,
+  Step.financialGoalsSimplifiedIntro,
+  Step.commitToFinances,
+  Step.chatbotBetaInitial,
+  Step.widgets,
+  Step.challenges,
+  Step.complete,
+];
+
+test.each<[string, Parameters<typeof generateOnboardingSequence>[0], Step[]]>([
+  ['nothing to do', { hasMasterAccountsLinked: true, showOnboardingInsightTeaser: true }, []],
+  [
+    'no account linked',
+    { hasMasterAccountsLinked: false },
+    [Step.linkAccounts, Step.userJourney, ...AFTER_JOURNEY],
+  ],
+  [
+    'resuming with finished steps',
+    {
+      hasMasterAccountsLinked: true,
+      shouldResume: true,
+      needToEnablePushNotifications: true,
+      requireAttributionSurvey: true,
+      completedSteps: [Step.enablePush, Step.survey, Step.userJourney],
+    },
+    AFTER_JOURNEY,
+  ],
+  [
+    'the debug sequence ignores finished steps',
+    {
+      hasMasterAccountsLinked: true,
+      devOnlySkipOnboardingScreens: true,
+      completedSteps: [Step.complete],
+    },
+    [Step.devExtendedOnboardingIntro, Step.userJourney, ...AFTER_JOURNEY],
+  ],
+])('%s', (_name, flags, steps) => {
+  expect(generateOnboardingSequence(flags)).toEqual(steps);
+});
+
+test('a resumed onboarding leaves out what is done; a logout forgets all of it', () => {
+  const done = onboardingReducer(undefined, {
+    type: 'onboarding/SET_STEP_COMPLETED',
+    payload: Step.userJourney,
+  });
+  const entered = onboardingReducer(done, {
+    type: 'onboarding/ENTER_ONBOARDING',
+    payload: { reason: 'resume_onboarding', hasMasterAccountsLinked: true },
+  });
+  expect(entered).toMatchObject({ isOnboarding: true, sequence: AFTER_JOURNEY });
+  expect(onboardingReducer(entered, { type: RESET_SESSION })).toMatchObject({
+    isOnboarding: false,
+    completedOnboardingSteps: [],
+  });
+});
+
+test.each<[Partial<OnboardingState>, boolean]>([
+  [{}, true],
+  [{ experiments: {} }, false],
+  [{ experiments: { 'resume-onboarding': 'resume-onboarding_off' } }, false],
+  [{ continuedWithoutChecking: true }, false],
+  [{ completedOnboardingSteps: [] }, false],
+  [{ completedOnboardingSteps: [Step.survey, Step.complete] }, false],
+])('a user with %p is taken back into onboarding: %p', (change, isExpected) => {
+  const halfWay: OnboardingState = {
+    ...onboardingReducer(undefined, { type: 'init' }),
+    experiments: { 'resume-onboarding': 'resume-onboarding_on' },
+    completedOnboardingSteps: [Step.survey],
+  };
+  expect(shouldReenterOnboarding({ ...halfWay, ...change })).toBe(isExpected);
+});

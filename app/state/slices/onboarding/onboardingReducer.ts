@@ -1,0 +1,80 @@
+import { AFTER_AUTHENTICATION, RESET_SESSION } from '~/api/sessionConstants';
+import { validateActions } from '~/utilities/actions/validateActions';
+
+import { createRecordReducer } from '../createRecordReducer';
+import {
+  generateOnboardingSequence,
+  type OnboardingSequenceFlags,
+} from './generateOnboardingSequence';
+import type { OnboardingStep } from './OnboardingStep';
+
+export interface OnboardingState {
+  isOnboarding: boolean;
+  sequence: readonly OnboardingStep[];
+  completedOnboardingSteps: readonly OnboardingStep[];
+  /** The cohort slug of each experiment that was asked for. */
+  experiments: Readonly<Record<string, string>>;
+  /** The user went on without linking a checking account. */
+  continuedWithoutChecking: boolean;
+  chatbotPhoneNumber: string | null;
+  isChatbotCarrierEligible: boolean;
+}
+
+const INITIAL_STATE: OnboardingState = {
+  isOnboarding: false,
+  sequence: [],
+  completedOnboardingSteps: [],
+  experiments: {},
+  continuedWithoutChecking: false,
+  chatbotPhoneNumber: null,
+  isChatbotCarrierEligible: false,
+};
+
+export interface EnterOnboardingPayload extends OnboardingSequenceFlags {
+  reason: string;
+}
+
+const enter = (state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState => ({
+  ...state,
+  isOnboarding: true,
+  sequence: generateOnboardingSequence({
+    completedSteps: state.completedOnboardingSteps,
+    ...flags,
+  }),
+});
+
+type AfterAuthenticationPayload = OnboardingSequenceFlags & { shouldEnterOnboarding?: unknown };
+
+const handlers = validateActions<OnboardingState>({
+  'onboarding/ENTER_ONBOARDING': (state, { payload }: { payload: EnterOnboardingPayload }) =>
+    enter(state, { shouldResume: payload.reason === 'resume_onboarding', ...payload }),
+  [AFTER_AUTHENTICATION]: (
+    state,
+    { payload, error }: { payload?: AfterAuthenticationPayload | null; error?: boolean },
+  ) => (!error && payload?.shouldEnterOnboarding ? enter(state, payload) : state),
+  'onboarding/EXIT_ONBOARDING': (state) => ({ ...state, isOnboarding: false }),
+  'onboarding/SET_STEP_COMPLETED': (state, { payload: step }: { payload: OnboardingStep }) =>
+    state.completedOnboardingSteps.includes(step)
+      ? state
+      : { ...state, completedOnboardingSteps: [...state.completedOnboardingSteps, step] },
+  'onboarding/SET_EXPERIMENT_COHORT': (
+    state,
+    { payload }: { payload: OnboardingState['experiments'] },
+  ) => ({ ...state, experiments: { ...state.experiments, ...payload } }),
+  'onboarding/MARK_CONTINUED_WITHOUT_CHECKING': (state) => ({
+    ...state,
+    continuedWithoutChecking: true,
+  }),
+  'onboarding/UPDATE_CHATBOT_PHONE_NUMBER': (state, { payload }: { payload: string }) => ({
+    ...state,
+    chatbotPhoneNumber: payload,
+  }),
+  'onboarding/UPDATE_CHATBOT_CARRIER_ELIGIBILITY': (state, { payload }: { payload: boolean }) => ({
+    ...state,
+    isChatbotCarrierEligible: payload,
+  }),
+  // Steps that this user finished must not be missing for the next one.
+  [RESET_SESSION]: () => INITIAL_STATE,
+});
+
+export const onboardingReducer = createRecordReducer(INITIAL_STATE, handlers);

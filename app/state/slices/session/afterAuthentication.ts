@@ -1,0 +1,25 @@
+import { createBoundAction } from '~/api/createBoundAction';
+import type { UserProducts } from '~/api/getUserProducts';
+import { AFTER_AUTHENTICATION } from '~/api/sessionConstants';
+
+/** From this the onboarding builds its steps. */
+export interface AfterAuthenticationPayload {
+  signedUp: boolean;
+  dataSharingPreferences: string[];
+  userId: string | number;
+  name: string | null;
+  sessionId: string;
+  hasMasterAccountsLinked: boolean;
+  needToEnablePushNotifications: boolean;
+  requireAttributionSurvey: boolean;
+  showAboutUserScreen: boolean;
+  showSharedFinancesScreen: boolean;
+  showOnboardingInsightTeaser: boolean;
+  goalsOn: boolean;
+  loginBiometricType: string | null;
+  userProducts: UserProducts['products'] | null;
+  shouldEnterOnboarding: string | null;
+}
+
+export const afterAuthentication =
+  createBoundAction<AfterAuthenticationPayload>(AFTER_AUTHENTICATION);

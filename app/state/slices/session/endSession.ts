@@ -1,0 +1,52 @@
+import { getDefaultStore } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { forgetUser } from '~/analytics/forgetUser';
+import { createBoundAction } from '~/api/createBoundAction';
+import { disableDevicePushToken } from '~/api/disableDevicePushToken';
+import { logout } from '~/api/logout';
+import { RESET_SESSION } from '~/api/sessionConstants';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { supportChat } from '~/platform/supportChat/supportChat';
+import { resetFasterLoginTraits } from '~/sso/localAuthentication/resetFasterLoginTraits';
+import { clearSsoTokens } from '~/sso/ssoStore';
+import { sessionAtoms } from '~/state/atoms/atomForSession';
+import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
+import { logger } from '~/utilities/logger/logger';
+
+const dispatchReset = createBoundAction<string>(RESET_SESSION);
+
+/** One failing step must not keep the others from forgetting the user. */
+function attempt(step: () => unknown): void {
+  const report = (error: unknown) => logger.warn('Error ending the session', { error });
+  try {
+    Promise.resolve(step()).catch(report);
+  } catch (error) {
+    report(error);
+  }
+}
+
+function resetAtoms(): void {
+  for (const atom of sessionAtoms) getDefaultStore().set(atom, RESET);
+}
+
+/**
+ * Signs the user out. The service is told first, since those calls need the session and the token
+ * that are gone a moment later; nobody waits for its answer.
+ */
+export function endSession(reason: string): void {
+  const pushNotificationToken = getState_UNSAFE()?.session.pushNotificationToken;
+  if (pushNotificationToken) attempt(() => disableDevicePushToken({ pushNotificationToken }));
+  attempt(logout);
+  attempt(clearSsoTokens);
+  attempt(CarvolinManager.handleSessionInvalidated);
+  dispatchReset(reason);
+  // With nobody signed in there is nothing to unlock.
+  setTouchIdStatus('none');
+  attempt(resetStoresOnLogout);
+  attempt(resetAtoms);
+  attempt(resetFasterLoginTraits);
+  attempt(forgetUser);
+  attempt(() => supportChat.logout());
+}

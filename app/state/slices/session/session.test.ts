@@ -1,0 +1,338 @@
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import {
+  closeAuthenticationModal,
+  openAuthenticationModal,
+  showAuthenticationAlert,
+} from '~/navigation/helpers/authenticationModal';
+import { navigateRoot } from '~/navigation/helpers/navigate';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
+import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
+import { supportChat } from '~/platform/supportChat/supportChat.fake';
+import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
+import { getSsoTokensSynchronous, storeSsoTokens } from '~/sso/ssoStore';
+import { getStore } from '~/state/store/getStore';
+import { loadStore } from '~/state/store/loadStore';
+import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
+import { setPushNotificationToken } from './setPushNotificationToken';
+import { loginEmail } from './loginEmail';
+import { loginSSO } from './loginSSO';
+import { logOut } from './logOut';
+import { resetSession } from './resetSession';
+import { signUp } from './signUp';
+
+jest.mock('~/platform/secureStorage/secureStorage', () =>
+  jest.requireActual('~/platform/secureStorage/secureStorage.fake'),
+);
+jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
+  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
+);
+jest.mock('~/platform/nativeModule/CarvolinManager', () =>
+  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
+);
+jest.mock('~/platform/supportChat/supportChat', () =>
+  jest.requireActual('~/platform/supportChat/supportChat.fake'),
+);
+jest.mock('~/platform/deviceInfo/deviceInfo', () =>
+  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
+);
+jest.mock('~/platform/localAuthentication/localAuthentication', () =>
+  jest.requireActual('~/platform/localAuthentication/localAuthentication.fake'),
+);
+jest.mock('~/platform/cellular/cellular', () =>
+  jest.requireActual('~/platform/cellular/cellular.fake'),
+);
+jest.mock('~/platform/push/push', () => jest.requireActual('~/platform/push/push.fake'));
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/analytics/setUserTraits', () => ({ setUserTraits: jest.fn() }));
+jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
+jest.mock('~/analytics/firebase', () => ({ enableOnDeviceMeasurement: jest.fn() }));
+jest.mock('~/graphql/executeGraphQLQuery', () => ({ executeGraphQLQuery: jest.fn() }));
+jest.mock('~/experiments/fetchCohorts', () => ({ fetchCohorts: jest.fn() }));
+jest.mock('~/navigation/helpers/fetchBottomTabBarConfig', () => ({
+  fetchBottomTabBarConfig: jest.fn(),
+}));
+jest.mock('~/navigation/helpers/navigate', () => ({ navigateRoot: jest.fn() }));
+jest.mock('~/navigation/helpers/authenticationModal', () => ({
+  closeAuthenticationModal: jest.fn(),
+  openAuthenticationModal: jest.fn(),
+  showAuthenticationAlert: jest.fn(),
+}));
+
+const HOUR = 3600_000;
+const ANSWER = {
+  status: 'ok',
+  session: 'session-of-ann',
+  userId: '7',
+  name: 'Ann',
+  email: 'ann@example.com',
+  intercomHash: 'hash',
+};
+const CREDENTIALS = { email: 'ann@example.com', password: 'correct horse' };
+
+interface Sent {
+  path: string;
+  headers: Record<string, string>;
+}
+
+let sent: Sent[] = [];
+type Reply = () => Response | Promise<Response>;
+let replies: Record<string, Reply> = {};
+
+const json = (body: unknown, status = 200, headers = {}): Response =>
+  new Response(JSON.stringify(body), {
+    status,
+    headers: { 'Content-Type': 'application/json; charset=utf-8', ...headers },
+  });
+
+globalThis.fetch = jest.fn(async (url, options) => {
+  const path = (url as string).split('/client-api/')[1] ?? '';
+  sent.push({ path, headers: (options?.headers ?? {}) as Record<string, string> });
+  return (replies[path] ?? (() => json({ status: 'ok' })))();
+});
+
+const sentTo = (path: string): Sent[] => sent.filter((request) => request.path === path);
+const session = () => getStore().getState().session;
+
+const storeTokens = (expiresIn = HOUR) =>
+  storeSsoTokens({
+    accessToken: 'token-of-ann',
+    idToken: 'identity-of-ann',
+    refreshToken: 'refresh-of-ann',
+    issuedAt: Date.now() + expiresIn - HOUR,
+    expiresAt: Date.now() + expiresIn,
+    originalTokenIssuedAt: Date.now(),
+  });
+
+beforeAll(() => loadStore(getStore()));
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  logOut();
+  supportChat.reset();
+  sent = [];
+  replies = { login: () => json(ANSWER), register: () => json(ANSWER) };
+  jest.mocked(executeGraphQLQuery).mockResolvedValue({ data: { viewer: null } } as never);
+  jest.clearAllMocks();
+});
+
+afterEach(() => jest.useRealTimers());
+
+describe('signing in with a password', () => {
+  test('the session begins when everything else is ready', async () => {
+    let sessionDuringLookup: string | null = null;
+    jest.mocked(executeGraphQLQuery).mockImplementation((async () => {
+      sessionDuringLookup = CarvolinManager.getSessionId();
+      return { data: { viewer: null } };
+    }) as never);
+    const before = session();
+    const pending = loginEmail(CREDENTIALS);
+    expect(session()).toMatchObject({ isLoggingInEmail: true, sessionId: null });
+    await pending;
+    expect(sessionDuringLookup).toBe('session-of-ann');
+    expect(session()).toMatchObject({
+      sessionId: 'session-of-ann',
+      userId: '7',
+      isLoggingInEmail: false,
+      loginCount: before.loginCount + 1,
+      signedUp: false,
+    });
+  });
+
+  const refuse =
+    (errors: object, status = 401) =>
+    () =>
+      json({ errors }, status);
+
+  test.each<[string, Reply, string | null]>([
+    ['an unknown e-mail', refuse({ email: 'No' }), 'Invalid email or password'],
+    ['a wrong password', refuse({ password: 'No' }), 'Invalid email or password'],
+    ['a closed door', refuse({ email: 'Temporarily unavailable' }), 'Temporarily unavailable.'],
+    [
+      'a leaked password',
+      refuse({ password: 'This was leaked' }),
+      "We found your password on a public list of leaked information. To keep your Velmor Money account secure, we've sent you a password reset email.",
+    ],
+    ['a broken service', () => json({}, 500), 'Unexpected error. Please try again later'],
+    [
+      'an answer that is no JSON',
+      () => new Response('<html>'),
+      'Unexpected error. Please try again later',
+    ],
+    [
+      'no network',
+      () => Promise.reject(new TypeError('Failed to fetch')),
+      'Request failed. Please check your internet connection',
+    ],
+  ])('%s', async (_, reply, text) => {
+    replies['login'] = reply;
+    await loginEmail(CREDENTIALS);
+    expect(session()).toMatchObject({
+      sessionId: null,
+      isLoggingInEmail: false,
+      loginError: text,
+    });
+    expect(CarvolinManager.getSessionId()).toBeNull();
+  });
+
+  test('a failure after the answer leaves no half-open session', async () => {
+    supportChat.script({ setUserHash: () => Promise.reject(new Error('Broken')) });
+    await loginEmail(CREDENTIALS);
+    expect(session()).toMatchObject({ sessionId: null, loginCount: expect.any(Number) });
+    expect(session().loginError).toBe('Unexpected error. Please try again later');
+    expect(CarvolinManager.getSessionId()).toBeNull();
+    expect(sentTo('logout')[0]?.headers['X-Carvolin-Session']).toBe('session-of-ann');
+  });
+
+  test('maintenance shows on any status', async () => {
+    replies['login'] = () => json({}, 503, { 'x-carvolin-maintenance': 'on' });
+    await loginEmail(CREDENTIALS);
+    expect(session().isInMaintenanceMode).toBe(true);
+  });
+});
+
+describe('signing up with a password', () => {
+  const FIELDS = { ...CREDENTIALS, name: 'Ann', confirmEmail: CREDENTIALS.email, token: '' };
+
+  test('refused fields stay with the form', async () => {
+    replies['register'] = () => json({ errors: { password: 'Too short' } }, 422);
+    await signUp(FIELDS);
+    expect(session()).toMatchObject({
+      sessionId: null,
+      isSigningUp: false,
+      signupErrors: { password: 'Too short' },
+    });
+    expect(showAuthenticationAlert).not.toHaveBeenCalled();
+  });
+
+  test('whoever has an account is offered to log in', async () => {
+    replies['register'] = () => json({ errors: { email: 'This user already exists' } }, 409);
+    await signUp(FIELDS);
+    expect(showAuthenticationAlert).toHaveBeenCalledWith(
+      expect.objectContaining({
+        message:
+          'The email address ann@example.com is already associated with a Velmor Money account. Tap below to log in instead.',
+      }),
+    );
+  });
+
+  test('a broken service is no new account', async () => {
+    replies['register'] = () => json({}, 500);
+    await signUp(FIELDS);
+    expect(session()).toMatchObject({
+      sessionId: null,
+      isSigningUp: false,
+      signupErrors: { form: 'Unexpected error. Please try again later' },
+    });
+  });
+});
+
+describe('beginning a session after single sign-on', () => {
+  const START = 'auth/sso/start-sso-session';
+
+  test.each([
+    [404, 'AuthenticationModal_NoVelmorMoneyAccount'],
+    [500, 'AuthenticationModal_SSOSessionInitFailure'],
+  ])('status %i, three times', async (status, sheet) => {
+    await storeTokens();
+    replies[START] = () => json({}, status);
+    const pending = loginSSO({ userCreated: false });
+    await jest.advanceTimersByTimeAsync(2000);
+    await pending;
+    await jest.advanceTimersByTimeAsync(500);
+    expect(sentTo(START)).toHaveLength(3);
+    expect(closeAuthenticationModal).toHaveBeenCalledWith('AuthenticationModal_LoginSSO');
+    expect(openAuthenticationModal).toHaveBeenCalledWith(sheet);
+    expect(getSsoTokensSynchronous()).toBeNull();
+    expect(session().sessionId).toBeNull();
+  });
+
+  type Answers = Record<string, boolean>;
+  const ASKED = ['Authentication_EnableBiometrics', 'Authentication_EnableRememberMe'];
+  const [biometrics, rememberMe] = ASKED as [string, string];
+
+  test.each<['both' | 'only-remember-me' | undefined, Answers, string[], object]>([
+    ['both', { [biometrics]: true }, [biometrics], { touchIdEnabled: true }],
+    [
+      'both',
+      { [biometrics]: false, [rememberMe]: true },
+      ASKED,
+      { touchIdEnabled: false, rememberMeEnabled: true },
+    ],
+    ['only-remember-me', { [rememberMe]: false }, [rememberMe], { rememberMeEnabled: false }],
+    [undefined, {}, [], { touchIdEnabled: false, rememberMeEnabled: false }],
+  ])('%s, answered %p', async (sessionKeepingOptions, answers, asked, chosen) => {
+    replies[START] = () => json(ANSWER);
+    jest.mocked(navigateRoot).mockImplementation(async (route, params) => {
+      // The offer would vanish with the signed-out screens.
+      expect(session().sessionId).toBeNull();
+      (params as { onContinue: (isWanted: boolean) => void }).onContinue(answers[route] ?? false);
+    });
+    await storeTokens();
+    await loginSSO({ userCreated: false, sessionKeepingOptions, inputtedEmail: 'ann@example.com' });
+    expect(jest.mocked(navigateRoot).mock.calls.map(([route]) => route)).toEqual(asked);
+    expect(session()).toMatchObject({ ...chosen, sessionId: 'session-of-ann' });
+    expect(getStore().getState().sso.username).toBe('ann@example.com');
+  });
+});
+
+describe('the end of a session', () => {
+  const signIn = async () => {
+    await storeTokens();
+    setPushNotificationToken('push-token');
+    replies['auth/sso/start-sso-session'] = () => json(ANSWER);
+    await loginSSO({ userCreated: false, inputtedEmail: 'ann@example.com' });
+    useSignupIntentStore.setState({ intents: ['netWorth'] });
+    sent = [];
+  };
+
+  test('leaves nothing of the user, and tells the service as that user', async () => {
+    await signIn();
+    const { graphQLCacheKey, loginCount } = session();
+    logOut();
+    expect(session()).toMatchObject({
+      sessionId: null,
+      userId: null,
+      pushNotificationToken: 'push-token',
+      loginCount,
+    });
+    expect(session().graphQLCacheKey).not.toBe(graphQLCacheKey);
+    expect(useSignupIntentStore.getState().intents).toEqual([]);
+    expect(sent.map(({ path }) => path)).toEqual(['api/device-tokens/disable-token', 'logout']);
+    for (const { headers } of sent) {
+      expect(headers).toMatchObject({
+        'X-Carvolin-Session': 'session-of-ann',
+        Authorization: 'Bearer token-of-ann',
+      });
+    }
+    await jest.advanceTimersByTimeAsync(20_000);
+    const keys = await keyValueStorage.getAllKeys();
+    const onDevice = await Promise.all([
+      ...keys.map((key) => keyValueStorage.getItem(key)),
+      secureStorage.getInternetCredentials('carvolin.velmor-money'),
+    ]);
+    const left = JSON.stringify([onDevice, getStore().getState(), getCarvolinHttpHeaders()]);
+    expect(left).not.toMatch(/of-ann|ann@example|"7"/);
+    expect(sentTo('api/device-tokens/save')).toEqual([]);
+  });
+
+  test('ten refused requests end it once, and a late one spares the next sign-in', async () => {
+    await signIn();
+    for (let count = 0; count < 10; count += 1) resetSession('unauthenticated');
+    expect(sentTo('logout')).toHaveLength(1);
+    await storeTokens();
+    resetSession('unauthenticated');
+    expect(getSsoTokensSynchronous()).not.toBeNull();
+  });
+
+  test.each([
+    ['stays for who chose to stay signed in', true, 'session-of-ann'],
+    ['ends for anyone else', false, null],
+  ])('refused with an expired token it %s', async (_, rememberMeEnabled, sessionId) => {
+    await signIn();
+    await storeTokens(-1);
+    getStore().dispatch({ type: 'session/TOGGLE_REMEMBER_ME', payload: rememberMeEnabled });
+    resetSession('bad auth header');
+    expect(session().sessionId).toBe(sessionId);
+  });
+});

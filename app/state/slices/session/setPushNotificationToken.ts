@@ -1,0 +1,31 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { createBoundAction } from '~/api/createBoundAction';
+import { saveDevicePushToken } from '~/api/saveDevicePushToken';
+import { SET_PUSH_NOTIFICATION_TOKEN } from '~/api/sessionConstants';
+import { attribution } from '~/platform/attribution/attribution';
+import { getCachedTokenState } from '~/sso/ssoStore';
+import { logger } from '~/utilities/logger/logger';
+
+const SAVE_DELAY_MS = 2000;
+
+async function save(pushNotificationToken: string): Promise<void> {
+  if (getCachedTokenState() !== 'valid') {
+    logger.warn('No access token when setting push notification token');
+    return;
+  }
+  try {
+    await saveDevicePushToken({ pushNotificationToken });
+  } catch (error) {
+    logger.error('Error saving push token to server', { error });
+  }
+}
+
+export const setPushNotificationToken = createBoundAction(
+  SET_PUSH_NOTIFICATION_TOKEN,
+  (token: string) => {
+    trackEvent('Push Notification Permission Saved');
+    attribution.setUninstallToken(token);
+    setTimeout(() => void save(token), SAVE_DELAY_MS);
+    return token;
+  },
+);

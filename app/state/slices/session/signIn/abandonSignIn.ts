@@ -1,0 +1,16 @@
+import { logout } from '~/api/logout';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { supportChat } from '~/platform/supportChat/supportChat';
+import { bumpGraphqlCacheKey } from '../bumpGraphqlCacheKey';
+
+/**
+ * Closes a session that the service has opened and the app will not use. Without it, later
+ * requests would go on carrying a session that nobody sees.
+ */
+export function abandonSignIn(): void {
+  if (!CarvolinManager.getSessionId()) return;
+  logout().catch(() => {});
+  CarvolinManager.handleSessionInvalidated();
+  supportChat.logout().catch(() => {});
+  bumpGraphqlCacheKey();
+}

@@ -1,0 +1,113 @@
+import { CCPAOptOut } from '~/analytics/CCPAOptOut';
+import { enableOnDeviceMeasurement } from '~/analytics/firebase';
+import { trackEvent } from '~/analytics/trackEvent';
+import { getUserProducts } from '~/api/getUserProducts';
+import type { SignInAnswer } from '~/api/SignInAnswer';
+import { fetchCohorts } from '~/experiments/fetchCohorts';
+import { fetchBottomTabBarConfig } from '~/navigation/helpers/fetchBottomTabBarConfig';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
+import { setFasterLoginTraits } from '~/sso/localAuthentication/setFasterLoginTraits';
+import { resetDismissables } from '~/state/dismissibles/resetDismissables';
+import { shouldAskForNotificationPermission } from '~/state/notifications/shouldAskForNotificationPermission';
+import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
+import { logger } from '~/utilities/logger/logger';
+import { afterAuthentication } from '../afterAuthentication';
+import { fetchPushEnabledStatus } from '../fetchPushEnabledStatus';
+import type { SessionState } from '../sessionState';
+import { savePushTokenLater } from './savePushTokenLater';
+import { sendDeviceTraits } from './sendDeviceTraits';
+import { signInToSupportChat } from './signInToSupportChat';
+
+const PUSH_TOKEN_DELAY_MS = 10_000;
+
+interface Input {
+  /** The session slice as it was when the sign-in began. */
+  sessionState: SessionState;
+  answer: SignInAnswer;
+  signedUp: boolean;
+  signupMethod?: 'email' | 'sso';
+  onSuccessfulEmailLogin?: (() => void) | undefined;
+}
+
+/** A sign-in goes on without what this lookup would have told. */
+async function lookUp<Result>(
+  name: string,
+  failureEvent: string,
+  ask: () => Promise<Result>,
+): Promise<Result | null> {
+  try {
+    return await ask();
+  } catch (error) {
+    trackEvent(failureEvent);
+    logger.error(`Local authentication error from ${name}`, { error });
+    return null;
+  }
+}
+
+/** Everything between the service's answer and the signed-in app. */
+export async function afterLoggedIn({
+  sessionState,
+  answer,
+  signedUp,
+  signupMethod,
+  onSuccessfulEmailLogin,
+}: Input): Promise<void> {
+  const { session: sessionId, userId } = answer;
+  const { loginCount, pushNotificationStatus, pushNotificationToken } = sessionState;
+  const dataSharingPreferences = answer.dataSharingPreferences ?? [];
+
+  if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
+  // The lookups below are requests of this session already.
+  CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));
+  if (pushNotificationToken) savePushTokenLater(pushNotificationToken, PUSH_TOKEN_DELAY_MS);
+  await signInToSupportChat(answer, pushNotificationToken);
+  setFasterLoginTraits({ userId });
+  if (loginCount === 0) resetDismissables();
+  if (answer.email) await enableOnDeviceMeasurement(answer.email);
+
+  const biometricType = await lookUp(
+    'getBiometricType',
+    'Local Authentication Unable to get biometric type',
+    getBiometricType,
+  );
+  const userProducts = await lookUp(
+    'getUserProducts',
+    'Local Authentication Unable to get user products',
+    getUserProducts,
+  );
+
+  if (signedUp) {
+    await enterResumeOnboardingExperiment();
+    trackEvent('Mobile Signup', { method: signupMethod ?? null, email: answer.email });
+  } else {
+    trackEvent('Mobile Login', { biometricsAccessible: biometricType ?? 'password' });
+  }
+
+  void fetchCohorts();
+  void fetchPushEnabledStatus();
+  void fetchBottomTabBarConfig();
+  void sendDeviceTraits(userId);
+
+  afterAuthentication({
+    signedUp,
+    dataSharingPreferences,
+    userId,
+    name: answer.name ?? null,
+    sessionId,
+    hasMasterAccountsLinked: answer.hasMasterAccountsLinked ?? false,
+    needToEnablePushNotifications: shouldAskForNotificationPermission({
+      status: pushNotificationStatus,
+      lastSeen: sessionState.lastSeenEnablePushNotificationModal,
+    }),
+    requireAttributionSurvey: !userProducts?.products.velmorSignatureCard?.termsAccepted,
+    showAboutUserScreen: signedUp,
+    showSharedFinancesScreen: signedUp,
+    showOnboardingInsightTeaser: signedUp,
+    goalsOn: false,
+    loginBiometricType: biometricType,
+    userProducts: userProducts?.products ?? null,
+    shouldEnterOnboarding: userProducts?.shouldEnterOnboarding ?? null,
+  });
+  onSuccessfulEmailLogin?.();
+}

@@ -1,0 +1,109 @@
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { ApiError } from '~/api/ApiError';
+import type { SignInAnswer } from '~/api/SignInAnswer';
+import { startSSOSession } from '~/api/startSSOSession';
+import {
+  closeAuthenticationModal,
+  openAuthenticationModal,
+} from '~/navigation/helpers/authenticationModal';
+import { Route } from '~/navigation/helpers/Route';
+import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
+import { showBiometricsEnableScreen } from '~/sso/localAuthentication/showBiometricsEnableScreen';
+import { showRememberMeScreen } from '~/sso/localAuthentication/showRememberMeScreen';
+import { returnToWelcome } from '~/sso/returnToWelcome';
+import { clearSsoTokens } from '~/sso/ssoStore';
+import { logger } from '~/utilities/logger/logger';
+import type { GoalsState } from '../../goals/goalsReducer';
+import { clearUsername } from '../../sso/clearUsername';
+import { setUsername } from '../../sso/setUsername';
+import { getOnboardingGoals } from '../getOnboardingGoals';
+import type { SessionState } from '../sessionState';
+import { abandonSignIn } from './abandonSignIn';
+import { afterLoggedIn } from './afterLoggedIn';
+
+const FAILURE_SHEET_DELAY_MS = 500;
+const PAGE = { pageName: 'login-sso' };
+
+export interface SsoLogin {
+  inputtedEmail?: string | undefined;
+  /** Which ways to stay signed in are offered on the way; none when absent. */
+  sessionKeepingOptions?: 'both' | 'only-remember-me' | undefined;
+  userCreated: boolean;
+  returnToWelcomeOnError?: boolean | undefined;
+  bypassKeepSession?: boolean | undefined;
+}
+
+type Input = SsoLogin & { sessionState: SessionState; goalState: GoalsState };
+
+async function offerToStaySignedIn(options: SsoLogin['sessionKeepingOptions']): Promise<void> {
+  if (!options) return;
+  if (options === 'both' && (await showBiometricsEnableScreen(PAGE)) === 'enabled') return;
+  await showRememberMeScreen(PAGE);
+}
+
+async function run(input: Input): Promise<SignInAnswer> {
+  const { userCreated, sessionState, goalState, inputtedEmail } = input;
+  const answer = await startSSOSession({ userCreated });
+  if (answer.status !== 'ok' || !answer.session) {
+    logger.error(`startSSOSession not ok status: ${answer.status}`);
+    throw new Error(`The session did not start: ${answer.status}`);
+  }
+  await offerToStaySignedIn(input.sessionKeepingOptions);
+  if (getOnboardingGoals().signup_intent.includes('netWorth')) {
+    trackEvent('Net Worth Signup Intent Selected');
+  }
+  try {
+    await afterLoggedIn({ sessionState, answer, signedUp: userCreated, signupMethod: 'sso' });
+  } catch (error) {
+    logger.error(`afterLoggedInError (LOGIN_SSO_COMPLETE) User#${answer.userId}`, { error });
+    throw error;
+  }
+  if (inputtedEmail) setUsername(inputtedEmail);
+  if (userCreated) {
+    setUserTraits(answer.userId, {
+      feelingsAboutFinances: goalState.chosenFeelingsAboutFinance,
+    });
+  }
+  return answer;
+}
+
+/** Takes the user back to where they can try again, and says there what went wrong. */
+async function handleFailure(error: unknown, input: Input): Promise<void> {
+  logger.warn('loginSSOComplete error starting SSO session', { error });
+  abandonSignIn();
+  await clearSsoTokens();
+  if (input.returnToWelcomeOnError) {
+    await returnToWelcome();
+  } else {
+    clearUsername();
+    await closeAuthenticationModal(Route.AuthenticationModal_LoginSSO);
+  }
+  const hasNoAccount = error instanceof ApiError && error.statusCode === 404;
+  setTimeout(() => {
+    void openAuthenticationModal(
+      hasNoAccount
+        ? Route.AuthenticationModal_NoVelmorMoneyAccount
+        : Route.AuthenticationModal_SSOSessionInitFailure,
+    );
+  }, FAILURE_SHEET_DELAY_MS);
+  trackEvent('Authentication Failed to start SSO session', {
+    method: (await getBiometricType()) ?? 'password',
+    sessionKeepingOptions: input.sessionKeepingOptions,
+    message: error instanceof Error ? error.message : String(error),
+  });
+}
+
+export type SsoLoginResult = SignInAnswer | { status: 'error' };
+
+/** Never fails: the user has been told by the time it answers "error". */
+export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
+  try {
+    return await run(input);
+  } catch (error) {
+    await handleFailure(error, input).catch((failure: unknown) => {
+      logger.error('Error handling a failed single sign-on', { error: failure });
+    });
+    return { status: 'error' };
+  }
+}

@@ -1,0 +1,22 @@
+import { AccessibilityInfo, Dimensions, PixelRatio } from 'react-native';
+import { setUserTraits } from '~/analytics/setUserTraits';
+
+const orUnknown = (lookup: Promise<boolean>): Promise<boolean | 'unknown'> =>
+  lookup.catch(() => 'unknown' as const);
+
+/** Tells analytics on what kind of device the user reads the app. Never fails. */
+export async function sendDeviceTraits(userId: string | number): Promise<void> {
+  const { width, height } = Dimensions.get('screen');
+  const [reducedMotion, screenReader] = await Promise.all([
+    orUnknown(AccessibilityInfo.isReduceMotionEnabled()),
+    orUnknown(AccessibilityInfo.isScreenReaderEnabled()),
+  ]);
+  setUserTraits(userId, {
+    font_scale: PixelRatio.getFontScale().toFixed(2),
+    screen_width: width,
+    screen_height: height,
+    pixel_ratio: PixelRatio.get(),
+    reduced_motion_enabled: reducedMotion,
+    screen_reader_enabled: screenReader,
+  });
+}

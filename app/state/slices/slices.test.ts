@@ -1,0 +1,204 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { RESET_SESSION } from '~/api/sessionConstants';
+
+import { dismissablesReducer } from '../dismissibles/dismissablesReducer';
+import { appStateReducer } from './appState/appStateReducer';
+import { contentCardsReducer } from './contentCards/contentCardsReducer';
+import { dashboardReducer } from './dashboard/dashboardReducer';
+import { deviceReducer } from './device/deviceReducer';
+import { finEdContentReducer } from './finEdContent/finEdContentReducer';
+import { masterAccountPollingReducer } from './masterAccountPolling/masterAccountPollingReducer';
+import { nativeReviewReducer, reviewRequestSucceeded } from './nativeReview/nativeReviewReducer';
+import {
+  selectLast365Requests,
+  selectLastMonthRequests,
+} from './nativeReview/reviewRequestSelectors';
+import {
+  addInterest,
+  markQuestionCorrect,
+  resetSpendingQuiz,
+  spendingQuizReducer,
+} from './spendingQuiz/spendingQuizReducer';
+import { syncReducer } from './sync/syncReducer';
+import { transactionRuleListReducer } from './transactionRuleList/transactionRuleListReducer';
+
+type Reducer = (state: undefined, action: UnknownAction) => unknown;
+
+const run = (reducer: unknown, actions: UnknownAction[]): unknown =>
+  actions.reduce<unknown>(
+    (state, action) => (reducer as Reducer)(state as undefined, action),
+    undefined,
+  );
+
+const view = (id: string) => ({ entryPoint: id, ts: '2026-03-01' });
+const edge = (id: string, name: string) => ({ node: { id, name } });
+
+test.each<[string, unknown, UnknownAction[], unknown]>([
+  [
+    'the debt paydown flags come together',
+    appStateReducer,
+    [
+      {
+        type: 'appState/SET_APP_USER_DEBT_PAYDOWN_TAB',
+        payload: {
+          shouldUseDebtPaydownTab: true,
+          hasDebtSignal: false,
+          hasDebtPaydownPlan: true,
+        },
+      },
+    ],
+    { appUseDebtPaydownTab: true, userHasDebtSignal: false, userHasDebtPaydownPlan: true },
+  ],
+  [
+    'a card is created from the payload alone and then added to',
+    dashboardReducer,
+    [
+      { type: 'dashboard/SET_USER_CARD', payload: { cardType: 'bills', hasRendered: true } },
+      { type: 'dashboard/SET_USER_CARD', payload: { cardType: 'bills', isEnabled: true } },
+      { type: 'dashboard/TOGGLE_USER_CARD', payload: 'bills' },
+      { type: 'dashboard/TOGGLE_USER_CARD', payload: 'watchLists' },
+    ],
+    {
+      userDashboardCardsConfig: {
+        bills: { cardType: 'bills', hasRendered: true, isEnabled: false },
+        watchLists: { cardType: 'watchLists', isEnabled: false },
+      },
+    },
+  ],
+  [
+    'views are appended to every list at once',
+    finEdContentReducer,
+    [
+      { type: 'finEdContent/SET_VIEWS', payload: { a: [view('1')] } },
+      { type: 'finEdContent/ADD_VIEWS', payload: { a: [view('2')], b: [view('3')] } },
+    ],
+    { contentViews: { a: [view('1'), view('2')], b: [view('3')] } },
+  ],
+  [
+    'a sync keeps its last label',
+    syncReducer,
+    [
+      { type: 'sync/SET_LABEL', payload: { label: 'Analyzing your transactions' } },
+      { type: 'sync/START_SYNC' },
+      { type: 'sync/SHOW_PROGRESS' },
+      { type: 'sync/STOP_SYNC' },
+    ],
+    { isSyncing: false, showProgressBar: false, syncLabel: 'Analyzing your transactions' },
+  ],
+  [
+    'of two rules with one id the later counts',
+    transactionRuleListReducer,
+    [
+      {
+        type: 'transactionRulesList/SET_LOADED_TRANSACTION_RULES',
+        payload: [edge('1', 'old'), edge('1', 'new')],
+      },
+    ],
+    { loadedTransactionRules: { 1: edge('1', 'new') } },
+  ],
+  [
+    'loaded rules and cards are gone after a logout, dismissals stay',
+    contentCardsReducer,
+    [
+      { type: 'contentCards/setContentCards', payload: [{ id: 'a' }] },
+      { type: 'contentCards/dismissContentCard', payload: 'b' },
+      { type: RESET_SESSION },
+    ],
+    { contentCards: [], dismissedContentCardIds: ['b'] },
+  ],
+  [
+    'what the device knows of biometrics is merged',
+    deviceReducer,
+    [
+      { type: 'device/SET_LOCAL_AUTHENTICATION_STATE', payload: { version: 2 } },
+      {
+        type: 'device/SET_LOCAL_AUTHENTICATION_STATE',
+        payload: { versionDetermined: 'automatically' },
+      },
+    ],
+    { localAuthentication: { version: 2, versionDetermined: 'automatically' } },
+  ],
+  [
+    'quiz answers and interests count once',
+    spendingQuizReducer,
+    [
+      addInterest('budget'),
+      resetSpendingQuiz(),
+      markQuestionCorrect('goals'),
+      markQuestionCorrect('budget'),
+      markQuestionCorrect('goals'),
+    ],
+    { currentRoute: 'SpendingQuiz_Intro', correctAnswers: ['goals', 'budget'], interests: [] },
+  ],
+  [
+    'failed polls wait longer and keep the watermark',
+    masterAccountPollingReducer,
+    [
+      { type: 'masterAccountPolling/BEGIN_POLLING' },
+      {
+        type: 'masterAccountPolling/POLL_RESPONSE_RECEIVED',
+        payload: { lastUpdatedAt: 'then', continuePolling: true },
+      },
+      { type: 'masterAccountPolling/POLL_RESPONSE_RECEIVED', payload: new Error(), error: true },
+      { type: 'masterAccountPolling/POLL_RESPONSE_RECEIVED', payload: new Error(), error: true },
+    ],
+    { isPolling: true, lastUpdatedAt: 'then', pollCount: 1, errorCount: 2, errorTimeout: 22_500 },
+  ],
+  [
+    'a reset of the dismissibles arms the first-run items',
+    dismissablesReducer,
+    [
+      {
+        type: 'dismissables/SET_DISMISSABLE_VALUE',
+        payload: { key: 'streakTooltip', value: true },
+      },
+      { type: 'dismissables/RESET_DISMISSABLES' },
+    ],
+    {
+      onboardingTabBadgeGrow: false,
+      debtPaydownPlanEntryActivationCard: false,
+      dashboardWelcome: true,
+      ssoSuccessModal: true,
+      streakTooltip: false,
+      transactionEditCount: 0,
+    },
+  ],
+  [
+    'a greeting that waits outlives the reset',
+    dismissablesReducer,
+    [
+      {
+        type: 'dismissables/SET_DISMISSABLE_VALUE',
+        payload: { key: 'ssoSuccessModal', value: false },
+      },
+      { type: 'dismissables/RESET_DISMISSABLES' },
+    ],
+    { ssoSuccessModal: false },
+  ],
+  [
+    'before the first sign-in nothing is armed',
+    dismissablesReducer,
+    [{ type: 'constructor' }],
+    { onboardingTabBadgeGrow: true, paydayViewIntroModal: true, dashboardWelcome: true },
+  ],
+])('%s', (_name, reducer, actions, expected) => {
+  expect(run(reducer, actions)).toMatchObject(expected as object);
+});
+
+test('the last fifty review requests are kept', () => {
+  const requests = Array.from({ length: 51 }, (_, timestamp) => ({ timestamp }));
+  const state = run(
+    nativeReviewReducer,
+    requests.map((request) => reviewRequestSucceeded(request)),
+  );
+  expect(state).toEqual({ requests: requests.slice(1) });
+});
+
+test('a month back from the 31st ends at the last day of a shorter month', () => {
+  const now = new Date(2026, 2, 31, 12).getTime();
+  const monthAgo = new Date(2026, 1, 28, 12).getTime();
+  const requests = [{ timestamp: monthAgo - 1 }, { timestamp: monthAgo }];
+  const state = { nativeReview: { requests } };
+  expect(selectLastMonthRequests(state, now)).toEqual([requests[1]]);
+  expect(selectLast365Requests(state, now)).toEqual(requests);
+});

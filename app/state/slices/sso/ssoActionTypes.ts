@@ -1,0 +1,2 @@
+export const SET_USERNAME = 'sso/SET_USERNAME';
+export const CLEAR_USERNAME = 'sso/CLEAR_USERNAME';

@@ -1,0 +1,3 @@
+import { createBoundAction } from '~/api/createBoundAction';
+
+export const showProgress = createBoundAction('sync/SHOW_PROGRESS');

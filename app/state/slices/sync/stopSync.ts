@@ -1,0 +1,3 @@
+import { createBoundAction } from '~/api/createBoundAction';
+
+export const stopSync = createBoundAction('sync/STOP_SYNC');

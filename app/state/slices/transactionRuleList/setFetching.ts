@@ -1,0 +1,3 @@
+import { createBoundAction } from '~/api/createBoundAction';
+
+export const setFetching = createBoundAction<boolean>('transactionRulesList/SET_FETCHING');

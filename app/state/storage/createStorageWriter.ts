@@ -1,0 +1,46 @@
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
+
+interface Request {
+  createText: () => string;
+  settle: { resolve: (didWrite: boolean) => void; reject: (error: unknown) => void }[];
+}
+
+/**
+ * Writes one entry of device storage, one write at a time and always the newest text last. Calls
+ * made in one go, or while a write runs, become one write, for which one of them gets true.
+ */
+export function createStorageWriter(key: string) {
+  let waiting: Request | undefined;
+  let isRunning = false;
+  let written: string | undefined;
+
+  const run = async (): Promise<void> => {
+    // Lets all changes of the running step gather first.
+    await Promise.resolve();
+    while (waiting) {
+      const { createText, settle } = waiting;
+      waiting = undefined;
+      try {
+        const text = createText();
+        const isNew = text !== written;
+        if (isNew) {
+          written = undefined;
+          await keyValueStorage.setItem(key, text);
+          written = text;
+        }
+        settle.forEach(({ resolve }, index) => resolve(isNew && index === 0));
+      } catch (error) {
+        for (const { reject } of settle) reject(error);
+      }
+    }
+    isRunning = false;
+  };
+
+  return (createText: () => string): Promise<boolean> =>
+    new Promise((resolve, reject) => {
+      waiting = { createText, settle: [...(waiting?.settle ?? []), { resolve, reject }] };
+      if (isRunning) return;
+      isRunning = true;
+      void run();
+    });
+}

@@ -1,0 +1,16 @@
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
+import { sleep } from '~/utilities/timing/sleep';
+
+/** Storage that is busy or locked for a moment must not cost the user what it holds. */
+const WAITS_BEFORE_RETRY = [50, 250, 1000];
+
+export async function readStored(key: string): Promise<string | null> {
+  for (const wait of WAITS_BEFORE_RETRY) {
+    try {
+      return await keyValueStorage.getItem(key);
+    } catch {
+      await sleep(wait);
+    }
+  }
+  return keyValueStorage.getItem(key);
+}

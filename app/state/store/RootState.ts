@@ -1,0 +1,41 @@
+import type { AbTestsState } from '../slices/abtests/abtestsReducer';
+import type { AppStateState } from '../slices/appState/appStateReducer';
+import type { ChatBotState } from '../slices/chatBot/chatBotReducer';
+import type { CommitmentState } from '../slices/commitment/commitToFinancesReducer';
+import type { ContentCardsState } from '../slices/contentCards/contentCardsReducer';
+import type { DashboardState } from '../slices/dashboard/dashboardReducer';
+import type { DeviceState } from '../slices/device/deviceReducer';
+import type { DismissablesState } from '../dismissibles/dismissableDefaults';
+import type { FinEdContentState } from '../slices/finEdContent/finEdContentReducer';
+import type { GoalsState } from '../slices/goals/goalsReducer';
+import type { MasterAccountPollingState } from '../slices/masterAccountPolling/masterAccountPollingReducer';
+import type { NativeReviewState } from '../slices/nativeReview/nativeReviewReducer';
+import type { OnboardingState } from '../slices/onboarding/onboardingReducer';
+import type { ReportsState } from '../slices/reports/reportsReducer';
+import type { sessionReducer } from '../slices/session/sessionReducer';
+import type { SpendingQuizState } from '../slices/spendingQuiz/spendingQuizReducer';
+import type { ssoReducer } from '../slices/sso/ssoReducer';
+import type { SyncState } from '../slices/sync/syncReducer';
+import type { TransactionRuleListState } from '../slices/transactionRuleList/transactionRuleListReducer';
+
+export interface RootState {
+  abtests: AbTestsState;
+  appState: AppStateState;
+  chatBot: ChatBotState;
+  commitment: CommitmentState;
+  contentCards: ContentCardsState;
+  dashboard: DashboardState;
+  device: DeviceState;
+  dismissables: DismissablesState;
+  finEdContent: FinEdContentState;
+  goals: GoalsState;
+  masterAccountPolling: MasterAccountPollingState;
+  nativeReview: NativeReviewState;
+  onboarding: OnboardingState;
+  reports: ReportsState;
+  session: ReturnType<typeof sessionReducer>;
+  spendingQuiz: SpendingQuizState;
+  sso: ReturnType<typeof ssoReducer>;
+  sync: SyncState;
+  transactionRuleList: TransactionRuleListState;
+}

@@ -1,0 +1,9 @@
+import { dispatch } from './dispatch';
+
+type Dispatched<Created> = Created extends (...args: never[]) => infer Result ? Result : Created;
+
+/** An operation that creates an action, or a thunk, and dispatches it at once. */
+export const bindActionCreator =
+  <Args extends readonly unknown[], Created>(create: (...args: Args) => Created) =>
+  (...args: Args): Dispatched<Created> =>
+    dispatch(create(...args) as never) as Dispatched<Created>;

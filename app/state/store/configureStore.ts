@@ -1,0 +1,20 @@
+import { configureStore as configureToolkitStore } from '@reduxjs/toolkit';
+import { startupLog } from '~/startup/startupLog';
+
+import type { AppStore } from './AppStore';
+import { getMiddleware } from './getMiddleware';
+import { getRootReducer } from './getRootReducer';
+import { onStoreCreated } from './onStoreCreated';
+
+export function configureStore(): AppStore {
+  startupLog.startTimespan('redux_configureStore');
+  const store: AppStore = configureToolkitStore({
+    reducer: getRootReducer(),
+    middleware: getMiddleware,
+    // Browser extensions can read what the developer tools are shown.
+    devTools: __DEV__,
+  });
+  startupLog.stopTimespan('redux_configureStore');
+  onStoreCreated(store);
+  return store;
+}

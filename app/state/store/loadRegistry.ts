@@ -1,0 +1,17 @@
+import type { AppStore } from './AppStore';
+
+const loads = new WeakMap<AppStore, Promise<void>>();
+const LOADED = Promise.resolve();
+
+export const isStoreLoaded = (store: AppStore): boolean => loads.get(store) === LOADED;
+
+/** One load for each store: later calls share it. */
+export function startLoadingStore(store: AppStore, load: () => Promise<void>): Promise<void> {
+  const running = loads.get(store);
+  if (running) return running;
+  const loading = load().then(() => {
+    loads.set(store, LOADED);
+  });
+  loads.set(store, loading);
+  return loading;
+}

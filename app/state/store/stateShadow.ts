@@ -1,0 +1,18 @@
+import type { AppStore } from './AppStore';
+import type { RootState } from './RootState';
+
+const shadows = new WeakMap<AppStore, RootState>();
+
+export const getShadow = (store: AppStore): RootState | undefined => shadows.get(store);
+
+/** Keeps the last state at hand for the moments in which the store refuses to be read. */
+export function initStoreForGetState_UNSAFE(store: AppStore | undefined, retries = 3): void {
+  if (!store || shadows.has(store)) return;
+  try {
+    shadows.set(store, store.getState());
+  } catch {
+    if (retries > 0) setTimeout(() => initStoreForGetState_UNSAFE(store, retries - 1), 0);
+    return;
+  }
+  store.subscribe(() => shadows.set(store, store.getState()));
+}

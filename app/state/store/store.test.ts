@@ -1,0 +1,247 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
+
+const KEY = 'cv-redux-store';
+
+const mockTrackEvent = jest.fn();
+
+jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
+  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
+);
+jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: mockTrackEvent }));
+
+/** The modules of one launch of the app: nothing but device storage outlives it. */
+function launch() {
+  jest.resetModules();
+  jest.doMock('~/platform/keyValueStorage/keyValueStorage', () => ({ keyValueStorage }));
+  /* oxlint-disable typescript/consistent-type-imports */
+  const load = <Module extends object>(path: string): Module => jest.requireActual<Module>(path);
+  return {
+    ...load<typeof import('./getStore')>('./getStore'),
+    ...load<typeof import('./loadStore')>('./loadStore'),
+    ...load<typeof import('./dispatch')>('./dispatch'),
+    ...load<typeof import('./getState_UNSAFE')>('./getState_UNSAFE'),
+    ...load<typeof import('./getStoreAsync')>('./getStoreAsync'),
+    ...load<typeof import('./waitForStoreState')>('./waitForStoreState'),
+    ...load<typeof import('./pickPersistedState')>('./pickPersistedState'),
+    ...load<typeof import('~/config/getCurrentEnvironment')>('~/config/getCurrentEnvironment'),
+    ...load<typeof import('~/utilities/logger/logger')>('~/utilities/logger/logger'),
+    ...load<typeof import('../stores/theme/useThemeStore')>('../stores/theme/useThemeStore'),
+  };
+  /* oxlint-enable typescript/consistent-type-imports */
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+const readFile = async () => JSON.parse((await keyValueStorage.getItem(KEY)) ?? '{}');
+
+const signIn: UnknownAction = {
+  type: 'session/LOGIN_EMAIL_COMPLETE',
+  payload: { session: 'session-1', user_id: 7 },
+};
+
+const dismissTip: UnknownAction = {
+  type: 'dismissables/SET_DISMISSABLE_VALUE',
+  payload: { key: 'streakTooltip', value: true },
+};
+
+beforeEach(() => {
+  keyValueStorage.reset();
+  mockTrackEvent.mockReset();
+});
+
+test('a restart loses nothing that is to be kept, and keeps nothing else', async () => {
+  const first = launch();
+  await first.loadStore();
+  first.dispatch(dismissTip);
+  first.dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
+  first.dispatch({ type: 'dashboard/TOGGLE_USER_CARD', payload: 'bills' });
+  await settle();
+
+  const file = await readFile();
+  expect(Object.keys(file.appState)).toEqual(['analyticSessionId']);
+  expect(file.session).toHaveProperty('sessionId');
+  expect(file.session).not.toHaveProperty('ssoTokens');
+  expect(file).not.toHaveProperty('sync');
+
+  const second = launch();
+  await second.loadStore();
+  const state = second.getStore().getState();
+  expect(state.dismissables).toMatchObject({ streakTooltip: true, transactionEditCount: 0 });
+  expect(state.dashboard.userDashboardCardsConfig.bills).toEqual({
+    cardType: 'bills',
+    isEnabled: false,
+  });
+  expect(state.appState.appStarted).toBe(false);
+});
+
+test('what happens while the file is read wins over the file, and is saved', async () => {
+  await keyValueStorage.setItem(
+    KEY,
+    JSON.stringify({
+      dismissables: { streakTooltip: true, swipeEditTooltip: true },
+      contentCards: { dismissedContentCardIds: ['a'] },
+      session: { sessionId: 'old', userId: 7 },
+    }),
+  );
+  const app = launch();
+  const loading = app.loadStore();
+  app.dispatch({ ...dismissTip, payload: { key: 'streakTooltip', value: false } });
+  app.dispatch({ type: 'contentCards/dismissContentCard', payload: 'b' });
+  await settle();
+  await loading;
+
+  const state = app.getStore().getState();
+  expect(state.dismissables).toMatchObject({ streakTooltip: false, swipeEditTooltip: true });
+  expect(state.contentCards.dismissedContentCardIds).toEqual(['a', 'b']);
+  expect(state.session).toMatchObject({ sessionId: 'old', userId: 7 });
+  await settle();
+  expect((await readFile()).contentCards.dismissedContentCardIds).toEqual(['a', 'b']);
+});
+
+test('a damaged file gives defaults, one event and a new file', async () => {
+  await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"secret"');
+  const app = launch();
+  await app.loadStore();
+  await settle();
+  expect(app.getStore().getState().session.sessionId).toBeNull();
+  expect(mockTrackEvent).toHaveBeenCalledTimes(1);
+  expect(mockTrackEvent).toHaveBeenCalledWith('Platform storage error', {
+    outcome: expect.any(String),
+    cause: 'SyntaxError',
+  });
+  app.dispatch(dismissTip);
+  await settle();
+  expect((await readFile()).dismissables.streakTooltip).toBe(true);
+});
+
+test.each([
+  ['null'],
+  ['[]'],
+  ['"text"'],
+  ['{"session":null,"dismissables":[],"nativeReview":{"requests":5},"contentCards":"x"}'],
+  ['{"dashboard":{"userSwipeyCardsConfig":[],"currentSwipeyCardIndex":null},"unknown":{"a":1}}'],
+])('values of the wrong kind leave the defaults: %s', async (text) => {
+  const untouched = launch();
+  const defaults = untouched.pickPersistedState(untouched.getStore().getState());
+  await keyValueStorage.setItem(KEY, text);
+  const app = launch();
+  await app.loadStore();
+  const state = app.getStore().getState();
+  expect(app.pickPersistedState(state)).toEqual({
+    ...defaults,
+    appState: { analyticSessionId: expect.any(Number) },
+  });
+  expect(state).not.toHaveProperty('unknown');
+});
+
+describe('when storage cannot be read', () => {
+  const stored = JSON.stringify({ session: { sessionId: 'kept', userId: 7 } });
+
+  beforeEach(() => keyValueStorage.setItem(KEY, stored));
+
+  test('it is read again', async () => {
+    const read = jest
+      .fn<Promise<string | null>, []>()
+      .mockRejectedValueOnce(new Error('busy'))
+      .mockResolvedValue(stored);
+    keyValueStorage.script({ getItem: read });
+    const app = launch();
+    await app.loadStore();
+    expect(app.getStore().getState().session.sessionId).toBe('kept');
+  });
+
+  test('the app starts with defaults and leaves the file alone until the next sign-in', async () => {
+    keyValueStorage.script({ getItem: () => Promise.reject(new Error('locked')) });
+    const app = launch();
+    await app.loadStore();
+    expect(app.getStore().getState().session.sessionId).toBeNull();
+    app.dispatch(dismissTip);
+    await settle();
+    expect(keyValueStorage.calls.filter(({ method }) => method === 'setItem')).toHaveLength(1);
+
+    app.dispatch(signIn);
+    await settle();
+    const writes = keyValueStorage.calls.filter(({ method }) => method === 'setItem');
+    expect(JSON.parse(String(writes.at(-1)?.args[1])).session.sessionId).toBe('session-1');
+  });
+});
+
+test('a failed write is made up for at the next action', async () => {
+  const app = launch();
+  await app.loadStore();
+  const setItem = jest.fn().mockRejectedValueOnce(new Error('full')).mockResolvedValue(undefined);
+  keyValueStorage.script({ setItem });
+  app.dispatch(dismissTip);
+  await settle();
+  app.dispatch({ type: 'nothing/CHANGES' });
+  await settle();
+  expect(setItem).toHaveBeenCalledTimes(2);
+  expect(JSON.parse(setItem.mock.lastCall[1]).dismissables.streakTooltip).toBe(true);
+});
+
+test('retired entries reach their small stores and leave the file', async () => {
+  await keyValueStorage.setItem(KEY, JSON.stringify({ theme: { colorScheme: 'dark-mode' } }));
+  const app = launch();
+  await app.loadStore();
+  expect(app.useThemeStore.getState().colorScheme).toBe('dark-mode');
+  app.dispatch(dismissTip);
+  await settle();
+  expect(await readFile()).not.toHaveProperty('theme');
+  expect(await keyValueStorage.getItem('theme')).toBe('{"colorScheme":"dark-mode"}');
+});
+
+test('the stored environment is in force once the store is loaded', async () => {
+  const before = launch().getCurrentEnvironment();
+  await keyValueStorage.setItem(
+    KEY,
+    JSON.stringify({ session: { environmentOverride: 'staging' } }),
+  );
+  const app = launch();
+  expect(app.getCurrentEnvironment()).toBe(before);
+  await app.getStoreAsync();
+  expect(app.getCurrentEnvironment()).toBe('staging');
+});
+
+test('the whole state is kept on demand, but for tokens and the app state', () => {
+  const { getStore, pickPersistedState } = launch();
+  const state = getStore().getState();
+  const withTokens = { ...state, session: { ...state.session, ssoTokens: 'secret' } };
+  const all = pickPersistedState(withTokens, true);
+  expect(Object.keys(all).sort()).toEqual(
+    Object.keys(state)
+      .filter((slice) => slice !== 'appState')
+      .sort(),
+  );
+  expect(JSON.stringify(all)).not.toContain('secret');
+});
+
+test('before the store exists nothing happens', () => {
+  const app = launch();
+  expect(app.getState_UNSAFE()).toBeUndefined();
+  expect(app.dispatch(dismissTip)).toBe(dismissTip);
+  expect(app.getStore().getState().dismissables.streakTooltip).toBe(false);
+});
+
+test('callers of the loaded store share one load and one warning', async () => {
+  const app = launch();
+  const warnings: string[] = [];
+  app.addLogSink(({ level, message }) => level === 'warning' && warnings.push(message));
+  const stores = await Promise.all([app.getStoreAsync(), app.getStoreAsync()]);
+  await app.getStoreAsync();
+  expect(stores).toEqual([app.getStore(), app.getStore()]);
+  const reads = keyValueStorage.calls.filter(
+    ({ method, args }) => method === 'getItem' && args[0] === KEY,
+  );
+  expect(reads).toHaveLength(1);
+  expect(warnings).toEqual(['ensureStoreLoaded called before store was loaded']);
+});
+
+test('waiting for a state ends when it comes, or with the time-out', async () => {
+  const app = launch();
+  const isDismissed = app.waitForStoreState((state) => state.dismissables.streakTooltip, 1000);
+  await settle();
+  app.dispatch(dismissTip);
+  await expect(isDismissed).resolves.toBeUndefined();
+  await expect(app.waitForStoreState(() => false, 10)).rejects.toThrow('Timeout waiting for state');
+});

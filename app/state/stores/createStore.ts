@@ -1,0 +1,48 @@
+import { create, type StoreApi } from 'zustand';
+
+import { logChanges } from './logChanges';
+import { persistStore } from './persistStore';
+import { logoutResets, registeredStores } from './registry';
+import type {
+  MemoryStoreOptions,
+  PersistedStore,
+  PersistedStoreOptions,
+  SmallStore,
+} from './storeTypes';
+
+function resetFields<State>(store: StoreApi<State>, fields: true | readonly (keyof State)[]): void {
+  const initial = store.getInitialState();
+  if (fields === true) store.setState(initial, true);
+  else {
+    const chosen = fields.map((field) => [field, initial[field]]);
+    store.setState(Object.fromEntries(chosen) as Partial<State>);
+  }
+}
+
+/**
+ * A small store of one feature. In a screen, call it with a selector; elsewhere use `getState` and
+ * `setState`. While a persisted store is still being read, updater functions run again on top of
+ * what was stored, so they must only compute.
+ */
+export function createStore<State extends object>(
+  options: PersistedStoreOptions<NoInfer<State>>,
+  createInitialState: () => State,
+): PersistedStore<State>;
+export function createStore<State extends object>(
+  options: MemoryStoreOptions<NoInfer<State>>,
+  createInitialState: () => State,
+): SmallStore<State>;
+export function createStore<State extends object>(
+  options: PersistedStoreOptions<State> | MemoryStoreOptions<State>,
+  createInitialState: () => State,
+): SmallStore<State> {
+  const { id, resetOnLogout = true, redactFromLogging = [] } = options;
+  const store = create<State>()(createInitialState);
+  logChanges(id, store, new Set(redactFromLogging));
+
+  registeredStores.set(id, store);
+  if (resetOnLogout) logoutResets.set(id, () => resetFields(store, resetOnLogout));
+
+  if (options.persistToDeviceStorage === false) return store;
+  return Object.assign(store, { persist: persistStore(id, store, options.schema) });
+}

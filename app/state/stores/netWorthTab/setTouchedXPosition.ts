@@ -1,0 +1,4 @@
+import { useNetWorthTabStore, type NetWorthTabState } from './useNetWorthTabStore';
+
+export const setTouchedXPosition = (touchedXPosition: NetWorthTabState['touchedXPosition']): void =>
+  useNetWorthTabStore.setState({ touchedXPosition });

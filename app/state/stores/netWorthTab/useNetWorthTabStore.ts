@@ -1,0 +1,35 @@
+import { boolean } from 'zod/mini';
+
+import { createStore } from '../createStore';
+
+export interface TouchPointDisplayData {
+  date: string;
+  total: number;
+  groups: readonly unknown[];
+  chartTopPosition: number;
+}
+
+export interface NetWorthTabState {
+  hideTabBar: boolean;
+  /** Where the finger is on the chart, or null. */
+  touchedXPosition: number | null;
+  touchPointDisplayData: TouchPointDisplayData | null;
+  useEquity: boolean;
+}
+
+export const NET_WORTH_TAB_SCHEMA_SHAPE = { useEquity: boolean() };
+
+export const useNetWorthTabStore = createStore<NetWorthTabState>(
+  {
+    id: 'netWorthTab',
+    persistToDeviceStorage: 'partial',
+    schema: NET_WORTH_TAB_SCHEMA_SHAPE,
+    redactFromLogging: ['touchedXPosition', 'touchPointDisplayData'],
+  },
+  () => ({
+    hideTabBar: true,
+    touchedXPosition: null,
+    touchPointDisplayData: null,
+    useEquity: false,
+  }),
+);

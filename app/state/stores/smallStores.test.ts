@@ -1,0 +1,101 @@
+import { DateTime } from 'luxon';
+import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
+
+import { migrateLegacyStoreEntries } from './migrateLegacyStoreEntries';
+import { useNetWorthTabStore } from './netWorthTab/useNetWorthTabStore';
+import { getPlaidLinkMetadata } from './plaidLink/getPlaidLinkMetadata';
+import { setPlaidLinkMetadata } from './plaidLink/setPlaidLinkMetadata';
+import { updatePlaidLinkMetadata } from './plaidLink/updatePlaidLinkMetadata';
+import { resetStoresOnLogout } from './resetStoresOnLogout';
+import { setIntents } from './signupIntent/setIntents';
+import { useSignupIntentStore } from './signupIntent/useSignupIntentStore';
+import { selectCanEmitSpendGaugeAnalytics } from './spendLimit/selectCanEmitSpendGaugeAnalytics';
+import { convertColorSchemeSetting } from './theme/convertColorSchemeSetting';
+import { useThemeStore, type ColorSchemeSetting } from './theme/useThemeStore';
+import { useTransactionReviewStore } from './transactionReview/useTransactionReviewStore';
+
+jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
+  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
+);
+
+let entries: LogEntry[];
+let removeSink: () => void;
+
+beforeEach(() => {
+  entries = [];
+  removeSink = addLogSink((entry) => entries.push(entry));
+});
+afterEach(() => removeSink());
+
+test('only known intents are kept, and the appearance outlives a logout', () => {
+  setIntents(['cancel', 'fame', 'savings']);
+  setIntents((current) => [...current, 'budget']);
+  expect(useSignupIntentStore.getState().intents).toEqual(['cancel', 'savings', 'budget']);
+
+  useThemeStore.setState({ colorScheme: 'dark-mode' });
+  resetStoresOnLogout();
+  expect(useSignupIntentStore.getState().intents).toEqual([]);
+  expect(useThemeStore.getState().colorScheme).toBe('dark-mode');
+});
+
+test('the first update of a bank link starts its clock', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(1000);
+  setPlaidLinkMetadata(null);
+  updatePlaidLinkMetadata({ institutionName: 'First Bank' });
+  now.mockReturnValue(2000);
+  updatePlaidLinkMetadata({ isNewLink: true });
+  now.mockRestore();
+  expect(getPlaidLinkMetadata()).toMatchObject({
+    flowStartTime: 1000,
+    institutionName: 'First Bank',
+    isNewLink: true,
+    oauthFlowId: null,
+  });
+});
+
+test.each([
+  [null, true],
+  ['2026-03-07T12:00:00.000-05:00', false],
+  ['2026-03-07T11:59:59.000-05:00', true],
+  ['2026-03-08T03:00:00.000-04:00', false],
+  ['some day', true],
+])('the gauge event after one sent at %p may go: %p', (sent, canEmit) => {
+  const now = DateTime.fromISO('2026-03-08T13:00:00.000-04:00');
+  const state = { lastTimeSpendGaugeAnalyticsSent: sent };
+  expect(selectCanEmitSpendGaugeAnalytics(state, now)).toBe(canEmit);
+  expect(entries).toHaveLength(sent === 'some day' ? 1 : 0);
+});
+
+test.each<[ColorSchemeSetting, 'light' | 'dark' | null, 'light' | 'dark']>([
+  ['unset', 'dark', 'light'],
+  ['light-mode', 'dark', 'light'],
+  ['dark-mode', 'light', 'dark'],
+  ['system', 'dark', 'dark'],
+  ['system', null, 'light'],
+])('the setting %p on a device in %p gives %p', (setting, device, scheme) => {
+  expect(convertColorSchemeSetting(setting, device)).toBe(scheme);
+});
+
+test('retired entries move to their stores; wrong ones are named and left', () => {
+  useThemeStore.setState({ colorScheme: 'system' });
+  useNetWorthTabStore.setState({ useEquity: false });
+  entries = [];
+  migrateLegacyStoreEntries({
+    netWorth: { useEquity: true, hideTabBar: false },
+    theme: { colorScheme: 'purple' },
+    transactionReview: { lastReviewedTransactionId: 'Transaction:1' },
+    signupIntent: null,
+  });
+  expect(useNetWorthTabStore.getState()).toMatchObject({ useEquity: true, hideTabBar: true });
+  expect(useThemeStore.getState().colorScheme).toBe('system');
+  expect(useTransactionReviewStore.getState().lastReviewedTransactionId).toBe('Transaction:1');
+  const migrations = entries.filter(({ message }) => message.startsWith('['));
+  expect(migrations.map(({ level, message }) => [level, message])).toEqual([
+    ['info', '[netWorth to netWorthTab] Successfully migrated persisted state'],
+    ['warning', '[theme to theme] Failed to validate persisted state'],
+    ['info', '[transactionReview to transactionReview] Successfully migrated persisted state'],
+  ]);
+  expect(migrations[1]?.context).toEqual({
+    issues: [{ code: 'invalid_value', path: 'colorScheme', message: expect.any(String) }],
+  });
+});

@@ -1,0 +1,20 @@
+import { enum as oneOf } from 'zod/mini';
+
+import { createStore } from '../createStore';
+
+export const COLOR_SCHEME_SETTINGS = ['light-mode', 'dark-mode', 'system', 'unset'] as const;
+
+export type ColorSchemeSetting = (typeof COLOR_SCHEME_SETTINGS)[number];
+
+export const THEME_STORE_SCHEMA_SHAPE = { colorScheme: oneOf(COLOR_SCHEME_SETTINGS) };
+
+/** The appearance belongs to the device, so it outlives a logout. */
+export const useThemeStore = createStore<{ colorScheme: ColorSchemeSetting }>(
+  {
+    id: 'theme',
+    persistToDeviceStorage: true,
+    resetOnLogout: false,
+    schema: THEME_STORE_SCHEMA_SHAPE,
+  },
+  () => ({ colorScheme: 'unset' }),
+);

@@ -1,0 +1,4 @@
+import { useTransactionReviewStore } from './useTransactionReviewStore';
+
+export const setLastReviewedTransactionId = (lastReviewedTransactionId: string | null): void =>
+  useTransactionReviewStore.setState({ lastReviewedTransactionId });

@@ -1,0 +1,73 @@
+import { DateTime } from 'luxon';
+
+import { formatDate } from './formatDate';
+import { formatFrequency } from './formatFrequency';
+import { formatTimeAgo } from './formatTimeAgo';
+import { formatTransactionDate } from './formatTransactionDate';
+import { isWithinSevenDays } from './isWithinSevenDays';
+import { upcomingDateDistance } from './upcomingDateDistance';
+
+const setNow = (now: string) => jest.useFakeTimers({ now: new Date(now) });
+
+beforeEach(() => setNow('2026-03-15T12:00:00'));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['2026-03-04', 'March 4'],
+  ['2025-12-31', 'December 31, 2025'],
+  ['2026-01-01', 'January 1'],
+  ['never', ''],
+])('formatTransactionDate of %p is %p', (date, text) => {
+  expect(formatTransactionDate(date)).toBe(text);
+});
+
+test('formatDate takes date-times and the localized pattern', () => {
+  expect(formatDate('2024-08-06', 'DD')).toBe('Aug 6, 2024');
+  expect(formatDate(DateTime.local(2026, 8, 6), 'EEE, MMM d')).toBe('Thu, Aug 6');
+});
+
+test.each([
+  [0, 'less than a minute ago'],
+  [59_999, 'less than a minute ago'],
+  [60_000, '1 minute ago'],
+  [3 * 86_400_000, '3 days ago'],
+  [-2 * 3_600_000, 'in 2 hours'],
+])('formatTimeAgo of %p ms ago is %p', (age, text) => {
+  expect(formatTimeAgo(new Date(Date.now() - age).toISOString())).toBe(text);
+});
+
+test.each<[string, 'day' | undefined, string]>([
+  ['2026-03-14', undefined, 'yesterday'],
+  ['2026-03-15T23:59', undefined, 'today'],
+  ['2026-03-16', undefined, 'tomorrow'],
+  ['2026-03-20', undefined, 'in 5 days'],
+  ['2026-03-12', undefined, '3 days ago'],
+  ['2026-05-20', undefined, 'in 2 months'],
+  ['2026-05-20', 'day', 'in 66 days'],
+  ['never', undefined, ''],
+])('upcomingDateDistance of %p by %p is %p', (date, unit, text) => {
+  expect(upcomingDateDistance(date, unit)).toBe(text);
+});
+
+test.each([
+  ['2026-03-22', true],
+  ['2026-03-22T08:00', false],
+  ['2026-03-23', false],
+  ['2020-01-01', true],
+  [null, false],
+])('isWithinSevenDays of %p is %p', (date, isWithin) => {
+  expect(isWithinSevenDays(date)).toBe(isWithin);
+});
+
+test.each<[number | string | null, boolean, string]>([
+  [1, false, 'Annual'],
+  [1, true, 'Annually'],
+  ['12', false, 'Monthly'],
+  [52, true, 'Weekly'],
+  [3, true, '3x per year'],
+  [0, false, 'Irregular'],
+  ['', false, 'Irregular'],
+  [null, false, 'Irregular'],
+])('formatFrequency of %p (adverb: %p) is %p', (count, isAdverb, text) => {
+  expect(formatFrequency(count, isAdverb)).toBe(text);
+});

@@ -1,0 +1,39 @@
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { addLogSink } from '~/utilities/logger/logger';
+
+import { openExternalLink } from './openExternalLink';
+
+jest.mock('~/platform/externalLinks/externalLinks', () =>
+  jest.requireActual('~/platform/externalLinks/externalLinks.fake'),
+);
+jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn(async () => {}) }));
+
+const reject = () => Promise.reject(new Error('no'));
+
+test.each<[string | null, Parameters<typeof externalLinks.script>[0], boolean, string[], unknown]>([
+  ['https://example.com/a', {}, true, ['openUrl'], null],
+  ['mailto:someone@example.com', { canOpenUrl: reject }, true, ['openUrl'], null],
+  ['maps:here', { canOpenUrl: async () => true }, true, ['canOpenUrl', 'openUrl'], null],
+  ['maps:here', { canOpenUrl: async () => false }, false, ['canOpenUrl'], 'maps:here'],
+  ['tel:5551234', { openUrl: reject }, false, ['openUrl'], 'tel:'],
+  ['https://a.b/c?token=1', { openUrl: reject }, false, ['openUrl'], 'https://a.b/c'],
+  [null, {}, false, [], ''],
+])('%p with %p opens: %p', async (url, kit, isOpened, calls, logged) => {
+  jest.mocked(showAlert).mockClear();
+  externalLinks.reset();
+  externalLinks.script(kit);
+  const urls: unknown[] = [];
+  const removeSink = addLogSink(({ context }) => urls.push(context.url));
+  const onOpened = jest.fn();
+
+  await openExternalLink(url, onOpened);
+  removeSink();
+
+  expect(externalLinks.calls.map(({ method }) => method)).toEqual(calls);
+  expect(onOpened).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  expect(urls).toEqual(isOpened ? [] : [logged]);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(
+    isOpened ? [] : [[{ title: 'Oops', message: 'Unable to open that link' }]],
+  );
+});

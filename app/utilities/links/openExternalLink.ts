@@ -1,0 +1,33 @@
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { externalLinks } from '~/platform/externalLinks/externalLinks';
+import { logger } from '~/utilities/logger/logger';
+
+const OPENED_AT_ONCE = /^(?:tel:|mailto:|https?:\/\/)/i;
+
+async function open(url: string | null | undefined): Promise<void> {
+  if (!url) throw new Error('There is no address');
+  if (!OPENED_AT_ONCE.test(url) && !(await externalLinks.canOpenUrl(url))) {
+    throw new Error('No app opens this kind of link');
+  }
+  await externalLinks.openUrl(url);
+}
+
+/** Addresses and numbers are personal, and what follows a "?" or "#" may sign someone in. */
+const describe = (url: string | null | undefined): string =>
+  (url ?? '').replace(/^((?:tel|mailto|sms):).*|[?#].*/is, '$1');
+
+/** Hands a link to the device. The user learns of a failure here, so this never rejects. */
+export async function openExternalLink(
+  url: string | null | undefined,
+  onOpened?: () => void,
+): Promise<void> {
+  try {
+    await open(url);
+    onOpened?.();
+  } catch (error) {
+    logger.error('Cannot open URL', { url: describe(url), error });
+    showAlert({ title: 'Oops', message: 'Unable to open that link' }).catch((failure: unknown) =>
+      logger.error('The alert could not be shown', { error: failure }),
+    );
+  }
+}

@@ -1,0 +1,4 @@
+import type { Opaque } from './makeOpaque';
+
+/** Whole cents. */
+export type Money = Opaque<number, 'Money'>;

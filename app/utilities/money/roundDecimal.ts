@@ -1,0 +1,15 @@
+import { shiftDecimal } from './shiftDecimal';
+
+/** Rounds a decimal text to a whole number, halves away from zero. */
+export function roundDecimal(text: string): number {
+  const [whole = '', fraction = ''] = text.replace('-', '').split('.');
+  const size = Number(whole) + (fraction >= '5' ? 1 : 0);
+  return text.startsWith('-') && size ? -size : size;
+}
+
+/** Rounds a decimal text to so many decimals and writes every one of them. */
+export function toFixedDecimal(text: string, decimals: number): string {
+  const rounded = roundDecimal(shiftDecimal(text, decimals));
+  const [whole, fraction = ''] = shiftDecimal(rounded, -decimals).split('.');
+  return decimals ? `${whole}.${fraction.padEnd(decimals, '0')}` : whole!;
+}

@@ -1,0 +1,3 @@
+export const parseIntFromPossibleString = (
+  value: number | string | null | undefined,
+): number | null => (value == null || value === '' ? null : Number.parseInt(String(value), 10));

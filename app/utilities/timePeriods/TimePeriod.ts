@@ -1,0 +1,51 @@
+import type { Interval } from 'luxon';
+
+export const IntervalTypeName = {
+  week: 'week',
+  month: 'month',
+  quarter: 'quarter',
+  year: 'year',
+} as const;
+
+export type IntervalType = (typeof IntervalTypeName)[keyof typeof IntervalTypeName];
+
+export const StandardTimePeriodName = {
+  weekly: 'Weekly',
+  monthly: 'Monthly',
+  quarterly: 'Quarterly',
+  yearly: 'Yearly',
+} as const;
+
+export const RelativeTimePeriodName = {
+  lastYear: 'lastYear',
+  lastWeek: 'lastWeek',
+  lastMonth: 'lastMonth',
+  thisMonth: 'thisMonth',
+  past3Months: 'past3Months',
+  lastQuarter: 'lastQuarter',
+  thisYear: 'thisYear',
+  allTime: 'allTime',
+} as const;
+
+export type RelativeTimePeriod =
+  (typeof RelativeTimePeriodName)[keyof typeof RelativeTimePeriodName];
+
+export interface TimePeriod {
+  key: string;
+  label: string;
+  name: IntervalType;
+  /** Half-open: from the first midnight to the first one after the period. */
+  interval: Interval<true>;
+  previous?: TimePeriod;
+  relativeName?: RelativeTimePeriod;
+}
+
+/** Names a period by a day or month inside it, or a week by its number. A date-time will do. */
+export interface DateParts {
+  weekNumber?: number;
+  weekYear?: number;
+  day?: number;
+  month?: number;
+  quarter?: number;
+  year?: number;
+}

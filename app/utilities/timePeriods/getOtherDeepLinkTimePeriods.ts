@@ -1,0 +1,7 @@
+import { createRelativeTimePeriod } from './createRelativeTimePeriod';
+import { rememberForToday } from './rememberForToday';
+
+/** What a link may name beside the periods that are offered. */
+export const getOtherDeepLinkTimePeriods = rememberForToday(() => [
+  createRelativeTimePeriod('lastQuarter'),
+]);

@@ -1,0 +1,8 @@
+import { createRelativeTimePeriod } from './createRelativeTimePeriod';
+import { rememberForToday } from './rememberForToday';
+
+export const getRelativeTimePeriods = rememberForToday(() =>
+  (['lastWeek', 'thisMonth', 'lastMonth', 'past3Months', 'thisYear', 'lastYear'] as const).map(
+    createRelativeTimePeriod,
+  ),
+);

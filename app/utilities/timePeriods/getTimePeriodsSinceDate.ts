@@ -1,0 +1,24 @@
+import { DateTime } from 'luxon';
+
+import { formatEnglish } from '../dates/formatEnglish';
+import { createStandardTimePeriod } from './createStandardTimePeriod';
+import type { TimePeriod } from './TimePeriod';
+
+/** Thirty years: a nonsense date must not fill the memory. */
+const MOST_MONTHS = 360;
+
+/** The months from the current one back to the one that holds the date. */
+export function getTimePeriodsSinceDate(date: DateTime): TimePeriod[] {
+  const thisMonth = DateTime.now().startOf('month');
+  const { year, month } = date.toLocal();
+  const count = (thisMonth.year - year) * 12 + thisMonth.month - month + 1;
+  return Array.from({ length: Math.max(0, Math.min(count, MOST_MONTHS)) }, (_, away) => {
+    const dateParts = thisMonth.minus({ months: away });
+    const isThisYear = dateParts.year === thisMonth.year;
+    return createStandardTimePeriod({
+      type: 'month',
+      dateParts,
+      label: formatEnglish(dateParts, isThisYear ? 'MMMM' : 'MMMM yyyy'),
+    });
+  });
+}

@@ -1,0 +1,27 @@
+import { DateTime, type Interval } from 'luxon';
+
+import { calendarInterval } from './calendarInterval';
+import { createStandardTimePeriod } from './createStandardTimePeriod';
+import { getIntervalTypeNameByInterval } from './getIntervalTypeNameByInterval';
+import type { TimePeriod } from './TimePeriod';
+
+function createNeighbour(interval: Interval<true>, edge: DateTime, away: number): TimePeriod {
+  const type = getIntervalTypeNameByInterval(interval);
+  return createStandardTimePeriod({ type, dateParts: calendarInterval(type, edge, away).start });
+}
+
+export const getPreviousTimePeriod = (interval: Interval<true>): TimePeriod =>
+  createNeighbour(interval, interval.start, -1);
+
+export const getNextTimePeriod = (interval: Interval<true>): TimePeriod =>
+  createNeighbour(interval, interval.end.minus({ days: 1 }), 1);
+
+/** There must be data before the shown period. */
+export const canGoPreviousTimePeriod = (
+  { interval }: TimePeriod,
+  startDate: DateTime | null | undefined,
+): boolean => Boolean(startDate && startDate < interval.start);
+
+/** The next period must have begun. */
+export const canGoNextTimePeriod = ({ interval }: TimePeriod): boolean =>
+  interval.end <= DateTime.now();

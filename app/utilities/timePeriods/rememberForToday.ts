@@ -1,0 +1,25 @@
+import { DateTime } from 'luxon';
+
+import { isSamePeriod } from './isSamePeriod';
+import type { TimePeriod } from './TimePeriod';
+
+/**
+ * Builds a list of periods once for each local day. Callers compare periods by identity, so a
+ * period that the new day leaves as it was stays the same object.
+ */
+export function rememberForToday(build: () => TimePeriod[]): () => readonly TimePeriod[] {
+  let builtFor: number | undefined;
+  let periods: readonly TimePeriod[] = [];
+  return () => {
+    // Its first instant tells a day apart, and also the same day in another time zone.
+    const today = DateTime.now().startOf('day').toMillis();
+    if (today === builtFor) return periods;
+    const before = periods;
+    const next = build().map((made) => before.find((old) => isSamePeriod(old, made)) ?? made);
+    const isUnchanged =
+      next.length === before.length && next.every((period, index) => period === before[index]);
+    periods = isUnchanged ? before : next;
+    builtFor = today;
+    return periods;
+  };
+}
