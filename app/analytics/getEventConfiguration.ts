@@ -1,0 +1,23 @@
+export interface EventConfiguration {
+  braze: boolean;
+  firebase: boolean;
+  segment: boolean;
+  singular: boolean;
+}
+
+const DEFAULT: EventConfiguration = { braze: true, firebase: true, segment: true, singular: false };
+const WITH_ATTRIBUTION: EventConfiguration = { ...DEFAULT, singular: true };
+
+/** Events that tell how much the user of a campaign is worth. */
+const ATTRIBUTED = new Set([
+  'Account Link First Time',
+  'Bill Negotiation First Time',
+  'Mobile Login',
+  'Mobile Signup',
+  'Quality User Detected',
+  'Savings Plan Created High Balance FE',
+]);
+
+/** Which event services receive an event. */
+export const getEventConfiguration = (eventName: string): EventConfiguration =>
+  ATTRIBUTED.has(eventName) ? WITH_ATTRIBUTION : DEFAULT;

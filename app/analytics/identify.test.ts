@@ -1,0 +1,59 @@
+import { attribution } from '~/platform/attribution/attribution.fake';
+import { pipelineClient } from '~/platform/eventPipeline/eventPipeline.fake';
+import { messaging } from '~/platform/messaging/messaging.fake';
+import { forgetUser } from './forgetUser';
+import { identify, type Identity } from './identify';
+
+const post = jest.fn(async (_url: string, _init: { body: string }) => ({ ok: true }));
+
+beforeEach(() => {
+  for (const kit of [attribution, pipelineClient, messaging]) kit.reset();
+  post.mockClear();
+  globalThis.fetch = post as unknown as typeof fetch;
+});
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+const ADA: Identity = {
+  name: 'Ada King Lovelace',
+  email: 'ada@velmor.test',
+  brazeWebToken: 'proof',
+};
+
+it.each<[string, string | null, Identity, [string, unknown[]][]]>([
+  ['somebody else, nothing known', '1', {}, [['changeUser', ['7', undefined]]]],
+  [
+    'nobody yet, all known',
+    null,
+    ADA,
+    [
+      ['changeUser', ['7', 'proof']],
+      ['setEmail', ['ada@velmor.test']],
+      ['setFirstName', ['Ada']],
+      ['setLastName', ['King Lovelace']],
+    ],
+  ],
+  ['the same user', '7', { brazeWebToken: 'new' }, [['setSdkAuthenticationSignature', ['new']]]],
+])('messaging knew %s', async (_case, before, identity, expected) => {
+  if (before !== null) messaging.changeUser(before);
+  messaging.calls.length = 0;
+  identify(7, identity);
+  await settle();
+  expect(messaging.calls.slice(1).map(({ method, args }) => [method, args])).toEqual(expected);
+});
+
+it('gives the proof to the messaging service alone', async () => {
+  identify(7, ADA);
+  await settle();
+  const elsewhere = [attribution.calls, pipelineClient.calls, post.mock.calls];
+  expect(JSON.stringify(elsewhere)).toContain('ada@velmor.test');
+  expect(JSON.stringify(elsewhere)).not.toContain('proof');
+});
+
+it('leaves no service with a user after a logout', async () => {
+  identify(7, ADA);
+  await settle();
+  forgetUser();
+  await expect(messaging.getUserId()).rejects.toThrow('User ID not found.');
+  expect(pipelineClient.calls.at(-1)?.method).toBe('forgetUser');
+});

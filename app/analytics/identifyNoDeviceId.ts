@@ -1,0 +1,14 @@
+import { getAnonymousId } from './getAnonymousId';
+import { guard } from './guard';
+import { getSegmentIdentifyUrl, getSegmentWriteKey } from './segment/segmentSettings';
+
+/** Ties the user to the anonymous visitor without naming the device. */
+export const identifyNoDeviceId = (userId: string): Promise<void> =>
+  guard('Failed to send deviceId-free identify call to Segment', async () => {
+    const anonymousId = await getAnonymousId();
+    await fetch(getSegmentIdentifyUrl(), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ userId, anonymousId, writeKey: getSegmentWriteKey() }),
+    });
+  });

@@ -1,0 +1,23 @@
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import type { PipelineClient, PipelinePlugin } from '~/platform/eventPipeline/types';
+import { logger } from '~/utilities/logger/logger';
+
+/** A device whose user declined to be followed answers an id of zeros. */
+const DECLINED = '0000';
+
+/** Tells with every event whether the user may be followed, and as whom. */
+export class AdvertisingContextPlugin implements PipelinePlugin {
+  readonly key = 'Advertising context plugin';
+
+  configure = (client: PipelineClient): void => {
+    CarvolinManager.getIDFA()
+      .then((id) => {
+        const device =
+          !id || id.startsWith(DECLINED)
+            ? { adTrackingEnabled: false }
+            : { adTrackingEnabled: true, advertisingId: id };
+        client.updateContext({ device });
+      })
+      .catch((error: unknown) => logger.error('Failed to get IDFA for Segment event', { error }));
+  };
+}

@@ -1,0 +1,27 @@
+import type { AnalyticsProperties } from './AnalyticsProperties';
+import { trackEvent } from './trackEvent';
+
+const TITLES = {
+  authUrlMissing: 'Auth Url Missing',
+  flowStart: 'Flow Start',
+  flowConsentGoBack: 'Flow Consent Go Back',
+  flowConsentClose: 'Flow Consent Close',
+  flowConsentContinue: 'Flow Consent Continue',
+  flowStartGoBack: 'Flow Start Go Back',
+  flowCompleteGoBack: 'Flow Complete Go Back',
+  flowError: 'Flow Error',
+  flowCompleteSuccess: 'Flow Complete Success',
+  flowCompleteFailed: 'Flow Complete Failed',
+  flowCompleteFailedUnsupportedMobile: 'Flow Complete Failed Unsupported Mobile',
+} as const;
+
+export type AkoyaAction = keyof typeof TITLES;
+
+/** Events of the links that run on a bank's own pages. */
+export const trackAkoyaEvent = ({
+  action,
+  eventProps,
+}: {
+  action: AkoyaAction;
+  eventProps?: AnalyticsProperties;
+}): void => trackEvent(`AkoyaLink ${TITLES[action]}`, eventProps);

@@ -1,0 +1,81 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { messaging } from '~/platform/messaging/messaging.fake';
+import type { MessagingAuthenticationError } from '~/platform/messaging/types';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { useRedux } from '~/state/store/useRedux';
+import { fetchIdentity } from './fetchIdentity';
+import { identify } from './identify';
+import { trackEvent } from './trackEvent';
+import { useIdentifyUser } from './useIdentifyUser';
+
+jest.mock('~/state/store/getState_UNSAFE');
+jest.mock('~/state/store/useRedux');
+jest.mock('./fetchIdentity');
+jest.mock('./identify');
+jest.mock('./trackEvent');
+
+const IDENTITY = { name: 'Ada', email: 'ada@velmor.test', brazeWebToken: 'proof' };
+
+let userId: number | null;
+let changeAppState: (state: AppStateStatus) => void;
+let reportError: (error: MessagingAuthenticationError) => void;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  userId = 7;
+  const state = () => ({ session: { userId } }) as never;
+  jest.mocked(useRedux).mockImplementation((select) => select(state()));
+  jest.mocked(getState_UNSAFE).mockImplementation(state);
+  jest.mocked(fetchIdentity).mockResolvedValue(IDENTITY);
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    changeAppState = listener as typeof changeAppState;
+    return { remove() {} } as never;
+  });
+  messaging.reset();
+  messaging.script({
+    subscribeToAuthenticationErrors(listener) {
+      reportError = listener;
+      return () => {};
+    },
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+it('identifies on sign-in and after a long absence, not after a short one', async () => {
+  await renderHook(useIdentifyUser);
+  expect(jest.mocked(identify).mock.calls).toEqual([[7, IDENTITY]]);
+
+  for (const [away, times] of [
+    [300_000, 1],
+    [300_001, 2],
+  ] as const) {
+    changeAppState('background');
+    jest.advanceTimersByTime(away);
+    await act(async () => changeAppState('active'));
+    expect(identify).toHaveBeenCalledTimes(times);
+  }
+});
+
+it('drops an answer that comes after the logout', async () => {
+  jest.mocked(fetchIdentity).mockImplementation(async () => {
+    userId = null;
+    return IDENTITY;
+  });
+  await renderHook(useIdentifyUser);
+  expect(identify).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['7', true],
+  ['8', false],
+])('proves the signed-in user again when the proof of user %s fails', async (failed, isRenewed) => {
+  await renderHook(useIdentifyUser);
+  await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));
+  expect(jest.mocked(trackEvent).mock.calls[0]![1]).toMatchObject({
+    for_authenticated_user: isRenewed,
+  });
+  const proofs = messaging.calls.filter(({ method }) => method === 'setSdkAuthenticationSignature');
+  expect(proofs).toHaveLength(isRenewed ? 1 : 0);
+});

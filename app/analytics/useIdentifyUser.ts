@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppState } from 'react-native';
+import { messaging } from '~/platform/messaging/messaging';
+import type { MessagingAuthenticationError } from '~/platform/messaging/types';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { fetchIdentity } from './fetchIdentity';
+import { identify } from './identify';
+import { trackEvent } from './trackEvent';
+
+const REIDENTIFY_AFTER_MS = 300_000;
+
+/** The kit sends it while it changes users, and mends it itself. */
+const CHANGING_USER = '22';
+
+async function identifyUser(userId: string | number, failureMessage: string): Promise<void> {
+  try {
+    const identity = await fetchIdentity();
+    // An answer that comes after a logout belongs to nobody who is here.
+    if (getState_UNSAFE()?.session.userId === userId) identify(userId, identity);
+  } catch (error) {
+    logger.error(failureMessage, { error });
+  }
+}
+
+async function refreshSignature(userId: string): Promise<void> {
+  try {
+    const { brazeWebToken } = await fetchIdentity();
+    if (brazeWebToken) messaging.setSdkAuthenticationSignature(brazeWebToken);
+    else logger.error('Braze token null for user', { userId });
+  } catch (error) {
+    logger.error('Failed to refetch Braze token', { error });
+  }
+}
+
+function handleAuthenticationError(
+  userId: string | number | null,
+  { errorCode, reason, userId: rejectedUserId }: MessagingAuthenticationError,
+): void {
+  const isSignedInUser = userId !== null && rejectedUserId === String(userId);
+  trackEvent('Braze SDK Authentication Error', {
+    error_code: errorCode,
+    reason,
+    user_id: rejectedUserId,
+    for_authenticated_user: isSignedInUser,
+  });
+  if (!isSignedInUser) return;
+  if (String(errorCode) !== CHANGING_USER) {
+    logger.error('Braze SDK authentication error', { errorCode, reason });
+  }
+  void refreshSignature(rejectedUserId);
+}
+
+/** Keeps the event services told who is signed in. */
+export function useIdentifyUser(): void {
+  const userId = useRedux((state) => state.session.userId);
+  const leftAt = useRef(0);
+
+  useEffect(() => {
+    if (userId) void identifyUser(userId, 'Failed to identify user');
+  }, [userId]);
+
+  const followAppState = useEffectEvent((state: string) => {
+    if (state === 'background') leftAt.current = Date.now();
+    if (state !== 'active' || !userId) return;
+    if (Date.now() - leftAt.current > REIDENTIFY_AFTER_MS) {
+      void identifyUser(userId, 'Failed to identify user on foreground');
+    }
+  });
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => followAppState(state));
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(
+    () =>
+      messaging.subscribeToAuthenticationErrors((error) =>
+        handleAuthenticationError(userId, error),
+      ),
+    [userId],
+  );
+}

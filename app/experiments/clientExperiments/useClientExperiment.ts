@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { trackExperimentCohort } from '~/analytics/trackExperimentCohort';
+import { monitoring } from '~/platform/monitoring/monitoring';
+import { setClientExperiment } from '~/state/slices/abtests/setClientExperiment';
+import { useRedux } from '~/state/store/useRedux';
+import { useReduxDispatch } from '~/state/store/useReduxDispatch';
+import { logger } from '~/utilities/logger/logger';
+import { toResult, type ClientExperimentResult } from './createClientExperiment';
+import { evaluatedExperiments } from './evaluatedExperiments';
+
+/**
+ * The variant that the app itself drew for this device. An experiment that has left the table goes
+ * on with the variant of its last run.
+ */
+export function useClientExperiment(slug: string): ClientExperimentResult {
+  const dispatch = useReduxDispatch();
+  const stored = useRedux((state) => state.abtests.clientExperiments[slug]);
+  const evaluated = evaluatedExperiments[slug];
+
+  useEffect(() => {
+    if (!evaluated) {
+      logger.error(`Could not find valid allocation for experiment slug "${slug}"`);
+      return;
+    }
+    trackExperimentCohort(slug, evaluated.slug);
+    dispatch(setClientExperiment({ [slug]: evaluated.variant }));
+    monitoring.addFeatureFlagEvaluation(slug, evaluated.variant);
+  }, [slug, evaluated, dispatch]);
+
+  return evaluated ?? toResult(slug, stored ?? 'off');
+}
