@@ -1,0 +1,24 @@
+/**
+ * React Native waits for ever on a connection that has died. The time is for the answer's beginning,
+ * or for as much of it as `read` takes in.
+ */
+export async function fetchWithTimeout<Answer = Response>(
+  url: string,
+  options: RequestInit,
+  timeoutMs: number,
+  read: (response: Response) => Answer | Promise<Answer> = (response) => response as Answer,
+): Promise<Answer> {
+  const controller = new AbortController();
+  let hasTimedOut = false;
+  const timer = setTimeout(() => {
+    hasTimedOut = true;
+    controller.abort();
+  }, timeoutMs);
+  try {
+    return await read(await fetch(url, { ...options, signal: controller.signal }));
+  } catch (error) {
+    throw hasTimedOut ? new TypeError('Network request failed') : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}

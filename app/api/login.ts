@@ -1,0 +1,26 @@
+import { getDeviceCarrier } from './getDeviceCarrier';
+import { HandledLoginErrorMessages as Handled } from './sessionConstants';
+import type { SignInAnswer } from './SignInAnswer';
+import { sendJson } from './sendJson';
+
+export interface Credentials {
+  email: string;
+  password: string;
+}
+
+function getRefusal({ email, password }: Record<string, string>): string | null {
+  if (email === 'Temporarily unavailable') return Handled.LOGIN_DISABLED;
+  if ([email, password].some((text) => text?.includes('leaked'))) return Handled.LEAKED_PASSWORD;
+  return email || password ? Handled.INVALID_EMAIL : null;
+}
+
+export async function login(credentials: Credentials): Promise<SignInAnswer> {
+  const deviceCarrier = await getDeviceCarrier();
+  const response = await sendJson('login', { ...credentials, deviceCarrier });
+  const answer = (await response.json()) as SignInAnswer;
+  const refusal = getRefusal(answer.errors ?? {});
+  if (refusal) throw new Error(refusal);
+  // An answer is no proof of a sign-in: a failing service sends readable ones too.
+  if (!answer.session) throw new Error(`Login failed with status ${response.status}`);
+  return answer;
+}

@@ -1,0 +1,3 @@
+import { sendJson } from './sendJson';
+
+export const logout = (): Promise<Response> => sendJson('logout');

@@ -1,0 +1,20 @@
+import { requestJson } from './requestJson';
+
+export interface ProfileUpdateConfig {
+  areNamesRequired: boolean;
+  firstName?: string | null;
+  lastName?: string | null;
+}
+
+export interface EmailVerification {
+  /** "profile-updates-required" or "unlinked-sso-account". */
+  status?: string;
+  token: string;
+  config?: ProfileUpdateConfig;
+}
+
+/** Checks a code from an e-mail; a wrong one raises an `ApiError` with status 412. */
+export const verifySSOEmail = (proof: {
+  code: string;
+  token: string;
+}): Promise<EmailVerification> => requestJson('auth/sso/verify-email', proof);

@@ -1,0 +1,23 @@
+import { withErrorHandling } from './withErrorHandling';
+
+const answer = (status: number, type: string, body: string) =>
+  withErrorHandling(
+    Promise.resolve(new Response(body, { status, headers: { 'Content-Type': type } })),
+  );
+
+test.each([
+  [300, 'application/json; charset=utf-8', '{"status":"taken"}', { status: 'taken' }],
+  [502, 'text/html', '<html>', '<html>'],
+  [500, 'application/json', 'not JSON', 'not JSON'],
+])('status %i with %s is an error', async (statusCode, type, body, responseBody) => {
+  await expect(answer(statusCode, type, body)).rejects.toMatchObject({
+    name: 'ApiError',
+    message: `ApiError: StatusCode ${statusCode}`,
+    statusCode,
+    responseBody,
+  });
+});
+
+test('status 299 is none', async () => {
+  expect((await answer(299, 'text/plain', 'fine')).status).toBe(299);
+});

@@ -1,0 +1,105 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { checkSignupSSOEmail } from '~/api/checkSignupSSOEmail';
+import { createSSOAccount } from '~/api/createSSOAccount';
+import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
+import { loginSSO } from '~/state/slices/session/loginSSO';
+import type { AuthUtils } from './AuthUtils';
+import { AuthUtilsProvider } from './AuthUtilsProvider';
+import { useAuthUtils } from './useAuthUtils';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/api/checkSignupSSOEmail', () => ({ checkSignupSSOEmail: jest.fn() }));
+jest.mock('~/api/createSSOAccount', () => ({ createSSOAccount: jest.fn() }));
+jest.mock('~/api/linkSSOAccount', () => ({ linkSSOAccount: jest.fn() }));
+jest.mock('~/experiments/useDeviceCohortSlug', () => ({ useDeviceCohortSlug: jest.fn() }));
+jest.mock('~/state/slices/session/loginSSO', () => ({ loginSSO: jest.fn() }));
+
+const dispatch = jest.fn();
+const visited = () => dispatch.mock.calls.map(([{ payload }]) => payload.name);
+
+async function open() {
+  const { result } = await renderHook(useAuthUtils, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <AuthUtilsProvider navigation={{ dispatch }}>{children}</AuthUtilsProvider>
+    ),
+  });
+  const run = (use: (utils: AuthUtils) => unknown) =>
+    act(async () => {
+      await use(result.current);
+    });
+  return { result, run };
+}
+
+const ANN = { firstName: 'Ann', lastName: 'Lee' };
+const submit = (utils: AuthUtils) =>
+  utils.handleSubmitSignupVelmorEmail({ email: 'ann@example.com' });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(useDeviceCohortSlug).mockReturnValue(null);
+});
+
+describe('the check of the e-mail before a sign-up', () => {
+  test.each([
+    [{ status: 'validation-error', message: 'Not an e-mail' }, 'Not an e-mail', undefined],
+    [{ status: 'email-unavailable', message: 'Taken' }, 'Taken', undefined],
+    [{ status: 'velmor-account' }, null, 'Authentication_SignInWithVelmor'],
+    [{ status: 'ok' }, null, 'Authentication_VelmorSignup'],
+    [null, 'Something went wrong', undefined],
+  ])('%p', async (answer, message, route) => {
+    const { result, run } = await open();
+    if (answer) jest.mocked(checkSignupSSOEmail).mockResolvedValue(answer);
+    else jest.mocked(checkSignupSSOEmail).mockRejectedValue(new Error('Offline'));
+    await run((utils) => utils.handleTellUsAboutYourself(ANN));
+    await run(submit);
+    expect(result.current).toMatchObject({
+      names: ANN,
+      email: 'ann@example.com',
+      signupVelmorErrorMessage: message,
+    });
+    expect(visited()[1]).toBe(route);
+    expect(trackEvent).toHaveBeenLastCalledWith('Registration Terms accepted');
+    await run((utils) => utils.clearSignupVelmorErrorMessage());
+    expect(result.current.signupVelmorErrorMessage).toBeNull();
+  });
+
+  test('needs the names first', async () => {
+    const { result, run } = await open();
+    await run(submit);
+    expect(result.current).toMatchObject({
+      email: undefined,
+      signupVelmorErrorMessage: 'Something went wrong',
+    });
+    expect(checkSignupSSOEmail).not.toHaveBeenCalled();
+  });
+});
+
+test.each([
+  [null, undefined, ['Authentication_TellUsAboutYourself']],
+  ['user-segments-onboarding_off', undefined, ['Authentication_TellUsAboutYourself']],
+  [
+    'user-segments-onboarding_on',
+    'True',
+    ['Authentication_UserSegmentsFirstQuestion', 'Authentication_TellUsAboutYourself'],
+  ],
+  [
+    'user-segments-onboarding_on',
+    'False',
+    ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
+  ],
+])('in the cohort %p, content with savings: %p', async (slug, answer, routes) => {
+  jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
+  const { run } = await open();
+  await run((utils) => utils.handleChooseGoal());
+  if (answer) await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
+  expect(visited()).toEqual(routes);
+});
+
+test('an account that could not be created signs nobody in', async () => {
+  const { result } = await open();
+  jest.mocked(createSSOAccount).mockRejectedValue(new Error('Taken'));
+  await expect(result.current.handleSignupAfterVelmorAccountCreation()).rejects.toThrow('Taken');
+  expect(loginSSO).not.toHaveBeenCalled();
+});

@@ -1,0 +1,125 @@
+import { CommonActions } from '@react-navigation/native';
+import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { createSSOAccount } from '~/api/createSSOAccount';
+import { linkSSOAccount } from '~/api/linkSSOAccount';
+import { ENABLE_SSO_SIGNUP } from '~/config/flags';
+import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
+import {
+  openAuthenticationModal,
+  showAuthenticationAlert,
+} from '~/navigation/helpers/authenticationModal';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import { returnToWelcome } from '~/sso/returnToWelcome';
+import { loginSSO } from '~/state/slices/session/loginSSO';
+import type { AuthUtils, Names } from './AuthUtils';
+import { AuthUtilsContext } from './AuthUtilsContext';
+import { checkSignupEmail } from './checkSignupEmail';
+
+interface Props {
+  /** Of the screen that holds the signed-out app. */
+  navigation: Pick<AppNavigation, 'dispatch'>;
+  children: ReactNode;
+}
+
+interface Gathered {
+  names?: Names;
+  email?: string;
+}
+
+const SIGN_UP = ENABLE_SSO_SIGNUP
+  ? Route.Authentication_TellUsAboutYourself
+  : Route.Authentication_SignUp;
+
+const GENERIC_ERROR = 'We couldn’t sign you in. Please try again.';
+
+/** Holds what the sign-up steps gather, and knows which step follows which. */
+export function AuthUtilsProvider({ navigation, children }: Props) {
+  const [gathered, setGathered] = useState<Gathered>({});
+  const [signupVelmorErrorMessage, setErrorMessage] = useState<string | null>(null);
+  const segmentsSlug = useDeviceCohortSlug('user-segments-onboarding');
+  const asksSegments = segmentsSlug !== null && !segmentsSlug.endsWith('_off');
+
+  // A handler that waited for the service reads what the user has entered by then.
+  const latest = useRef(gathered);
+  const value = useMemo((): AuthUtils => {
+    const gather = (more: Gathered) => {
+      latest.current = { ...latest.current, ...more };
+      setGathered(latest.current);
+    };
+    const goTo = (route: Route, params?: object) =>
+      navigation.dispatch(CommonActions.navigate(route, params));
+    const signIn = (userCreated: boolean) =>
+      loginSSO({
+        inputtedEmail: latest.current.email,
+        sessionKeepingOptions: 'both',
+        userCreated,
+        returnToWelcomeOnError: true,
+      });
+
+    const submitEmail = async (email: string) => {
+      const { names } = latest.current;
+      if (!names) throw new Error('Missing names');
+      gather({ email });
+      const outcome = await checkSignupEmail(email, names);
+      if ('route' in outcome) goTo(outcome.route);
+      else setErrorMessage(outcome.errorMessage);
+    };
+
+    return {
+      names: gathered.names,
+      email: gathered.email,
+      signupVelmorErrorMessage,
+      async handleSubmitSignupVelmorEmail({ email }) {
+        setErrorMessage(null);
+        try {
+          await submitEmail(email);
+        } catch (error) {
+          trackEvent('Authentication Pre SSO signup check failed with error', {
+            message: error instanceof Error ? error.message : '',
+          });
+          setErrorMessage('Something went wrong');
+        }
+        trackEvent('Registration Terms accepted');
+      },
+      clearSignupVelmorErrorMessage: () => setErrorMessage(null),
+      handleStartLogin: () => goTo(Route.Authentication_LogIn, { email: latest.current.email }),
+      handleChooseSignupIntent: () => goTo(Route.Authentication_ChooseGoals),
+      handleChooseSavingsGoal: () => goTo(Route.Authentication_ChooseSavingsGoal),
+      handleChooseGoal: () =>
+        goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
+      // Who is content with their savings is not asked what stands in the way.
+      handleChooseFirstUserSegment: ({ answer }) =>
+        goTo(answer === 'True' ? SIGN_UP : Route.Authentication_UserSegmentsSecondQuestion),
+      handleChooseSecondUserSegment: () => goTo(SIGN_UP),
+      handleTellUsAboutYourself({ firstName, lastName }) {
+        gather({ names: { firstName, lastName } });
+        goTo(Route.Authentication_SignupEmail);
+      },
+      handleSignInWithVelmor: () =>
+        void openAuthenticationModal(Route.AuthenticationModal_CreateAccountSSO),
+      async handleSignupAfterVelmorAccountCreation() {
+        await createSSOAccount();
+        await signIn(true);
+      },
+      async linkAccountsAndLogin(token) {
+        await linkSSOAccount({ token });
+        await signIn(false);
+      },
+      showGenericSSOError({ screen, goToWelcome, errorMessage = GENERIC_ERROR }) {
+        trackEvent('Authentication Generic SSO error shown', { screen });
+        if (goToWelcome) void returnToWelcome();
+        void showAuthenticationAlert({
+          title: 'Something went wrong',
+          message: errorMessage,
+          buttons: [{ text: 'OK', variant: 'primary' }],
+        });
+      },
+      handleGoToTermsAndPolicies: () => goTo(Route.Authentication_TermsAndPolicies),
+      handleResetToWelcome: () => void returnToWelcome(),
+    };
+  }, [asksSegments, gathered, navigation, signupVelmorErrorMessage]);
+
+  return <AuthUtilsContext value={value}>{children}</AuthUtilsContext>;
+}

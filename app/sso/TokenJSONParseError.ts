@@ -1,0 +1,8 @@
+/** The parser's own message is left out, since it quotes the stored text. */
+export class TokenJSONParseError extends Error {
+  override name = 'TokenParseError';
+
+  constructor() {
+    super('The stored tokens are not readable JSON');
+  }
+}

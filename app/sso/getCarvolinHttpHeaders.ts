@@ -1,0 +1,37 @@
+import { getAnalyticSessionIdForSegment } from '~/analytics/analyticSessionId';
+import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { getUserAgent } from '~/utilities/getUserAgent';
+import { logger } from '~/utilities/logger/logger';
+import { getSsoTokensSynchronous } from './ssoStore';
+
+type Headers = Record<string, string>;
+
+const baseHeaders: Headers = {
+  'User-Agent': getUserAgent(),
+  'X-Carvolin-Device-UID': deviceInfo.uniqueId,
+  'X-CarvolinApp': 'android',
+};
+
+async function addAdvertisingId(): Promise<void> {
+  try {
+    const advertisingId = await CarvolinManager.getIDFA();
+    if (advertisingId) baseHeaders['X-Carvolin-IDFA'] = advertisingId;
+  } catch (error) {
+    logger.warn('Cannot getIDFA', { error });
+  }
+}
+
+void addAdvertisingId();
+
+/** The headers of every REST call, from memory alone. */
+export function getCarvolinHttpHeaders(): Headers {
+  const sessionId = CarvolinManager.getSessionId();
+  const accessToken = getSsoTokensSynchronous()?.accessToken;
+  return {
+    ...baseHeaders,
+    ...(sessionId && { 'X-Carvolin-Session': sessionId }),
+    ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+    'X-Analytics-Session': String(getAnalyticSessionIdForSegment()),
+  };
+}

@@ -1,0 +1,52 @@
+import { getConfig } from '~/config/getConfig';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { secureStorage } from '~/platform/secureStorage/secureStorage';
+import type { SsoTokens } from './SsoTokens';
+import { TokenJSONParseError } from './TokenJSONParseError';
+
+/** Names the entry in secure storage, and the one that stands in for it. */
+export const KEYCHAIN_KEY = getConfig('keychainKey');
+
+const USER_NAME = 'redux-store';
+
+interface StoredSession {
+  session?: { ssoTokens?: SsoTokens | null };
+}
+
+export const serializeSsoTokens = (ssoTokens: SsoTokens | null): string =>
+  JSON.stringify({ session: { ssoTokens } });
+
+/** Raises what the storage raises; answers whether it stored the entry. */
+export async function writeSsoTokensToKeychain(ssoTokens: SsoTokens | null): Promise<boolean> {
+  const password = serializeSsoTokens(ssoTokens);
+  const write = () => secureStorage.setInternetCredentials(KEYCHAIN_KEY, USER_NAME, password);
+  if (await write()) return true;
+  // Some devices refuse to replace an entry that they can't read any more.
+  await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);
+  return write();
+}
+
+export function parseKeychainPassword(password: string | null): SsoTokens | null {
+  if (password === null) return null;
+  // Some devices hand the text back with padding behind it.
+  const text = password.slice(0, password.lastIndexOf('}') + 1) || password;
+  let stored: StoredSession | null;
+  try {
+    stored = JSON.parse(text) as StoredSession | null;
+  } catch {
+    throw new TokenJSONParseError();
+  }
+  return stored?.session?.ssoTokens ?? null;
+}
+
+export async function getSsoTokensFromKeychain(): Promise<SsoTokens | null> {
+  const credentials = await secureStorage.getInternetCredentials(KEYCHAIN_KEY);
+  return parseKeychainPassword(credentials?.password ?? null);
+}
+
+/** Removes everything that the app's home-screen widgets could show of the user. */
+export async function resetWidgetKeychains(): Promise<void> {
+  await secureStorage.resetGenericPassword();
+  await secureStorage.resetInternetCredentials(KEYCHAIN_KEY);
+  CarvolinManager.resetWidgetTimeline();
+}

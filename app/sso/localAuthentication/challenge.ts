@@ -1,0 +1,55 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { localAuthentication } from '~/platform/localAuthentication/localAuthentication';
+import type { AuthenticationResult } from '~/platform/localAuthentication/types';
+
+export interface ChallengeOptions {
+  promptMessage?: string | undefined;
+  /** Names the caller for analytics. */
+  location: string;
+}
+
+async function prompt(promptMessage: string): Promise<AuthenticationResult> {
+  try {
+    return await localAuthentication.authenticate({
+      promptMessage,
+      allowDeviceCredential: true,
+      requireConfirmation: false,
+    });
+  } catch (error) {
+    const message = error instanceof Error ? error.message : '';
+    return { success: false, error: message || 'Unknown Error' };
+  }
+}
+
+async function run({
+  promptMessage = 'Unlock Velmor Money',
+  location,
+}: ChallengeOptions): Promise<boolean> {
+  const result = await prompt(promptMessage);
+  if (!result.success) {
+    const { warning, error: details } = result;
+    trackEvent('Local Authentication Failure', { warning, details, location });
+  }
+  return result.success;
+}
+
+let open: { location: string; answer: Promise<boolean> } | null = null;
+
+/**
+ * Asks the user to unlock, and answers whether they could. The device shows one prompt at a time,
+ * so whoever asks while it is open gets its answer.
+ */
+export function challenge(options: ChallengeOptions): Promise<boolean> {
+  if (open) {
+    trackEvent('Local Authentication Called Multiple Times', {
+      previousLocation: open.location,
+      newLocation: options.location,
+    });
+    return open.answer;
+  }
+  const answer = run(options).finally(() => {
+    open = null;
+  });
+  open = { location: options.location, answer };
+  return answer;
+}

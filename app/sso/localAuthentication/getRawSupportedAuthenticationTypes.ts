@@ -1,0 +1,28 @@
+import { localAuthentication } from '~/platform/localAuthentication/localAuthentication';
+import type { AuthenticationType } from '~/platform/localAuthentication/types';
+import { logger } from '~/utilities/logger/logger';
+import { trackPlatformError } from './trackPlatformError';
+
+export type BiometricKind = 'FINGERPRINT' | 'FACIAL_RECOGNITION' | 'IRIS' | 'UNKNOWN';
+
+const KINDS: Partial<Record<AuthenticationType, BiometricKind>> = {
+  fingerprint: 'FINGERPRINT',
+  facialRecognition: 'FACIAL_RECOGNITION',
+  iris: 'IRIS',
+};
+
+function toKind(type: AuthenticationType): BiometricKind {
+  const kind = KINDS[type];
+  if (!kind) logger.error('Unknown authentication type encountered in mobile', { type });
+  return kind ?? 'UNKNOWN';
+}
+
+/** The kinds of biometrics that the device can read, set up or not. Never fails. */
+export async function getRawSupportedAuthenticationTypes(): Promise<BiometricKind[]> {
+  try {
+    return (await localAuthentication.getSupportedTypes()).map(toKind);
+  } catch (error) {
+    trackPlatformError('getSupportedTypes', error);
+    return [];
+  }
+}

@@ -1,0 +1,24 @@
+import { getCurrentEnrollment } from './getCurrentEnrollment';
+import {
+  getRawSupportedAuthenticationTypes,
+  type BiometricKind,
+} from './getRawSupportedAuthenticationTypes';
+
+export type SupportedAuthenticationType = 'Passcode' | 'Biometrics' | 'Face ID' | 'Fingerprint';
+
+const NAMES: Record<BiometricKind, SupportedAuthenticationType | null> = {
+  IRIS: 'Face ID',
+  FACIAL_RECOGNITION: 'Face ID',
+  FINGERPRINT: 'Fingerprint',
+  UNKNOWN: null,
+};
+
+/** What the user calls the way this device unlocks, or null when the app can't use it. */
+export async function getSupportedAuthenticationType(): Promise<SupportedAuthenticationType | null> {
+  const enrollment = await getCurrentEnrollment();
+  if (enrollment === 'SECRET') return 'Passcode';
+  if (enrollment !== 'BIOMETRIC') return null;
+  const [kind, ...others] = await getRawSupportedAuthenticationTypes();
+  if (!kind) return null;
+  return others.length ? 'Biometrics' : NAMES[kind];
+}

@@ -1,0 +1,7 @@
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+
+/** Whether the user has already chosen a way in without a password. */
+export function isFasterLoginEnabled(): boolean {
+  const session = getState_UNSAFE()?.session;
+  return Boolean(session?.touchIdEnabled || session?.rememberMeEnabled);
+}

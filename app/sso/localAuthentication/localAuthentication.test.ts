@@ -1,0 +1,109 @@
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
+import type { AuthenticationType, EnrolledLevel } from '~/platform/localAuthentication/types';
+import { getStore } from '~/state/store/getStore';
+import { loadStore } from '~/state/store/loadStore';
+import { challenge } from './challenge';
+import { getBiometricType } from './getBiometricType';
+import { getSupportedAuthenticationType } from './getSupportedAuthenticationType';
+import { presentTouchId } from './presentTouchId';
+import { resetFasterLoginTraits } from './resetFasterLoginTraits';
+import { setFasterLoginTraits } from './setFasterLoginTraits';
+
+jest.mock('~/platform/localAuthentication/localAuthentication', () =>
+  jest.requireActual('~/platform/localAuthentication/localAuthentication.fake'),
+);
+jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
+  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
+);
+jest.mock('~/platform/deviceInfo/deviceInfo', () =>
+  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
+);
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/analytics/setUserTraits', () => ({ setUserTraits: jest.fn() }));
+
+const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
+
+beforeAll(() => loadStore(getStore()));
+
+beforeEach(() => {
+  localAuthentication.reset();
+  jest.clearAllMocks();
+});
+
+test.each<[EnrolledLevel, AuthenticationType[], string | null, string | null]>([
+  ['none', ['fingerprint'], null, null],
+  ['unknown', ['fingerprint'], null, null],
+  ['secret', [], 'Passcode', 'Passcode'],
+  ['biometricWeak', ['facialRecognition'], 'Face ID', 'Biometrics'],
+  ['biometricStrong', ['iris'], 'Face ID', 'Biometrics'],
+  ['biometricStrong', ['fingerprint'], 'Fingerprint', 'Biometrics'],
+  ['biometricStrong', ['fingerprint', 'facialRecognition'], 'Biometrics', 'Biometrics'],
+  ['biometricStrong', ['unknown'], null, 'Biometrics'],
+])('%s with %p is %p', async (level, types, supported, biometricType) => {
+  localAuthentication.script({
+    getEnrolledLevel: async () => level,
+    getSupportedTypes: async () => types,
+  });
+  expect(await getSupportedAuthenticationType()).toBe(supported);
+  expect(await getBiometricType()).toBe(biometricType);
+});
+
+test('whoever asks while the prompt is open gets its answer; later a new one opens', async () => {
+  let answer!: (isPassed: boolean) => void;
+  localAuthentication.script({
+    authenticate: () =>
+      new Promise((resolve) => {
+        answer = (isPassed) =>
+          resolve(isPassed ? { success: true } : { success: false, error: 'user_cancel' });
+      }),
+  });
+  const first = challenge({ location: 'App' });
+  const second = challenge({ location: 'SplashScreen' });
+  answer(false);
+  expect(await Promise.all([first, second])).toEqual([false, false]);
+  expect(trackEvent).toHaveBeenCalledWith('Local Authentication Called Multiple Times', {
+    previousLocation: 'App',
+    newLocation: 'SplashScreen',
+  });
+  const third = challenge({ location: 'SplashScreen' });
+  answer(true);
+  expect(await third).toBe(true);
+  expect(localAuthentication.calls).toHaveLength(2);
+});
+
+test.each([
+  ['passed', async () => ({ success: true }) as const, true, 'none'],
+  ['failed', async () => ({ success: false, error: 'lockout' }) as const, false, 'failed'],
+  ['broken', () => Promise.reject(new Error('Broken')), false, 'failed'],
+])('a prompt that %s decides whether the app shows', async (_, authenticate, isPassed, last) => {
+  localAuthentication.script({ authenticate });
+  const statuses: string[] = [];
+  const options = {
+    location: 'App',
+    onTouchIdStatusChange: (status: string) => statuses.push(status),
+  };
+  expect(await presentTouchId(options)).toBe(isPassed);
+  expect(statuses).toEqual(['presented', last]);
+});
+
+test('traits are sent when they change, and never after their user has left', async () => {
+  const send = async (biometricsEnabled: boolean) => {
+    setFasterLoginTraits({ userId: '7', biometricsEnabled });
+    await nextTurn();
+  };
+  await send(true);
+  await send(true);
+  await send(false);
+  expect(setUserTraits).toHaveBeenCalledTimes(2);
+  expect(setUserTraits).toHaveBeenLastCalledWith('7', {
+    loginFasterEnabled: 'Not Enabled',
+    biometricsMethodAvailable: ['FINGERPRINT'],
+    biometricsMethodEnrolled: 'BIOMETRIC',
+  });
+  setFasterLoginTraits({ userId: '7', biometricsEnabled: true });
+  resetFasterLoginTraits();
+  await nextTurn();
+  expect(setUserTraits).toHaveBeenCalledTimes(2);
+});

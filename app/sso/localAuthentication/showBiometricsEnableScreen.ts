@@ -1,0 +1,40 @@
+import { navigateRoot } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { TOUCH_ID_STATUSES } from '~/state/slices/appState/appStateReducer';
+import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
+import { getSupportedAuthenticationType } from './getSupportedAuthenticationType';
+import { isFasterLoginEnabled } from './isFasterLoginEnabled';
+import { presentTouchId } from './presentTouchId';
+import { toggleTouchId } from './toggleTouchId';
+
+/** Offers to unlock the app with the device's biometrics or passcode, and waits for the answer. */
+export async function showBiometricsEnableScreen({
+  pageName,
+}: {
+  pageName: string;
+}): Promise<'enabled' | 'not-available' | 'skipped'> {
+  if (isFasterLoginEnabled()) return 'enabled';
+  const supportedAuthenticationType = await getSupportedAuthenticationType();
+  if (!supportedAuthenticationType) {
+    toggleTouchId(false, pageName, 'not_supported');
+    return 'not-available';
+  }
+  const isWanted = await new Promise<boolean>((onContinue) => {
+    void navigateRoot(Route.Authentication_EnableBiometrics, {
+      supportedAuthenticationType,
+      onContinue,
+    });
+  });
+  if (!isWanted) {
+    toggleTouchId(false, pageName, 'not_enabled');
+    return 'skipped';
+  }
+  const isPassed = await presentTouchId({
+    onTouchIdStatusChange: setTouchIdStatus,
+    location: 'showBiometricsEnabledScreen',
+  });
+  toggleTouchId(isPassed, pageName, 'verified');
+  // Nothing is locked: a lock that is switched on later must not start as a failed one.
+  if (!isPassed) setTouchIdStatus(TOUCH_ID_STATUSES.NONE);
+  return isPassed ? 'enabled' : 'skipped';
+}

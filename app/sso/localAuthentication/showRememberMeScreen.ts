@@ -1,0 +1,18 @@
+import { navigateRoot } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { isFasterLoginEnabled } from './isFasterLoginEnabled';
+import { toggleRememberMe } from './toggleRememberMe';
+
+/** Offers to stay signed in, and waits for the answer. */
+export async function showRememberMeScreen({
+  pageName,
+}: {
+  pageName: string;
+}): Promise<'enabled' | 'skipped'> {
+  if (isFasterLoginEnabled()) return 'enabled';
+  const isWanted = await new Promise<boolean>((onContinue) => {
+    void navigateRoot(Route.Authentication_EnableRememberMe, { onContinue });
+  });
+  toggleRememberMe(isWanted, pageName, 'sso_signup');
+  return isWanted ? 'enabled' : 'skipped';
+}

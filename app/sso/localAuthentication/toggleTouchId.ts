@@ -1,0 +1,22 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { createBoundAction } from '~/api/createBoundAction';
+import { TOGGLE_TOUCH_ID } from '~/api/sessionConstants';
+import { setFasterLoginTraits } from './setFasterLoginTraits';
+
+const dispatchToggle = createBoundAction<boolean>(TOGGLE_TOUCH_ID);
+
+/** Why one of the ways to sign in faster was switched on or off. */
+export type ToggleTrigger =
+  | 'not_supported'
+  | 'not_enabled'
+  | 'verified'
+  | 'app_launch'
+  | 'user_toggle'
+  | 'default-value'
+  | 'sso_signup';
+
+export function toggleTouchId(touchIdEnabled: boolean, page: string, trigger: ToggleTrigger): void {
+  trackEvent('Authentication User toggled touch id', { touchIdEnabled, page, trigger });
+  setFasterLoginTraits({ biometricsEnabled: touchIdEnabled });
+  dispatchToggle(touchIdEnabled);
+}

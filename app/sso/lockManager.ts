@@ -1,0 +1,50 @@
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { sleep } from '~/utilities/timing/sleep';
+import { ssoEventEmitter } from './ssoEventEmitter';
+
+const POLL_MS = 100;
+
+async function waitForLock(): Promise<void> {
+  for (let sleepCount = 0; ; sleepCount += 1) {
+    const lock = await CarvolinManager.getCurrentLock();
+    if (!lock) return;
+    if (lock.expiresAt < Date.now() / 1000) {
+      ssoEventEmitter.emit({ event: 'Expired lock detected', lock });
+      return;
+    }
+    ssoEventEmitter.emit({ event: 'Waiting for lock', lock, sleepCount });
+    await sleep(POLL_MS);
+  }
+}
+
+/**
+ * Keeps the app and its widgets from refreshing the same tokens at once. A broken lock must not
+ * cost the user the session, so neither operation ever fails.
+ */
+export const lockManager = {
+  async acquireLock(): Promise<void> {
+    try {
+      await CarvolinManager.setTokenRefreshLockingEnabled(true);
+    } catch {
+      // Without locking there is simply no lock to wait for.
+    }
+    try {
+      await waitForLock();
+    } catch (error) {
+      ssoEventEmitter.emit({ event: 'Lock Error', step: 'Waiting', error });
+    }
+    try {
+      await CarvolinManager.writeNewLock();
+    } catch (error) {
+      ssoEventEmitter.emit({ event: 'Lock Error', step: 'Writing', error });
+    }
+  },
+
+  async removeCurrentLock(): Promise<void> {
+    try {
+      await CarvolinManager.removeCurrentLock();
+    } catch (error) {
+      ssoEventEmitter.emit({ event: 'Lock Error', step: 'Removing', error });
+    }
+  },
+};

@@ -1,0 +1,127 @@
+import type NodeCrypto from 'node:crypto';
+import { createHash } from 'node:crypto';
+import { oauth } from './oauth';
+import type { SsoTokens } from './SsoTokens';
+import { TokenParseError } from './TokenParseError';
+
+jest.mock('expo-crypto', () => {
+  const crypto = jest.requireActual<typeof NodeCrypto>('node:crypto');
+  return {
+    CryptoDigestAlgorithm: { SHA256: 'sha256' },
+    CryptoEncoding: { BASE64: 'base64' },
+    digestStringAsync: async (name: string, text: string) =>
+      crypto.createHash(name).update(text).digest('base64'),
+    getRandomBytes: (count: number) => crypto.randomBytes(count),
+  };
+});
+
+const ANSWER = { access_token: 'new', id_token: 'identity', refresh_token: 'next', expires_in: 60 };
+const TOKENS: SsoTokens = {
+  accessToken: 'old',
+  idToken: 'old identity',
+  refreshToken: 'refresh',
+  issuedAt: 0,
+  expiresAt: 1,
+  originalTokenIssuedAt: 5,
+};
+
+const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
+globalThis.fetch = fetchMock as typeof fetch;
+
+const json =
+  (body: unknown, status = 200) =>
+  async () =>
+    new Response(JSON.stringify(body), { status });
+const sentFields = (call: number) =>
+  Object.fromEntries(new URLSearchParams(fetchMock.mock.calls[call]?.[1].body as string));
+
+beforeEach(() => fetchMock.mockReset());
+
+const start = () =>
+  oauth.generateInitialSsoData({
+    email: 'o+neil@example.com',
+    extraQueryParams: { screen_hint: 'signup', 'ext-firstName': 'Zoë & co' },
+  });
+
+test('an attempt proves itself with its own key and state', async () => {
+  const attempt = await start();
+  const query = Object.fromEntries(new URL(attempt.loginUrl).searchParams);
+  expect(query).toMatchObject({
+    code_challenge: createHash('sha256').update(attempt.codeVerifier).digest('base64url'),
+    code_challenge_method: 'S256',
+    redirect_uri: attempt.redirectUri,
+    login_hint: 'o+neil@example.com',
+    'ext-firstName': 'Zoë & co',
+  });
+  expect(attempt.loginUrl).not.toContain(attempt.codeVerifier);
+
+  fetchMock.mockImplementation(json(ANSWER));
+  const callback = `${attempt.redirectUri}?${new URLSearchParams({ code: 'c+1', state: query['state'] ?? '' }).toString()}`;
+  const tokens = await oauth.getSsoTokensAfterLogin({
+    callbackUrlWithCode: callback,
+    codeVerifier: attempt.codeVerifier,
+  });
+  expect(tokens).toMatchObject({ accessToken: 'new', idToken: 'identity', refreshToken: 'next' });
+  expect(tokens.expiresAt - tokens.originalTokenIssuedAt).toBe(60_000);
+  expect(sentFields(0)).toMatchObject({
+    grant_type: 'authorization_code',
+    code: 'c+1',
+    code_verifier: attempt.codeVerifier,
+    redirect_uri: attempt.redirectUri,
+  });
+
+  const other = await start();
+  await expect(
+    oauth.getSsoTokensAfterLogin({
+      callbackUrlWithCode: callback,
+      codeVerifier: other.codeVerifier,
+    }),
+  ).rejects.toThrow('invalid_state');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+});
+
+describe('refreshing', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const refresh = async () => {
+    const result = oauth.refreshAccessToken(TOKENS).catch((error: unknown) => error);
+    await jest.advanceTimersByTimeAsync(30_000);
+    return result;
+  };
+
+  test('keeps what a sparing answer leaves out', async () => {
+    fetchMock.mockImplementation(json({ access_token: 'new', expires_in: 60 }));
+    expect(await refresh()).toMatchObject({
+      accessToken: 'new',
+      idToken: 'old identity',
+      refreshToken: 'refresh',
+      originalTokenIssuedAt: 5,
+    });
+  });
+
+  const noAnswer = (_: string, { signal }: RequestInit) =>
+    new Promise<Response>((_resolve, reject) => {
+      signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+    });
+
+  test.each([
+    ['a refusal', json({ error: 'invalid_grant' }, 400), true, 1],
+    ['an answer without tokens', json({}), true, 1],
+    ['a service that is down', json({ error: 'temporarily_unavailable' }, 503), false, 2],
+    ['the page of a public network', async () => new Response('<html>'), false, 2],
+    ['no answer at all', noAnswer, false, 2],
+  ])('%s', async (_, reply, isFinal, requests) => {
+    fetchMock.mockImplementation(reply);
+    const error = await refresh();
+    expect(error).toBeInstanceOf(Error);
+    expect(error instanceof TokenParseError).toBe(isFinal);
+    expect(fetchMock).toHaveBeenCalledTimes(requests);
+  });
+
+  test('a lost packet is made good', async () => {
+    fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    fetchMock.mockImplementation(json(ANSWER));
+    expect(await refresh()).toMatchObject({ accessToken: 'new' });
+  });
+});

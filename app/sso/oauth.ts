@@ -1,0 +1,155 @@
+import * as Crypto from 'expo-crypto';
+import { fetchWithTimeout } from '~/api/fetchWithTimeout';
+import { getConfig } from '~/config/getConfig';
+import { sleep } from '~/utilities/timing/sleep';
+import type { SsoTokens } from './SsoTokens';
+import { TokenParseError } from './TokenParseError';
+
+const CLIENT_ID = 'velmor-money-app';
+const TIMEOUT_MS = 10_000;
+const RETRY_DELAY_MS = 1000;
+
+/** What one attempt to sign in on the hosted pages needs, from its start to its end. */
+export interface InitialSsoData {
+  loginUrl: string;
+  redirectUri: string;
+  codeVerifier: string;
+}
+
+interface TokenAnswer {
+  access_token?: string;
+  id_token?: string;
+  refresh_token?: string;
+  expires_in?: number;
+  error?: string;
+  error_description?: string;
+}
+
+const toUrlSafe = (base64: string): string =>
+  base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+
+async function digest(text: string): Promise<string> {
+  const { SHA256 } = Crypto.CryptoDigestAlgorithm;
+  const encoding = Crypto.CryptoEncoding.BASE64;
+  return toUrlSafe(await Crypto.digestStringAsync(SHA256, text, { encoding }));
+}
+
+const createCodeVerifier = (): string =>
+  toUrlSafe(btoa(String.fromCharCode(...Crypto.getRandomBytes(32))));
+
+/**
+ * The random value that a callback must bring back. It follows from the secret of its attempt, so
+ * that a callback of any other attempt, or of someone else's, is recognised without a record.
+ */
+const getState = (codeVerifier: string): Promise<string> => digest(`state ${codeVerifier}`);
+
+async function readAnswer(response: Response): Promise<TokenAnswer & { status: number }> {
+  // Not the service's word on the tokens: it is busy, or something in between answered for it.
+  const isUnsettled = response.status >= 500 || [408, 425, 429].includes(response.status);
+  const answer = isUnsettled ? null : ((await response.json().catch(() => null)) as unknown);
+  if (!answer || typeof answer !== 'object') {
+    throw new Error(`The sign-on service gave no answer (status ${response.status})`);
+  }
+  return { ...answer, status: response.status };
+}
+
+async function requestTokens(
+  fields: Record<string, string>,
+  previous?: SsoTokens,
+): Promise<SsoTokens> {
+  const issuedAt = Date.now();
+  const answer = await fetchWithTimeout(
+    `${getConfig('baseSsoUrl')}/token`,
+    {
+      method: 'POST',
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/x-www-form-urlencoded',
+      },
+      body: new URLSearchParams({ client_id: CLIENT_ID, ...fields }).toString(),
+    },
+    TIMEOUT_MS,
+    readAnswer,
+  );
+  const { access_token: accessToken, expires_in: lifetimeSeconds } = answer;
+  const idToken = answer.id_token ?? previous?.idToken;
+  if (answer.status !== 200 || !accessToken || !idToken || !Number.isFinite(lifetimeSeconds)) {
+    throw new TokenParseError(
+      answer.error ?? 'invalid_response',
+      answer.error_description ?? `Status ${answer.status}`,
+    );
+  }
+  return {
+    accessToken,
+    idToken,
+    // A service may let the old one live on instead of sending a new one.
+    refreshToken: answer.refresh_token ?? previous?.refreshToken ?? null,
+    issuedAt,
+    expiresAt: issuedAt + Number(lifetimeSeconds) * 1000,
+    originalTokenIssuedAt: previous?.originalTokenIssuedAt ?? issuedAt,
+  };
+}
+
+/** Talks to the single-sign-on service: an authorization code with proof key, then refreshes. */
+export const oauth = {
+  async generateInitialSsoData({
+    email,
+    extraQueryParams,
+  }: {
+    email: string;
+    extraQueryParams: Record<string, string>;
+  }): Promise<InitialSsoData> {
+    const baseUrl = getConfig('baseSsoUrl');
+    const redirectUri = `${baseUrl}/callback`;
+    const codeVerifier = createCodeVerifier();
+    const query = new URLSearchParams({
+      response_type: 'code',
+      client_id: CLIENT_ID,
+      redirect_uri: redirectUri,
+      scope: 'openid profile email offline_access',
+      code_challenge: await digest(codeVerifier),
+      code_challenge_method: 'S256',
+      state: await getState(codeVerifier),
+      login_hint: email,
+      ...extraQueryParams,
+    });
+    return { loginUrl: `${baseUrl}/authorize?${query.toString()}`, redirectUri, codeVerifier };
+  },
+
+  async getSsoTokensAfterLogin({
+    callbackUrlWithCode,
+    codeVerifier,
+  }: {
+    callbackUrlWithCode: string;
+    codeVerifier: string;
+  }): Promise<SsoTokens> {
+    const [redirectUri = '', query = ''] = callbackUrlWithCode.split(/[?#]/);
+    const parameters = new URLSearchParams(query);
+    const code = parameters.get('code');
+    if (parameters.get('state') !== (await getState(codeVerifier))) {
+      throw new TokenParseError('invalid_state', 'The callback belongs to another attempt');
+    }
+    if (!code) throw new TokenParseError('invalid_callback', 'The callback has no code');
+    return requestTokens({
+      grant_type: 'authorization_code',
+      code,
+      code_verifier: codeVerifier,
+      redirect_uri: redirectUri,
+    });
+  },
+
+  async refreshAccessToken(tokens: SsoTokens): Promise<SsoTokens> {
+    const { refreshToken } = tokens;
+    if (!refreshToken) throw new TokenParseError('invalid_grant', 'There is no refresh token');
+    const request = () =>
+      requestTokens({ grant_type: 'refresh_token', refresh_token: refreshToken }, tokens);
+    try {
+      return await request();
+    } catch (error) {
+      if (error instanceof TokenParseError) throw error;
+      // Every waiting request depends on this one, and a lost packet is soon made good.
+      await sleep(RETRY_DELAY_MS);
+      return request();
+    }
+  },
+};

@@ -1,0 +1,109 @@
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
+import { changeNetwork, network } from '~/platform/network/network.fake';
+import { TOGGLE_REMEMBER_ME, TOGGLE_TOUCH_ID } from '~/api/sessionConstants';
+import { getStore } from '~/state/store/getStore';
+import { loadStore } from '~/state/store/loadStore';
+import { getAccessToken } from './getAccessToken';
+import { getApiHttpHeaders } from './getApiHttpHeaders';
+import { getCarvolinHttpHeaders } from './getCarvolinHttpHeaders';
+import { oauth } from './oauth';
+import { onAppOpen } from './onAppOpen';
+import { clearSsoTokens, getCachedTokenState, storeSsoTokens } from './ssoStore';
+import type { SsoTokens } from './SsoTokens';
+
+jest.mock('~/platform/secureStorage/secureStorage', () =>
+  jest.requireActual('~/platform/secureStorage/secureStorage.fake'),
+);
+jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
+  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
+);
+jest.mock('~/platform/nativeModule/CarvolinManager', () =>
+  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
+);
+jest.mock('~/platform/deviceInfo/deviceInfo', () =>
+  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
+);
+jest.mock('~/platform/network/network', () =>
+  jest.requireActual('~/platform/network/network.fake'),
+);
+jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
+jest.mock('./oauth', () => ({ oauth: { refreshAccessToken: jest.fn() } }));
+
+const HOUR = 3600_000;
+const makeTokens = (accessToken: string, expiresIn: number): SsoTokens => ({
+  accessToken,
+  idToken: 'identity',
+  refreshToken: 'refresh',
+  issuedAt: Date.now() + expiresIn - HOUR,
+  expiresAt: Date.now() + expiresIn,
+  originalTokenIssuedAt: Date.now(),
+});
+
+const keepSignedIn = (isKept: boolean) =>
+  getStore().dispatch({ type: TOGGLE_REMEMBER_ME, payload: isKept });
+
+beforeAll(() => loadStore(getStore()));
+
+beforeEach(async () => {
+  globalThis.fetch = jest.fn(async () => new Response('{}'));
+  network.reset();
+  CarvolinManager.reset();
+  getStore().dispatch({ type: TOGGLE_TOUCH_ID, payload: false });
+  await clearSsoTokens();
+  jest.mocked(oauth.refreshAccessToken).mockReset();
+  jest.mocked(oauth.refreshAccessToken).mockImplementation(async () => makeTokens('fresh', HOUR));
+});
+
+describe('the bearer token of a request', () => {
+  test.each([
+    ['kept, offline, even with a valid token', true, false, HOUR, 'DEVICE_OFFLINE'],
+    ['kept, expired', true, true, -1, 'fresh'],
+    ['not kept, offline', false, false, HOUR, 'token'],
+    ['not kept, expired', false, true, -1, null],
+  ])('%s', async (_, isKept, isOnline, expiresIn, answer) => {
+    keepSignedIn(isKept);
+    if (!isOnline) changeNetwork(false);
+    await storeSsoTokens(makeTokens('token', expiresIn));
+    const token = getAccessToken().catch((error: { code: string }) => error.code);
+    expect(await token).toBe(answer);
+  });
+
+  test('a network that nobody can judge counts as there', async () => {
+    keepSignedIn(true);
+    network.script({ getState: () => Promise.reject(new Error('Broken')) });
+    await storeSsoTokens(makeTokens('token', HOUR));
+    expect(await getAccessToken()).toBe('token');
+  });
+});
+
+test('REST headers name the session and the token only while there are any', async () => {
+  keepSignedIn(false);
+  const signedOut = getCarvolinHttpHeaders();
+  expect(Object.keys(signedOut).toSorted()).toEqual([
+    'User-Agent',
+    'X-Analytics-Session',
+    'X-Carvolin-Device-UID',
+    'X-CarvolinApp',
+  ]);
+  CarvolinManager.handleSessionAuthenticated('session', '7');
+  await storeSsoTokens(makeTokens('stale', -1));
+  expect(await getApiHttpHeaders()).toEqual({
+    ...signedOut,
+    'X-Carvolin-Session': 'session',
+    Authorization: 'Bearer stale',
+  });
+});
+
+describe('coming back to the app', () => {
+  test.each([
+    ['a valid token is refreshed', false, HOUR, 1, 'valid'],
+    ['an expired one ends the session', false, -1, 0, 'none'],
+    ['a kept session waits for the next request', true, -1, 0, 'expired'],
+  ])('%s', async (_, isKept, expiresIn, refreshes, state) => {
+    keepSignedIn(isKept);
+    await storeSsoTokens(makeTokens('token', expiresIn));
+    await onAppOpen();
+    expect(oauth.refreshAccessToken).toHaveBeenCalledTimes(refreshes);
+    expect(getCachedTokenState()).toBe(state);
+  });
+});

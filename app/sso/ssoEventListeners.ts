@@ -1,0 +1,45 @@
+import { logger } from '~/utilities/logger/logger';
+import { ssoEventEmitter, type SsoEvent } from './ssoEventEmitter';
+import type { SsoTokens } from './SsoTokens';
+
+const FAILURES: ReadonlySet<SsoEvent['event']> = new Set([
+  'Tokens Invalid',
+  'Refresh Token Unknown Error',
+  'Refresh TokenParseError',
+  'Keychain Write Failure',
+  'Local Storage Write Failure',
+  'Keychain Read Failure',
+  'Local Storage Read Failure',
+  'Lock Error',
+]);
+
+const describeTokens = (tokens: SsoTokens | null | undefined) =>
+  tokens && { expiresAt: tokens.expiresAt, originalTokenIssuedAt: tokens.originalTokenIssuedAt };
+
+/** Names what may be recorded, one by one: a new field of an event can't leak a token. */
+function describe(event: SsoEvent): Record<string, unknown> {
+  const fields = event as Partial<Record<string, unknown>>;
+  const error = fields['error'];
+  const tokens = fields['tokens'] ?? fields['newTokens'] ?? fields['cachedTokens'];
+  return {
+    tokens: describeTokens(tokens as SsoTokens | null | undefined),
+    from: fields['from'],
+    operationName: fields['operationName'],
+    kind: fields['kind'],
+    step: fields['step'],
+    sleepCount: fields['sleepCount'],
+    error: error instanceof Error ? error.name : error,
+  };
+}
+
+let remove: (() => void) | undefined;
+
+export const ssoEventListeners = {
+  /** Calling it again changes nothing. */
+  initialize(): void {
+    remove ??= ssoEventEmitter.addListener((event) => {
+      const log = FAILURES.has(event.event) ? logger.warn : logger.info;
+      log(`Single sign-on: ${event.event}`, describe(event));
+    });
+  },
+};

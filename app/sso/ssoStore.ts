@@ -1,0 +1,183 @@
+import { getTokenExpirationState, type TokenExpirationState } from './getTokenExpirationState';
+import { lockManager } from './lockManager';
+import { oauth } from './oauth';
+import { ssoEventEmitter, type SyncKind } from './ssoEventEmitter';
+import type { SsoTokens } from './SsoTokens';
+import {
+  changeSignIn,
+  getCachedTokens,
+  getSignIn,
+  getSsoTokensPromise,
+  resetSsoTokensPromise,
+  setCachedTokens,
+  setSsoTokensPromise,
+} from './tokenMemory';
+import { TokenParseError } from './TokenParseError';
+import { tokenStorage } from './tokenStorage';
+
+const { emit } = ssoEventEmitter;
+
+interface LookupOptions {
+  /** Whether expired tokens may be refreshed. */
+  canRefresh: boolean;
+  operationName?: string | undefined;
+}
+
+interface RefreshOptions {
+  from: string;
+  operationName?: string | undefined;
+}
+
+export type RefreshResult =
+  { success: true; tokens: SsoTokens } | { success: false; shouldRetry: boolean };
+
+const REFUSED: RefreshResult = { success: false, shouldRetry: false };
+
+/** Answers a question that turns false once the user has signed out or in again. */
+function watchSignIn(): () => boolean {
+  const signIn = getSignIn();
+  return () => signIn === getSignIn();
+}
+
+async function save(tokens: SsoTokens | null): Promise<void> {
+  await tokenStorage.write(tokens);
+  emit({ event: 'Tokens Updated', tokens });
+}
+
+/** Keeps the tokens of a new sign-in. */
+export async function storeSsoTokens(tokens: SsoTokens): Promise<void> {
+  changeSignIn(tokens);
+  await save(tokens);
+}
+
+/** Memory is empty as soon as the call returns; the answer waits for the stored copy. */
+export async function clearSsoTokens(): Promise<void> {
+  changeSignIn(null);
+  await save(null);
+}
+
+export const getSsoTokensSynchronous = (): SsoTokens | null => getCachedTokens();
+
+export function getCachedTokenState(): TokenExpirationState {
+  const tokens = getCachedTokens();
+  return tokens ? getTokenExpirationState(tokens) : 'none';
+}
+
+/** Of two copies of the tokens the one that lasts longer is the newer one. */
+async function reconcile(stored: SsoTokens | null): Promise<SsoTokens | null> {
+  const cached = getCachedTokens();
+  const finish = (kind: SyncKind, moved?: SsoTokens) => {
+    emit({ event: 'Keychain Sync Complete', kind, ...(moved && { tokens: moved }) });
+    return moved ?? cached;
+  };
+  if (!stored && !cached) return finish('No Cache or Keychain');
+  if (stored && (!cached || stored.expiresAt > cached.expiresAt)) {
+    setCachedTokens(stored);
+    return finish(cached ? 'Overwriting Cache' : 'Writing to Empty Cache', stored);
+  }
+  if (!cached || stored?.expiresAt === cached.expiresAt) return finish('No Changes Needed');
+  await tokenStorage.write(cached);
+  return finish(stored ? 'Overwriting Keychain' : 'Writing to Empty Keychain', cached);
+}
+
+export async function syncWithKeychain(): Promise<SsoTokens | null> {
+  for (;;) {
+    const isSameSignIn = watchSignIn();
+    const stored = await tokenStorage.read();
+    // What was read before a logout must not come back to life after it.
+    if (isSameSignIn()) return reconcile(stored);
+  }
+}
+
+async function refresh(tokens: SsoTokens, options: RefreshOptions): Promise<RefreshResult> {
+  const isSameSignIn = watchSignIn();
+  emit({ event: 'Refreshing Tokens', tokens, ...options });
+  await lockManager.acquireLock();
+  try {
+    const reconciled = await syncWithKeychain();
+    if (!reconciled || !isSameSignIn()) return REFUSED;
+    if (reconciled.expiresAt > tokens.expiresAt) {
+      emit({ event: 'Token Refresh - Keychain Has Newer Token', newTokens: reconciled });
+      const state = getTokenExpirationState(reconciled);
+      if (state === 'valid') return { success: true, tokens: reconciled };
+      if (state === 'invalid') {
+        emit({ event: 'Tokens Invalid', tokens: reconciled });
+        return REFUSED;
+      }
+    }
+    const newTokens = await oauth.refreshAccessToken(reconciled);
+    if (!isSameSignIn()) return REFUSED;
+    setCachedTokens(newTokens);
+    await save(newTokens);
+    emit({ event: 'Tokens Refreshed Successfully', newTokens });
+    return { success: true, tokens: newTokens };
+  } catch (error) {
+    if (!isSameSignIn()) return REFUSED;
+    if (error instanceof TokenParseError) {
+      emit({
+        event: 'Refresh TokenParseError',
+        tokens,
+        error: error.error,
+        description: error.errorDescription,
+      });
+      return REFUSED;
+    }
+    emit({ event: 'Refresh Token Unknown Error', tokens, error });
+    return { success: false, shouldRetry: true };
+  } finally {
+    await lockManager.removeCurrentLock();
+  }
+}
+
+let running: { isSameSignIn: () => boolean; result: Promise<RefreshResult> } | null = null;
+
+/**
+ * Refreshes now, whatever the state. A refresh that is under way serves everyone who asks
+ * meanwhile: a refresh token works only once.
+ */
+export function refreshAndGetSsoTokens(options: RefreshOptions): Promise<RefreshResult> {
+  if (running?.isSameSignIn()) return running.result;
+  const tokens = getCachedTokens();
+  if (!tokens) return Promise.resolve(REFUSED);
+  const started = { isSameSignIn: watchSignIn(), result: refresh(tokens, options) };
+  running = started;
+  const finish = () => {
+    if (running === started) running = null;
+  };
+  started.result.then(finish, finish);
+  return started.result;
+}
+
+async function lookUp({ canRefresh, operationName }: LookupOptions): Promise<SsoTokens | null> {
+  const tokens = getCachedTokens();
+  if (!tokens) return null;
+  const state = getTokenExpirationState(tokens);
+  if (state === 'valid') return tokens;
+  if (state === 'invalid') {
+    emit({ event: 'Tokens Invalid', tokens });
+    return null;
+  }
+  if (!canRefresh) {
+    emit({ event: 'Tokens expired, not allowed to refresh', tokens });
+    return null;
+  }
+  const isSameSignIn = watchSignIn();
+  const result = await refreshAndGetSsoTokens({ from: 'get-access-tokens', operationName });
+  if (!isSameSignIn()) return null;
+  if (result.success) return result.tokens;
+  if (!result.shouldRetry) return null;
+  emit({ event: 'Falling back to cached tokens', cachedTokens: tokens });
+  return tokens;
+}
+
+/** Usable tokens or null. Everyone who asks during a lookup gets the answer of that lookup. */
+export function getSsoTokens(options: LookupOptions): Promise<SsoTokens | null> {
+  const pending = getSsoTokensPromise();
+  if (pending) return pending;
+  const lookup = lookUp(options);
+  const finish = () => {
+    if (getSsoTokensPromise() === lookup) resetSsoTokensPromise();
+  };
+  lookup.then(finish, finish);
+  return setSsoTokensPromise(lookup);
+}

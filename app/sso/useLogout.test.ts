@@ -1,0 +1,40 @@
+import { renderHook } from '@testing-library/react-native';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { logOut } from '~/state/slices/session/logOut';
+import { resetWidgetKeychains } from './keychain';
+import { useLogout } from './useLogout';
+
+jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('~/platform/haptics/haptics', () =>
+  jest.requireActual('~/platform/haptics/haptics.fake'),
+);
+jest.mock('~/state/slices/session/logOut', () => ({ logOut: jest.fn() }));
+jest.mock('./keychain', () => ({ resetWidgetKeychains: jest.fn() }));
+
+beforeEach(() => jest.clearAllMocks());
+
+async function press(text: string, onCancel = jest.fn()) {
+  const { result } = await renderHook(() => useLogout({ onCancel }));
+  result.current.onPressLogout();
+  const alert = jest.mocked(showAlert).mock.calls[0]?.[0];
+  expect(alert?.canClose).toBe(false);
+  await alert?.buttons?.find((button) => button.text === text)?.onPress?.();
+  return onCancel;
+}
+
+test.each([
+  ['the stored entries are gone first', () => Promise.resolve()],
+  ['a storage that fails keeps nobody signed in', () => Promise.reject(new Error('Broken'))],
+])('%s', async (_, reset) => {
+  jest.mocked(resetWidgetKeychains).mockImplementation(() => {
+    expect(logOut).not.toHaveBeenCalled();
+    return reset();
+  });
+  await press('Log Out');
+  expect(logOut).toHaveBeenCalledTimes(1);
+});
+
+test('cancelling changes nothing', async () => {
+  expect(await press('Cancel')).toHaveBeenCalledTimes(1);
+  expect(logOut).not.toHaveBeenCalled();
+});
