@@ -1,0 +1,17 @@
+import { GraphQLErrorCode } from './GraphQLErrorCode';
+
+/** Answers that users cause in the normal course of things. The screens that ask handle them. */
+export const SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES: ReadonlySet<string> = new Set([
+  GraphQLErrorCode.APP_UPDATE_REQUIRED,
+  GraphQLErrorCode.APP_UPDATE_REQUIRED_GLOBAL,
+  GraphQLErrorCode.GRAPHQL_MUTATION_LOCKED_ERROR,
+  GraphQLErrorCode.PHONE_NUMBER_VERIFICATION_DUPLICATE,
+  GraphQLErrorCode.PHONE_NUMBER_VERIFICATION_INVALID,
+  GraphQLErrorCode.PHONE_NUMBER_VERIFICATION_THROTTLED,
+  GraphQLErrorCode.NO_AUTH_FOR_ACCOUNT,
+  GraphQLErrorCode.PLAID_RECONNECT_NEEDED_ERROR,
+  GraphQLErrorCode.BANK_ACCOUNT_UNUSABLE,
+  GraphQLErrorCode.DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR,
+  GraphQLErrorCode.EXPERIAN_IDENTITY_TRY_AGAIN_ERROR,
+  GraphQLErrorCode.VELMOR_CREDIT_SCORES_INVALID_KBA_ANSWERS,
+]);

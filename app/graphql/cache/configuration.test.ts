@@ -1,0 +1,119 @@
+import { gql } from '@urql/core';
+import { addLogSink } from '~/utilities/logger/logger';
+import { createCacheClient } from '../tests/createCacheClient';
+import { settle } from '../tests/runExchange';
+import { getLogger } from './getLogger';
+import { getObjectKeyConfig } from './getObjectKeyConfig';
+import { scrambleSelect } from './scrambleSelect';
+
+test.each([
+  ['DebtPaydownMonthlyDetails', { planId: 12, monthStart: '2024-01-01' }, '122024-01-01'],
+  ['DebtPaydownMonthlyDetails', { planId: 12 }, null],
+  ['Streak', { id: 5 }, 'Streak'],
+  ['TransactionReviewContent', { transaction: { id: 't1' } }, 't1'],
+  ['TransactionReviewContent', {}, null],
+  ['UserJourneyLevelStep', { step: 0 }, '0'],
+  ['Account', { id: 0 }, '0'],
+  ['Account', { _id: 'abc' }, 'abc'],
+  ['Account', {}, null],
+  ['SpendingByCategory', { id: 1, transactionCategory: { id: 'c1' } }, null],
+])('%s %j has the key %j', (__typename, fields, key) => {
+  expect(getObjectKeyConfig()[__typename]?.({ __typename, ...fields } as never)).toBe(key);
+});
+
+test('parts of answers have no keys, and no type is looked up twice', () => {
+  const keys = getObjectKeyConfig();
+  const parts = [
+    'AccountConnection',
+    'AccountEdge',
+    'PageInfo',
+    'SetNotePayload',
+    '__Type',
+    'then',
+  ];
+  expect(parts.map((name) => keys[name])).toEqual(parts.map(() => undefined));
+  expect(keys['Account']).toBe(keys['Account']);
+  expect(keys['Account']).not.toBe(keys['Service']);
+});
+
+const memberWarning = (typename: string) =>
+  `Invalid undefined: The field at \`a\` is \`undefined\`\n(Caused At: "A" query, Inline Fragment on "${typename}")\nhttps://bit.ly/2XbVrpR#13`;
+
+test.each([
+  ['warn', memberWarning('CardPaymentMethod'), []],
+  ['warn', memberWarning('Account'), ['warning']],
+  ['warn', 'Invalid key', ['warning']],
+  ['error', 'A fault', ['error']],
+  ['debug', 'No value', []],
+] as const)('a message of the cache: %s %#', (severity, message, levels) => {
+  const seen: string[] = [];
+  const remove = addLogSink(({ level }) => seen.push(level));
+  getLogger()(severity, message);
+  remove();
+  expect(seen).toEqual(levels);
+});
+
+test('scrambleSelect answers equal values alike', () => {
+  const options = ['a', 'b', 'c', 'd', 'e'];
+  expect(scrambleSelect(undefined, options)).toBe('a');
+  expect(scrambleSelect({ x: [1] }, options)).toBe(scrambleSelect({ x: [1] }, options));
+  expect(() => scrambleSelect(1, [])).toThrow(new RangeError('options must be non-empty'));
+});
+
+const LIST = gql`
+  query List {
+    viewer {
+      id
+      accounts {
+        id
+        name
+        displayedBalance
+      }
+      latest {
+        id
+        shortName
+      }
+    }
+  }
+`;
+const answers = {
+  List: () => ({
+    viewer: {
+      __typename: 'User',
+      id: '1',
+      accounts: [
+        { __typename: 'Account', id: 'a1', name: 'Jo’s savings', displayedBalance: 10_000 },
+        { __typename: 'Account', id: 'a2', name: 'Jo’s loan', displayedBalance: 20_000 },
+      ],
+      latest: [{ __typename: 'Transaction', id: 't1', shortName: 'Rent' }],
+    },
+  }),
+};
+
+test('what a list has loaded is found by its id without a request', async () => {
+  const { client, getSentNames } = createCacheClient(answers);
+  await client.query(LIST, {}).toPromise();
+  const detail = gql`
+    query Detail($id: ID!) {
+      node(id: $id) {
+        id
+        ... on Transaction {
+          shortName
+        }
+      }
+    }
+  `;
+  const { data } = await client.query(detail, { id: 't1' }).toPromise();
+  expect(data.node).toEqual({ id: 't1', shortName: 'Rent' });
+  expect(getSentNames()).toEqual(['List']);
+});
+
+test('demo mode replaces names and amounts, and its sums still add up', async () => {
+  const { client } = createCacheClient(answers, { isScrambled: true });
+  const { data } = await client.query(LIST, {}).toPromise();
+  await settle();
+  const [savings, loan] = data.viewer.accounts;
+  expect(savings.id).toBe('a1');
+  expect(JSON.stringify(data)).not.toMatch(/Jo|Rent|10000/);
+  expect(loan.displayedBalance).toBe(savings.displayedBalance * 2);
+});

@@ -1,0 +1,20 @@
+import type { Cache, Entity } from '@urql/exchange-graphcache';
+import { getViewerKey } from '../getViewerKey';
+import { editLists } from './editLists';
+
+interface Answer {
+  paymentMethod?: Entity;
+  viewer?: { defaultPaymentMethod?: Entity } | null;
+}
+
+/** Puts a new way to pay at the end of the user's list. */
+export function addPaymentMethod(cache: Cache, answer: Answer, makeDefault: boolean): void {
+  const viewer = getViewerKey(cache);
+  const added = cache.keyOfEntity(answer.paymentMethod);
+  if (!viewer || !added) return;
+  editLists(cache, viewer, 'paymentMethods', (methods) =>
+    methods.includes(added) ? methods : [...methods, added],
+  );
+  const preferred = answer.viewer?.defaultPaymentMethod;
+  if (makeDefault && preferred) cache.link(viewer, 'defaultPaymentMethod', preferred);
+}

@@ -1,0 +1,16 @@
+import type { Cache, Entity } from '@urql/exchange-graphcache';
+import { editLists, type References } from './editLists';
+
+/** As `editLists`, for fields that answer their list in pages: changes the edges. */
+export function editConnections(
+  cache: Cache,
+  entity: Entity,
+  field: string,
+  change: (edges: References) => References,
+): void {
+  for (const { fieldName, fieldKey } of cache.inspectFields(entity)) {
+    if (fieldName !== field) continue;
+    const connection = cache.resolve(entity, fieldKey);
+    if (typeof connection === 'string') editLists(cache, connection, 'edges', change);
+  }
+}

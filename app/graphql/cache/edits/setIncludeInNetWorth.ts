@@ -1,0 +1,39 @@
+import type { Cache } from '@urql/exchange-graphcache';
+import { AssetInNetWorthFragmentDoc } from './AssetInNetWorth.generated';
+import { DebtInNetWorthFragmentDoc } from './DebtInNetWorth.generated';
+import { editNetWorth } from './editNetWorth';
+
+type Matches = (item: string) => boolean;
+
+const never: Matches = () => false;
+
+/** Counts a whole kind of assets, and the debts on them, in or out of the net worth. */
+export function setIncludeInNetWorth(
+  cache: Cache,
+  { assetType, includeInNetWorth }: { assetType: string; includeInNetWorth: boolean },
+): void {
+  const has =
+    (field: string, value: string): Matches =>
+    (item) =>
+      cache.resolve(item, field) === value;
+  const isHome: Matches = (item) =>
+    has('type', 'assetWithLoan')(item) && has('assetType', 'property')(item);
+  const rules: Record<string, { assets: Matches; debts: Matches }> = {
+    checking: { assets: has('type', 'checking'), debts: never },
+    home: { assets: isHome, debts: has('type', 'mortgage') },
+  };
+  const rule = rules[assetType];
+  if (!rule) return;
+
+  const documents = { assets: AssetInNetWorthFragmentDoc, debts: DebtInNetWorthFragmentDoc };
+  for (const field of ['assets', 'debts'] as const) {
+    editNetWorth(cache, field, (items) => {
+      for (const item of items.filter(rule[field])) {
+        const __typename = cache.resolve(item, '__typename') as string;
+        const id = cache.resolve(item, 'id') as string;
+        cache.writeFragment(documents[field], { __typename, id, includeInNetWorth } as never);
+      }
+      return items;
+    });
+  }
+}

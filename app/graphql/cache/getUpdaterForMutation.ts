@@ -1,0 +1,19 @@
+import type { UpdateResolver } from '@urql/exchange-graphcache';
+import { mutationInvalidations } from './invalidation/mutationInvalidations';
+import { TODO_CARD_EXEMPT_MUTATIONS } from './invalidation/TODO_CARD_EXEMPT_MUTATIONS';
+import { invalidateTodoCards } from './invalidateTodoCards';
+import { mutationUpdaters } from './updaters/mutationUpdaters';
+
+/** Brings the cached lists and totals in line with a mutation that has been carried out. */
+export function getUpdaterForMutation(mutationName: string): UpdateResolver {
+  const update: UpdateResolver = (result, args, cache, info) => {
+    // A refused mutation answers null: then nothing has changed.
+    if (result[mutationName] === null || result[mutationName] === undefined) return;
+    if (!info.optimistic && !TODO_CARD_EXEMPT_MUTATIONS.has(mutationName)) {
+      invalidateTodoCards(cache);
+    }
+    mutationUpdaters[mutationName]?.(result, args, cache, info);
+    mutationInvalidations[mutationName]?.(result, args, cache, info);
+  };
+  return Object.defineProperty(update, 'name', { value: `${mutationName}Updater` });
+}

@@ -1,0 +1,115 @@
+import type { Cache } from '@urql/exchange-graphcache';
+import { getViewerFields } from './getViewerFields';
+import { getViewerKey } from './getViewerKey';
+import { invalidateRootNodesOfType } from './invalidateRootNodesOfType';
+import { invalidateViewerFields } from './invalidateViewerFields';
+
+interface Group {
+  /** Fields of the viewer. Every set of arguments with which one was asked for becomes stale. */
+  fields: readonly string[];
+  /** Objects of these types that were fetched by id become stale as a whole. */
+  nodes?: readonly string[];
+  extra?: (cache: Cache) => void;
+}
+
+const invalidateCategoryTransactions = (cache: Cache): void =>
+  getViewerFields(cache).forEach(({ fieldName, fieldKey, arguments: args }) => {
+    if (fieldName === 'transactions' && args && 'transactionCategoryIds' in args) {
+      cache.invalidate(getViewerKey(cache), fieldKey);
+    }
+  });
+
+const GROUPS = {
+  account: {
+    fields: [
+      'accounts',
+      'defaultSavingsPlanSourceAccount',
+      'transactionAmountSum',
+      'spendingByCategories',
+      'debtPaydownMonthlyDetails',
+      'debtPaydownHistoricalProgress',
+      'transactionHistory',
+      'netWorth',
+      'masterAccounts',
+    ],
+    nodes: ['Account'],
+  },
+  asset: { fields: ['netWorth'], nodes: ['Asset'] },
+  balanceAlert: { fields: ['balanceAlerts'], nodes: ['BalanceAlert'] },
+  creditScore: { fields: ['hasActivatedCreditScore', 'experianSubscription'] },
+  feeRefund: { fields: ['refundableTransactions'], nodes: ['FeeRefundRequest'] },
+  subscription: {
+    fields: [
+      'subscription',
+      'subscriptions',
+      'subscriptionCalendarItems',
+      'upcomingSubscriptionCharges',
+      'recurringRoundup',
+    ],
+  },
+  transactionCategory: {
+    fields: [
+      'transactionAmountSum',
+      'spendingByCategories',
+      'debtPaydownMonthlyDetails',
+      'debtPaydownHistoricalProgress',
+      'transactionHistory',
+      'transactionCategories',
+    ],
+    nodes: ['TransactionCategory'],
+    extra: invalidateCategoryTransactions,
+  },
+  transactionAggregations: {
+    fields: [
+      'transactionAmountSum',
+      'spendingByCategories',
+      'transactionHistory',
+      'watchListItems',
+      'watchListItem',
+    ],
+  },
+  transactionTag: {
+    fields: [
+      'transactionTags',
+      'transactionTag',
+      'spendingByTransactionTags',
+      'transactions',
+      'subscription',
+    ],
+  },
+  debtPaydownPlan: { fields: ['debtPaydownMonthlyDetails', 'debtPaydownHistoricalProgress'] },
+  transactionList: { fields: ['transactions', 'subscriptionCalendarItems'] },
+  trellisQuotes: { fields: ['trellisQuotes'] },
+  budget: { fields: ['transactionAmountSum', 'hasActivatedBudget', 'budgetPlan'] },
+  notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
+  organization: { fields: ['organization'] },
+  protection: {
+    fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
+  },
+  savingsPlan: { fields: ['accounts', 'hasActivatedSmartSavings'], nodes: ['Account'] },
+  transactionRule: { fields: ['transactionRules'] },
+  phoneNumber: { fields: ['mobile_phone_number'] },
+  financialGoals: {
+    fields: ['financialGoalFeature', 'accounts', 'hasActivatedSmartSavings', 'cohort'],
+  },
+  defaultSavingsPlanSourceAccount: { fields: ['defaultSavingsPlanSourceAccount'] },
+  spendLimit: { fields: ['spendLimit'] },
+  products: { fields: ['products'] },
+  challenges: { fields: ['challenges'] },
+  watchList: { fields: ['watchListItems', 'watchListItem'] },
+  userAttributes: { fields: ['attributes'] },
+  financialReview: { fields: ['financialReview'] },
+  userJourney: { fields: ['userJourney'] },
+} satisfies Record<string, Group>;
+
+export type InvalidationGroup = keyof typeof GROUPS;
+
+/** Makes groups of cached data stale: the screens that show them ask the service again. */
+export function invalidate(cache: Cache, ...names: InvalidationGroup[]): void {
+  const groups = names.map((name): Group => GROUPS[name]);
+  invalidateViewerFields(cache, new Set(groups.flatMap(({ fields }) => fields)));
+  for (const { nodes = [], extra } of groups) {
+    for (const typename of nodes) invalidateRootNodesOfType(cache, typename);
+    extra?.(cache);
+  }
+}

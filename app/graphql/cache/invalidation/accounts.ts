@@ -1,0 +1,26 @@
+import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
+import { globalCacheInvalidationResolver as allStale } from '../globalCacheInvalidationResolver';
+import type { MutationUpdaters } from '../updaters/types';
+
+export const accountInvalidations: MutationUpdaters = {
+  // With an account come and go its transactions, charges, budget and much else.
+  plaidLinkCreate: allStale,
+  plaidLinkUpdate: allStale,
+  unlinkMasterAccount: allStale,
+  importAppleCardTransactions: allStale,
+  requestEnableAccount: allStale,
+  requestDisableAccount: allStale,
+  requestDismissMasterAccountLinkError: allStale,
+
+  createAppleCardAccount: stale('account'),
+  createAppleAccount: stale('account'),
+  createManualAccountBalance: stale('account'),
+  updateManualAccountBalance: stale('account'),
+  deleteManualAccountBalance: stale('account'),
+  updateAccount: stale('account'),
+  deleteManualAccount: stale('account', 'debtPaydownPlan'),
+
+  addBalanceAlert: stale('balanceAlert'),
+  updateBalanceAlert: stale('balanceAlert'),
+  deleteBalanceAlert: stale('balanceAlert'),
+};

@@ -1,0 +1,15 @@
+import type { MutationUpdaters } from '../updaters/types';
+import { accountInvalidations } from './accounts';
+import { netWorthInvalidations } from './netWorth';
+import { planningInvalidations } from './planning';
+import { subscriptionInvalidations } from './subscriptions';
+import { transactionInvalidations } from './transactions';
+
+/** What each mutation makes stale, by mutation field. A new area adds its file here. */
+export const mutationInvalidations: MutationUpdaters = {
+  ...accountInvalidations,
+  ...netWorthInvalidations,
+  ...planningInvalidations,
+  ...subscriptionInvalidations,
+  ...transactionInvalidations,
+};

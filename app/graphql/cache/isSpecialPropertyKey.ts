@@ -1,0 +1,21 @@
+const SPECIAL = new Set([
+  'constructor',
+  'prototype',
+  'hasOwnProperty',
+  'toString',
+  'valueOf',
+  'toJSON',
+  'then',
+  'inspect',
+  'length',
+  'nodeType',
+  'tagName',
+  'asymmetricMatch',
+  'displayName',
+  '$$typeof',
+  '@@__IMMUTABLE_ITERABLE__@@',
+  '@@__IMMUTABLE_RECORD__@@',
+]);
+
+/** Names that debuggers, serialisers and test runners try on any object. */
+export const isSpecialPropertyKey = (name: string): boolean => SPECIAL.has(name);

@@ -1,0 +1,341 @@
+import { gql, type OperationResult } from '@urql/core';
+import { createCacheClient, type Answers } from '../tests/createCacheClient';
+import { settle } from '../tests/runExchange';
+import { OPTIMISTIC_NODE_ID } from './OPTIMISTIC_NODE_ID';
+import { VIEWER_INACTIVE_SUBSCRIPTIONS_ARGUMENTS } from './subscriptionListArguments';
+
+const viewer = { __typename: 'User', id: '1' };
+const edges = (type: string, nodes: object[]) => ({
+  __typename: `${type}Connection`,
+  edges: nodes.map((node) => ({
+    __typename: `${type}Edge`,
+    cursor: 'c',
+    node: { __typename: type, ...node },
+  })),
+});
+
+/**
+ * Shows a screen's query, sends a mutation, and answers what the screen shows while the mutation is
+ * on its way, what it shows after the answer, and which queries were asked again.
+ */
+async function change(
+  query: string,
+  mutation: string,
+  variables: Record<string, unknown>,
+  answers: Answers,
+) {
+  const harness = createCacheClient(answers);
+  const results: OperationResult[] = [];
+  harness.client.query(gql(query), {}).subscribe((result) => results.push({ ...result }));
+  await settle();
+  const release = harness.hold('Change');
+  const answer = harness.client.mutation(gql(mutation), variables).toPromise();
+  await settle();
+  const meanwhile = results.at(-1)?.data;
+  const before = harness.sent.length;
+  release();
+  const { data, error } = await answer;
+  await settle();
+  const refetched = harness.getSentNames().slice(before);
+  return { meanwhile, after: results.at(-1)?.data, refetched, data, error };
+}
+
+describe('manual balances', () => {
+  const HISTORY = `query History {
+    node(id: "a1") {
+      id
+      ... on Account {
+        balanceHistory(interval: day) {
+          edges { node { id date balanceCents: displayedBalance } }
+        }
+      }
+    }
+  }`;
+  const rows = [
+    { id: 'b1', date: '2026-01-31', displayedBalance: 100, balanceCents: 100 },
+    { id: 'b2', date: '2026-02-28', displayedBalance: 200, balanceCents: 200 },
+  ];
+  const answers = (field: string, payload: object | null = {}) => ({
+    History: () => ({
+      node: { __typename: 'Account', id: 'a1', balanceHistory: edges('AccountBalance', rows) },
+    }),
+    Change: () => ({ [field]: payload && { __typename: 'Payload', ...payload } }),
+  });
+  const run = (field: string, input: object, payload?: object | null) => {
+    const type = `${field[0]?.toUpperCase()}${field.slice(1)}Input`;
+    const text = `mutation Change($input: ${type}!) { ${field}(input: $input) { __typename } }`;
+    return change(HISTORY, text, { input, accountNodeId: 'a1' }, answers(field, payload));
+  };
+  const shown = (data: { node: { balanceHistory: { edges: { node: object }[] } } }) =>
+    data.node.balanceHistory.edges.map(({ node }) => Object.values(node).join(' '));
+  const first = 'b1 2026-01-31 100';
+  const second = 'b2 2026-02-28 200';
+
+  test.each([
+    [
+      'createManualAccountBalance',
+      { accountNodeId: 'a1', date: '2026-03-31', valueCents: 300 },
+      [first, second, `${OPTIMISTIC_NODE_ID} 2026-03-31 300`],
+    ],
+    [
+      'updateManualAccountBalance',
+      { accountBalanceNodeId: 'b1', date: '2026-01-30', valueCents: 0 },
+      ['b1 2026-01-30 0', second],
+    ],
+    ['deleteManualAccountBalance', { accountBalanceNodeId: 'b1' }, [second]],
+  ])('%s shows at once', async (field, input, expected) => {
+    const { meanwhile } = await run(field, input);
+    expect(shown(meanwhile)).toEqual(expected);
+  });
+
+  test('a refused deletion brings the row back', async () => {
+    const { meanwhile, after } = await run(
+      'deleteManualAccountBalance',
+      { accountBalanceNodeId: 'b1' },
+      null,
+    );
+    expect(shown(meanwhile)).toEqual([second]);
+    expect(shown(after)).toEqual([first, second]);
+  });
+});
+
+describe('net worth', () => {
+  const NET_WORTH = `query NetWorth {
+    viewer {
+      id
+      netWorth {
+        assets { id type includeInNetWorth ... on AssetWithLoanNetWorthAsset { assetType } }
+        debts { id type includeInNetWorth }
+      }
+    }
+  }`;
+  const asset = (__typename: string, id: string, more: object) => ({
+    __typename,
+    id,
+    includeInNetWorth: true,
+    ...more,
+  });
+  const answers = {
+    NetWorth: () => ({
+      viewer: {
+        ...viewer,
+        netWorth: {
+          __typename: 'NetWorth',
+          assets: [
+            asset('AssetWithLoanNetWorthAsset', 'home', {
+              type: 'assetWithLoan',
+              assetType: 'property',
+            }),
+            asset('AssetWithLoanNetWorthAsset', 'car', {
+              type: 'assetWithLoan',
+              assetType: 'vehicle',
+            }),
+            asset('AccountNetWorthAsset', 'bank', { type: 'checking' }),
+          ],
+          debts: [
+            asset('LoanAccountNetWorthDebt', 'mortgage', { type: 'mortgage' }),
+            asset('CreditCardAccountNetWorthDebt', 'card', { type: 'credit' }),
+          ],
+        },
+      },
+    }),
+    Change: () => ({ toggleBatchIncludeInNetWorth: { __typename: 'Payload' } }),
+  };
+  const CHANGE = `mutation Change($input: ToggleBatchIncludeInNetWorthInput!) {
+    toggleBatchIncludeInNetWorth(input: $input) { __typename }
+  }`;
+
+  test.each([
+    ['home', ['home', 'mortgage']],
+    ['checking', ['bank']],
+    ['boat', []],
+  ])('%s leaves the sum at once', async (assetType, expected) => {
+    const input = { assetType, includeInNetWorth: false };
+    const { meanwhile } = await change(NET_WORTH, CHANGE, { input }, answers);
+    const { assets, debts } = meanwhile.viewer.netWorth;
+    const excluded = [...assets, ...debts].filter((item) => !item.includeInNetWorth);
+    expect(excluded.map(({ id }) => id)).toEqual(expected);
+  });
+});
+
+test('a deleted subscription leaves every list at once, and the lists are asked for anew', async () => {
+  const { first, active, visible } = VIEWER_INACTIVE_SUBSCRIPTIONS_ARGUMENTS;
+  const lists = `query Lists {
+    viewer {
+      id
+      all: subscriptions(first: ${first}, visible: true) { edges { node { id } } }
+      inactive: subscriptions(first: ${first}, active: ${active}, visible: ${visible}) {
+        edges { node { id } }
+      }
+    }
+  }`;
+  const mutation = `mutation Change($input: DeleteSubscriptionInput!) {
+    deleteSubscription(input: $input) { deletedId }
+  }`;
+  const { meanwhile, refetched } = await change(
+    lists,
+    mutation,
+    { input: { subscriptionId: 's1' } },
+    {
+      Lists: () => ({
+        viewer: {
+          ...viewer,
+          all: edges('Subscription', [{ id: 's1' }, { id: 's2' }]),
+          inactive: edges('Subscription', [{ id: 's1' }]),
+        },
+      }),
+      Change: () => ({ deleteSubscription: { __typename: 'Payload', deletedId: 's1' } }),
+    },
+  );
+  expect(meanwhile.viewer).toMatchObject({
+    all: { edges: [{ node: { id: 's2' } }] },
+    inactive: { edges: [] },
+  });
+  expect(refetched).toEqual(['Lists']);
+});
+
+describe('optimistic answers', () => {
+  const run = async (
+    type: string,
+    cached: Record<string, unknown>,
+    field: string,
+    input: object,
+    fields: string,
+  ) => {
+    const entity = { __typename: type, id: '7', ...cached };
+    const query = `query Screen { viewer { id thing { id ${fields} } } }`;
+    const inputType = `${field[0]?.toUpperCase()}${field.slice(1)}Input`;
+    const key = `${type[0]?.toLowerCase()}${type.slice(1)}`.replace('financialGoal', 'goal');
+    const mutation = `mutation Change($input: ${inputType}!) {
+      ${field}(input: $input) { ${key} { id ${fields} } }
+    }`;
+    const { meanwhile } = await change(
+      query,
+      mutation,
+      { input },
+      {
+        Screen: () => ({ viewer: { ...viewer, thing: entity } }),
+        Change: () => ({ [field]: { __typename: 'Payload', [key]: entity } }),
+      },
+    );
+    return meanwhile.viewer.thing;
+  };
+
+  test.each([
+    [{ customName: 'Mum’s rent' }, { custom_name: 'Mum’s rent', shortName: 'Mum’s rent' }],
+    [{ customName: '' }, { custom_name: '', shortName: '' }],
+    [{ customName: null }, { custom_name: null, shortName: 'Rent' }],
+  ])('renameTransaction %j', async (input, expected) => {
+    const cached = { custom_name: 'Old', shortName: 'Rent' };
+    const fields = 'custom_name shortName';
+    const all = { transactionNodeId: '7', ...input };
+    const shown = await run('Transaction', cached, 'renameTransaction', all, fields);
+    expect(shown).toMatchObject(expected);
+  });
+
+  test('editBudgetPlan goes by the expected bills without an amount of its own', async () => {
+    const item = (name: string, amounts: object) => ({ __typename: name, ...amounts });
+    const cached = {
+      expected_bills: 500,
+      earningsBudgetItem: item('EarningsBudgetItem', { targetAmount: 900 }),
+      billsAndUtilitiesBudgetItem: item('BillsAndUtilitiesBudgetItem', { targetAmount: 400 }),
+    };
+    const fields = `expected_bills earningsBudgetItem { targetAmount }
+      billsAndUtilitiesBudgetItem { targetAmount }`;
+    const input = { budgetPlanId: '7', custom_income: 0 };
+    const shown = await run('BudgetPlan', cached, 'editBudgetPlan', input, fields);
+    expect(shown).toMatchObject({
+      earningsBudgetItem: { targetAmount: 0 },
+      billsAndUtilitiesBudgetItem: { targetAmount: 500 },
+    });
+  });
+
+  const milestones = [
+    { __typename: 'FinancialGoalMilestone', id: 'm', date: null, amountCents: 5, reached: false },
+  ];
+  const goalFields = `name totalCentsToSave desiredAchievedDate pausedAt monthlySavings
+    config { milestones { id date amountCents reached }
+      ... on AutomatedSavingsGoalConfig { riskTolerance } }`;
+
+  test.each([
+    [
+      { name: 'Trip' },
+      milestones,
+      { name: 'Trip', pausedAt: 'then', config: { riskTolerance: 'low' } },
+    ],
+    [{ pause: false }, milestones, { name: 'Car', pausedAt: null }],
+    [{ pause: true }, milestones, { pausedAt: expect.stringMatching(/^20/) }],
+    [
+      { config: { automatedSavings: { savingsRiskTolerance: 'high' } } },
+      milestones,
+      { config: { riskTolerance: 'high', milestones: [{ id: 'm' }] } },
+    ],
+    [
+      { config: { automatedSavings: { savingsRiskTolerance: 'high' } } },
+      null,
+      { config: { riskTolerance: 'low' } },
+    ],
+  ])('editFinancialGoal %j', async (input, cachedMilestones, expected) => {
+    const cached = {
+      name: 'Car',
+      totalCentsToSave: 100,
+      desiredAchievedDate: null,
+      pausedAt: 'then',
+      monthlySavings: 1,
+      config: {
+        __typename: 'AutomatedSavingsGoalConfig',
+        riskTolerance: 'low',
+        milestones: cachedMilestones,
+      },
+    };
+    const all = { goalId: '7', ...input };
+    const shown = await run('FinancialGoal', cached, 'editFinancialGoal', all, goalFields);
+    expect(shown).toMatchObject(expected);
+  });
+});
+
+describe('what a change makes stale', () => {
+  const category = (field: string) => `query Screen { viewer { id ${field} } }`;
+  const CHANGE = `mutation Change($input: SetTransactionCategoryInput!) {
+    setTransactionCategory(input: $input) { updatedTransactions { id } }
+  }`;
+  const input = { transactionNodeId: 't1', transactionCategoryNodeId: 'c1' };
+  const updatedTransactions = [{ __typename: 'Transaction', id: 't1' }];
+
+  test.each([
+    ['transactionAmountSum(gteDate: "2026-01-01")', ['Screen']],
+    ['transactions(transactionCategoryIds: ["c1"])', ['Screen']],
+    ['transactions(first: 50)', []],
+    ['todoCards', ['Screen']],
+    ['email', []],
+  ])('a new category and %s', async (field, expected) => {
+    const { refetched } = await change(
+      category(field),
+      CHANGE,
+      { input },
+      {
+        Screen: () => ({ viewer: { ...viewer, [/\w+/.exec(field)?.[0] ?? '']: 1 } }),
+        Change: () => ({ setTransactionCategory: { __typename: 'Payload', updatedTransactions } }),
+      },
+    );
+    expect(refetched).toEqual(expected);
+  });
+
+  test('a linked bank makes all stale, and its caller still gets the answer', async () => {
+    const mutation = `mutation Change($input: PlaidLinkCreateInput!) {
+      plaidLinkCreate(input: $input) { viewer { id email } }
+    }`;
+    const answer = { __typename: 'Payload', viewer: { ...viewer, email: 'jo@example.com' } };
+    const { data, refetched } = await change(
+      category('email'),
+      mutation,
+      { input: {} },
+      {
+        Screen: () => ({ viewer: { ...viewer, email: 'jo@example.com' } }),
+        Change: () => ({ plaidLinkCreate: answer }),
+      },
+    );
+    expect(refetched).toEqual(['Screen']);
+    expect(data.plaidLinkCreate.viewer).toMatchObject({ email: 'jo@example.com' });
+  });
+});

@@ -1,0 +1,13 @@
+import { accountUpdaters } from './accounts';
+import { netWorthUpdaters } from './netWorth';
+import { subscriptionUpdaters } from './subscriptions';
+import { transactionUpdaters } from './transactions';
+import type { MutationUpdaters } from './types';
+
+/** A new area adds its file here. */
+export const mutationUpdaters: MutationUpdaters = {
+  ...accountUpdaters,
+  ...netWorthUpdaters,
+  ...subscriptionUpdaters,
+  ...transactionUpdaters,
+};

@@ -1,0 +1,181 @@
+import { createHash } from 'node:crypto';
+import { gql } from '@urql/core';
+import { createClientForSessionCacheKey } from './createClientForSessionCacheKey';
+import { createMutation } from './createMutation';
+import { executeGraphQLQuery } from './executeGraphQLQuery';
+import { getClient } from './getClient';
+import { mutate } from './mutate';
+
+jest.mock('expo-crypto', () => ({
+  CryptoDigestAlgorithm: { SHA256: 'sha256' },
+  digestStringAsync: async (algorithm: string, text: string) =>
+    jest
+      .requireActual<{ hash: (name: string, data: string) => string }>('node:crypto')
+      .hash(algorithm, text),
+}));
+jest.mock('~/platform/monitoring/monitoring', () =>
+  jest.requireActual('~/platform/monitoring/monitoring.fake'),
+);
+jest.mock('~/platform/deviceInfo/deviceInfo', () =>
+  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
+);
+jest.mock('~/platform/cellular/cellular', () =>
+  jest.requireActual('~/platform/cellular/cellular.fake'),
+);
+
+interface Body {
+  operationName: string;
+  query?: string;
+  variables: object;
+  extensions: { persistedQuery: { sha256Hash: string } };
+}
+
+const QUERY = gql`
+  query Accounts {
+    viewer {
+      id
+      name
+    }
+  }
+`;
+const MUTATION = gql<
+  { setTransactionNote: { transaction: { note: string } } },
+  { input: { transactionNodeId: string; note: string } }
+>`
+  mutation SetNote($input: SetTransactionNoteInput!) {
+    setTransactionNote(input: $input) {
+      transaction {
+        id
+        note
+      }
+    }
+  }
+`;
+const input = { transactionNodeId: 't1', note: 'Lunch' };
+const answers: Record<string, object> = {
+  Accounts: { data: { viewer: { __typename: 'User', id: '1', name: 'Jo' } } },
+  SetNote: {
+    data: {
+      setTransactionNote: {
+        __typename: 'Payload',
+        transaction: { __typename: 'Transaction', id: 't1', note: 'Lunch' },
+      },
+    },
+  },
+};
+
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const bodies = (): Body[] =>
+  fetchMock.mock.calls.map(([, options]) => JSON.parse(options?.body as string) as Body);
+const json = (body: object) =>
+  new Response(JSON.stringify(body), { headers: { 'content-type': 'application/json' } });
+
+let session = 0;
+beforeEach(() => {
+  createClientForSessionCacheKey(`session ${(session += 1)}`, false);
+  fetchMock.mockReset();
+  fetchMock.mockImplementation(async (_url, options) => {
+    const { operationName } = JSON.parse(options?.body as string) as Body;
+    return json(answers[operationName] ?? {});
+  });
+});
+
+test('each session key and demo flag has a client of its own, with an empty cache', async () => {
+  const own = createClientForSessionCacheKey('a', false);
+  expect(createClientForSessionCacheKey('a', false)).toBe(own);
+  expect(getClient()).toBe(own);
+  await executeGraphQLQuery(QUERY);
+  expect(own.readQuery(QUERY, {}, { requestPolicy: 'cache-only' })?.data).toBeTruthy();
+  for (const [key, isScrambled] of [
+    ['a', true],
+    ['b', false],
+  ] as const) {
+    const next = createClientForSessionCacheKey(key, isScrambled);
+    expect(next).not.toBe(own);
+    expect(getClient()).toBe(next);
+    expect(next.readQuery(QUERY, {}, { requestPolicy: 'cache-only' })?.data).toBeFalsy();
+  }
+});
+
+test('documents travel as hashes, and as texts when the service does not know them', async () => {
+  fetchMock.mockResolvedValueOnce(json({ errors: [{ message: 'PersistedQueryNotFound' }] }));
+  const { data } = await executeGraphQLQuery<{ viewer: { name: string } }>(QUERY);
+  expect(data?.viewer.name).toBe('Jo');
+  const [asked, told] = bodies();
+  expect(asked?.query).toBeUndefined();
+  expect(
+    createHash('sha256')
+      .update(told?.query ?? '')
+      .digest('hex'),
+  ).toBe(asked?.extensions.persistedQuery.sha256Hash);
+  expect(fetchMock.mock.calls.map(([, options]) => options?.method)).toEqual(['POST', 'POST']);
+});
+
+describe('in a dead spot', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['a query is tried three times', () => executeGraphQLQuery(QUERY), 3],
+    [
+      'a change is sent once',
+      () => mutate(MUTATION, { input }).catch((error: unknown) => ({ error })),
+      1,
+    ],
+  ])('%s', async (_case, run, attempts) => {
+    const result = run();
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect((await result).error).toMatchObject({ message: 'Network request failed' });
+    expect(fetchMock).toHaveBeenCalledTimes(attempts);
+  });
+});
+
+test('a connection that has died is given up, and the query asked again', async () => {
+  jest.useFakeTimers();
+  fetchMock.mockImplementationOnce(
+    (_url, options) =>
+      new Promise((_resolve, reject) => {
+        options?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const result = executeGraphQLQuery(QUERY);
+  await jest.advanceTimersByTimeAsync(35_000);
+  jest.useRealTimers();
+  expect((await result).data).toMatchObject({ viewer: { name: 'Jo' } });
+});
+
+describe('createMutation', () => {
+  test('sends its one argument as input, and loads the document on first use only', async () => {
+    const load = jest.fn(() => MUTATION);
+    const setNote = createMutation(load);
+    expect(load).not.toHaveBeenCalled();
+    const { data } = await setNote(input);
+    expect(data?.setTransactionNote.transaction.note).toBe('Lunch');
+    expect(bodies()[0]?.variables).toEqual({ input });
+    expect([setNote.name, setNote.query]).toEqual(['mutation(SetNote)', MUTATION]);
+    expect(load).toHaveBeenCalledTimes(1);
+  });
+
+  test('a wrap shapes arguments and answer; what the document does not declare stays here', async () => {
+    const setNote = createMutation(() => ({
+      query: MUTATION,
+      wrap: (run) => async (note: string) => {
+        const { data } = await run({ input: { ...input, note }, otherTransactionIds: ['t2'] });
+        return data?.setTransactionNote.transaction.note === 'Lunch';
+      },
+    }));
+    await expect(setNote('Lunch')).resolves.toBe(true);
+    expect(bodies()[0]?.variables).toEqual({ input });
+  });
+
+  test('a refusal is raised in the words of the service', async () => {
+    const errors = [{ message: 'Too long', extensions: { code: 'VALIDATION_FAILED' } }];
+    fetchMock.mockResolvedValue(json({ errors, data: null }));
+    await expect(createMutation(() => MUTATION)(input)).rejects.toMatchObject({
+      message: 'Too long',
+    });
+  });
+});

@@ -1,0 +1,21 @@
+/** What the client needs of the session layer, which itself stands on the client. */
+export interface SessionLink {
+  /** The bearer token for one request, or nothing while signed out. May fail. */
+  getAccessToken: (operationName?: string) => Promise<string | null | undefined>;
+  resetSession: (reason: 'bad auth header' | 'unauthenticated') => unknown;
+  enterMaintenanceMode: () => unknown;
+}
+
+// Until start-up has linked the two, requests go out signed out and nothing ends a session.
+let link: SessionLink = {
+  getAccessToken: async () => null,
+  resetSession: () => {},
+  enterMaintenanceMode: () => {},
+};
+
+/** Start-up hands over the session layer's functions here, before the first request. */
+export function configureGraphQL(sessionLink: SessionLink): void {
+  link = sessionLink;
+}
+
+export const getSessionLink = (): SessionLink => link;

@@ -1,0 +1,33 @@
+import type { Exchange } from '@urql/core';
+import { createCacheExchange } from './createCacheExchange';
+import { dedupExchange } from './dedupExchange';
+import { featureFlagExchange } from './featureFlagExchange';
+import { headersExchange } from './headersExchange';
+import { networkRetryExchange } from './networkRetryExchange';
+import { onCompletedExchange } from './onCompletedExchange';
+import { persistedQueryExchange } from './persistedQueryExchange';
+import { requestPolicyExchange } from './requestPolicyExchange';
+import { scrambledMutationBlockerExchange } from './scrambledMutationBlockerExchange';
+import { secureMutationUrlExchange } from './secureMutationUrlExchange';
+import { timedFetchExchange } from './timedFetchExchange';
+
+const CACHE_TTL_MS = 3_600_000;
+
+/**
+ * The way of every operation to the network, and of its answer back. The order matters: failures
+ * are judged after the retries, with the headers that were really sent; what demo mode blocks never
+ * meets anything below it; and the flags come from fresh answers, not from the cache.
+ */
+export const getExchanges = (isScrambled: boolean): Exchange[] => [
+  dedupExchange,
+  requestPolicyExchange({ ttl: CACHE_TTL_MS }),
+  createCacheExchange(isScrambled),
+  onCompletedExchange,
+  ...(isScrambled ? [scrambledMutationBlockerExchange] : []),
+  featureFlagExchange,
+  secureMutationUrlExchange,
+  headersExchange,
+  persistedQueryExchange,
+  networkRetryExchange,
+  timedFetchExchange,
+];

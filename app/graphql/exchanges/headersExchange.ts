@@ -1,0 +1,105 @@
+import {
+  makeErrorResult,
+  makeOperation,
+  type Exchange,
+  type Operation,
+  type OperationResult,
+} from '@urql/core';
+import { filter, fromPromise, makeSubject, merge, mergeMap, pipe, share, takeUntil } from 'wonka';
+import { cellular } from '~/platform/cellular/cellular';
+import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
+import { monitoring } from '~/platform/monitoring/monitoring';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { getUserAgent } from '~/utilities/getUserAgent';
+import { getSessionLink } from '../configureGraphQL';
+import { getQueryName } from '../getQueryName';
+
+interface Lookup {
+  accessToken?: string | null;
+  isOffline?: boolean;
+}
+
+async function lookUpToken(operationName: string | undefined): Promise<Lookup> {
+  try {
+    return { accessToken: await getSessionLink().getAccessToken(operationName) };
+  } catch (error) {
+    return { isOffline: (error as { code?: unknown } | null)?.code === 'DEVICE_OFFLINE' };
+  }
+}
+
+async function getCarrier(): Promise<string> {
+  const name = await cellular.getCarrierName().catch(() => null);
+  // Headers carry plain characters only, and one odd carrier name would stop every request.
+  return name?.replace(/[^\x20-\x7e]/g, '').trim() || 'unknown';
+}
+
+async function withHeaders(operation: Operation): Promise<Operation> {
+  const operationName = getQueryName(operation.query);
+  const [{ accessToken, isOffline }, carrier] = await Promise.all([
+    lookUpToken(operationName),
+    getCarrier(),
+  ]);
+  const { fetchOptions } = operation.context;
+  const options = (typeof fetchOptions === 'function' ? fetchOptions() : fetchOptions) ?? {};
+  return makeOperation(operation.kind, operation, {
+    ...(isOffline && { skipAuthOnError: true }),
+    fetchOptions: {
+      ...options,
+      headers: {
+        ...(options.headers as Record<string, string> | undefined),
+        'X-Carvolin-Device-UID': deviceInfo.uniqueId,
+        'X-Carvolin-Session': CarvolinManager.getSessionId() ?? '0',
+        'X-Carvolin-Carrier': carrier,
+        'User-Agent': getUserAgent(),
+        ...monitoring.getGraphQLHeaders({
+          operationName: operationName ?? '',
+          operationType: operation.kind,
+        }),
+        ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+      },
+    },
+  });
+}
+
+/** Says who asks, from which device, on every request. Waits for a token, so it may reorder them. */
+export const headersExchange: Exchange =
+  ({ forward }) =>
+  (operations$) => {
+    const shared$ = share(operations$);
+    const refused = makeSubject<OperationResult>();
+
+    async function prepare(operation: Operation): Promise<Operation | null> {
+      const sessionId = CarvolinManager.getSessionId();
+      const prepared = await withHeaders(operation);
+      // Whoever signs in during the wait must not have the last user's change made in their name.
+      if (operation.kind === 'mutation' && sessionId !== CarvolinManager.getSessionId()) {
+        if (sessionId !== null) {
+          refused.next(makeErrorResult(operation, new Error('The session has ended')));
+          return null;
+        }
+      }
+      return prepared;
+    }
+
+    const prepared$ = pipe(
+      shared$,
+      filter(({ kind }) => kind !== 'teardown'),
+      mergeMap((operation) =>
+        pipe(
+          fromPromise(prepare(operation)),
+          takeUntil(
+            pipe(
+              shared$,
+              filter(({ kind, key }) => kind === 'teardown' && key === operation.key),
+            ),
+          ),
+        ),
+      ),
+      filter((operation) => operation !== null),
+    );
+    const teardowns$ = pipe(
+      shared$,
+      filter(({ kind }) => kind === 'teardown'),
+    );
+    return merge([forward(merge([prepared$, teardowns$])), refused.source]);
+  };

@@ -1,0 +1,119 @@
+import { CombinedError } from '@urql/core';
+import { throttledTrackEvent } from '~/analytics/throttledTrackEvent';
+import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
+import { configureGraphQL } from '../configureGraphQL';
+import { markClientReplaced } from '../replacedClients';
+import { makeTestOperation, runExchange, settle } from '../tests/runExchange';
+import { onCompletedExchange, type ClientError } from './onCompletedExchange';
+
+jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: jest.fn() }));
+
+const link = {
+  getAccessToken: async () => null,
+  resetSession: jest.fn(),
+  enterMaintenanceMode: jest.fn(),
+};
+
+let log: LogEntry[];
+let removeSink: () => void;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  configureGraphQL(link);
+  log = [];
+  removeSink = addLogSink((entry) => log.push(entry));
+});
+afterEach(() => removeSink());
+
+const respond = (status: number, headers: Record<string, string> = {}) =>
+  new Response(null, { status, headers });
+
+const coded = (code: string, message = 'In words', status = 200): CombinedError =>
+  new CombinedError({
+    graphQLErrors: [{ message, extensions: { code } }, { message: 'Later' }],
+    response: respond(status),
+  });
+
+async function fail(
+  error: CombinedError,
+  { text = 'query Accounts { a }', isReplaced = false, ...context } = {} as Record<string, never>,
+): Promise<ClientError> {
+  const { client, next } = runExchange(onCompletedExchange, () => ({ error }));
+  if (isReplaced) markClientReplaced(client);
+  next(makeTestOperation(text, context));
+  await settle();
+  return error;
+}
+
+const sentToken = { fetchOptions: { headers: { Authorization: 'Bearer 12345' } } };
+const UNAUTHENTICATED = 'GRAPHQL_REQUIRES_AUTHENTICATION';
+
+test.each([
+  ['with a token', sentToken, [['bad auth header']]],
+  ['without a token', {}, [['unauthenticated']]],
+  ['offline without a token', { skipAuthOnError: true }, []],
+  ['for the messaging token', { text: 'query BrazeToken { a }', ...sentToken }, []],
+  ['in an earlier session', { isReplaced: true, ...sentToken }, []],
+])('an unauthenticated answer %s', async (_case, options, resets) => {
+  const error = await fail(coded(UNAUTHENTICATED), options as never);
+  expect(link.resetSession.mock.calls).toEqual(resets);
+  expect(error.message).toBe('In words');
+});
+
+test('a refused token is reported by its length alone', async () => {
+  await fail(coded('OTHER', 'In words', 401), sentToken as never);
+  expect(throttledTrackEvent).toHaveBeenCalledWith(
+    'Authorization Unexpected unauthenticated error',
+    { rawTimestamp: expect.any(String), kind: 'query', queryName: 'Accounts', tLength: 5 },
+  );
+});
+
+test.each([
+  ['INVALID_OTP', ['GraphQL Error [Accounts]: INVALID_OTP, In words']],
+  ['APP_UPDATE_REQUIRED', []],
+])('the code %s is logged as it should be', async (code, lines) => {
+  const error = await fail(coded(code));
+  expect(log.map(({ message }) => message)).toEqual(lines);
+  expect(error.message).toBe('In words');
+});
+
+describe('maintenance', () => {
+  const maintenance = respond(503, { 'x-carvolin-maintenance': 'on' });
+
+  test('begins with a failure that has no code', async () => {
+    await fail(new CombinedError({ networkError: new Error('down'), response: maintenance }));
+    expect(link.enterMaintenanceMode).toHaveBeenCalledTimes(1);
+    expect(log).toEqual([]);
+  });
+
+  test('does not hide a coded error', async () => {
+    const graphQLErrors = [{ message: 'No', extensions: { code: 'INVALID_OTP' } }];
+    await fail(new CombinedError({ graphQLErrors, response: maintenance }));
+    expect(link.enterMaintenanceMode).not.toHaveBeenCalled();
+  });
+});
+
+test('a network failure tells error screens what it interrupted, without personal data', async () => {
+  const variables = { id: 'secret', experimentSlug: 'new-home' };
+  const networkError = new Error('connection lost');
+  const error = await fail(new CombinedError({ networkError }), { variables } as never);
+  expect(error).toMatchObject({
+    message: 'connection lost',
+    query: 'Accounts',
+    queryVariables: 'experimentSlug:new-home',
+  });
+  expect(log.map(({ message }) => message)).toEqual(['Network error']);
+});
+
+test('a burst of firewall blocks is reported once, with the address that was blocked', async () => {
+  const lookUp = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('192.0.2.1\n'));
+  const blocked = () =>
+    new CombinedError({ networkError: new Error('Forbidden'), response: respond(403) });
+  await Promise.all([fail(blocked()), fail(blocked())]);
+  await settle();
+  expect(lookUp).toHaveBeenCalledTimes(1);
+  expect(log.map(({ message, context }) => [message, context])).toEqual([
+    ['Blocked by WAF', { publicIpAddress: '192.0.2.1' }],
+  ]);
+  lookUp.mockRestore();
+});

@@ -1,0 +1,96 @@
+import type { CombinedError, Exchange, Operation } from '@urql/core';
+import { pipe, tap } from 'wonka';
+import { throttledTrackEvent } from '~/analytics/throttledTrackEvent';
+import { isInMaintenanceMode } from '~/api/isInMaintenanceMode';
+import { logger } from '~/utilities/logger/logger';
+import { getSessionLink } from '../configureGraphQL';
+import { getQueryName } from '../getQueryName';
+import { isUnauthenticatedError } from '../isUnauthenticatedError';
+import { parseGraphQLError } from '../parseGraphQLError';
+import { isClientReplaced } from '../replacedClients';
+import { SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES } from '../SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES';
+import { reportFirewallBlock } from './reportFirewallBlock';
+
+/** A failed operation's error. Error screens show what a network failure interrupted. */
+export interface ClientError extends CombinedError {
+  query?: string;
+  queryVariables?: string;
+}
+
+/** The variables that may leave the device in an error report. */
+const REPORTED_VARIABLES = new Set(['experimentSlug']);
+
+function getSentAuthorization({ context }: Operation): string | undefined {
+  const options =
+    typeof context.fetchOptions === 'function' ? context.fetchOptions() : context.fetchOptions;
+  return (options?.headers as Record<string, string> | undefined)?.['Authorization'];
+}
+
+function endSession(operation: Operation, queryName: string | undefined): void {
+  // Its messaging token is asked for at any time, signed in or not.
+  if (queryName === 'BrazeToken') return;
+  const authorization = getSentAuthorization(operation);
+  if (authorization) {
+    throttledTrackEvent('Authorization Unexpected unauthenticated error', {
+      rawTimestamp: new Date().toISOString(),
+      kind: operation.kind,
+      queryName,
+      tLength: authorization.split('Bearer ')[1]?.length,
+    });
+    getSessionLink().resetSession('bad auth header');
+  } else if (operation.context.skipAuthOnError) {
+    logger.info('Skipping resetSession for missing auth header due to skipAuthOnError', {
+      queryName,
+    });
+  } else {
+    getSessionLink().resetSession('unauthenticated');
+  }
+}
+
+function handleNetworkError(error: ClientError, operation: Operation): void {
+  const response = error.response as { status?: number } | undefined;
+  if (response?.status === 403) reportFirewallBlock();
+  else logger.warn('Network error', { error });
+  error.message = error.networkError?.message ?? error.message;
+  error.query = getQueryName(operation.query);
+  error.queryVariables = Object.entries((operation.variables ?? {}) as Record<string, unknown>)
+    .filter(([name]) => REPORTED_VARIABLES.has(name))
+    .map(([name, value]) => `${name}:${String(value)}`)
+    .join('|');
+}
+
+function handleError(error: ClientError, operation: Operation, isCurrent: boolean): void {
+  const queryName = getQueryName(operation.query);
+  const parsed = parseGraphQLError(error);
+  if (parsed) {
+    if (isUnauthenticatedError(parsed)) {
+      if (isCurrent) endSession(operation, queryName);
+    } else if (!SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES.has(parsed.code)) {
+      logger.warn(`GraphQL Error [${queryName}]: ${parsed.code}, ${parsed.message}`);
+    }
+    error.message = parsed.message;
+  } else if (isInMaintenanceMode(error.response)) {
+    getSessionLink().enterMaintenanceMode();
+  } else if (error.networkError) {
+    handleNetworkError(error, operation);
+  }
+}
+
+/**
+ * What every failure means for the app: the end of the session, maintenance, or a line in the log.
+ * Leaves the server's words on the error for whoever shows it.
+ */
+export const onCompletedExchange: Exchange =
+  ({ client, forward }) =>
+  (operations$) =>
+    pipe(
+      forward(operations$),
+      tap(({ error, operation }) => {
+        if (!error) return;
+        try {
+          handleError(error, operation, !isClientReplaced(client));
+        } catch (failure) {
+          logger.error('Failed to handle a GraphQL error', { error: failure });
+        }
+      }),
+    );

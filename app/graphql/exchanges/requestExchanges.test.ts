@@ -1,0 +1,226 @@
+import { CombinedError, makeOperation } from '@urql/core';
+import { alertPromptToUnscramble } from '~/navigation/helpers/canNavigateIfScrambled';
+import { monitoring } from '~/platform/monitoring/monitoring';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { TokenRefreshError } from '~/sso/TokenRefreshError';
+import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
+import { configureGraphQL } from '../configureGraphQL';
+import { makeTestOperation, runExchange, settle } from '../tests/runExchange';
+import { dedupExchange } from './dedupExchange';
+import { featureFlagExchange } from './featureFlagExchange';
+import { headersExchange } from './headersExchange';
+import { requestPolicyExchange } from './requestPolicyExchange';
+import { scrambledMutationBlockerExchange } from './scrambledMutationBlockerExchange';
+import { secureMutationUrlExchange } from './secureMutationUrlExchange';
+
+jest.mock('~/platform/monitoring/monitoring', () =>
+  jest.requireActual('~/platform/monitoring/monitoring.fake'),
+);
+jest.mock('~/platform/nativeModule/CarvolinManager', () =>
+  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
+);
+jest.mock('~/platform/cellular/cellular', () =>
+  jest.requireActual('~/platform/cellular/cellular.fake'),
+);
+jest.mock('~/platform/deviceInfo/deviceInfo', () =>
+  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
+);
+jest.mock('~/navigation/helpers/canNavigateIfScrambled', () => ({
+  alertPromptToUnscramble: jest.fn(),
+}));
+
+const resetAll = (): void => {
+  for (const kit of [monitoring, CarvolinManager]) (kit as never as { reset(): void }).reset();
+};
+
+let log: LogEntry[];
+let removeSink: () => void;
+
+beforeEach(() => {
+  resetAll();
+  jest.useFakeTimers();
+  log = [];
+  removeSink = addLogSink((entry) => log.push(entry));
+});
+afterEach(() => {
+  removeSink();
+  jest.useRealTimers();
+});
+
+const query = makeTestOperation('query Accounts { viewer { id } }');
+const mutation = makeTestOperation('mutation Rename { rename { id } }');
+
+describe('dedupExchange', () => {
+  test('sends one of two equal queries in flight, and every mutation', async () => {
+    const { next, sent } = runExchange(dedupExchange);
+    [query, query, mutation, mutation].forEach(next);
+    expect(sent).toEqual([query, mutation, mutation]);
+    await settle();
+    next(query);
+    expect(sent).toHaveLength(4);
+  });
+
+  test('a query that nobody waits for any more may start again', () => {
+    const { next, sent } = runExchange(dedupExchange, () => undefined);
+    next(query);
+    next(makeOperation('teardown', query));
+    next(query);
+    expect(sent.map(({ kind }) => kind)).toEqual(['query', 'teardown', 'query']);
+  });
+});
+
+describe('requestPolicyExchange', () => {
+  const ttl = 3_600_000;
+  const networkError = new CombinedError({ networkError: new Error('offline') });
+  const fromCache = makeOperation('query', query, { meta: { cacheOutcome: 'hit' } });
+
+  test.each([
+    ['answered within the hour', {}, ttl - 1, 'cache-first'],
+    ['answered longer ago', {}, ttl + 1, 'cache-and-network'],
+    ['answered by the cache alone', { operation: fromCache }, 0, 'cache-and-network'],
+    ['unanswered in a dead spot', { error: networkError }, 0, 'cache-and-network'],
+  ])('a query %s', async (_case, answer, wait, expected) => {
+    const { next, sent } = runExchange(requestPolicyExchange({ ttl }), () => answer);
+    next(query);
+    await settle();
+    jest.advanceTimersByTime(wait);
+    next(query);
+    expect(sent.map(({ context }) => context.requestPolicy)).toEqual([
+      'cache-and-network',
+      expected,
+    ]);
+  });
+
+  test('leaves other policies alone', () => {
+    const { next, sent } = runExchange(requestPolicyExchange({ ttl }));
+    const cacheOnly = makeOperation('query', query, { requestPolicy: 'cache-only' });
+    next(cacheOnly);
+    expect(sent).toEqual([cacheOnly]);
+  });
+});
+
+test('in demo mode every mutation is answered at once and leads to an alert', async () => {
+  const { next, sent, results } = runExchange(scrambledMutationBlockerExchange);
+  [mutation, query, mutation].forEach(next);
+  expect(sent).toEqual([query]);
+  expect(results).toHaveLength(2);
+  expect(results[0]).toMatchObject({ operation: mutation, stale: false, hasNext: false });
+  expect(results[0]).toMatchObject({ data: undefined, error: undefined });
+  expect(log.map(({ message, context }) => [message, context])).toEqual(
+    Array(2).fill(['Mutation not allowed when scrambled', { mutationName: 'Rename' }]),
+  );
+  expect(alertPromptToUnscramble).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(100);
+  expect(alertPromptToUnscramble).toHaveBeenCalledTimes(2);
+});
+
+describe('featureFlagExchange', () => {
+  const viewerQuery = `query Flags {
+    viewer { id library: cohort { slug } dynamicCohort { slug } name }
+    deviceCohort { slug }
+  }`;
+  const slugs = (library: string | null, dynamicCohort: string | null) => ({
+    viewer: { library: { slug: library }, dynamicCohort: { slug: dynamicCohort } },
+    deviceCohort: { slug: 'device_on' },
+  });
+
+  test.each([
+    [
+      'names and variants',
+      viewerQuery,
+      slugs('fin-ed-library_on', 'a_b_c'),
+      [
+        ['fin-ed-library', 'on'],
+        ['a', 'b'],
+      ],
+    ],
+    ['half a slug', viewerQuery, slugs('_on', 'budget_'), []],
+    ['no slug', viewerQuery, slugs(null, 'plain'), []],
+    [
+      'the device',
+      'query D { deviceCohort { slug } }',
+      { deviceCohort: { slug: 'x_y' } },
+      [['x', 'y']],
+    ],
+    ['a mutation', 'mutation M { cohort { slug } }', { cohort: { slug: 'x_y' } }, []],
+  ])('%s', async (_case, text, data, expected) => {
+    const { next } = runExchange(featureFlagExchange, () => ({ data }));
+    next(makeTestOperation(text));
+    await settle();
+    const { calls } = monitoring as never as { calls: { args: unknown[] }[] };
+    expect(calls.map(({ args }) => args)).toEqual(expected);
+  });
+
+  test('an answer without a viewer passes on', async () => {
+    const { next, results } = runExchange(featureFlagExchange, () => ({ data: { viewer: null } }));
+    next(makeTestOperation(viewerQuery));
+    await settle();
+    expect(results).toHaveLength(1);
+    expect(log.map(({ message }) => message)).toEqual(['Error tracking feature flags']);
+  });
+});
+
+test.each([
+  ['mutation SubmitBillMFA { a }', '/secure-api/graphql'],
+  ['query SubmitBillMFA { a }', 'https://api.test/graphql'],
+  ['mutation Rename { a }', 'https://api.test/graphql'],
+  ['mutation { a }', 'https://api.test/graphql'],
+])('%s goes to %s', (text, url) => {
+  const { next, sent } = runExchange(secureMutationUrlExchange);
+  next(makeTestOperation(text));
+  expect(sent[0]?.context.url).toMatch(new RegExp(`${url}$`));
+});
+
+describe('headersExchange', () => {
+  const link = { resetSession: jest.fn(), enterMaintenanceMode: jest.fn() };
+  const headersOf = (operation?: { context: { fetchOptions?: unknown } }) =>
+    (operation?.context.fetchOptions as { headers: Record<string, string> } | undefined)?.headers;
+
+  test('says who asks, and keeps the headers of the caller', async () => {
+    CarvolinManager.handleSessionAuthenticated('s1', 1);
+    configureGraphQL({ ...link, getAccessToken: async (name) => `token for ${name}` });
+    const { next, sent } = runExchange(headersExchange);
+    next(makeOperation('query', query, { fetchOptions: () => ({ headers: { Mine: '1' } }) }));
+    await settle();
+    expect(headersOf(sent[0])).toMatchObject({
+      Mine: '1',
+      'X-Carvolin-Device-UID': 'test-device',
+      'X-Carvolin-Session': 's1',
+      'X-Carvolin-Carrier': 'Acme Mobile',
+      Authorization: 'Bearer token for Accounts',
+    });
+  });
+
+  test.each([
+    ['offline', new TokenRefreshError('offline', 'DEVICE_OFFLINE'), true],
+    ['refused', new TokenRefreshError('refused', 'INVALID_GRANT'), undefined],
+  ])('a token lookup that is %s never stops the operation', async (_case, error, skips) => {
+    configureGraphQL({ ...link, getAccessToken: () => Promise.reject(error) });
+    const { next, sent } = runExchange(headersExchange);
+    next(query);
+    await settle();
+    expect(headersOf(sent[0])).toMatchObject({ 'X-Carvolin-Session': '0' });
+    expect(headersOf(sent[0])).not.toHaveProperty('Authorization');
+    expect(sent[0]?.context['skipAuthOnError']).toBe(skips);
+  });
+
+  test('what is called back during the wait for a token is not sent', async () => {
+    configureGraphQL({ ...link, getAccessToken: async () => 'token' });
+    const { next, sent } = runExchange(headersExchange);
+    next(query);
+    next(makeOperation('teardown', query));
+    await settle();
+    expect(sent.map(({ kind }) => kind)).toEqual(['teardown']);
+  });
+
+  test("a user's change never goes out in the name of the next one", async () => {
+    CarvolinManager.handleSessionAuthenticated('s1', 1);
+    configureGraphQL({ ...link, getAccessToken: async () => 'token' });
+    const { next, sent, results } = runExchange(headersExchange);
+    next(mutation);
+    CarvolinManager.handleSessionAuthenticated('s2', 2);
+    await settle();
+    expect(sent).toEqual([]);
+    expect(results[0]?.error?.networkError).toBeInstanceOf(Error);
+  });
+});

@@ -1,0 +1,8 @@
+import type { TypedDocumentNode } from '@urql/core';
+import type { FragmentType } from './getFragment';
+
+/** As `getFragment`, for callers that pass the plain fields too. */
+export const getFragmentOrLegacyType = <Data, Missing extends null | undefined = never>(
+  _document: TypedDocumentNode<Data, never>,
+  data: FragmentType<TypedDocumentNode<Data, never>> | Data | Missing,
+): Data | Missing => data as Data | Missing;

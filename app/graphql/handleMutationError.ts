@@ -1,0 +1,32 @@
+import { CombinedError } from '@urql/core';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { logger } from '~/utilities/logger/logger';
+import { GraphQLErrorCode } from './GraphQLErrorCode';
+import { parseGraphQLError, type ParsedGraphQLError } from './parseGraphQLError';
+
+interface Options {
+  alertTitle?: string;
+  /** Shown when the service gave no words of its own. */
+  alertMessage?: string;
+}
+
+function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): string {
+  if (code !== GraphQLErrorCode.VALIDATION_FAILED) return message;
+  const lines = Object.entries(fieldErrors).map(([field, text]) => `  - ${field}: ${text}`);
+  return `${message}\n\nPlease check the following fields: \n${lines.join('\n')}`;
+}
+
+/** The alert for a change that failed. */
+export function handleMutationError(
+  error: unknown,
+  { alertTitle = 'Error', alertMessage = 'Something went wrong' }: Options = {},
+): void {
+  const isClientError = error instanceof CombinedError;
+  if (!isClientError) logger.error('Error seen by handleMutationError', { error });
+  const parsed = isClientError ? parseGraphQLError(error) : null;
+  const isExternal = parsed?.code === GraphQLErrorCode.EXTERNAL_SERVICE_ERROR;
+  void showAlert({
+    title: isExternal ? 'An error occurred' : alertTitle,
+    message: (parsed && getMessage(parsed)) || alertMessage,
+  });
+}

@@ -1,0 +1,18 @@
+type Fields = Record<string, unknown>;
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** Compares records, lists and scalars by content. A field that is undefined counts as absent. */
+export function equalByValue(a: unknown, b: unknown): boolean {
+  if (Object.is(a, b)) return true;
+  // Screens write functions inline, so that they are new at each drawing.
+  if (typeof a === 'function' && typeof b === 'function') return a.name === b.name;
+  if (!isObject(a) || !isObject(b) || a.constructor !== b.constructor) return false;
+  if (typeof a['toJSON'] === 'function' && typeof b['toJSON'] === 'function') {
+    return equalByValue(a['toJSON'](), b['toJSON']());
+  }
+  if (a['length'] !== b['length']) return false;
+  for (const name in a) if (!equalByValue(a[name], b[name])) return false;
+  for (const name in b) if (b[name] !== undefined && a[name] === undefined) return false;
+  return true;
+}

@@ -1,0 +1,52 @@
+import {
+  createRequest,
+  type AnyVariables,
+  type Client,
+  type DocumentInput,
+  type OperationContext,
+} from '@urql/core';
+import { useCallback, useState, useSyncExternalStore } from 'react';
+import { useClient } from '../useClient';
+import { createQueryObserver, type QueryObserver } from './createQueryObserver';
+
+export interface QueryArgs {
+  query: DocumentInput;
+  variables: AnyVariables;
+  context: Partial<OperationContext>;
+  pause: boolean;
+}
+
+interface Observed {
+  client: Client;
+  args: QueryArgs;
+  observer: QueryObserver;
+}
+
+function observe(client: Client, args: QueryArgs, last?: Observed): Observed {
+  const { query, variables, context, pause } = args;
+  // Another client belongs to another user, perhaps, whose data must not show for one frame.
+  const isSameQuery = last?.client === client && last.args.query === query;
+  const previous = isSameQuery ? last.observer.getState() : undefined;
+  const request = createRequest(query, variables);
+  const observer = createQueryObserver({ client, request, context, pause, previous });
+  return { client, args, observer };
+}
+
+/** Runs a query on the session's client. The arguments keep their identity while they are equal. */
+export function useQueryState(args: QueryArgs) {
+  const client = useClient();
+  const [last, setLast] = useState(() => observe(client, args));
+  let current = last;
+  if (last.client !== client || last.args !== args) {
+    current = observe(client, args, last);
+    setLast(current);
+  }
+  const { observer } = current;
+
+  const state = useSyncExternalStore(observer.subscribe, observer.getState, observer.getState);
+  const execute = useCallback(
+    (overrides?: Partial<OperationContext>) => observer.execute(overrides),
+    [observer],
+  );
+  return [state, execute] as const;
+}

@@ -1,0 +1,181 @@
+import { act, render, renderHook } from '@testing-library/react-native';
+import { CombinedError, gql, type Client } from '@urql/core';
+import { Component, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { monitoring } from '~/platform/monitoring/monitoring';
+import { GraphQLProvider } from './GraphQLProvider';
+import { createCacheClient } from './tests/createCacheClient';
+import { useEnhancedQuery } from './useEnhancedQuery';
+import { useQuery } from './useQuery';
+
+jest.mock('~/platform/monitoring/monitoring', () =>
+  jest.requireActual('~/platform/monitoring/monitoring.fake'),
+);
+
+const QUERY = gql<{ thing: { name: string } }, { id: string }>`
+  query Thing($id: ID!) {
+    thing(id: $id) {
+      id
+      name
+    }
+  }
+`;
+
+let names: Record<string, string>;
+const setUp = (thing?: () => unknown) =>
+  createCacheClient({
+    Thing: ({ id }: { id: string }) =>
+      thing?.() ?? { thing: { __typename: 'Thing', id, name: names[id] } },
+  });
+
+const wrap = (client: Client) =>
+  function Wrapper({ children }: { children: ReactNode }) {
+    return <GraphQLProvider client={client}>{children}</GraphQLProvider>;
+  };
+
+interface Props {
+  id: string;
+  pause?: boolean;
+}
+
+beforeEach(() => {
+  names = { a: 'Anna', b: 'Ben' };
+  (monitoring as never as { reset(): void }).reset();
+});
+
+/** Every state that a screen draws, in order. */
+async function follow(client: Client, initialProps: Props = { id: 'a' }) {
+  const drawn: string[] = [];
+  const hook = await renderHook(
+    ({ id, pause }: Props) => {
+      const query = useQuery({ query: QUERY, variables: { id }, pause });
+      const [{ data, fetching, stale }] = query;
+      drawn.push(
+        [data?.thing.name, fetching && 'fetching', stale && 'stale'].filter(Boolean).join(' '),
+      );
+      return query;
+    },
+    { initialProps, wrapper: wrap(client) },
+  );
+  return { ...hook, drawn, distinct: () => drawn.filter((text, at) => text !== drawn[at - 1]) };
+}
+
+test('what the cache knows is there at the first drawing', async () => {
+  const { client, getSentNames } = setUp();
+  await act(() => client.query(QUERY, { id: 'a' }).toPromise());
+  const { distinct } = await follow(client);
+  expect(distinct()).toEqual(['Anna']);
+  expect(getSentNames()).toEqual(['Thing']);
+});
+
+test('other variables keep the old data until there is new, equal ones ask nothing', async () => {
+  const { client, sent } = setUp();
+  const { distinct, rerender, result } = await follow(client);
+  await rerender({ id: 'a' });
+  expect(sent).toHaveLength(1);
+  await rerender({ id: 'b' });
+  expect(distinct()).toEqual(['fetching', 'Anna', 'Anna fetching stale', 'Ben']);
+  expect(result.current[0].operation?.variables).toEqual({ id: 'b' });
+});
+
+test("the next user never sees the last one's data, not for one frame", async () => {
+  const first = setUp();
+  let client = first.client;
+  const drawn: (string | undefined)[] = [];
+  const Screen = () => {
+    const [{ data }] = useQuery({ query: QUERY, variables: { id: 'a' } });
+    drawn.push(data?.thing.name);
+    return <Text>{data?.thing.name}</Text>;
+  };
+  const tree = () => (
+    <GraphQLProvider client={client}>
+      <Screen />
+    </GraphQLProvider>
+  );
+  const { rerender } = await render(tree());
+  names['a'] = 'Carla';
+  client = setUp().client;
+  drawn.length = 0;
+  await rerender(tree());
+  expect([...new Set(drawn)]).toEqual([undefined, 'Carla']);
+});
+
+test('a refetch asks the network, also for a paused query', async () => {
+  const { client, getSentNames } = setUp();
+  const { distinct, result } = await follow(client, { id: 'a', pause: true });
+  expect(getSentNames()).toEqual([]);
+  await act(async () => result.current[1]());
+  names['a'] = 'Anne';
+  await act(async () => result.current[1]());
+  expect(distinct()).toEqual(['', 'fetching', 'Anna', 'Anna fetching stale', 'Anne']);
+});
+
+test('the refreshing flag ends with the answer, also when that brings nothing new', async () => {
+  const { client, hold } = setUp();
+  const { result } = await renderHook(
+    () => useEnhancedQuery({ query: QUERY, variables: { id: 'a' } }),
+    { wrapper: wrap(client) },
+  );
+  const release = hold('Thing');
+  await act(async () => result.current[1]());
+  expect(result.current[0]).toMatchObject({ refetching: true, data: { thing: { name: 'Anna' } } });
+  await act(async () => release());
+  expect(result.current[0]).toMatchObject({ refetching: false, fetching: false });
+});
+
+describe('a failed query', () => {
+  class Boundary extends Component<{ children: ReactNode }, { error?: Error }> {
+    override state: { error?: Error } = {};
+    static getDerivedStateFromError = (error: Error) => ({ error });
+    override render() {
+      return this.state.error ? <Text>caught</Text> : this.props.children;
+    }
+  }
+  const coded = (code?: string) => Object.assign(new Error('No'), { extensions: { code } });
+
+  test.each([
+    ['with a code is raised', coded('ACCESS_NOT_GRANTED'), false, 'caught'],
+    ['that may fail stays in the state', coded('ACCESS_NOT_GRANTED'), true, 'own'],
+    [
+      'that ends the session is left to that',
+      coded('GRAPHQL_REQUIRES_AUTHENTICATION'),
+      false,
+      'own',
+    ],
+    ['without a code is left to the caller', coded(), false, 'own'],
+  ])('%s', async (_case, error, suppressError, expected) => {
+    const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
+    const Screen = () => {
+      const [state] = useQuery({ query: QUERY, variables: { id: 'a' }, suppressError });
+      return <Text>{state.error instanceof CombinedError ? 'own' : 'loading'}</Text>;
+    };
+    const Wrapper = wrap(setUp(() => error).client);
+    const screen = await render(
+      <Wrapper>
+        <Boundary>
+          <Screen />
+        </Boundary>
+      </Wrapper>,
+    );
+    await act(async () => {});
+    expect(screen.getByText(expected)).toBeTruthy();
+    silence.mockRestore();
+  });
+});
+
+test('monitoring times the wait, and knows an abandoned one', async () => {
+  const harness = setUp();
+  const calls = () =>
+    (monitoring as never as { calls: { method: string; args: unknown[] }[] }).calls.map(
+      ({ method, args }) => `${method} ${String(args[0])} ${String(args[1])}`,
+    );
+  await follow(harness.client);
+  expect(calls()).toEqual(['startResource useQuery:Thing GET', 'stopResource useQuery:Thing 200']);
+  harness.hold('Thing');
+  const { unmount } = await follow(harness.client, { id: 'b' });
+  await unmount();
+  expect(calls().slice(2)).toEqual([
+    'startResource useQuery:Thing GET',
+    'stopResource useQuery:Thing 499',
+  ]);
+});

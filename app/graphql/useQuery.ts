@@ -1,0 +1,62 @@
+import type {
+  AnyVariables,
+  GraphQLRequestParams,
+  OperationContext,
+  RequestPolicy,
+} from '@urql/core';
+import { useCallback, useMemo } from 'react';
+import type { QueryState } from './query/QueryState';
+import { useAutoRefetch } from './query/useAutoRefetch';
+import { useHandleQueryError } from './query/useHandleQueryError';
+import { useQueryState } from './query/useQueryState';
+import { useStableCopy } from './query/useStableCopy';
+import { useTrackQueryInDatadog } from './query/useTrackQueryInDatadog';
+
+export type UseQueryOptions<
+  Data = unknown,
+  Variables extends AnyVariables = AnyVariables,
+> = GraphQLRequestParams<Data, Variables> & {
+  requestPolicy?: RequestPolicy;
+  /** While true the query doesn't run by itself. */
+  pause?: boolean;
+  context?: Partial<OperationContext>;
+  /** Leaves failures in the state instead of raising them to the error boundary. */
+  suppressError?: boolean;
+  /** False: a stale answer without data is not asked for again. */
+  autoRefetch?: boolean;
+};
+
+/** Runs the query again, on the network unless the options say otherwise. */
+export type RefetchQuery = (options?: Partial<OperationContext>) => void;
+
+/**
+ * A query for a screen. What the cache knows is there at the first drawing. Variables may be built
+ * anew each time: only a change of their content runs the query again, and until its answer
+ * arrives `data` is the old one and `operation` says which.
+ */
+export function useQuery<Data, Variables extends AnyVariables>({
+  query,
+  variables,
+  requestPolicy,
+  pause = false,
+  context,
+  suppressError = false,
+  autoRefetch = true,
+}: UseQueryOptions<Data, Variables>): [QueryState<Data, Variables>, RefetchQuery] {
+  const stableVariables = useStableCopy(variables ?? {});
+  const stableContext = useStableCopy({ ...context, ...(requestPolicy && { requestPolicy }) });
+  const args = useMemo(
+    () => ({ query, variables: stableVariables, context: stableContext, pause }),
+    [query, stableVariables, stableContext, pause],
+  );
+  const [state, execute] = useQueryState(args);
+  useTrackQueryInDatadog(args, state);
+  useHandleQueryError(state, suppressError);
+  useAutoRefetch(state, autoRefetch && !pause, execute);
+
+  const refetchQuery = useCallback<RefetchQuery>(
+    (options) => execute({ requestPolicy: 'network-only', ...options }),
+    [execute],
+  );
+  return [state as QueryState<Data, Variables>, refetchQuery];
+}

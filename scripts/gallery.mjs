@@ -1,0 +1,14 @@
+// Writes every component in every variant as pictures: npm run gallery -- [family] [--quick]
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { buildGallery } from './lib/bundles.mjs';
+import { generate, install, root, run } from './lib/tools.mjs';
+
+await install();
+await generate();
+await buildGallery();
+mkdirSync(path.join(root, '.local/gallery'), { recursive: true });
+const { code } = await run('node', ['e2e/support/writeGallery.ts', ...process.argv.slice(2)], {
+  show: true,
+});
+process.exit(code);

@@ -1,0 +1,14 @@
+/** Writes one module per icon from names.mjs: `node scripts/icons/generate.mjs`. */
+import { writeModules } from '../lib/drawings.mjs';
+import { drawingOf } from './drawingOf.mjs';
+import { firstIcons, groups } from './names.mjs';
+
+await writeModules({
+  folder: 'app/component-library/icons/generated',
+  groups,
+  first: firstIcons,
+  baseName: 'baseIcons',
+  props: { type: 'DrawingProps', from: '~/component-library/icons/createDrawing' },
+  header: "import { createDrawing } from '~/component-library/icons/createDrawing';",
+  body: (component, source) => `createDrawing('${component}', '${drawingOf(source)}')`,
+});

@@ -1,0 +1,62 @@
+import { readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { fail, fingerprint, root, run, unlessDone } from './tools.mjs';
+
+const sources = [
+  'app',
+  'schema',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+/** Written once at build time, so that the local service only hands files out. */
+function compress(folder) {
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile() || !/\.(js|html|json|css|svg|ttf)$/.test(entry.name)) continue;
+    const file = path.join(entry.parentPath ?? entry.path, entry.name);
+    const content = readFileSync(file);
+    writeFileSync(`${file}.gz`, gzipSync(content, { level: 9 }));
+    const quality = { [constants.BROTLI_PARAM_QUALITY]: 7 };
+    writeFileSync(`${file}.br`, brotliCompressSync(content, { params: quality }));
+  }
+}
+
+async function bundle(platform, output, variables = {}) {
+  rmSync(path.resolve(root, output), { recursive: true, force: true });
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', output];
+  return run(args[0], args.slice(1), { env: { CI: '1', NODE_ENV: 'production', ...variables } });
+}
+
+/** Where the browser app is built: tests of a change in progress may use a folder of their own. */
+export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
+
+/** Builds the browser app when its sources have changed. */
+export function buildWeb() {
+  const name = `web-${webRoot.replace(/\W+/g, '-')}`;
+  return unlessDone(name, fingerprint(sources), path.join(webRoot, 'index.html'), async () => {
+    console.log('Building the app for the browser.');
+    const { code, output } = await bundle('web', webRoot);
+    if (code !== 0) {
+      console.error(output);
+      fail('The app could not be built; the message above names the place.');
+    }
+    compress(path.resolve(root, webRoot));
+  });
+}
+
+/** The Android app's code as Hermes bytecode, as a release build would contain it. */
+export const bundleAndroid = () => bundle('android', 'dist/android');
+
+/** A page with every component in every variant, for development and its tests. */
+export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {
+  const name = `gallery-${folder.replace(/\W+/g, '-')}`;
+  return unlessDone(name, fingerprint(sources), path.join(folder, 'index.html'), async () => {
+    const { code, output } = await bundle('web', folder, { EXPO_PUBLIC_GALLERY: '1' });
+    if (code === 0) return;
+    console.error(output);
+    fail('The gallery could not be built; the message above names the place.');
+  });
+}

@@ -1,0 +1,119 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
+const stamps = path.join(root, '.local/stamps');
+
+/** Ends the program with one sentence that a person can act on. */
+export function fail(sentence) {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+}
+
+/** The tools of this project run on the Node that it brings along, whatever the machine has. */
+export const environment = () => ({
+  ...process.env,
+  PATH: `${path.join(root, 'node_modules/.bin')}${path.delimiter}${process.env.PATH}`,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+});
+
+/** Runs a program to its end and answers its exit code and everything it printed. */
+export function run(command, args, { env = {}, show = false } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...environment(), ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) {
+      stream.on('data', (chunk) => {
+        output += chunk;
+        if (show) process.stdout.write(chunk);
+      });
+    }
+    child.on('error', (error) => resolve({ code: 1, output: `${output}${error.message}` }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+function filesBelow(entry, found = []) {
+  if (!existsSync(entry)) return found;
+  if (!statSync(entry).isDirectory()) return [...found, entry];
+  for (const child of readdirSync(entry, { withFileTypes: true })) {
+    const full = path.join(entry, child.name);
+    if (child.isDirectory()) filesBelow(full, found);
+    else if (!/\.test\.tsx?$/.test(child.name)) found.push(full);
+  }
+  return found;
+}
+
+/** Changes with any byte of the given files and folders, tests left aside. */
+export function fingerprint(entries) {
+  const hash = createHash('sha256').update(process.version.split('.')[0]);
+  for (const file of entries.flatMap((entry) => filesBelow(path.join(root, entry))).sort()) {
+    hash.update(path.relative(root, file)).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** Does a piece of work unless it was done for the same input already. */
+export async function unlessDone(name, input, output, work) {
+  const stamp = path.join(stamps, name);
+  const done = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
+  if (done && existsSync(path.resolve(root, output))) return false;
+  await work();
+  mkdirSync(stamps, { recursive: true });
+  writeFileSync(stamp, input);
+  return true;
+}
+
+/** Installs what the lock file lists, when that has changed since the last time. */
+export async function install() {
+  const lock = createHash('sha256')
+    .update(readFileSync(path.join(root, 'package-lock.json')))
+    .digest('hex');
+  await unlessDone('install', lock, 'node_modules/.package-lock.json', () => {
+    console.log('Installing packages. The first time takes a minute or two.');
+    const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
+    const { status, stderr } = spawnSync(
+      npm,
+      ['ci', '--no-audit', '--no-fund', '--loglevel=error'],
+      {
+        cwd: root,
+        stdio: ['ignore', 'inherit', 'pipe'],
+        encoding: 'utf8',
+        shell: process.platform === 'win32',
+      },
+    );
+    if (status === 0) return;
+    if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH|network/i.test(stderr)) {
+      fail('The packages could not be fetched: there is no connection to the npm registry.');
+    }
+    console.error(stderr);
+    fail('The packages could not be installed; npm says why above.');
+  });
+}
+
+/** Types and documents generated from the schema and the .graphql files. */
+export async function generate() {
+  const input = fingerprint(['schema', 'codegen.ts', 'package.json', ...documents()]);
+  await unlessDone('codegen', input, 'app/graphql/schema.generated.ts', async () => {
+    const { code, output } = await run('graphql-codegen', ['--config', 'codegen.ts']);
+    if (code === 0) return;
+    console.error(output);
+    fail('A GraphQL document does not fit the schema; the message above names it.');
+  });
+}
+
+const documents = () =>
+  filesBelow(path.join(root, 'app'))
+    .filter((file) => file.endsWith('.graphql'))
+    .map((file) => path.relative(root, file));

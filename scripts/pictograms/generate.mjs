@@ -1,0 +1,15 @@
+/** Writes one module per pictogram from pictograms.mjs: `node scripts/pictograms/generate.mjs`. */
+import { writeModules } from '../lib/drawings.mjs';
+import { Picture } from './Picture.mjs';
+import { groups } from './pictograms.mjs';
+
+await writeModules({
+  folder: 'app/component-library/pictograms/generated',
+  groups,
+  // The page that says there is no connection can't fetch its own picture.
+  first: ['networkError'],
+  baseName: 'pictograms',
+  header: "import { createPictogram } from '~/component-library/pictograms/createPictogram';",
+  body: (component, draw) =>
+    `createPictogram('${component}', ${JSON.stringify(draw(new Picture()).layers())})`,
+});
