@@ -24,11 +24,15 @@ const transformed = [
 module.exports = {
   preset: 'jest-expo/android',
   rootDir: __dirname,
+  // The first test of a file also loads its modules, which takes a while on a cold cache.
+  testTimeout: 20_000,
   roots: ['<rootDir>/app'],
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/app/utilities/tests/setup.ts'],
   moduleNameMapper: {
+    // Their entry is an .mjs file, which Jest neither runs nor transforms.
+    '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
     // No outside kit runs in tests: each has a fake beside it, which a test can script.
     '^~/platform/(\\w+)/\\1$': '<rootDir>/app/platform/$1/$1.fake',
     '^~/platform/(webView/WebView|nativeModule/CarvolinManager)$': '<rootDir>/app/platform/$1.fake',

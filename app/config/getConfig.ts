@@ -9,6 +9,8 @@ const EMULATOR_HOST = 'http://10.0.2.2:4000';
 
 // React Native has no location; a browser served from a file has the origin "null".
 function getDefaultOrigin(): string {
+  const given = process.env.EXPO_PUBLIC_SERVICE_ORIGIN;
+  if (given) return given.replace(/\/+$/, '');
   const origin = globalThis.location?.origin;
   return origin?.startsWith('http') ? origin : EMULATOR_HOST;
 }

@@ -1,0 +1,20 @@
+import { createContext, useMemo, useState, type ReactNode } from 'react';
+import { useRiveAnimationsEnabled } from './useRiveAnimationsEnabled';
+
+interface Animations {
+  /** Where the welcome logo stands: the screens that draw it hand it on without a jump. */
+  welcomeLogoY: number;
+  setLogoY: (y: number) => void;
+}
+
+export const AnimationContext = createContext<Animations>({
+  welcomeLogoY: 0,
+  setLogoY: () => undefined,
+});
+
+export function AnimationProvider({ children }: { children: ReactNode }) {
+  const [welcomeLogoY, setLogoY] = useState(0);
+  useRiveAnimationsEnabled();
+  const value = useMemo(() => ({ welcomeLogoY, setLogoY }), [welcomeLogoY]);
+  return <AnimationContext value={value}>{children}</AnimationContext>;
+}

@@ -1,0 +1,41 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useMemo, type ReactNode } from 'react';
+import { captureNavigationAnalytics } from '~/analytics/monitoring/captureNavigationAnalytics';
+import { requestUpdateFocusWhenNavigationStateChanged, useTheme } from '~/component-library';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { monitoring } from '~/platform/monitoring/monitoring';
+
+const keepRef = (container: NavigationContainerRef<ParamListBase> | null): void => {
+  if (container) navigationRefs.root.current = container;
+};
+
+function onStateChange(state: NavigationState | undefined): void {
+  captureNavigationAnalytics(state);
+  if (state) requestUpdateFocusWhenNavigationStateChanged(state);
+}
+
+export function NavigationContainerProvider({ children }: { children: ReactNode }) {
+  const background = useTheme().color('gray50');
+  const theme = useMemo(
+    () => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }),
+    [background],
+  );
+  return (
+    <NavigationContainer
+      ref={keepRef}
+      theme={theme}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onStateChange={onStateChange}
+      onReady={() => monitoring.startViewTracking(navigationRefs.root.current)}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,19 @@
+import { getApiUrl } from '~/config/getApiUrl';
+import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
+
+/** Tells the service of a failed bank link; nobody waits for the answer. */
+export function logLinkFailure(
+  sessionId: string | null | undefined,
+  properties: Record<string, unknown>,
+): void {
+  if (!sessionId) return;
+  fetch(getApiUrl('api/logLinkFailure'), {
+    method: 'PUT',
+    headers: {
+      Accept: 'application/json',
+      'Content-Type': 'application/json',
+      ...getCarvolinHttpHeaders(),
+    },
+    body: JSON.stringify(properties),
+  }).catch(() => undefined);
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { createStore } from '~/state/stores/createStore';
+
+const useOrientationStore = createStore(
+  { id: 'orientation', persistToDeviceStorage: false },
+  () => ({ hasLandscapeEnabled: false }),
+);
+
+export const useHasLandscapeEnabled = (): boolean =>
+  useOrientationStore((state) => state.hasLandscapeEnabled);
+
+export const setHasLandscapeEnabled = (hasLandscapeEnabled: boolean): void =>
+  useOrientationStore.setState({ hasLandscapeEnabled });
+
+/** The manifest keeps this platform upright whatever the flag says. */
+export const OrientationProvider = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,3 @@
+import { getConfig } from './getConfig';
+
+export const getUrl = (path: string): string => `${getConfig('baseUrl')}/${path}`;

@@ -1,0 +1,1 @@
+export type AppleProduct = 'appleCard' | 'appleSavings';

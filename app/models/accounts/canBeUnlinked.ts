@@ -1,0 +1,2 @@
+/** Every connection can be unlinked so far. */
+export const canBeUnlinked = (_masterAccount: unknown): boolean => true;

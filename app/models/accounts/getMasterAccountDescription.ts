@@ -1,0 +1,23 @@
+import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
+
+interface DescribedMasterAccount {
+  source: string;
+  status: string;
+  last_fetch?: string | null | undefined;
+  isIssuedCard?: boolean | null | undefined;
+}
+
+function describeStatements(count: number): string {
+  return `${count || 'No'} ${count === 1 ? 'Statement' : 'Statements'} Uploaded`;
+}
+
+/** One line about how fresh a connection's data is; null when there is nothing to say. */
+export function getMasterAccountDescription(
+  { source, status, last_fetch: lastFetch, isIssuedCard }: DescribedMasterAccount,
+  balanceHistoryCount = 0,
+): string | null {
+  if (source === 'applecard_csv') return describeStatements(balanceHistoryCount);
+  if (status === 'error' || status === 'disconnected') return 'Account disconnected';
+  if (lastFetch && !isIssuedCard) return `Last synced ${formatTimeAgo(lastFetch)}`;
+  return null;
+}

@@ -1,0 +1,63 @@
+import type { MasterAccount } from './MasterAccount';
+
+export interface MasterAccountMessaging {
+  /** The title of the connection's notification. */
+  label: string;
+  /** Absent once the user has dismissed it: the way to fix the connection stays. */
+  message?: string;
+  action?: 're-link' | 'migration-link';
+  severity: 'danger' | 'warning' | 'info';
+  messageDismissible: boolean;
+}
+
+type Rule = (bank: string, accounts: string) => Omit<MasterAccountMessaging, 'messageDismissible'>;
+
+const disconnected: Rule = (bank, accounts) => ({
+  label: `${bank} is disconnected`,
+  message: `We can’t update your ${accounts} at ${bank}. Sign in to your bank again to reconnect.`,
+  action: 're-link',
+  severity: 'danger',
+});
+
+const moved: Rule = (bank, accounts) => ({
+  label: `${bank} has a new connection`,
+  message: `${bank} has changed how it connects. Link it again to keep your ${accounts} up to date.`,
+  action: 'migration-link',
+  severity: 'warning',
+});
+
+const unsupported: Rule = (bank, accounts) => ({
+  label: `${bank} is no longer supported`,
+  message: `We can no longer update your ${accounts} at ${bank}. Your past transactions stay.`,
+  severity: 'info',
+});
+
+const RULES: Record<string, Rule> = {
+  error: disconnected,
+  disconnected,
+  adminUpdatePermissions: (bank, accounts) => ({
+    ...disconnected(bank, accounts),
+    label: `${bank} needs your permission`,
+    message: `${bank} asks you to renew your permission before we can update your ${accounts}.`,
+  }),
+  migrated: moved,
+  unsupported,
+};
+
+/** What to tell about a connection that needs the user; null for one that doesn't. */
+export function getMasterAccountMessaging(
+  { status, institution, newInstitution, error_dismissed_at: dismissedAt }: MasterAccount,
+  numberOfAccounts?: number | null,
+): MasterAccountMessaging | null {
+  // Where a bank has gone for good, nothing can be linked in its place.
+  const deprecated = newInstitution ? moved : unsupported;
+  const rule = status === 'deprecated' ? deprecated : RULES[status];
+  if (!rule) return null;
+  const { message, ...messaging } = rule(
+    institution.name,
+    numberOfAccounts === 1 ? 'account' : 'accounts',
+  );
+  return dismissedAt
+    ? { ...messaging, messageDismissible: false }
+    : { ...messaging, message: message!, messageDismissible: true };
+}

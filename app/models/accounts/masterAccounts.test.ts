@@ -1,0 +1,44 @@
+import { getMasterAccountDescription } from './getMasterAccountDescription';
+import { getMasterAccountMessaging } from './getMasterAccountMessaging';
+
+const minutesAgo = (count: number) => new Date(Date.now() - count * 60_000).toISOString();
+const bank = { source: 'plaid', status: 'ok', last_fetch: minutesAgo(0) };
+
+test.each([
+  [{ ...bank, source: 'applecard_csv' }, 0, 'No Statements Uploaded'],
+  [{ ...bank, source: 'applecard_csv', status: 'error' }, 1, '1 Statement Uploaded'],
+  [{ ...bank, source: 'applecard_csv' }, 3, '3 Statements Uploaded'],
+  [{ ...bank, status: 'disconnected' }, undefined, 'Account disconnected'],
+  [bank, undefined, 'Last synced less than a minute ago'],
+  [{ ...bank, last_fetch: minutesAgo(125) }, undefined, 'Last synced 2 hours ago'],
+  [{ ...bank, isIssuedCard: true }, undefined, null],
+  [{ ...bank, last_fetch: null }, undefined, null],
+])('%j with %s statements is described as %s', (masterAccount, count, description) => {
+  expect(getMasterAccountDescription(masterAccount, count)).toBe(description);
+});
+
+const newInstitution = { name: 'New Harbor' };
+
+test.each([
+  ['ok', {}, null],
+  ['waiting', {}, null],
+  ['error', {}, { action: 're-link', severity: 'danger' }],
+  ['disconnected', {}, { action: 're-link', severity: 'danger' }],
+  ['adminUpdatePermissions', {}, { action: 're-link', severity: 'danger' }],
+  ['migrated', { newInstitution }, { action: 'migration-link', severity: 'warning' }],
+  ['deprecated', { newInstitution }, { action: 'migration-link', severity: 'warning' }],
+  ['deprecated', {}, { action: undefined, severity: 'info' }],
+  ['unsupported', { newInstitution }, { action: undefined, severity: 'info' }],
+])('a connection that is %s (%j) is messaged as %j', (status, more, expected) => {
+  const masterAccount = { status, institution: { name: 'Old Harbor' }, ...more };
+  const messaging = getMasterAccountMessaging(masterAccount);
+  if (!expected) return expect(messaging).toBeNull();
+  expect({ action: messaging?.action, severity: messaging?.severity }).toEqual(expected);
+  expect(messaging?.message).toContain('Old Harbor');
+  expect(messaging?.messageDismissible).toBe(true);
+
+  // A dismissed message leaves the way to fix the connection.
+  const dismissed = { ...masterAccount, error_dismissed_at: minutesAgo(5) };
+  const { message, action, messageDismissible } = getMasterAccountMessaging(dismissed)!;
+  expect([message, action, messageDismissible]).toEqual([undefined, expected.action, false]);
+});

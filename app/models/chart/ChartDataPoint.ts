@@ -1,0 +1,24 @@
+/** One day or week of a history. */
+export interface ChartDataPoint {
+  /** A calendar day, such as 2024-03-09. */
+  date: string;
+  /** In cents. */
+  total: number;
+}
+
+export type ChartInterval = 'day' | 'week';
+
+export interface ChartHistory<Point extends ChartDataPoint> {
+  sixMonthDailyHistory: readonly Point[] | null | undefined;
+  /** The whole history, a point each week. */
+  allWeeklyHistory?: readonly Point[] | null | undefined;
+}
+
+/** The point on the drawn line that lies under the finger. */
+export interface TouchedCoordinates {
+  /** In px. */
+  x: number;
+  y: number;
+  /** From 0 at the left edge to about 1 at the right. */
+  dragPositionRatio: number;
+}

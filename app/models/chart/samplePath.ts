@@ -1,0 +1,73 @@
+export interface PathSample {
+  /** A point on the path. */
+  x: number;
+  y: number;
+  /** The same x in whole px. */
+  position: number;
+}
+
+type Point = readonly [x: number, y: number];
+
+/** Straight pieces that stand in for a curve; finer ones can't be told apart. */
+const PIECES_PER_CURVE = 16;
+
+const COMMANDS = /([MLC])([^A-Z]*)/g;
+const NUMBERS = /-?[\d.]+(?:e-?\d+)?/g;
+
+function pointOnCurve(corners: readonly [Point, Point, Point, Point], t: number): Point {
+  const [a, b, c, d] = corners;
+  const s = 1 - t;
+  const at = (axis: 0 | 1) =>
+    s ** 3 * a[axis] + 3 * s * s * t * b[axis] + 3 * s * t * t * c[axis] + t ** 3 * d[axis];
+  return [at(0), at(1)];
+}
+
+/** The corners of a path that is made of straight lines and cubic curves. */
+function flattenPath(path: string): Point[] {
+  const points: Point[] = [];
+  for (const [, command, parameters = ''] of path.matchAll(COMMANDS)) {
+    const numbers = (parameters.match(NUMBERS) ?? []).map(Number);
+    const pairs = numbers.flatMap((x, index): Point[] =>
+      index % 2 === 0 ? [[x, numbers[index + 1] ?? 0]] : [],
+    );
+    const before = points.at(-1);
+    const [first, second, end] = pairs;
+    if (command === 'C' && before && first && second && end) {
+      for (let piece = 1; piece <= PIECES_PER_CURVE; piece += 1) {
+        points.push(pointOnCurve([before, first, second, end], piece / PIECES_PER_CURVE));
+      }
+    } else points.push(...pairs);
+  }
+  return points;
+}
+
+/**
+ * About `count` points of a drawn line, evenly spaced along it and at least 1 px apart; of those
+ * in one column of px only the last.
+ */
+export function samplePath(path: string, count: number): PathSample[] {
+  const points = flattenPath(path);
+  const lengths = points.map(([x, y], index) => {
+    const [fromX, fromY] = points[index - 1] ?? [x, y];
+    return Math.hypot(x - fromX, y - fromY);
+  });
+  const total = lengths.reduce((sum, length) => sum + length, 0);
+  const step = Math.round(total / count) || 1;
+
+  const samples = new Map<number, PathSample>();
+  let piece = 1;
+  let passed = 0;
+  for (let along = 0; along < total; along += step) {
+    while (piece < points.length - 1 && along > passed + (lengths[piece] ?? 0)) {
+      passed += lengths[piece] ?? 0;
+      piece += 1;
+    }
+    const [fromX, fromY] = points[piece - 1]!;
+    const [toX, toY] = points[piece]!;
+    const share = (along - passed) / (lengths[piece] || 1);
+    const x = fromX + share * (toX - fromX);
+    const position = Math.round(x);
+    samples.set(position, { x, y: fromY + share * (toY - fromY), position });
+  }
+  return [...samples.values()];
+}

@@ -1,0 +1,70 @@
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
+
+/** The first row takes what the others leave. Both texts are as the user types them. */
+export interface SplitRow {
+  /** Dollars without a sign. */
+  amount?: string | null | undefined;
+  percentage: string;
+}
+
+/** Whole cents that add up to the total; the first parts take the cents that can't be shared. */
+function* getEqualSplitAmounts(total: number, count: number): Generator<number, void> {
+  if (count === 0) {
+    yield 0;
+    return;
+  }
+  const share = Math.floor(total / count);
+  const left = total % count;
+  for (let row = 0; row < count; row += 1) yield share + (row < left ? 1 : 0);
+}
+
+const formatEditAmount = (cents: number): string =>
+  formatCurrency({ amount: Math.abs(cents) }).replace('$', '');
+
+function getRemainderAmount(rows: readonly SplitRow[], parentAmount: number): string {
+  const taken = rows
+    .slice(1)
+    .reduce((sum, { amount }) => sum + (formattedCurrencyToCents(amount ?? '') ?? 0), 0);
+  return formatEditAmount(Math.max(0, Math.abs(parentAmount) - taken));
+}
+
+function getRemainderPercentage(rows: readonly SplitRow[]): string {
+  const taken = rows.slice(1).reduce((sum, { percentage }) => sum + (Number(percentage) || 0), 0);
+  // Rounded, since 100 less 33.3 and 33.3 would otherwise read 33.400000000000006.
+  return String(Math.max(0, Number((100 - taken).toFixed(8))));
+}
+
+/** Completes a typed amount to two decimals. */
+function reformatAmount(amount: string | null | undefined): string {
+  if (amount == null) return '0.00';
+  const [whole = '', decimals = ''] = amount.split('.');
+  if (decimals === '') return `${whole || '0'}.00`;
+  return decimals.length === 1 ? `${whole}.${decimals}0` : amount;
+}
+
+function getPercentage(amount: string, parentAmount: number): string {
+  const cents = formattedCurrencyToCents(amount);
+  if (cents === null || parentAmount === 0) return '0';
+  return String(Math.abs(Math.round((cents * 100) / parentAmount)));
+}
+
+function recalculateSplitPercentages<Row extends SplitRow>(
+  rows: readonly Row[],
+  parentAmount: number,
+): Row[] {
+  return rows.map((row) => {
+    const amount = reformatAmount(row.amount);
+    return { ...row, amount, percentage: getPercentage(amount, parentAmount) };
+  });
+}
+
+/** The arithmetic of splitting a transaction: whole cents, typed and shown as dollars. */
+export const splitTransactionUtils = {
+  getEqualSplitAmounts,
+  getRemainderAmount,
+  getRemainderPercentage,
+  recalculateSplitPercentages,
+  reformatAmount,
+  formatEditAmount,
+};

@@ -1,0 +1,25 @@
+import { object, record, string, type infer as Infer } from 'zod/mini';
+import { apiFetch } from '~/api/apiFetch';
+import { withErrorHandling } from '~/api/withErrorHandling';
+import { getApiUrl } from '~/config/getApiUrl';
+import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
+
+const SIGNED_UPLOAD = object({
+  /** Where the file is posted, with these fields before it. */
+  url: string(),
+  fields: record(string(), string()),
+});
+
+/** Asks for permission to store one file; raises when it is refused. */
+export async function getS3UploadUrl(
+  prefix: string,
+  filename: string,
+): Promise<Infer<typeof SIGNED_UPLOAD>> {
+  const query = `prefix=${encodeURIComponent(prefix)}&filename=${encodeURIComponent(filename)}`;
+  const response = await withErrorHandling(
+    apiFetch(getApiUrl(`api/sign-s3?${query}`), {
+      headers: { Accept: 'application/json', ...getCarvolinHttpHeaders() },
+    }),
+  );
+  return SIGNED_UPLOAD.parse(await response.json());
+}

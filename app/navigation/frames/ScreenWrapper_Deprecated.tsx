@@ -1,0 +1,146 @@
+import { useMemo, type ReactNode } from 'react';
+import {
+  Box,
+  CVStatusBar,
+  OverlayHost,
+  ScreenWrapperContext,
+  type ColorName,
+  type StatusBarConfig,
+} from '~/component-library';
+import { closeAuthenticationModal } from '~/navigation/helpers/authenticationModal';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import type { Route } from '~/navigation/helpers/Route';
+import { AlertModalScreen, type AlertContentProps } from './alert/AlertModalScreen';
+import { DrawerModalScreen } from './DrawerModalScreen';
+import { ErrorBoundary } from './errors/ErrorBoundary';
+import { FocusContainer } from './FocusContainer';
+import { SheetModalScreen, type SheetFrameProps } from './sheet/SheetModalScreen';
+import { routeToAnalyticsConfig } from './tracking/routeToAnalyticsConfig';
+import { useAndroidBackButtonNavigation } from './tracking/useAndroidBackButtonNavigation';
+import { useScreenTracking, type ScreenType } from './tracking/useScreenTracking';
+
+interface CommonProps {
+  route: Route;
+  /** Extra properties of the screen-view event. */
+  screenTrackingProps?: Record<string, unknown>;
+  disableAndroidBackButton?: boolean;
+}
+
+interface FullProps extends CommonProps {
+  type: 'full';
+  statusBarConfig?: StatusBarConfig;
+  statusBarColor?: ColorName;
+  backgroundColor?: ColorName;
+  accessible?: boolean;
+  children: ReactNode;
+}
+
+interface DrawerProps extends CommonProps {
+  type: 'drawer';
+  children: ReactNode;
+}
+
+interface AlertProps extends CommonProps {
+  type: 'alert';
+  /** In base units. */
+  p?: number;
+  closeButton?: boolean;
+  canTapOutsideToClose?: boolean;
+  onClosed?: () => void;
+  children: (content: AlertContentProps) => ReactNode;
+}
+
+interface SheetProps extends CommonProps, SheetFrameProps {
+  type: 'sheet';
+  onClosed?: () => void;
+}
+
+export type ScreenWrapperProps = FullProps | DrawerProps | AlertProps | SheetProps;
+
+const closeRoute = (route: Route): void => {
+  if (route.startsWith('AppModal_')) void closeAppModal(route);
+  else if (route.startsWith('AuthenticationModal_')) void closeAuthenticationModal(route);
+};
+
+const isModal = (route: Route): boolean =>
+  route.startsWith('AppModal_') || route.startsWith('AuthenticationModal_');
+
+function FullFrame(props: FullProps) {
+  const page = (
+    <ErrorBoundary>
+      <Box flex={1} backgroundColor={props.backgroundColor}>
+        {props.statusBarConfig ? (
+          <CVStatusBar config={props.statusBarConfig} />
+        ) : (
+          <CVStatusBar color={props.statusBarColor} />
+        )}
+        <FocusContainer accessible={props.accessible}>{props.children}</FocusContainer>
+      </Box>
+    </ErrorBoundary>
+  );
+  // A toast shown from inside a modal page belongs above that page.
+  return isModal(props.route) ? <OverlayHost>{page}</OverlayHost> : page;
+}
+
+function AlertFrame({ route, onClosed, ...props }: AlertProps) {
+  const close = (): void => {
+    closeRoute(route);
+    onClosed?.();
+  };
+  return (
+    <>
+      <CVStatusBar config="qz-utility-statusBar-default" />
+      <AlertModalScreen
+        p={props.p}
+        closeButton={props.closeButton}
+        canTapOutsideToClose={props.canTapOutsideToClose}
+        onClosed={close}
+      >
+        {props.children}
+      </AlertModalScreen>
+    </>
+  );
+}
+
+function SheetFrame({ route, onClosed, ...props }: SheetProps) {
+  const close = (): void => {
+    closeRoute(route);
+    onClosed?.();
+  };
+  return (
+    <>
+      <CVStatusBar color="transparent" />
+      <SheetModalScreen {...props} onClosed={close} />
+    </>
+  );
+}
+
+function Frame(props: ScreenWrapperProps) {
+  switch (props.type) {
+    case 'full':
+      return <FullFrame {...props} />;
+    case 'alert':
+      return <AlertFrame {...props} />;
+    case 'drawer':
+      return <DrawerModalScreen>{props.children}</DrawerModalScreen>;
+    default:
+      return <SheetFrame {...props} />;
+  }
+}
+
+/** The frame of every routed screen. */
+export function ScreenWrapper_Deprecated(props: ScreenWrapperProps) {
+  const { route, screenTrackingProps, disableAndroidBackButton = false } = props;
+  const screenType: ScreenType = props.type;
+  useScreenTracking(route, screenType, screenTrackingProps);
+  useAndroidBackButtonNavigation(disableAndroidBackButton);
+  const context = useMemo(
+    () => ({ screenType, route, screenName: routeToAnalyticsConfig(route).name }),
+    [screenType, route],
+  );
+  return (
+    <ScreenWrapperContext value={context}>
+      <Frame {...props} />
+    </ScreenWrapperContext>
+  );
+}

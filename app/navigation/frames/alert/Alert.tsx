@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { CVStatusBar } from '~/component-library';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { closeAuthAlertModal } from '~/navigation/helpers/authenticationModal';
+import { closeAlertModal } from '~/navigation/helpers/closeAlertModal';
+import { Route } from '~/navigation/helpers/Route';
+import { logger } from '~/utilities/logger/logger';
+import { AlertModalScreen } from './AlertModalScreen';
+import { TextAlertModalContent } from './TextAlertModalContent';
+
+interface Props {
+  route: { name: string; params: AlertParams & { uniqueId: string } };
+}
+
+const CLOSERS: Record<string, (uniqueId: string) => Promise<void>> = {
+  [Route.AppModal_Alert]: closeAlertModal,
+  [Route.AuthenticationModal_Alert]: closeAuthAlertModal,
+};
+
+/** The app-wide alert, on whichever modal stack it was opened. */
+export function Alert({ route: { name, params } }: Props) {
+  const { title, message, customEventMessage, canClose = true, onDismiss, uniqueId } = params;
+
+  useEffect(() => {
+    trackEvent('Modal Alert Viewed', {
+      title: title ?? '',
+      message: customEventMessage ?? (typeof message === 'string' ? message : null),
+    });
+    // Once per alert: its parameters never change while it stands.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const close = (): void => {
+    const closer = CLOSERS[name];
+    if (closer) void closer(uniqueId);
+    else logger.error(`Unable to close alert for route ${name}.`);
+    onDismiss?.();
+  };
+
+  return (
+    <>
+      <CVStatusBar config="qz-utility-statusBar-default" />
+      <AlertModalScreen
+        p={0}
+        closeButton={canClose}
+        canTapOutsideToClose={canClose}
+        onClosed={close}
+      >
+        {({ onRequestClose }) => (
+          <TextAlertModalContent
+            {...params}
+            closeButton={canClose}
+            onRequestClose={onRequestClose}
+          />
+        )}
+      </AlertModalScreen>
+    </>
+  );
+}

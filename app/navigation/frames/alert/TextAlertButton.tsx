@@ -1,0 +1,61 @@
+import type { ComponentProps } from 'react';
+import { Button } from '~/component-library';
+import type { AlertButton } from '~/navigation/helpers/alertParams';
+import { logger } from '~/utilities/logger/logger';
+
+export type ButtonStatus = 'idle' | 'pressed' | 'anotherButtonPressed';
+
+interface Props {
+  alertTitle: string;
+  button: AlertButton;
+  status: ButtonStatus;
+  setPressed: (isPressed: boolean) => void;
+  onRequestClose: () => void;
+}
+
+const TOO_LONG_MS = 5000;
+
+type Looks = Pick<ComponentProps<typeof Button>, 'variant' | 'iconLeft' | 'iconRight' | 'haptic'>;
+
+export function TextAlertButton(props: Props) {
+  const { alertTitle, button, status, setPressed, onRequestClose } = props;
+  const { text, variant, iconLeft, iconRight, haptic, onPress, shouldWait } = button;
+
+  const runAndWait = async (action: () => unknown): Promise<void> => {
+    setPressed(true);
+    const startedAt = Date.now();
+    const { stack } = new Error(text);
+    try {
+      await action();
+    } catch (error) {
+      // The user may try again or leave; a button that stays busy would lock them in.
+      logger.error(`Alert modal button failed: ${alertTitle} - ${text}`, { error });
+      setPressed(false);
+      return;
+    }
+    if (Date.now() - startedAt > TOO_LONG_MS) {
+      logger.error(`Alert modal button took too long: ${alertTitle} - ${text}`, { stack });
+    }
+    onRequestClose();
+  };
+
+  const press = (): void => {
+    if (status !== 'idle') return;
+    if (!onPress) onRequestClose();
+    else if (shouldWait === false) {
+      onRequestClose();
+      void onPress();
+    } else void runAndWait(onPress);
+  };
+
+  const looks = { variant, iconLeft, iconRight, haptic } as Looks;
+  return (
+    <Button
+      {...looks}
+      label={text}
+      isLoading={status === 'pressed'}
+      isDisabled={status === 'anotherButtonPressed'}
+      onPress={press}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import { CombinedError } from '@urql/core';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+import { Text } from 'react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ErrorBoundary } from './ErrorBoundary';
+
+const unreachable = (status?: number) =>
+  new CombinedError({
+    networkError: new Error('Failed to fetch'),
+    response: status === undefined ? undefined : { status },
+  });
+
+const coded = (code: string, message: string) =>
+  new CombinedError({ graphQLErrors: [new GraphQLError(message, { extensions: { code } })] });
+
+beforeEach(() => {
+  // React reports what a boundary caught.
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+});
+
+test.each([
+  ['no connection', unreachable(), 'We can’t connect right now'],
+  ['a failing service', unreachable(502), 'We can’t connect right now'],
+  ['a firewall', unreachable(403), 'Your connection was refused'],
+  ['an answer with an error', coded('EXTERNAL_SERVICE_ERROR', 'no'), 'This page didn’t load'],
+  ['a fault of the screen', new TypeError('undefined'), 'This page didn’t load'],
+  ['an app that is too old', coded('APP_UPDATE_REQUIRED', 'Too old'), /Please update your/],
+])('%s is told in its own words, and trying again shows the screen', async (_, error, title) => {
+  let isBroken = true;
+  const Page = () => {
+    if (isBroken) throw error;
+    return <Text>content</Text>;
+  };
+  const Screen = () => (
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>
+  );
+  await renderScreen(Screen, { route: Route.Home_Dashboard });
+  expect(screen.getByRole('header', { name: title })).toBeTruthy();
+  const retry = screen.queryByRole('button', { name: 'Try again' });
+  if (!retry) return;
+  isBroken = false;
+  await fireEvent.press(retry);
+  expect(screen.getByText('content')).toBeTruthy();
+});

@@ -1,0 +1,61 @@
+import { CombinedError } from '@urql/core';
+import { Component, useState, type ReactNode } from 'react';
+import { parseGraphQLError, type ParsedGraphQLError } from '~/graphql/parseGraphQLError';
+import { logger } from '~/utilities/logger/logger';
+import { ErrorScreen, type ErrorScreenKind } from './ErrorScreen';
+
+interface BoundaryProps {
+  onRetry: () => void;
+  children: ReactNode;
+}
+
+interface BoundaryState {
+  hasError: boolean;
+  error?: unknown;
+  parsedGraphQLError?: ParsedGraphQLError;
+}
+
+const FIREWALL_STATUS = 403;
+
+function parse(error: unknown): ParsedGraphQLError | undefined {
+  if (!(error instanceof CombinedError)) return undefined;
+  try {
+    return parseGraphQLError(error) ?? undefined;
+  } catch (parseError) {
+    logger.error('ErrorBoundary: Failed to parse GraphQL error', { error, parseError });
+    return undefined;
+  }
+}
+
+function classify({ error, parsedGraphQLError }: BoundaryState): [ErrorScreenKind, unknown] {
+  if (error instanceof CombinedError && error.networkError) {
+    const response = error.response as Response | undefined;
+    return [response?.status === FIREWALL_STATUS ? 'firewall' : 'network', error];
+  }
+  if (parsedGraphQLError) return ['graphql', parsedGraphQLError];
+  return ['client', error];
+}
+
+class Boundary extends Component<BoundaryProps, BoundaryState> {
+  override state: BoundaryState = { hasError: false };
+
+  static getDerivedStateFromError(error: unknown): BoundaryState {
+    return { hasError: true, error, parsedGraphQLError: parse(error) };
+  }
+
+  override render(): ReactNode {
+    if (!this.state.hasError) return this.props.children;
+    const [kind, error] = classify(this.state);
+    return <ErrorScreen kind={kind} error={error} onRetry={this.props.onRetry} />;
+  }
+}
+
+/** Shows what went wrong in place of the screen that failed; trying again mounts it afresh. */
+export function ErrorBoundary({ children }: { children: ReactNode }) {
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <Boundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+      {children}
+    </Boundary>
+  );
+}

@@ -1,0 +1,112 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { trackEvent } from '~/analytics/trackEvent';
+import {
+  Box,
+  Button,
+  ButtonIcon,
+  Link,
+  Pictogram,
+  Text,
+  useScreenWrapperContext,
+  type PictogramName,
+  type ScreenWrapperValue,
+} from '~/component-library';
+import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
+import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
+import { network } from '~/platform/network/network';
+import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import { logger } from '~/utilities/logger/logger';
+import { AppUpdateRequiredError } from './AppUpdateRequiredError';
+import { buildErrorReport, type ErrorScreenKind } from './errorReport';
+
+export type { ErrorScreenKind };
+
+interface Props {
+  kind: ErrorScreenKind;
+  error: unknown;
+  onRetry?: () => void;
+}
+
+interface Words {
+  picture: PictogramName;
+  title: string;
+  description: string;
+}
+
+const WORDS: Record<ErrorScreenKind, Words> = {
+  network: {
+    picture: 'networkError',
+    title: 'We can’t connect right now',
+    description: 'Your money is where you left it. Check your connection, then try again.',
+  },
+  firewall: {
+    picture: 'networkError',
+    title: 'Your connection was refused',
+    description:
+      'Our protection turned this request away. Switch off a VPN if you use one, then try again.',
+  },
+  graphql: {
+    picture: 'networkError',
+    title: 'This page didn’t load',
+    description: 'Something went wrong on our side. Nothing was changed. Please try again.',
+  },
+  client: {
+    picture: 'networkError',
+    title: 'This page didn’t load',
+    description: 'Something went wrong in the app. Nothing was changed. Please try again.',
+  },
+};
+
+const UPDATE_CODES: unknown[] = [
+  GraphQLErrorCode.APP_UPDATE_REQUIRED,
+  GraphQLErrorCode.APP_UPDATE_REQUIRED_GLOBAL,
+];
+
+async function report(kind: ErrorScreenKind, error: unknown, screen: ScreenWrapperValue) {
+  const state = await network.getState();
+  const record = buildErrorReport(kind, error, { screen, network: state, updateAvailable: false });
+  logger.error('Error screen displayed', record);
+  trackEvent('Error Screen Displayed', record);
+}
+
+export function ErrorScreen({ kind, error, onRetry }: Props) {
+  const screen = useScreenWrapperContext();
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    report(kind, error, screen).catch((failure: unknown) =>
+      logger.warn('An error report could not be made', { error: failure }),
+    );
+  }, [kind, error, screen]);
+
+  const parsed = kind === 'graphql' ? (error as ParsedGraphQLError) : undefined;
+  if (UPDATE_CODES.includes(parsed?.code)) {
+    return <AppUpdateRequiredError message={parsed?.message} />;
+  }
+  const { picture, title, description } = WORDS[kind];
+  return (
+    <Box flex={1} backgroundColor="qz-color-fill-default">
+      <SafeAreaView style={{ flex: 1 }}>
+        {navigation?.canGoBack() && (
+          <Box alignSelf="flex-start" ph={1} pt={1}>
+            <ButtonIcon icon="arrowBack" accessibilityLabel="Back" onPress={navigation.goBack} />
+          </Box>
+        )}
+        <Box flex={1} justifyContent="center" ph={3}>
+          <Pictogram name={picture} hasContainer size={160} />
+          <Text.HeadingLarge accessibilityRole="header" style={{ marginTop: 24 }}>
+            {title}
+          </Text.HeadingLarge>
+          <Text.ParagraphLarge color="qz-color-text-subtle" style={{ marginTop: 8 }}>
+            {description}
+          </Text.ParagraphLarge>
+        </Box>
+        <Box ph={3} pb={3} gap={3}>
+          {onRetry && <Button variant="primary" label="Try again" onPress={onRetry} />}
+          <Link alignSelf="center" label="Contact Support" onPress={() => showSupportChat()} />
+        </Box>
+      </SafeAreaView>
+    </Box>
+  );
+}

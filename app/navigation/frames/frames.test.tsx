@@ -1,0 +1,62 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard, Text } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AlertModalScreen } from './alert/AlertModalScreen';
+import { SheetModalScreen } from './sheet/SheetModalScreen';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+
+const onClosed = jest.fn();
+const content = () => <Text>Content</Text>;
+const outside = () => screen.queryByLabelText('Close dialog', { includeHiddenElements: true });
+
+beforeEach(() => onClosed.mockClear());
+
+test('a sheet closes once, and its content can take its header away', async () => {
+  await render(
+    <GestureHandlerRootView>
+      <SheetModalScreen onClosed={onClosed} renderHeader={() => <Text>Header</Text>}>
+        {({ renderSheetHeader }) => (
+          <Text onPress={() => renderSheetHeader(() => null)}>Remove header</Text>
+        )}
+      </SheetModalScreen>
+    </GestureHandlerRootView>,
+  );
+  expect(screen.getByText('Header')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Remove header'));
+  expect(screen.queryByText('Header')).toBeNull();
+
+  await fireEvent.press(outside()!);
+  await fireEvent.press(outside()!);
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that may not be closed offers no way to do so', async () => {
+  await render(
+    <GestureHandlerRootView>
+      <SheetModalScreen onClosed={onClosed} canClose={false}>
+        {content}
+      </SheetModalScreen>
+    </GestureHandlerRootView>,
+  );
+  expect(outside()).toBeNull();
+});
+
+test('with the keyboard open, the first tap beside an alert only puts that away', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const alert = (key: string) => (
+    <AlertModalScreen key={key} onClosed={onClosed} closeButton={false}>
+      {content}
+    </AlertModalScreen>
+  );
+  const { rerender } = await render(alert('keyboard'));
+  await fireEvent.press(outside()!);
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  expect(onClosed).not.toHaveBeenCalled();
+
+  isVisible.mockReturnValue(false);
+  await rerender(alert('no keyboard'));
+  await fireEvent.press(outside()!);
+  expect(onClosed).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,41 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
+import { renderScreen } from '~/testing/renderScreen';
+import { MaintenanceBoundary } from './MaintenanceBoundary';
+
+const App = () => (
+  <MaintenanceBoundary>
+    <Text>the app</Text>
+  </MaintenanceBoundary>
+);
+
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
+
+test('each episode lasts until its own ping has an answer', async () => {
+  let release: () => void = () => undefined;
+  const api = {
+    Ping: () =>
+      new Promise<object>((resolve) => {
+        release = () => resolve({ __typename: 'RootQueryType' });
+      }),
+  };
+  const { service } = await renderScreen(App, { route: Route.App_Main, api });
+  for (const episode of [1, 2]) {
+    await act(async () => void enterMaintenanceMode());
+    await settle();
+    expect(screen.getByText('Some changes are happening here')).toBeTruthy();
+    expect(service.requestsOf('Ping')).toHaveLength(episode);
+    release();
+    await settle();
+    expect(screen.getByText('the app')).toBeTruthy();
+  }
+});
+
+test('without a connection the maintenance goes on', async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  await act(async () => void enterMaintenanceMode());
+  await settle();
+  expect(screen.getByText('Some changes are happening here')).toBeTruthy();
+});

@@ -1,0 +1,34 @@
+import { CombinedError } from '@urql/core';
+import { useCallback, useRef, useState } from 'react';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { PingDocument } from './Ping.generated';
+
+export interface PingState {
+  pingOK: boolean;
+  error: CombinedError | null;
+  /** Counts the answers, so that one of an earlier episode can be told from a new one. */
+  answers: number;
+}
+
+const asCombined = (error: unknown): CombinedError =>
+  error instanceof CombinedError ? error : new CombinedError({ networkError: error as Error });
+
+/** Asks the API for a sign of life; a call during a ping does nothing. */
+export function usePingQuery(): [PingState, () => void] {
+  const [state, setState] = useState<PingState>({ pingOK: false, error: null, answers: 0 });
+  const isRunning = useRef(false);
+
+  const ping = useCallback(async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const context = { requestPolicy: 'network-only' as const };
+    const answer = await executeGraphQLQuery(PingDocument, {}, context).then(
+      ({ data, error }) => ({ pingOK: Boolean(data), error: error ?? null }),
+      (error: unknown) => ({ pingOK: false, error: asCombined(error) }),
+    );
+    isRunning.current = false;
+    setState((previous) => ({ ...answer, answers: previous.answers + 1 }));
+  }, []);
+
+  return [state, useCallback(() => void ping(), [ping])];
+}

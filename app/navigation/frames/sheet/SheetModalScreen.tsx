@@ -1,0 +1,41 @@
+import { useCallback, useState, type ReactNode } from 'react';
+import { ErrorBoundary } from '../errors/ErrorBoundary';
+import { FocusContainer } from '../FocusContainer';
+import { SheetModalWrapper, type SheetSettings } from './SheetModalWrapper';
+
+type HeaderRenderer = (header: { onRequestClose: () => void }) => ReactNode;
+
+export interface SheetContentProps {
+  onRequestClose: () => void;
+  /** Lets the content replace the header; a renderer that answers nothing removes it. */
+  renderSheetHeader: (renderer: HeaderRenderer) => void;
+}
+
+export interface SheetFrameProps extends SheetSettings {
+  renderHeader?: HeaderRenderer;
+  children: (content: SheetContentProps) => ReactNode;
+}
+
+export function SheetModalScreen({
+  onClosed,
+  renderHeader,
+  children,
+  ...settings
+}: SheetFrameProps & { onClosed: () => void }) {
+  const [header, setHeader] = useState<HeaderRenderer | undefined>(() => renderHeader);
+  const renderSheetHeader = useCallback(
+    (renderer: HeaderRenderer) => setHeader(() => renderer),
+    [],
+  );
+  return (
+    <FocusContainer>
+      <SheetModalWrapper
+        {...settings}
+        header={header?.({ onRequestClose: onClosed })}
+        onClosed={onClosed}
+      >
+        <ErrorBoundary>{children({ onRequestClose: onClosed, renderSheetHeader })}</ErrorBoundary>
+      </SheetModalWrapper>
+    </FocusContainer>
+  );
+}

@@ -1,0 +1,103 @@
+import { type ReactNode, useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, type ColorName, KeyboardAvoidingView, useKeyboardVisible } from '~/component-library';
+import { TapOutsideToClose } from '../alert/TapOutsideToClose';
+import { SheetSafeAreaWrapper } from './SheetSafeAreaWrapper';
+import { SheetTop } from './SheetTop';
+import { useSheetMotion } from './useSheetMotion';
+
+export interface SheetSettings {
+  adjustSafeArea?: boolean;
+  /** Whether the user's gestures may dismiss the sheet; its content always can. */
+  canClose?: boolean;
+  isDraggable?: boolean;
+  hideDragHandle?: boolean;
+  sheetBackgroundColor?: ColorName;
+  overflow?: 'hidden' | 'visible';
+  sheetClosingHandlerZIndex?: number;
+  allowKeyboardToOverlaySheet?: boolean;
+  useDeprecatedKeyboardAvoidance?: boolean;
+  isNavMenu?: boolean;
+}
+
+interface Props extends SheetSettings {
+  header?: ReactNode;
+  onClosed: () => void;
+  children: ReactNode;
+}
+
+/** What stays in sight of the screen below, in px. */
+const GAP_ABOVE = 24;
+
+/** A sheet at the bottom of the window, as high as its content and never over the status bar. */
+export function SheetModalWrapper(props: Props) {
+  const { canClose = true, isDraggable = true, adjustSafeArea = true, onClosed } = props;
+  const { sheetBackgroundColor = 'qz-color-fill-default', allowKeyboardToOverlaySheet } = props;
+  const { top } = useSafeAreaInsets();
+  const keyboardVisible = useKeyboardVisible();
+
+  // A tap on the backdrop while a drag already closes the sheet must not close it twice.
+  const isDismissed = useRef(false);
+  const dismiss = useCallback(() => {
+    if (isDismissed.current) return;
+    isDismissed.current = true;
+    onClosed();
+  }, [onClosed]);
+  const { drag, sink, sheetHeight, sheetStyle } = useSheetMotion({
+    canDrag: canClose && isDraggable,
+    onDismissed: dismiss,
+  });
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      // Otherwise the sheet's body makes room by scrolling.
+      enabled={Boolean(props.useDeprecatedKeyboardAvoidance) && !allowKeyboardToOverlaySheet}
+      style={[styles.window, { paddingTop: top + GAP_ABOVE }]}
+    >
+      {canClose && (
+        <View style={[StyleSheet.absoluteFill, { zIndex: props.sheetClosingHandlerZIndex }]}>
+          <TapOutsideToClose
+            onRequestClose={() => {
+              sink();
+              dismiss();
+            }}
+          />
+        </View>
+      )}
+      <Animated.View
+        accessibilityViewIsModal
+        style={[styles.sheet, sheetStyle]}
+        onLayout={({ nativeEvent }) => sheetHeight.set(nativeEvent.layout.height)}
+      >
+        <Box
+          flexShrink={1}
+          overflow={props.overflow ?? 'hidden'}
+          borderRadius={{
+            topLeft: 'qz-dimension-border-radius-large',
+            topRight: 'qz-dimension-border-radius-large',
+          }}
+          backgroundColor={sheetBackgroundColor}
+        >
+          <GestureDetector gesture={drag}>
+            <View collapsable={false}>
+              <SheetTop header={props.header} hasDragHandle={!props.hideDragHandle} />
+            </View>
+          </GestureDetector>
+          <SheetSafeAreaWrapper
+            {...props}
+            {...{ adjustSafeArea, keyboardVisible, sheetBackgroundColor }}
+          />
+        </Box>
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { flexShrink: 1 },
+});

@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useReducedMotion, useTheme } from '~/component-library';
+
+const CLOSE_AFTER_PX = 120;
+const CLOSE_ABOVE_SPEED = 800;
+
+interface Options {
+  canDrag: boolean;
+  onDismissed: () => void;
+}
+
+/** A sheet that rises when it opens, follows the finger down and sinks when it is dismissed. */
+export function useSheetMotion({ canDrag, onDismissed }: Options) {
+  const { height } = useWindowDimensions();
+  const { motion } = useTheme();
+  const isStill = useReducedMotion();
+  const sheetHeight = useSharedValue(height);
+  /** From 0, in place, to 1, below the window. */
+  const sunk = useSharedValue(isStill ? 0 : 1);
+  const dragged = useSharedValue(0);
+
+  const timing = useMemo(
+    () => ({
+      duration: isStill ? 0 : motion.duration('qz-motion-duration-subtle'),
+      easing: motion.easing('qz-motion-easing-rise-subtle'),
+    }),
+    [isStill, motion],
+  );
+
+  useEffect(() => {
+    sunk.set(withTiming(0, timing));
+    // It rises once.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const sink = useCallback(() => sunk.set(withTiming(1, timing)), [sunk, timing]);
+
+  const drag = useMemo(
+    () =>
+      Gesture.Pan()
+        .enabled(canDrag)
+        .activeOffsetY(8)
+        .failOffsetX([-16, 16])
+        .hitSlop({ top: 12, bottom: 12 })
+        .onUpdate(({ translationY }) => {
+          dragged.set(Math.max(0, translationY));
+        })
+        .onEnd(({ translationY, velocityY }) => {
+          if (translationY < CLOSE_AFTER_PX && velocityY < CLOSE_ABOVE_SPEED) {
+            dragged.set(withTiming(0, timing));
+            return;
+          }
+          sunk.set(withTiming(1, timing));
+          scheduleOnRN(onDismissed);
+        }),
+    [canDrag, dragged, onDismissed, sunk, timing],
+  );
+
+  const sheetStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: dragged.get() + sunk.get() * sheetHeight.get() }],
+  }));
+  return { drag, sink, sheetHeight, sheetStyle };
+}

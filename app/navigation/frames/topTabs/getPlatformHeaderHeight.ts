@@ -1,0 +1,2 @@
+/** In px, without what the system takes at the top. */
+export const getPlatformHeaderHeight = (): number => 56;

@@ -1,0 +1,14 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+
+type Descriptors = MaterialTopTabBarProps['descriptors'];
+
+/** Screen readers speak a tab's text, unless it has a label of its own for them. */
+export function labelTabs(descriptors: Descriptors): Descriptors {
+  const labelled = Object.entries(descriptors).map(([key, descriptor]) => {
+    const { tabBarAccessibilityLabel, tabBarLabel } = descriptor.options;
+    if (tabBarAccessibilityLabel || typeof tabBarLabel !== 'string') return [key, descriptor];
+    const options = { ...descriptor.options, tabBarAccessibilityLabel: tabBarLabel };
+    return [key, { ...descriptor, options }];
+  });
+  return Object.fromEntries(labelled) as Descriptors;
+}

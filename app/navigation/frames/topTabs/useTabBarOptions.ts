@@ -1,0 +1,45 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import { useMemo } from 'react';
+import { fontStyles, useTheme } from '~/component-library';
+
+const COLORS = {
+  primary: { label: 'qz-color-text-default', indicator: 'qz-color-border-bold' },
+  primaryOnDark: { label: 'qz-color-text-alwaysLight', indicator: 'qz-color-border-alwaysLight' },
+} as const;
+
+export type TabBarVariant = keyof typeof COLORS;
+
+const FIXED: MaterialTopTabNavigationOptions = {
+  tabBarLabelStyle: {
+    ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'medium' }),
+    fontSize: 14,
+    lineHeight: 20,
+    textTransform: 'none',
+    marginBottom: 0,
+  },
+  tabBarPressOpacity: 1,
+  tabBarAndroidRipple: { borderless: false },
+  animationEnabled: false,
+  tabBarStyle: { backgroundColor: 'transparent', boxShadow: 'none', elevation: 0 },
+};
+
+/** The screen options of tabs across the top. Only the line under it marks the chosen one. */
+export function useTabBarOptions(
+  variant: TabBarVariant = 'primary',
+): MaterialTopTabNavigationOptions {
+  const { color } = useTheme();
+  return useMemo(() => {
+    const { label, indicator } =
+      variant === 'primaryOnDark' ? COLORS.primaryOnDark : COLORS.primary;
+    return {
+      ...FIXED,
+      tabBarActiveTintColor: color(label),
+      tabBarInactiveTintColor: color(label),
+      tabBarIndicatorStyle: {
+        backgroundColor: 'transparent',
+        borderBottomWidth: 3,
+        borderBottomColor: color(indicator),
+      },
+    };
+  }, [color, variant]);
+}

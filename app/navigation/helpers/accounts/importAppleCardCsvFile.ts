@@ -1,0 +1,13 @@
+import { closeAppModal } from '../closeAppModal';
+import { openModal } from '../openModal';
+import { Route } from '../Route';
+
+/** Opens the import of a card or savings statement that the user chose in another app. */
+export async function importAppleCardCsvFile(
+  fileUri: string,
+  product: 'appleCard' | 'appleSavings',
+): Promise<void> {
+  await closeAppModal(Route.AppModal_AppleCard);
+  await closeAppModal(Route.AppModal_ConnectAccount);
+  await openModal(Route.AppModal_AppleCard, { mode: 'import', fileUri, product });
+}

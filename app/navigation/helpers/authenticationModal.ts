@@ -1,0 +1,26 @@
+import { CommonActions } from '@react-navigation/native';
+import { getAlertModalParamsUniqueId, type AlertParams } from './alertParams';
+import { getRefValue } from './getRefValue';
+import { removeAnyRoutesFromStack } from './removeAnyRoutesFromStack';
+import { Route } from './Route';
+
+export async function openAuthenticationModal(route: Route, params?: object): Promise<void> {
+  const root = await getRefValue('root');
+  root?.dispatch(CommonActions.navigate(route, params));
+}
+
+export const showAuthenticationAlert = (params: AlertParams): Promise<void> =>
+  openAuthenticationModal(Route.AuthenticationModal_Alert, {
+    ...params,
+    uniqueId: getAlertModalParamsUniqueId(params),
+  });
+
+export async function closeAuthAlertModal(uniqueId: string): Promise<void> {
+  const navigation = await getRefValue('authenticationModal');
+  if (navigation) removeAnyRoutesFromStack(navigation, uniqueId, 'byUniqueId');
+}
+
+export async function closeAuthenticationModal(routeName: Route): Promise<void> {
+  const navigation = await getRefValue('authenticationModal');
+  if (navigation) removeAnyRoutesFromStack(navigation, routeName);
+}

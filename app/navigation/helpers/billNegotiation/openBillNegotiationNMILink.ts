@@ -1,0 +1,35 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { getWwwUrl } from '~/config/getWwwUrl';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openModal } from '../openModal';
+import { Route } from '../Route';
+import { Subscription_NegotiationNmiLinkFragmentDoc as SubscriptionDocument } from './Subscription_negotiationNMILink.generated';
+
+interface Request {
+  /** Lets the web page act for the user without a sign-in. */
+  authToken: string | null | undefined;
+  subscription: FragmentType<typeof SubscriptionDocument>;
+}
+
+/** Asks for what the concierge still needs to lower a bill: on the web with a token, else here. */
+export async function openBillNegotiationNMILink(request: Request): Promise<void> {
+  const { id, negotiation, service } = getFragment(SubscriptionDocument, request.subscription);
+  const isOlderKind = negotiation?.__typename === 'SubscriptionHagglerayBill';
+  trackEvent('User tapped Provide BN Information from Notifications Pressed', {
+    [isOlderKind ? 'billNegotiationId' : 'negotiationTicketId']: negotiation?.id ?? null,
+    lastUpdatedAt: negotiation?.updatedAt ?? null,
+    serviceName: service?.name ?? null,
+    globalSubscriptionId: id,
+  });
+  if (!request.authToken) {
+    await openModal(Route.AppModal_BillNegotiation, { subscriptionId: id, mode: 'needsInfo' });
+    return;
+  }
+  const query = [
+    `authToken=${encodeURIComponent(request.authToken)}`,
+    `subscriptionId=${encodeURIComponent(id)}`,
+    'hideAppBanner=true',
+  ].join('&');
+  await openExternalLink(getWwwUrl(`negotiate-bills/provide-info?${query}`));
+}

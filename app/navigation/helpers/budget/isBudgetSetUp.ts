@@ -1,0 +1,16 @@
+import type { FragmentType } from '~/graphql/getFragment';
+import { getFragmentOrLegacyType } from '~/graphql/getFragmentOrLegacyType';
+import {
+  IsBudgetSetup_BudgetPlanFragmentDoc as PlanDocument,
+  type IsBudgetSetup_BudgetPlanFragment as Plan,
+} from './IsBudgetSetup_BudgetPlan.generated';
+
+/** A plan exists for every month; it counts once the user has put something of their own in. */
+export function isBudgetSetUp(
+  budgetPlan: FragmentType<typeof PlanDocument> | Plan | null | undefined,
+): boolean {
+  const plan = getFragmentOrLegacyType<Plan, null | undefined>(PlanDocument, budgetPlan);
+  if (!plan) return false;
+  const { custom_income: income, custom_bills: bills, budgetItems } = plan;
+  return (income !== null && bills !== null) || budgetItems.length > 0;
+}

@@ -1,0 +1,59 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { castToGlobalId } from '~/graphql/castToGlobalId';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { userConfirmedCancelled } from '~/mutations/cancellation/userConfirmedCancelled';
+import { userConfirmedNotCancelled } from '~/mutations/cancellation/userConfirmedNotCancelled';
+import { logger } from '~/utilities/logger/logger';
+import { openModal } from '../openModal';
+import { Route } from '../Route';
+import { showAlert } from '../showAlert';
+import { SubscriptionCancellationLetterDeepLinkDocument } from './SubscriptionCancellationLetterDeepLink.generated';
+
+interface Popup {
+  globalSubscriptionId: string;
+  source: 'Push Notification' | 'Notification Feed' | 'Subscription Row Footer';
+}
+
+/** Asks whether a service that was cancelled by letter has confirmed it to the user. */
+export async function openLetterCancellationPopup(popup: Popup): Promise<void> {
+  const { source } = popup;
+  const globalSubscriptionId = castToGlobalId(popup.globalSubscriptionId);
+  const { data } = await executeGraphQLQuery(SubscriptionCancellationLetterDeepLinkDocument, {
+    globalSubscriptionId,
+  });
+  const subscription = data?.viewer?.subscription;
+  if (!subscription) {
+    logger.error('Letter subscription for user not found', {
+      userId: data?.viewer?.id,
+      globalSubscriptionId,
+    });
+    return;
+  }
+  const serviceName = subscription.custom_name ?? subscription.service?.name;
+  const input = { subscriptionId: subscription.id };
+  trackEvent('Cancellation Letter User Response Opened', { source, subscription: serviceName });
+  await showAlert({
+    title: `Did ${serviceName ?? 'your subscription'} email you to confirm your membership was canceled?`,
+    buttons: [
+      {
+        text: 'Yes',
+        variant: 'secondary',
+        onPress: async () => {
+          await openModal(Route.CancelSubscription_LetterUserResponseYes, {
+            serviceName,
+            subscription,
+          });
+          await userConfirmedCancelled(input);
+        },
+      },
+      {
+        text: 'No',
+        variant: 'secondary',
+        onPress: async () => {
+          await openModal(Route.CancelSubscription_LetterUserResponseNo, { serviceName });
+          await userConfirmedNotCancelled(input);
+        },
+      },
+    ],
+  });
+}

@@ -1,0 +1,16 @@
+import { navigateHomeStack } from '../navigate';
+import { Route } from '../Route';
+
+const SCREENS = new Map([
+  ['earned', Route.HomeStack_EarningsMetaCategoryV2],
+  ['possibleEarnings', Route.HomeStack_EarningsMetaCategoryV2],
+  ['ignored', Route.HomeStack_IgnoredMetaCategoryV2],
+  ['spent', Route.HomeStack_SpendingMetaCategoryV2],
+  ['spentExcludeBillsAndUtilities', Route.HomeStack_SpendingMetaCategoryV2],
+  ['taxDeductible', Route.HomeStack_TaxDeductibleMetaCategoryV2],
+]);
+
+export async function routeToMetaCategoryScreen(metaCategory: string): Promise<void> {
+  const route = SCREENS.get(metaCategory);
+  if (route) await navigateHomeStack(route, {});
+}

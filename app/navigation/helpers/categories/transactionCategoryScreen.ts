@@ -1,0 +1,18 @@
+import { navigateHomeStack } from '../navigate';
+import { Route } from '../Route';
+
+interface CategoryParams {
+  transactionCategoryId: string;
+  title: string;
+  iconKey?: string;
+  colors?: object;
+}
+
+const open = (params: CategoryParams): Promise<void> =>
+  navigateHomeStack(Route.HomeStack_TransactionCategoryV2, params);
+
+// One name for each place that leads there.
+export const navigateToTransactionCategoryV2FromSpendingPieChart = open;
+export const navigateToTransactionCategoryV2FromDeepLink = open;
+export const navigateToTransactionCategoryV2FromNavigationHook = open;
+export const navigateToTransactionCategoryV2FromWatchlist = open;

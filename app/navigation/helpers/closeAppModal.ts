@@ -1,0 +1,33 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { logger } from '~/utilities/logger/logger';
+import { getRefValue } from './getRefValue';
+import { routeNames } from './removeAnyRoutesFromStack';
+import type { Route } from './Route';
+
+/** Closes the uppermost entry of the route, wherever it lies in the app-modal stack. */
+export async function closeAppModal(routeName: Route): Promise<void> {
+  const navigation = await getRefValue('appModal');
+  if (!navigation) return;
+  const state = navigation.getState();
+  const position = state.routes.map(({ name }) => name).lastIndexOf(routeName);
+  const context = { routeName, position, routes: routeNames(state) };
+  if (position < 0) {
+    logger.warn(`closeAppModal: ${routeName} not found in stack`, context);
+    return;
+  }
+  if (position === state.index) {
+    // The ref is the main screen's: without a source the stack would pop from there.
+    const source = state.routes[position]!.key;
+    navigation.dispatch({ ...StackActions.pop(1), target: state.key, source });
+    return;
+  }
+  logger.info(
+    `closeAppModal: ${routeName} found in stack but not on top, resetting stack to remove it`,
+    context,
+  );
+  const routes = state.routes.filter((_, index) => index !== position);
+  navigation.dispatch({
+    ...CommonActions.reset({ ...state, routes, index: Math.max(0, routes.length - 1) }),
+    target: state.key,
+  });
+}

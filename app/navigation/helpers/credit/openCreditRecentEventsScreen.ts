@@ -1,0 +1,12 @@
+import { openModal } from '../openModal';
+import { Route } from '../Route';
+import { getDeepLinkExperianSubscriptionData } from './getDeepLinkExperianSubscriptionData';
+import { goToCreditReportScreen } from './goToCreditReportScreen';
+
+export async function openCreditRecentEventsScreen(): Promise<void> {
+  const subscription = await getDeepLinkExperianSubscriptionData();
+  const isHeldWithBureau = subscription?.subscriptionSource === 'experian';
+  if (subscription?.requiresVelmorCreditMigration || isHeldWithBureau) {
+    await openModal(Route.AppModal_ExperianVelmorCreditMigration);
+  } else await goToCreditReportScreen(Route.HomeStack_CreditScoreRecentEvents);
+}

@@ -1,0 +1,18 @@
+import { jumpToHomeScreen } from '../jumpToHomeScreen';
+import { openModal } from '../openModal';
+import { Route } from '../Route';
+import { getDeepLinkExperianSubscriptionData } from './getDeepLinkExperianSubscriptionData';
+
+/** Leads to the credit score, or first through the step that still keeps the user from it. */
+export async function openCreditScoreScreen(): Promise<void> {
+  const subscription = await getDeepLinkExperianSubscriptionData();
+  if (subscription?.requiresVelmorCreditMigration) {
+    await openModal(Route.AppModal_ExperianVelmorCreditMigration);
+  } else if (subscription?.isVerifiedWithExperian === false) {
+    await openModal(Route.AppModal_CreditScoreEnroll, {
+      enrollmentPath: 'DeepLink',
+      isEnrolled: subscription.subscriptionSource !== null,
+      conversionScreen: 'DeepLink',
+    });
+  } else await jumpToHomeScreen(Route.Home_CreditReport);
+}

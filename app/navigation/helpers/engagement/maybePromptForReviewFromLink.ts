@@ -1,0 +1,16 @@
+import { promptForReview } from './promptForReview';
+
+const TRIGGER_QUERY_PARAMS = { param: 'appReview', value: 'true' };
+
+const getLast = (query: URLSearchParams, name: string): string | null =>
+  query.getAll(name).findLast((value) => value !== '') ?? null;
+
+/** Some campaigns lead into the app and ask for a rating there. */
+export async function maybePromptForReviewFromLink({
+  query,
+}: {
+  query: URLSearchParams;
+}): Promise<void> {
+  if (getLast(query, TRIGGER_QUERY_PARAMS.param) !== TRIGGER_QUERY_PARAMS.value) return;
+  await promptForReview(getLast(query, 'campaignId'), 'in-app');
+}

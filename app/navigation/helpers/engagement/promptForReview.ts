@@ -1,0 +1,36 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { IGNORE_APP_REVIEW_LIMIT } from '~/config/flags';
+import { storeReview } from '~/platform/storeReview/storeReview';
+import { reviewRequestSucceeded } from '~/state/slices/nativeReview/nativeReviewReducer';
+import { selectLastMonthRequests } from '~/state/slices/nativeReview/reviewRequestSelectors';
+import { getStore } from '~/state/store/getStore';
+import { logger } from '~/utilities/logger/logger';
+
+const track = (step: 'Requested' | 'Presented', properties: Record<string, unknown>): void =>
+  trackEvent(`App Review Prompt ${step}`, { ...properties, device_platform: 'android' });
+
+let isQueued = false;
+
+/** Asks the store for its rating dialog, at most once a month. */
+export async function promptForReview(campaignId: string | null, placement: string): Promise<void> {
+  const store = getStore();
+  const state = store.getState();
+  const shownBefore = state.nativeReview.requests.length;
+  const gated = !IGNORE_APP_REVIEW_LIMIT && selectLastMonthRequests(state).length > 0;
+  track('Requested', { campaignId, gated, prior_display_count: shownBefore });
+  if (gated || isQueued) return;
+  isQueued = true;
+  try {
+    if (!(await storeReview.isAvailable())) {
+      logger.info('This device has no store review prompt');
+      return;
+    }
+    await storeReview.requestReview();
+    store.dispatch(reviewRequestSucceeded({ timestamp: Date.now() }));
+    track('Presented', { campaignId, occurrence: shownBefore + 1, placement });
+  } catch (error) {
+    logger.warn('Failed to prompt for review', { error, campaignId, placement });
+  } finally {
+    isQueued = false;
+  }
+}

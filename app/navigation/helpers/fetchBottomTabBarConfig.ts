@@ -1,0 +1,36 @@
+import { CombinedError } from '@urql/core';
+import { DateTime } from 'luxon';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
+import { isDebtPaydownPlanEntrypointEnabled } from '~/models/debtPaydown/isDebtPaydownPlanEntrypointEnabled';
+import { setAppUseDebtPaydownTab } from '~/state/slices/appState/setAppUseDebtPaydownTab';
+import { setAppUseLearningTab } from '~/state/slices/appState/setAppUseLearningTab';
+import { logger } from '~/utilities/logger/logger';
+import { UseBottomTabBarConfigDocument } from './UseBottomTabBarConfig.generated';
+
+/** Asks which destinations the more menu offers. A failure leaves the menu as it was. */
+export async function fetchBottomTabBarConfig(): Promise<void> {
+  try {
+    const { data } = await executeGraphQLQuery(
+      UseBottomTabBarConfigDocument,
+      { currentMonth: DateTime.local().toFormat('yyyy-MM') },
+      { requestPolicy: 'network-only' },
+    );
+    const viewer = data?.viewer;
+    if (!viewer) return;
+    setAppUseDebtPaydownTab({
+      shouldUseDebtPaydownTab: isDebtPaydownPlanEntrypointEnabled(
+        viewer.creditCardDebtPaydownPlan.slug,
+        'more-menu',
+      ),
+      hasDebtSignal: viewer.debtPaydownDebtSignal?.hasSignal ?? false,
+      hasDebtPaydownPlan: viewer.debtPaydownMonthlyDetails != null,
+    });
+    setAppUseLearningTab({
+      shouldUseLearningTab: viewer.finEdLibraryCohort.slug === 'fin-ed-library_on',
+    });
+  } catch (error) {
+    if (error instanceof CombinedError && isUnauthenticatedError(error)) return;
+    logger.error('Error fetching bottom tab bar config', { error });
+  }
+}

@@ -1,0 +1,9 @@
+/** What links call a goal, and the name under which its page is found. */
+export const GoalKeyToEnumMap: ReadonlyMap<string, string> = new Map([
+  ['lower', 'LOWER_BILLS'],
+  ['cancel', 'CANCEL_SUBSCRIPTIONS'],
+  ['save', 'SAVE_MONEY'],
+  ['budget', 'STICK_TO_A_BUDGET'],
+  ['credit', 'IMPROVE_CREDIT'],
+  ['debt', 'PAY_DOWN_DEBT'],
+]);

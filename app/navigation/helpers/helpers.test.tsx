@@ -1,0 +1,312 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { addLogSink } from '~/utilities/logger/logger';
+import type { AlertParams } from './alertParams';
+import { closeAlertModal } from './closeAlertModal';
+import { closeAppModal } from './closeAppModal';
+import { getActiveRoute } from './getActiveRoute';
+import { getRefValue } from './getRefValue';
+import { jumpToHomeScreen } from './jumpToHomeScreen';
+import { navigateHomeStack } from './navigate';
+import { navigateToAccountScreen } from './navigateToAccountScreen';
+import { navigationRefs, type AppNavigation } from './navigationRefs';
+import { openModal } from './openModal';
+import { returnToHome, setExitOnboarding } from './returnToHome';
+import { Route } from './Route';
+import { setIsScrambled, useScrambledDemoModeStore } from './scrambledDemoMode';
+import { sendDeeplinkEvent } from './sendDeeplinkEvent';
+import { showAlert } from './showAlert';
+import { showSplash } from './showSplash';
+import { useNavigationPropSyncedToGlobalRef } from './useNavigationPropSyncedToGlobalRef';
+
+jest.mock('~/analytics/trackEvent');
+
+const Startup = createNativeStackNavigator();
+const AppModal = createNativeStackNavigator();
+const HomeStack = createNativeStackNavigator();
+const HomeOrOnboarding = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
+const NetWorthTabs = createBottomTabNavigator();
+
+interface Hosted {
+  navigation: AppNavigation;
+}
+
+const Page = () => null;
+
+function NetWorthPage({ navigation }: Hosted) {
+  useNavigationPropSyncedToGlobalRef('netWorthTab', navigation);
+  return null;
+}
+
+const NetWorth = () => (
+  <NetWorthTabs.Navigator>
+    <NetWorthTabs.Screen name={Route.Grow_Summary} component={NetWorthPage} />
+    <NetWorthTabs.Screen name={Route.Grow_Debt} component={NetWorthPage} />
+  </NetWorthTabs.Navigator>
+);
+
+function Home({ navigation }: Hosted) {
+  useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
+  return (
+    <Tabs.Navigator>
+      <Tabs.Screen name={Route.Home_Dashboard} component={Page} />
+      <Tabs.Screen name={Route.Home_NetWorth} component={NetWorth} />
+    </Tabs.Navigator>
+  );
+}
+
+function HomeMain({ navigation }: Hosted) {
+  useNavigationPropSyncedToGlobalRef('homeStack', navigation);
+  return (
+    <HomeOrOnboarding.Navigator>
+      <HomeOrOnboarding.Screen name={Route.HomeOrOnboarding_Main} component={Home} />
+      <HomeOrOnboarding.Screen name={Route.HomeOrOnboarding_Onboarding} component={Page} />
+    </HomeOrOnboarding.Navigator>
+  );
+}
+
+function Main({ navigation }: Hosted) {
+  useNavigationPropSyncedToGlobalRef('appModal', navigation);
+  return (
+    <HomeStack.Navigator>
+      <HomeStack.Screen name={Route.HomeStack_Main} component={HomeMain} />
+      <HomeStack.Screen name={Route.HomeStack_Subscription} component={Page} />
+      <HomeStack.Screen name={Route.HomeStack_AccountScreen} component={Page} />
+    </HomeStack.Navigator>
+  );
+}
+
+const MODALS = [
+  Route.AppModal_Alert,
+  Route.AppModal_BillNegotiation,
+  Route.AppModal_SelectBankSheet,
+  Route.AppModal_TransactionDetail,
+];
+
+const App = () => (
+  <AppModal.Navigator>
+    <AppModal.Screen name={Route.AppModal_Main} component={Main} />
+    {MODALS.map((name) => (
+      <AppModal.Screen key={name} name={name} component={Page} />
+    ))}
+  </AppModal.Navigator>
+);
+
+function Splash({ navigation }: Hosted) {
+  useNavigationPropSyncedToGlobalRef('startup', navigation);
+  return null;
+}
+
+const StartUp = () => (
+  <Startup.Navigator>
+    <Startup.Screen name={Route.Startup_Splash} component={Splash} />
+    <Startup.Screen name={Route.Startup_App} component={App} />
+  </Startup.Navigator>
+);
+
+let logged: string[] = [];
+addLogSink(({ level, message }) => level !== 'error' && logged.push(message));
+
+/** Runs navigation to its end: the helpers wait for timers, the screens for renders. */
+const run = (work: () => unknown) =>
+  act(async () => {
+    const done = work();
+    await jest.advanceTimersByTimeAsync(50);
+    await done;
+  });
+
+const open = (Root: typeof App) =>
+  render(
+    <NavigationContainer
+      navigationInChildEnabled
+      ref={(container) => {
+        navigationRefs.root.current = container;
+      }}
+    >
+      <Root />
+    </NavigationContainer>,
+  );
+
+const entries = (ref: 'appModal' | 'homeStack' | 'startup') =>
+  navigationRefs[ref].current!.getState().routes;
+const names = (ref: 'appModal' | 'homeStack' | 'startup') =>
+  entries(ref).map(({ name }) => name.replace(/^\w+?_/, ''));
+const activeRoute = () => getActiveRoute(navigationRefs.root.current!.getRootState()!)?.name;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.restoreAllMocks();
+  jest.clearAllMocks();
+  for (const ref of Object.values(navigationRefs)) ref.current = null;
+  setIsScrambled(false);
+  logged = [];
+});
+
+describe('modals', () => {
+  beforeEach(async () => {
+    await open(App);
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  });
+
+  test('a double tap opens one screen, a later one a second', async () => {
+    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => openModal(Route.AppModal_BillNegotiation));
+    expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
+    await act(() => jest.advanceTimersByTimeAsync(500));
+    await run(() => openModal(Route.AppModal_BillNegotiation));
+    expect(names('appModal')).toEqual(['Main', 'BillNegotiation', 'BillNegotiation']);
+  });
+
+  test('a singleton on top takes the new parameters', async () => {
+    await run(() => openModal(Route.AppModal_SelectBankSheet, { query: 'a' }));
+    await run(() => openModal(Route.AppModal_SelectBankSheet, { query: 'b' }));
+    expect(
+      entries('appModal')
+        .slice(1)
+        .map(({ params }) => params),
+    ).toEqual([{ query: 'b' }]);
+  });
+
+  test('closing takes the uppermost entry of the route, wherever it lies', async () => {
+    for (const route of [
+      Route.AppModal_BillNegotiation,
+      Route.AppModal_TransactionDetail,
+      Route.AppModal_BillNegotiation,
+      Route.AppModal_SelectBankSheet,
+    ]) {
+      await run(() => openModal(route));
+    }
+    await run(() => closeAppModal(Route.AppModal_BillNegotiation));
+    expect(names('appModal')).toEqual([
+      'Main',
+      'BillNegotiation',
+      'TransactionDetail',
+      'SelectBankSheet',
+    ]);
+    await run(() => closeAppModal(Route.AppModal_SelectBankSheet));
+    await run(() => closeAppModal(Route.AppModal_TransactionDetail));
+    expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
+    logged = [];
+    await run(() => closeAppModal(Route.AppModal_TransactionDetail));
+    expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
+    expect(logged).toEqual(['closeAppModal: AppModal_TransactionDetail not found in stack']);
+  });
+
+  test('equal alerts close together, others stay', async () => {
+    for (const title of ['Oops', 'Oops', 'Done']) await run(() => showAlert({ title }));
+    const ids = entries('appModal').map(
+      ({ params }) => (params as { uniqueId?: string })?.uniqueId,
+    );
+    expect(ids[1]).toBe(ids[2]);
+    await run(() => closeAlertModal(ids[1]!));
+    expect(entries('appModal').map(({ params }) => (params as AlertParams)?.title)).toEqual([
+      undefined,
+      'Done',
+    ]);
+    await run(() => closeAlertModal(ids[1]!));
+    expect(logged).toContain(`Removing ${ids[1]} was a no-op`);
+  });
+
+  test('demo mode opens what is safe to show and asks to leave for the rest', async () => {
+    // Alerts hold functions; nothing here saves the navigation state.
+    jest.spyOn(console, 'warn').mockImplementation();
+    setIsScrambled(true);
+    await run(() => openModal(Route.AppModal_TransactionDetail));
+    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => jumpToHomeScreen(Route.Home_NetWorth));
+    expect(names('appModal')).toEqual(['Main', 'TransactionDetail', 'Alert', 'Alert']);
+    const { title, message, buttons } = entries('appModal')[2]!.params as AlertParams;
+    expect(title).toBe('Please exit Demo Mode');
+    expect(message).toMatch(
+      /^This feature is not available in Demo Mode\. {2}Please exit Demo Mode to make changes to your data in .+\.$/,
+    );
+    expect(buttons?.map(({ text }) => text)).toEqual(['Exit Demo Mode']);
+    buttons?.[0]?.onPress?.();
+    expect(jest.mocked(trackEvent).mock.calls).toEqual([['Data Unscrambled']]);
+    expect(useScrambledDemoModeStore.getState().isScrambled).toBe(false);
+  });
+
+  test('a tab comes to the front, from under pages and modals, with the tab inside it', async () => {
+    await run(() => navigateHomeStack(Route.HomeStack_Subscription, { subscriptionId: '1' }));
+    expect(activeRoute()).toBe('HomeStack_Subscription');
+    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => jumpToHomeScreen(Route.Home_NetWorth));
+    expect(activeRoute()).toBe('Grow_Summary');
+    expect([names('appModal'), names('homeStack')]).toEqual([['Main'], ['Main']]);
+    await run(() => jumpToHomeScreen(Route.Home_NetWorth, { mode: 'debt' }));
+    expect(activeRoute()).toBe('Grow_Debt');
+  });
+
+  test('the way home closes modals and pages, and changes nothing at home', async () => {
+    const exitOnboarding = jest.fn();
+    setExitOnboarding(exitOnboarding);
+    await run(() => navigateToAccountScreen({ id: 'a1' }, { edit: true }));
+    expect(entries('homeStack')[1]?.params).toMatchObject({
+      accountNodeId: 'a1',
+      screen: 'AccountScreen_Edit',
+    });
+    await run(() => openModal(Route.AppModal_TransactionDetail));
+    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(returnToHome);
+    expect(activeRoute()).toBe('Home_Dashboard');
+    const before = navigationRefs.root.current!.getRootState();
+    await run(returnToHome);
+    expect(navigationRefs.root.current!.getRootState()).toEqual(before);
+    expect(exitOnboarding).not.toHaveBeenCalled();
+
+    await run(() =>
+      navigationRefs.homeOrOnboarding.current!.navigate('HomeOrOnboarding_Onboarding'),
+    );
+    await run(returnToHome);
+    expect(exitOnboarding).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('the splash lies over the app and leaves it as it was', async () => {
+  await open(StartUp);
+  await run(() => showSplash(false));
+  expect(names('startup')).toEqual(['App']);
+  const [app] = entries('startup');
+  await run(() => showSplash(true));
+  expect(names('startup')).toEqual(['App', 'Splash']);
+  await run(() => showSplash(false));
+  expect(entries('startup').map(({ key }) => key)).toEqual([app!.key]);
+});
+
+test('a wish that no navigator has taken up is not what the user looks at', () => {
+  const wish = { routes: [{ name: 'Later' }] };
+  expect(getActiveRoute({ routes: [{ name: 'Now', state: wish }] })?.name).toBe('Now');
+  expect(getActiveRoute({ routes: [] })).toBeUndefined();
+});
+
+describe('a navigator that is not there yet', () => {
+  const navigation = {} as AppNavigation;
+
+  test.each([
+    ['at once', 0, navigation, []],
+    ['after 3 s', 3000, navigation, ['navigationRefs.appModal was not available until try 30']],
+    ['never', Infinity, null, ['navigationRefs.appModal is unexpectedly missing']],
+  ])('mounts %s', async (_, delay, value, warnings) => {
+    if (delay === 0) navigationRefs.appModal.current = navigation;
+    else if (delay < Infinity) {
+      setTimeout(() => (navigationRefs.appModal.current = navigation), delay - 1);
+    }
+    const answer = getRefValue('appModal');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await answer).toBe(value);
+    expect(logged).toEqual(warnings);
+  });
+});
+
+test.each([
+  ['/dashboard?eventName=Opened#top', [['Deeplink Event Triggered', { eventName: 'Opened' }]]],
+  ['/dashboard?eventName=', []],
+  ['/dashboard', []],
+])('%s names its event', (url, events) => {
+  sendDeeplinkEvent(url);
+  expect(jest.mocked(trackEvent).mock.calls).toEqual(events);
+});

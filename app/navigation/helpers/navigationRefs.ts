@@ -1,0 +1,61 @@
+import type {
+  NavigationContainerRef,
+  NavigationProp,
+  ParamListBase,
+} from '@react-navigation/native';
+import type { DrawerNavigationProp } from '@react-navigation/drawer';
+import type { HostInstance } from 'react-native';
+
+/** Routes are told apart by name alone: each screen knows its own parameters. */
+export interface AppNavigation extends Omit<NavigationProp<ParamListBase>, 'navigate'> {
+  navigate: (route: string, params?: object) => void;
+}
+
+interface Ref<T> {
+  current: T | null;
+}
+
+interface NavigationRefs {
+  rootFocusView: Ref<HostInstance>;
+  settingsDrawerView: Ref<HostInstance>;
+  settingsDrawerButton: Ref<HostInstance>;
+  root: Ref<NavigationContainerRef<ParamListBase>>;
+  homeDrawer: Ref<DrawerNavigationProp<ParamListBase>>;
+  homeOrOnboarding: Ref<AppNavigation>;
+  homeStack: Ref<AppNavigation>;
+  appModal: Ref<AppNavigation>;
+  authenticationModal: Ref<AppNavigation>;
+  startup: Ref<AppNavigation>;
+  navBarVisible: Ref<unknown>;
+  recurringTab: Ref<AppNavigation>;
+  netWorthTab: Ref<AppNavigation>;
+  isGrowExperimentEnabled: Ref<unknown>;
+  creditScoresEnrollTab: Ref<AppNavigation>;
+}
+
+export type NavigationRefName = keyof NavigationRefs;
+export type NavigationRefValue<Name extends NavigationRefName> = NavigationRefs[Name]['current'];
+
+const empty = () => ({ current: null });
+
+/**
+ * The navigation object of each long-lived navigator, stored by the component that the navigator
+ * hosts. A ref is never cleared: after a logout it keeps the old object until a new one comes.
+ */
+export const navigationRefs: NavigationRefs = {
+  rootFocusView: empty(),
+  settingsDrawerView: empty(),
+  settingsDrawerButton: empty(),
+  root: empty(),
+  homeDrawer: empty(),
+  homeOrOnboarding: empty(),
+  homeStack: empty(),
+  appModal: empty(),
+  authenticationModal: empty(),
+  startup: empty(),
+  navBarVisible: empty(),
+  recurringTab: empty(),
+  netWorthTab: empty(),
+  isGrowExperimentEnabled: empty(),
+  creditScoresEnrollTab: empty(),
+};

@@ -1,0 +1,15 @@
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { logger } from '~/utilities/logger/logger';
+import { showAlert } from './showAlert';
+
+export { openExternalLink };
+
+/** Follows any link. What links can open loads with the first of them. */
+export function openLink(url: string): void {
+  import('~/navigation/links/openLink')
+    .then((links) => links.openLink(url))
+    .catch((error: unknown) => {
+      logger.error('A link could not be opened', { error });
+      void showAlert({ title: 'Oops', message: 'Unable to open that link' });
+    });
+}

@@ -1,0 +1,30 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { sleep } from '~/utilities/timing/sleep';
+import { canNavigateIfScrambled } from './canNavigateIfScrambled';
+import { getRefValue } from './getRefValue';
+import { SINGLETON_MODAL_ROUTES, type Route } from './Route';
+
+const REPEAT_GUARD_MS = 500;
+
+let lastOpenedAt = 0;
+
+/** Opens a route of the app-modal stack over the current screen. */
+export async function openModal(route: Route, params?: object): Promise<void> {
+  const isAllowed = canNavigateIfScrambled(route);
+  const navigation = await getRefValue('appModal');
+  const state = navigation?.getState();
+  const top = state && state.index > 0 ? state.routes[state.index]?.name : undefined;
+  const isOnTop = top === route;
+  const isSingleton = SINGLETON_MODAL_ROUTES.has(route);
+  // A double tap must not open a screen twice.
+  if (isOnTop && !isSingleton && Date.now() - lastOpenedAt < REPEAT_GUARD_MS) return;
+  if (isAllowed && navigation) {
+    await sleep(0);
+    navigation.dispatch(
+      isOnTop && isSingleton
+        ? CommonActions.navigate(route, params)
+        : StackActions.push(route, params),
+    );
+    lastOpenedAt = Date.now();
+  }
+}

@@ -1,0 +1,13 @@
+import { StackActions } from '@react-navigation/native';
+import { sleep } from '~/utilities/timing/sleep';
+import { getAlertModalParamsUniqueId, type AlertParams } from './alertParams';
+import { getRefValue } from './getRefValue';
+import { Route } from './Route';
+
+/** The app-wide alert, above whatever the signed-in user is looking at. */
+export async function showAlert(params: AlertParams): Promise<void> {
+  await sleep(0);
+  const uniqueId = getAlertModalParamsUniqueId(params);
+  const navigation = await getRefValue('appModal');
+  navigation?.dispatch(StackActions.push(Route.AppModal_Alert, { ...params, uniqueId }));
+}

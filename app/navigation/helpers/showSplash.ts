@@ -1,0 +1,17 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { getRefValue } from './getRefValue';
+import { removeAnyRoutesFromStack } from './removeAnyRoutesFromStack';
+import { Route } from './Route';
+
+/** Lays the splash over the app, or takes it away. */
+export async function showSplash(show: boolean): Promise<void> {
+  const navigation = await getRefValue('startup');
+  if (!navigation) return;
+  if (show) {
+    navigation.dispatch(StackActions.push(Route.Startup_Splash));
+  } else if (navigation.getState().routes.some(({ name }) => name === Route.Startup_App)) {
+    removeAnyRoutesFromStack(navigation, Route.Startup_Splash);
+  } else {
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Route.Startup_App }] }));
+  }
+}

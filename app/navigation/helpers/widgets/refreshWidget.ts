@@ -1,0 +1,3 @@
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+
+export const refreshWidget = (): void => CarvolinManager.resetWidgetTimeline();

@@ -1,0 +1,5 @@
+import type { DeepLinkRoute } from './getDeepLinkRouteFromUrl';
+
+export type DeepLinkAction = (link: DeepLinkRoute) => unknown;
+
+export type DeepLinkActions = Record<string, DeepLinkAction>;

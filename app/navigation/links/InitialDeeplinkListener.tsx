@@ -1,0 +1,6 @@
+import { useInitialDeeplinkListener } from './useInitialDeeplinkListener';
+
+export function InitialDeeplinkListener() {
+  useInitialDeeplinkListener();
+  return null;
+}

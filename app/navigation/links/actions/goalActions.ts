@@ -1,0 +1,70 @@
+import { DateTime } from 'luxon';
+import { getIsBudgetPlanSetUp } from '~/navigation/helpers/budget/getIsBudgetPlanSetUp';
+import { getDebtPaydownPlanInfo } from '~/navigation/helpers/debtPaydown/getDebtPaydownPlanInfo';
+import { fetchSavingsPlan } from '~/navigation/helpers/goals/fetchSavingsPlan';
+import { getFinancialGoalsDeeplinkInfo } from '~/navigation/helpers/goals/getFinancialGoalsDeeplinkInfo';
+import {
+  navigateToCreateNewGoal,
+  navigateToGoalsActivation,
+  navigateToGoalsRoot,
+} from '~/navigation/helpers/goals/goalNavigation';
+import { navigateHomeStack, navigateRoot } from '~/navigation/helpers/navigate';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
+import { getNodeId } from '../readQuery';
+
+const openSavingsPlan: DeepLinkAction = async ({ params }) => {
+  const plan = await fetchSavingsPlan(getNodeId(params, 'globalSavingsPlanId'));
+  const account = plan?.destinationAccount;
+  if (!account?.financialGoal) return;
+  await openModal(Route.AppModal_FinancialGoalDetails, {
+    mode: 'details',
+    accountId: account.id,
+    goalId: account.financialGoal.id,
+  });
+};
+
+const openSuggestedGoals: DeepLinkAction = async () => {
+  const entryPoint = 'SuggestedGoalsDeepLink';
+  const viewer = await getFinancialGoalsDeeplinkInfo();
+  if (viewer?.financialGoalFeature?.goals.length)
+    await navigateRoot(Route.Home_Goals, { entryPoint });
+  else await navigateToCreateNewGoal(entryPoint);
+};
+
+const promptDeposit =
+  (promptCategory: string): DeepLinkAction =>
+  ({ params }) =>
+    openModal(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction, {
+      transactionId: getNodeId(params, 'globalTransactionId'),
+      promptCategory,
+    });
+
+const openDebtPaydown: DeepLinkAction = async () => {
+  const { hasPlan } = await getDebtPaydownPlanInfo();
+  const params = { entryPoint: 'deeplink' };
+  if (hasPlan) await navigateHomeStack(Route.HomeStack_DebtManagerPaydownPlan, params);
+  else await openModal(Route.AppModal_DebtPaydownPlan_Onboarding, params);
+};
+
+export const goalActions: DeepLinkActions = {
+  '/dashboard/smartsavings/:globalSavingsPlanId': openSavingsPlan,
+  '/link/smartsavings': () => navigateToGoalsRoot('SmartSavingsDeepLink'),
+  '/link/smartsavings/suggestedGoals': openSuggestedGoals,
+  '/link/new-financial-goal': () =>
+    navigateToGoalsActivation({ entryPoint: 'NewFinancialGoalDeepLink' }),
+  '/link/financial-goals/prompt-deposit-based-on-transaction/:globalTransactionId':
+    promptDeposit('tax_refund'),
+  '/link/financial-goals/prompt-paycheck-deposited/:globalTransactionId': promptDeposit('paycheck'),
+  '/link/budget': async ({ query }) =>
+    openModal(Route.AppModal_Budget, {
+      isBudgetSetUp: query.budgetIntro ? true : await getIsBudgetPlanSetUp(),
+    }),
+  '/link/budgets': () =>
+    navigateHomeStack(Route.HomeStack_BudgetExperienceL2, {
+      forDate: DateTime.local().toISO(),
+      forPeriod: 'month',
+    }),
+  '/link/debtpaydown': openDebtPaydown,
+};

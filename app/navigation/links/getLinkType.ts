@@ -1,0 +1,29 @@
+import { PARTNER_JOIN_HOST, SITE_HOSTS, WEB_APP_HOSTS } from './linkHosts';
+
+export enum LinkType {
+  CSVFILE = 'CSVFILE',
+  EXTERNAL = 'EXTERNAL',
+  DEEPLINK = 'DEEPLINK',
+  ARBOR_LINK = 'ARBOR_LINK',
+}
+
+const isOwnScheme = ({ href }: URL): boolean =>
+  href.startsWith('velmormoney') || href.startsWith('carvolin');
+
+/** In the browser the app's own origin is one of its web-app hosts. */
+const isOwnOrigin = ({ host }: URL): boolean =>
+  typeof location !== 'undefined' && location.host === host;
+
+/** They have no host either, and belong to the phone and the mail app. */
+const CONTACT_SCHEMES = ['tel:', 'mailto:'];
+
+export function getLinkType(url: string, parsed: URL): LinkType {
+  if (url.startsWith('file://') && url.endsWith('.csv')) return LinkType.CSVFILE;
+  if (CONTACT_SCHEMES.includes(parsed.protocol)) return LinkType.EXTERNAL;
+  if (parsed.host === '' || isOwnScheme(parsed)) return LinkType.DEEPLINK;
+  if (/filename=[^&]+\.csv/.test(url)) return LinkType.EXTERNAL;
+  if (WEB_APP_HOSTS.includes(parsed.host) || isOwnOrigin(parsed)) return LinkType.DEEPLINK;
+  if (SITE_HOSTS.includes(parsed.host) && parsed.pathname === '/activate') return LinkType.DEEPLINK;
+  if (parsed.host === PARTNER_JOIN_HOST) return LinkType.ARBOR_LINK;
+  return LinkType.EXTERNAL;
+}

@@ -1,0 +1,31 @@
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { openModal } from '~/navigation/helpers/openModal';
+import type { Route } from '~/navigation/helpers/Route';
+import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '~/navigation/helpers/widgets/checkIfWidgetDeepLink';
+import type { DeepLinkAction } from './DeepLinkAction';
+
+/** Rows that do nothing but open one screen. */
+export const tab =
+  (route: Route, params?: Record<string, unknown>): DeepLinkAction =>
+  () =>
+    jumpToHomeScreen(route, params);
+
+export const stack =
+  (route: Route, params?: object): DeepLinkAction =>
+  () =>
+    navigateHomeStack(route, params);
+
+export const modal =
+  (route: Route, params?: object): DeepLinkAction =>
+  () =>
+    openModal(route, params);
+
+/** Counts a tap on a home-screen widget, then goes on. */
+export const fromWidget =
+  (deepLinkScreenName: string, next: DeepLinkAction): DeepLinkAction =>
+  (link) => {
+    const { query: params, route: deepLink } = link;
+    checkIfWidgetDeepLinkAndSendSegmentEventIfValid({ params, deepLink, deepLinkScreenName });
+    return next(link);
+  };

@@ -1,0 +1,165 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { followDeepLink } from '~/mutations/links/followDeepLink';
+import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
+import { openModal } from '~/navigation/helpers/openModal';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { addLogSink } from '~/utilities/logger/logger';
+import { getDeepLinkRouteFromUrl } from './getDeepLinkRouteFromUrl';
+import { openLink } from './openLink';
+
+const mockAction = jest.fn();
+jest.mock('./deepLinkActions', () => {
+  const templates = [
+    '/dashboard',
+    '/dashboard/goals/:goal',
+    '/dashboard/recurring',
+    '/dashboard/recurring/calendar',
+    '/dashboard/recurring?tab=list',
+    '/dashboard/spending?period=lastMonth',
+    '/dashboard/billnegotiation/:id/needMoreInfo',
+    '/link/fendwell',
+    '/link/fendwell?history=t',
+    '/link/haggleray?subscription_id=:subscriptionId',
+    '/auth-callback',
+    '/inert',
+  ];
+  const act = (link: object) => mockAction(link);
+  return { deepLinkActions: Object.fromEntries(templates.map((name) => [name, act])) };
+});
+jest.mock('~/analytics/trackEvent');
+jest.mock('~/mutations/links/followDeepLink', () => ({
+  followDeepLink: jest.fn().mockRejectedValue(new Error('offline')),
+}));
+jest.mock('~/navigation/helpers/accounts/importAppleCardCsvFile');
+jest.mock('~/navigation/helpers/openModal');
+jest.mock('~/utilities/links/openExternalLink');
+
+const tracked = () => jest.mocked(trackEvent).mock.calls;
+const typeOf = (url: string) => {
+  openLink(url);
+  const [, properties] = tracked().find(([name]) => name === 'Link Opened')!;
+  return properties!['linkType'];
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+});
+
+test.each([
+  [
+    '/dashboard/recurring?tab=list&sort=amount',
+    '/dashboard/recurring?tab=list',
+    { tab: 'list', sort: 'amount' },
+  ],
+  ['/dashboard/recurring?tab=list&tab=all', '/dashboard/recurring', { tab: ['list', 'all'] }],
+  ['/dashboard/recurring/calendar', '/dashboard/recurring/calendar', {}],
+  ['velmormoney://dashboard/recurring?tab=', '/dashboard/recurring', { tab: '' }],
+  ['velmormoney:///dashboard', '/dashboard', {}],
+  ['velmormoney://dashboard', undefined, undefined],
+  ['https://app.velmormoney.com/dashboard/?a&b=%26', '/dashboard', { b: '&' }],
+  [
+    '/link/haggleray?subscription_id=12',
+    '/link/haggleray?subscription_id=:subscriptionId',
+    { subscription_id: '12' },
+  ],
+  ['/link/haggleray?subscription_id=', undefined, undefined],
+  ['/link/haggleray', undefined, undefined],
+  ['/dashboard/goals', undefined, undefined],
+  ['/dashboard/goals/a/b', undefined, undefined],
+  ['/constructor', undefined, undefined],
+])('%s matches %s', (url, route, query) => {
+  const match = getDeepLinkRouteFromUrl(url);
+  expect(match?.route).toBe(route);
+  expect(match?.query).toEqual(query);
+});
+
+test('named parts of path and query are parameters', () => {
+  expect(getDeepLinkRouteFromUrl('/dashboard/goals/a%2Fb%25')?.params).toEqual({ goal: 'a/b%' });
+  expect(getDeepLinkRouteFromUrl('/dashboard/goals/100%')?.params).toEqual({ goal: '100%' });
+  expect(getDeepLinkRouteFromUrl('/link/haggleray?subscription_id=12')?.params).toEqual({
+    subscriptionId: '12',
+  });
+});
+
+test.each([
+  ['file:///statement.csv', 'CSVFILE'],
+  ['file:///statement.CSV', 'DEEPLINK'],
+  ['/dashboard', 'DEEPLINK'],
+  ['carvolin://dashboard/recurring', 'DEEPLINK'],
+  ['velmormoney://dashboard/recurring?filename=report.csv', 'DEEPLINK'],
+  ['https://app.velmormoney.com/dashboard?filename=report.csv', 'EXTERNAL'],
+  ['https://app.velmormoney.com/dashboard', 'DEEPLINK'],
+  ['https://www.velmormoney.com/activate', 'DEEPLINK'],
+  ['https://www.velmormoney.com/activate/now', 'EXTERNAL'],
+  ['https://join.arbor.com/?affiliate=a', 'ARBOR_LINK'],
+  ['https://app.velmormoney.com.example.org/dashboard', 'EXTERNAL'],
+  ['tel:+15550100', 'EXTERNAL'],
+  ['mailto:help@example.org', 'EXTERNAL'],
+])('%s is of type %s', (url, type) => {
+  expect(typeOf(url)).toBe(type);
+});
+
+test('each type has its own way', () => {
+  openLink('file:///statement.csv');
+  expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///statement.csv', 'appleCard');
+
+  openLink('https://example.org/a?b=c');
+  expect(openExternalLink).toHaveBeenCalledWith('https://example.org/a?b=c');
+
+  openLink('https://join.arbor.com/?affiliate=a&affiliate=b&utm_source=s&other=o');
+  const queryParams = { affiliate: 'a', utm_source: 's' };
+  expect(openModal).toHaveBeenCalledWith('AppModal_Arbor', { queryParams });
+  expect(mockAction).not.toHaveBeenCalled();
+});
+
+test('what no action answers is reported and opens nothing', () => {
+  const errors: unknown[] = [];
+  const stop = addLogSink(({ level, message }) => level === 'error' && errors.push(message));
+  openLink('velmormoney://dashboard');
+  stop();
+  expect(errors).toEqual(['Unhandled deeplink']);
+  expect(tracked()).toContainEqual(['URL Not Handled', { url: 'velmormoney://dashboard' }]);
+  expect(mockAction).not.toHaveBeenCalled();
+});
+
+test('a failing action is logged, and the next link still opens', async () => {
+  const logged: unknown[] = [];
+  const stop = addLogSink(({ level, message }) => level === 'error' && logged.push(message));
+  mockAction.mockRejectedValueOnce(new Error('no such screen'));
+  openLink('/dashboard');
+  await jest.advanceTimersByTimeAsync(0);
+  stop();
+  openLink('/inert');
+  expect(logged).toEqual(['A deep link could not be followed']);
+  expect(mockAction).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['/link/fendwell?history=t', 1],
+  ['velmormoney://dashboard/spending?period=lastMonth', 1],
+  ['/link/fendwell', 0],
+  ['/auth-callback?next=/link/fendwell?history=t', 0],
+])('%s is reported to the service %i times, after two seconds', async (url, times) => {
+  openLink(url);
+  await jest.advanceTimersByTimeAsync(1999);
+  expect(followDeepLink).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(jest.mocked(followDeepLink).mock.calls).toEqual(Array(times).fill([{ url }]));
+});
+
+test('secrets reach the action, and neither log nor analytics', () => {
+  const logged: unknown[] = [];
+  const stop = addLogSink((entry) => logged.push(entry));
+  const link = '/dashboard/billnegotiation/12/needMoreInfo?authToken=s3cret&eventName=Opened';
+  openLink(link);
+  openLink('/auth-callback?code=s3cret');
+  openLink('https://example.org/?to=https%3A%2F%2Fa.example%2F%3FauthToken%3Ds3cret%26b%3Dc');
+  stop();
+  expect(mockAction).toHaveBeenCalledWith(
+    expect.objectContaining({ fullUrl: link, query: { authToken: 's3cret', eventName: 'Opened' } }),
+  );
+  expect(tracked()).toContainEqual(['Deeplink Event Triggered', { eventName: 'Opened' }]);
+  expect(JSON.stringify([logged, tracked()])).not.toContain('s3cret');
+  expect(JSON.stringify(tracked())).toContain('%26b%3Dc');
+});

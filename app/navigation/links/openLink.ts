@@ -1,0 +1,74 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { followDeepLink } from '~/mutations/links/followDeepLink';
+import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { sendDeeplinkEvent } from '~/navigation/helpers/sendDeeplinkEvent';
+import { redact } from '~/platform/crashReports/redact';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { logger } from '~/utilities/logger/logger';
+import { arborQueryParamsFromJoinArborUrl } from './arborQueryParams';
+import { deepLinkActions } from './deepLinkActions';
+import { getDeepLinkRouteFromUrl, type DeepLinkRoute } from './getDeepLinkRouteFromUrl';
+import { getLinkType, LinkType } from './getLinkType';
+import { maskLink, parseLink } from './parseLink';
+
+export { openExternalLink };
+
+const REPORTED_LINKS = ['/link/fendwell?history=t', '/dashboard/spending?period=lastMonth'];
+const REPORT_AFTER_MS = 2000;
+
+function reportLater(url: string): void {
+  if (!REPORTED_LINKS.some((link) => url.includes(link))) return;
+  setTimeout(() => void followDeepLink({ url }).catch(() => undefined), REPORT_AFTER_MS);
+}
+
+async function run(match: DeepLinkRoute): Promise<void> {
+  try {
+    await deepLinkActions[match.route]?.(match);
+  } catch (error) {
+    logger.error('A deep link could not be followed', { error, route: match.route });
+  }
+}
+
+function openDeepLink(url: string): void {
+  const match = getDeepLinkRouteFromUrl(url);
+  sendDeeplinkEvent(url);
+  if (match?.route !== '/auth-callback') reportLater(url);
+  const isHandled = match !== undefined && deepLinkActions[match.route] !== undefined;
+  trackEvent(isHandled ? 'URL Handled' : 'URL Not Handled', {
+    url: maskLink(url),
+    route: match?.route,
+  });
+  if (isHandled) void run(match);
+  else logger.error('Unhandled deeplink', { deeplink: match?.route });
+}
+
+const OPENERS: Record<LinkType, (url: string, parsed: URL) => void> = {
+  [LinkType.CSVFILE]: (url) => {
+    trackEvent('URL Handled', { url });
+    void importAppleCardCsvFile(url, 'appleCard');
+  },
+  [LinkType.EXTERNAL]: (url) => void openExternalLink(url),
+  [LinkType.ARBOR_LINK]: (_, parsed) =>
+    void openModal(Route.AppModal_Arbor, { queryParams: arborQueryParamsFromJoinArborUrl(parsed) }),
+  [LinkType.DEEPLINK]: openDeepLink,
+};
+
+/** Follows any link: into the app, to a partner, to a file's import or to the browser. */
+export function openLink(url: string): void {
+  const shown = maskLink(url);
+  logger.info(`Handling URL: ${shown}`, {
+    deepLink: redact({ ...getDeepLinkRouteFromUrl(url) }),
+  });
+  const parsed = parseLink(url);
+  const linkType = getLinkType(url, parsed);
+  trackEvent('Link Opened', {
+    url: shown,
+    hostname: parsed.hostname,
+    pathname: parsed.pathname,
+    href: maskLink(parsed.href),
+    linkType,
+  });
+  OPENERS[linkType](url, parsed);
+}

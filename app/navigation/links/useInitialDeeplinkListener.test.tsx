@@ -1,0 +1,167 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { trackEvent } from '~/analytics/trackEvent';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { incomingLinks } from '~/platform/externalLinks/incomingLinks';
+import { messaging } from '~/platform/messaging/messaging.fake';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
+import { InitialDeeplinkListener } from './InitialDeeplinkListener';
+import { openLink } from './openLink';
+
+jest.mock('./openLink', () => ({ openLink: jest.fn() }));
+jest.mock('~/analytics/trackEvent');
+
+const READY = {
+  session: { sessionId: 's1', hasDeterminedIfOnboardingNeeded: true },
+  onboarding: { isOnboarding: false },
+  appState: { state: 'active', touchIdStatus: 'none' },
+};
+const SIGNED_OUT = {
+  ...READY,
+  session: { sessionId: null, hasDeterminedIfOnboardingNeeded: false },
+};
+const LINK = '/dashboard/recurring';
+
+const opened = () => jest.mocked(openLink).mock.calls.map(([url]) => url);
+const received = () =>
+  jest
+    .mocked(trackEvent)
+    .mock.calls.flatMap(([name, properties]) => (name === 'Deeplink Received' ? [properties] : []));
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+
+async function start(initial: object) {
+  const store = configureStore({
+    reducer: (state: object = initial, action: { type: string; state?: object }) =>
+      action.type === 'set' ? (action.state ?? state) : state,
+  });
+  await render(
+    <Provider store={store}>
+      <InitialDeeplinkListener />
+    </Provider>,
+  );
+  await settle();
+  const deliver = async (url: string) => {
+    await act(() => incomingLinks.deliver(url));
+    await settle();
+  };
+  const set = async (state: object) => {
+    await act(() => void store.dispatch({ type: 'set', state }));
+    await settle();
+  };
+  return { deliver, set };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  for (const kit of [externalLinks, messaging, CarvolinManager]) kit.reset();
+});
+
+test.each([
+  ['signed out', SIGNED_OUT],
+  ['onboarding undecided', { ...READY, session: { sessionId: 's1' } }],
+  ['in onboarding', { ...READY, onboarding: { isOnboarding: true } }],
+  ['in the background', { ...READY, appState: { state: 'background', touchIdStatus: 'none' } }],
+  ['locked', { ...READY, appState: { state: 'active', touchIdStatus: 'presented' } }],
+])('%s, a link waits, however long, and then opens once', async (_, blocked) => {
+  const { deliver, set } = await start(blocked);
+  await deliver(LINK);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(opened()).toEqual([]);
+  await set(READY);
+  await set(blocked);
+  await set(READY);
+  expect(opened()).toEqual([LINK]);
+});
+
+test('the link that launched the app opens once, whoever reports it', async () => {
+  messaging.script({ getInitialUrl: async () => LINK });
+  externalLinks.script({ getInitialUrl: async () => LINK });
+  await start(READY);
+  expect(opened()).toEqual([LINK]);
+  expect(received()).toEqual([
+    expect.objectContaining({ eventCount: 0, deeplinkUrl: LINK, analyticsSource: 'no-manager' }),
+  ]);
+});
+
+test('a failing source does not keep the others from reporting', async () => {
+  CarvolinManager.script({ getInitialURL: () => Promise.reject(new Error('no module')) });
+  messaging.script({ getInitialUrl: () => Promise.reject(new Error('no kit')) });
+  externalLinks.script({ getInitialUrl: async () => LINK });
+  await start(READY);
+  expect(opened()).toEqual([LINK]);
+});
+
+test('links follow one another; the same one counts anew after five seconds', async () => {
+  const { deliver } = await start(READY);
+  await deliver(LINK);
+  await deliver(LINK);
+  await deliver('/dashboard');
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await deliver('/dashboard');
+  expect(opened()).toEqual([LINK, '/dashboard', '/dashboard']);
+  expect(received().map((event) => event?.['eventCount'])).toEqual([0, 1, 2]);
+});
+
+test('of two waiting links the later one opens, even when the first takes long to resolve', async () => {
+  const { promise: first, resolve: resolveFirst } = Promise.withResolvers<string>();
+  CarvolinManager.script({ getAndTrackBrazeDeeplink: () => first });
+  const { deliver, set } = await start(SIGNED_OUT);
+  await deliver('https://click.email.velmormoney.com/x');
+  await deliver(LINK);
+  resolveFirst('/dashboard');
+  await settle();
+  await set(READY);
+  expect(opened()).toEqual([LINK]);
+});
+
+test.each([
+  ['/auth-callback?code=1', true],
+  ['velmormoney:///auth-callback', false],
+  ['/test/set-theme/dark', true],
+  ['velmormoney://test/set-theme/dark', true],
+  ['/dashboard?next=/test/set-theme/dark', false],
+  ['https://example.org/test/set-theme/dark/', false],
+])('%s opens while signed out: %s', async (url, opensAtOnce) => {
+  const { deliver } = await start(SIGNED_OUT);
+  await deliver(url);
+  expect(opened()).toEqual(opensAtOnce ? [url] : []);
+});
+
+describe('tracked links', () => {
+  const TRACKED = 'https://click.email.velmormoney.com/x';
+
+  test('lead to their target', async () => {
+    CarvolinManager.script({ getAndTrackBrazeDeeplink: async () => '/dashboard' });
+    const { deliver } = await start(READY);
+    await deliver(TRACKED);
+    expect(opened()).toEqual(['/dashboard']);
+    expect(received()[0]).toMatchObject({ initialUrl: TRACKED, analyticsSource: 'manager' });
+  });
+
+  test('open as they are when the target cannot be found', async () => {
+    CarvolinManager.script({
+      getAndTrackBrazeDeeplink: () => Promise.reject(new Error('offline')),
+    });
+    const { deliver } = await start(READY);
+    await deliver(TRACKED);
+    expect(opened()).toEqual([TRACKED]);
+    expect(received()[0]).toMatchObject({ analyticsSource: 'manager-error' });
+  });
+
+  test('are known by their host alone', async () => {
+    const { deliver } = await start(READY);
+    await deliver('https://example.org/?from=click.email.velmormoney.com');
+    expect(CarvolinManager.calls.map(({ method }) => method)).toEqual(['getInitialURL']);
+  });
+
+  test('of a campaign are counted and open nothing', async () => {
+    const { deliver } = await start(READY);
+    await deliver('https://carvolin.sng.link/abc');
+    expect(trackEvent).toHaveBeenCalledWith('MMP Link Received', {
+      initialUrl: 'https://carvolin.sng.link/abc',
+    });
+    expect(opened()).toEqual([]);
+  });
+});

@@ -1,0 +1,136 @@
+import { useEffect, useReducer, useRef } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { openLink } from '~/navigation/helpers/openLink';
+import { externalLinks } from '~/platform/externalLinks/externalLinks';
+import { messaging } from '~/platform/messaging/messaging';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import type { RootState } from '~/state/store/RootState';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from './linkHosts';
+import { maskLink, parseLink } from './parseLink';
+
+type LinkSource = 'carvolin' | 'braze' | 'linking' | 'linking-listener';
+type AnalyticsSource = 'manager' | 'manager-error' | 'no-manager';
+
+interface HeldLink {
+  url: string;
+  initialUrl: string;
+  linkSource: LinkSource;
+  analyticsSource: AnalyticsSource;
+  arrival: number;
+}
+
+/** The same link from two sources, or reported twice, is one arrival within this time. */
+const SAME_ARRIVAL_MS = 5000;
+const DEVELOPMENT_CLIENT = 'expo-development-client';
+
+/** What the sign-in screens and the tests themselves wait for can't wait for a session. */
+function opensAtOnce(url: string): boolean {
+  const { host, pathname } = parseLink(url);
+  const path = host === 'test' ? `/test${pathname}` : pathname;
+  return url.startsWith('/auth-callback') || /^\/test\/set-theme\/[^/]+$/.test(path);
+}
+
+const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
+  Boolean(session.sessionId) &&
+  session.hasDeterminedIfOnboardingNeeded &&
+  !onboarding.isOnboarding &&
+  appState.state === 'active' &&
+  appState.touchIdStatus === 'none';
+
+async function resolve(initialUrl: string): Promise<Pick<HeldLink, 'url' | 'analyticsSource'>> {
+  if (!CLICK_TRACKING_HOSTS.includes(parseLink(initialUrl).host)) {
+    return { url: initialUrl, analyticsSource: 'no-manager' };
+  }
+  try {
+    const url = await CarvolinManager.getAndTrackBrazeDeeplink(initialUrl);
+    return { url, analyticsSource: 'manager' };
+  } catch (error) {
+    logger.error('Error calling getAndTrackBrazeDeeplink', { error });
+    return { url: initialUrl, analyticsSource: 'manager-error' };
+  }
+}
+
+type Report = (url: string | null | undefined, source: LinkSource) => void;
+
+function collect(report: Report): () => void {
+  CarvolinManager.getInitialURL().then(
+    (url) => report(url, 'carvolin'),
+    (error: unknown) =>
+      logger.error('An error occurred while fetching initial url via CarvolinManager', { error }),
+  );
+  messaging.getInitialUrl().then(
+    (url) => report(url, 'braze'),
+    () => undefined,
+  );
+  externalLinks.getInitialUrl().then(
+    (url) => !url?.includes(DEVELOPMENT_CLIENT) && report(url, 'linking'),
+    (error: unknown) =>
+      logger.error('An error occurred while fetching initial url via Linking', { error }),
+  );
+  return externalLinks.subscribe((url) => report(url, 'linking-listener'));
+}
+
+async function handOver(link: HeldLink, eventCount: number): Promise<void> {
+  const { url, initialUrl, linkSource, analyticsSource } = link;
+  try {
+    trackEvent('Deeplink Received', {
+      deeplinkUrl: maskLink(url),
+      eventCount,
+      initialUrl: maskLink(initialUrl),
+      linkSource,
+      analyticsSource,
+    });
+    openLink(url);
+    const { maybePromptForReviewFromLink } =
+      await import('~/navigation/helpers/engagement/maybePromptForReviewFromLink');
+    await maybePromptForReviewFromLink({ query: parseLink(url).searchParams });
+  } catch (error) {
+    logger.error('Error calling deeplinkCallback', { error });
+  }
+}
+
+/** Holds each link that reaches the app until the app is ready for it, then follows it once. */
+export function useInitialDeeplinkListener(): void {
+  const held = useRef<HeldLink | null>(null);
+  const lastArrival = useRef({ url: '', at: 0, count: 0 });
+  const eventCount = useRef(0);
+  const [resolved, announce] = useReducer((count: number) => count + 1, 0);
+  const isReady = useRedux(selectIsReady);
+
+  useEffect(() => {
+    let isMounted = true;
+    const report: Report = (initialUrl, linkSource) => {
+      if (!initialUrl || !isMounted) return;
+      const { url, at, count } = lastArrival.current;
+      const now = Date.now();
+      if (url === initialUrl && now - at < SAME_ARRIVAL_MS) return;
+      const arrival = count + 1;
+      lastArrival.current = { url: initialUrl, at: now, count: arrival };
+      if (ATTRIBUTION_SHORT_LINK.test(initialUrl)) {
+        trackEvent('MMP Link Received', { initialUrl: maskLink(initialUrl) });
+        return;
+      }
+      void resolve(initialUrl).then((target) => {
+        // A tracked link may take longer to resolve than the next link takes to arrive.
+        if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
+        held.current = { ...target, initialUrl, linkSource, arrival };
+        announce();
+      });
+    };
+    const stop = collect(report);
+    return () => {
+      isMounted = false;
+      stop();
+    };
+  }, []);
+
+  useEffect(() => {
+    const link = held.current;
+    if (!link || !(isReady || opensAtOnce(link.url))) return;
+    held.current = null;
+    void handOver(link, eventCount.current);
+    eventCount.current += 1;
+  }, [resolved, isReady]);
+}

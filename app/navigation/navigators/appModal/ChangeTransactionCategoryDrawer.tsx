@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { screenFor } from '../screenFor';
+import type { ScreenProps } from '../screenTypes';
+
+const ROUTE = Route.AppModal_ChangeTransactionCategory;
+const Content = screenFor(ROUTE);
+
+const TABLET_SIDE = 600;
+
+export const getDrawerWidth = (width: number, height: number): number => {
+  const side = Math.min(width, height);
+  return Math.min(side - 56, side >= TABLET_SIDE ? 320 : 280);
+};
+
+const closeRoute = (): void => void closeAppModal(ROUTE);
+
+/** Slides in from the right over whatever shows the transaction. */
+export function ChangeTransactionCategoryDrawer(screen: ScreenProps) {
+  const { width, height } = useWindowDimensions();
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasOpened, setHasOpened] = useState(false);
+  // It mounts closed, so that it can slide in.
+  // oxlint-disable-next-line react/set-state-in-effect
+  useEffect(() => setIsOpen(true), []);
+
+  return (
+    <Drawer
+      open={isOpen}
+      drawerPosition="right"
+      drawerStyle={{ width: getDrawerWidth(width, height), backgroundColor: 'transparent' }}
+      onOpen={() => setHasOpened(true)}
+      // A touch that began before the drawer was there must not close it.
+      onClose={() => hasOpened && setIsOpen(false)}
+      onTransitionEnd={() => hasOpened && !isOpen && closeRoute()}
+      renderDrawerContent={() => (
+        <ScreenWrapper_Deprecated type="drawer" route={ROUTE}>
+          <Content {...screen} onRequestClose={closeRoute} />
+        </ScreenWrapper_Deprecated>
+      )}
+    >
+      {null}
+    </Drawer>
+  );
+}

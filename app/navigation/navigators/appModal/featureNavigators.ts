@@ -1,0 +1,40 @@
+import { Route } from '~/navigation/helpers/Route';
+import { screenFor } from '../screenFor';
+import type { ScreenEntry } from '../screenEntry';
+
+/** Flows of several steps: each runs its own stack, header and close control. */
+export const featureNavigators: ScreenEntry[] = [
+  Route.AppModal_AccountSharing,
+  Route.AppModal_AppleCard,
+  Route.AppModal_Arbor,
+  Route.AppModal_BalanceAlert,
+  Route.AppModal_BillNegotiation,
+  Route.AppModal_Budget,
+  Route.AppModal_CancelSubscription,
+  Route.AppModal_ChatBotOnboarding,
+  Route.AppModal_ConnectAccount,
+  Route.AppModal_CreditScoreEnroll,
+  Route.AppModal_DebtPaydownPlan_Onboarding,
+  Route.AppModal_EditSubscription,
+  Route.AppModal_EncourageToLinkAccount,
+  Route.AppModal_FeeRefunds,
+  Route.AppModal_FinancialGoalsGoalSetup,
+  Route.AppModal_FinancialGoalsGuidedEdit,
+  Route.AppModal_FinancialGoalsMakeTransfer,
+  Route.AppModal_FinancialGoalDetails,
+  Route.AppModal_GrowAddAssetDebt,
+  Route.AppModal_ManualBillCreate,
+  Route.AppModal_PaymentSelector,
+  Route.AppModal_ReviewSubscriptionsOnboarding,
+  Route.AppModal_VelmorLoans,
+  Route.AppModal_CreditCardQuiz,
+  Route.AppModal_Trellis,
+  Route.AppModal_Insurify,
+  Route.AppModal_SettingsCategoriesAndTransactionRules,
+  Route.AppModal_TransactionRulesUnifiedFlow,
+  Route.TransactionsList_FilterSort,
+  Route.AppModal_DeleteAppAccount,
+  Route.AppModal_PhoneNumber,
+  Route.AppModal_WidgetSplash,
+  Route.AppModal_CreditCardsEnrollment,
+].map((route) => ({ route, component: screenFor(route) }));

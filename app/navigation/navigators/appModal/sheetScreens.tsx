@@ -1,0 +1,286 @@
+import { Row, Text } from '~/component-library';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { sheet, type ScreenEntry } from '../screenEntry';
+import type { ScreenProps } from '../screenTypes';
+import { centredLabel, label, plainHeader, sheetHeader, smallPlainHeader } from './sheetHeaders';
+
+type Call = ((...values: unknown[]) => unknown) | undefined;
+
+interface Content {
+  onRequestClose: () => void;
+}
+
+const FROM_HOME_STACK = ['CategoryScreen', 'BudgetExperienceV2'];
+
+/** A category opens where its budget item was opened: over the home, or inside the budget flow. */
+const categoryLink =
+  ({ source }: { source?: string }, { navigation }: ScreenProps, home: Route, budget: Route) =>
+  (params?: object) =>
+    FROM_HOME_STACK.includes(source ?? '')
+      ? void navigateHomeStack(home, params)
+      : navigation.navigate(budget, params);
+
+const toCategory = (params: { source?: string }, screen: ScreenProps) =>
+  categoryLink(
+    params,
+    screen,
+    Route.HomeStack_TransactionCategoryV2,
+    Route.Budget_TransactionCategoryV2,
+  );
+
+/** The route closes first; then the opener's function runs. */
+const closeThen =
+  ({ onRequestClose }: Content, next: Call) =>
+  (...values: unknown[]) => {
+    onRequestClose();
+    next?.(...values);
+  };
+
+const thenClose =
+  ({ onRequestClose }: Content, first: Call) =>
+  (...values: unknown[]) => {
+    first?.(...values);
+    onRequestClose();
+  };
+
+const withClose = ({ onRequestClose }: Content) => ({ onRequestClose });
+
+const onFill = 'qz-color-fill-default' as const;
+
+export const sheetScreens: ScreenEntry[] = [
+  sheet(Route.AppModal_BudgetExperienceOverflowMenu, {
+    frame: { renderHeader: smallPlainHeader('Select an option') },
+    props: (_, content) => withClose(content),
+  }),
+  sheet(Route.AppModal_ManageBudgetOptionMenu, {
+    frame: { renderHeader: plainHeader('Select an option') },
+    props: () => ({}),
+  }),
+  sheet(Route.AppModal_BudgetWorkflowIncomeSelectionCustom, { frame: { adjustSafeArea: false } }),
+  sheet(Route.AppModal_BudgetWorkflowBillSelectionCustom, { frame: { adjustSafeArea: false } }),
+  sheet(Route.AppModal_Budget_Workflow_EditSavingsTargetModal, {
+    frame: { adjustSafeArea: false },
+  }),
+  sheet(Route.AppModal_CreditScoreEnrollFicoTos, {
+    props: (params, content) => ({ onContinue: closeThen(content, params.onContinue) }),
+  }),
+  sheet(Route.AppModal_BillNegotiationFeedbackSurveySheet, {
+    frame: { sheetBackgroundColor: 'white', adjustSafeArea: false },
+    props: ({ emoji }, content) => ({ emoji, ...withClose(content) }),
+  }),
+  sheet(Route.AppModal_FinancialGoalBonusesEarnedSheet, { frame: { adjustSafeArea: false } }),
+  sheet(Route.AppModal_AddCategoryBudgetItem, {
+    props: (params, content, screen) => ({
+      ...params,
+      ...withClose(content),
+      navigateToCategoryScreen: toCategory(params, screen),
+    }),
+  }),
+  sheet(Route.AppModal_EditCategoryBudgetItem, {
+    props: (params, content, screen) => ({
+      ...params,
+      ...withClose(content),
+      navigateToCategoryScreen: toCategory(params, screen),
+    }),
+  }),
+  sheet(Route.AppModal_EditMetacategoryBudgetItem, {
+    props: (params, content, screen) => ({
+      ...params,
+      ...withClose(content),
+      navigateToCategoryScreen: toCategory(params, screen),
+      navigateToMetaCategoryScreen: categoryLink(
+        params,
+        screen,
+        Route.HomeStack_EarningsMetaCategoryV2,
+        Route.Budget_EarningsMetaCategoryV2,
+      ),
+    }),
+  }),
+  sheet(Route.AppModal_EditEverythingElseBudgetItem, {
+    frame: { screenTrackingProps: { transactionCategory: 'everythingElse' } },
+  }),
+  sheet(Route.AppModal_EditSavingsTarget),
+  sheet(Route.AppModal_SetAverageMonthlyIncome, {
+    frame: { useDeprecatedKeyboardAvoidance: false },
+  }),
+  sheet(Route.AppModal_Calendar, {
+    frame: ({ onBlur }) => ({ onClosed: onBlur }),
+    props: ({ onBlur: _, ...params }, { onRequestClose }) => ({
+      ...params,
+      onBlur: onRequestClose,
+    }),
+  }),
+  sheet(Route.AppModal_FinancialGoalsEditFinancialInfo, { props: () => ({}) }),
+  sheet(Route.AppModal_FinancialGoalsDeleteGoalSurveyOtherSheet, {
+    frame: ({ title }) => ({ renderHeader: sheetHeader(title, onFill) }),
+    props: ({ onSubmit }, content) => ({ onSubmit, ...withClose(content) }),
+  }),
+  sheet(Route.AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet, {
+    props: (params, content) => ({ onContinue: closeThen(content, params.onContinue) }),
+  }),
+  sheet(Route.AppModal_FinancialGoalsGoalClosureInProgress, {
+    props: ({ goal }, { onRequestClose }) => ({ goal, onDone: onRequestClose }),
+  }),
+  sheet(Route.AppModal_TransactionRename, {
+    frame: {
+      renderHeader: sheetHeader('Edit Transaction Name'),
+      useDeprecatedKeyboardAvoidance: false,
+    },
+  }),
+  sheet(Route.AppModal_TransactionAppliedRules, {
+    props: ({ transactionRules }) => ({ transactionRules }),
+  }),
+  sheet(Route.AppModal_TransactionsExport),
+  sheet(Route.AppModal_BulkEditTransactionsChangeDate, {
+    frame: { renderHeader: sheetHeader(centredLabel('Change date')) },
+  }),
+  sheet(Route.AppModal_BulkEditTransactionsRename, {
+    frame: {
+      renderHeader: sheetHeader(label('Rename Transactions')),
+      useDeprecatedKeyboardAvoidance: false,
+    },
+  }),
+  sheet(Route.AppModal_BulkEditTransactionsApplyTags),
+  sheet(Route.AppModal_BulkEditTransactionsChangeCategory, {
+    frame: { renderHeader: sheetHeader(centredLabel('Change category')) },
+  }),
+  sheet(Route.AppModal_Select, {
+    frame: ({ title, onClosed }) => ({
+      renderHeader: () => null,
+      adjustSafeArea: false,
+      onClosed,
+      screenTrackingProps: title ? { title } : {},
+    }),
+  }),
+  sheet(Route.AppModal_SettingsCategoryIcons, {
+    frame: { renderHeader: plainHeader('Select a Category Icon') },
+  }),
+  sheet(Route.AppModal_SettingsCategoryColor, {
+    frame: { renderHeader: plainHeader('Select a Category Color') },
+    props: (params, content) => ({ ...params, ...withClose(content), entityType: 'category' }),
+  }),
+  sheet(Route.AppModal_SettingsTagColor, {
+    frame: { renderHeader: plainHeader('Select a Tag Color') },
+    props: (params, content) => ({ ...params, ...withClose(content), entityType: 'tag' }),
+  }),
+  sheet(Route.AppModal_AssignTransactionToPayrollSubscription),
+  sheet(Route.AppModal_SubscriptionActions, { frame: { sheetBackgroundColor: onFill } }),
+  sheet(Route.AppModal_GrowAddAccountTypeOptions),
+  sheet(Route.AppModal_GrowAddAssetLoanPrompt),
+  sheet(Route.AppModal_GrowUpdateAmount),
+  sheet(Route.AppModal_GrowChooseExistingAccount),
+  sheet(Route.AppModal_GrowChooseNewlyLinkedAccount),
+  sheet(Route.AppModal_GrowChooseNewCreditReportDebt),
+  sheet(Route.AppModal_DismissAccount, {
+    frame: ({ screenTitle }) => ({
+      renderHeader: sheetHeader(centredLabel(screenTitle ?? 'Reason for dismissing?')),
+    }),
+  }),
+  sheet(Route.AppModal_PaycheckList_Details, { props: () => ({}) }),
+  sheet(Route.AppModal_LinkedAccounts, {
+    props: (params, content) => ({
+      ...params,
+      onLinkSuccess: thenClose(content, params.onLinkSuccess),
+      onAddInstitutionPress: thenClose(content, params.onAddInstitutionPress),
+    }),
+  }),
+  sheet(Route.AppModal_SetSplitTransaction),
+  sheet(Route.AppModal_EditSplitTransaction),
+  sheet(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
+    frame: { isDraggable: false },
+    props: (params, content) => ({
+      ...params,
+      onRequestClose: closeThen(content, params.onRequestClose),
+    }),
+  }),
+  sheet(Route.AppModal_WatchlistActionsBottomSheet, {
+    frame: ({ watchlistItemIcon, watchlistItemName }) => ({
+      renderHeader: () => (
+        <Row pv={2} justifyContent="center" backgroundColor="qz-color-fill-accent">
+          {watchlistItemIcon}
+          <Text.LabelRegular>{watchlistItemName}</Text.LabelRegular>
+        </Row>
+      ),
+    }),
+  }),
+  sheet(Route.AppModal_CompleteSetupValuePropSheet, {
+    frame: { isDraggable: false, sheetBackgroundColor: 'qz-color-fill-subtle' },
+  }),
+  sheet(Route.AppModal_WidgetInstructionsSheet, {
+    props: (params, content) => ({
+      handleButtonPress: closeThen(content, params.handlePrimaryButtonPress),
+      handleLinkPress: content.onRequestClose,
+    }),
+  }),
+  sheet(Route.AppModal_TransactionTagsApplicationSheet, {
+    frame: ({ openedFrom }) => ({
+      sheetBackgroundColor: onFill,
+      screenTrackingProps: { openedFrom },
+    }),
+    props: ({ onSubmit, transactionTags = [] }, content) => ({
+      onSubmit,
+      transactionTags,
+      ...withClose(content),
+    }),
+  }),
+  sheet(Route.AppModal_ReportDataIssueSheet, { frame: { useDeprecatedKeyboardAvoidance: false } }),
+  sheet(Route.AppModal_TransactionCategoryOptions, { frame: { sheetBackgroundColor: onFill } }),
+  sheet(Route.AppModal_FinancialImprovementSurveyFeedback, {
+    frame: { useDeprecatedKeyboardAvoidance: false },
+  }),
+  sheet(Route.AppModal_WatchListAddedSuccess),
+  sheet(Route.AppModal_WatchListRemoveConfirmation),
+  sheet(Route.AppModal_ManageWatchlistOptions, {
+    frame: { renderHeader: plainHeader('Options') },
+  }),
+  sheet(Route.AppModal_ResetServicePasswordSheet, {
+    frame: { isDraggable: false, canClose: false },
+    props: (params, content) => ({ onContinue: thenClose(content, params.onContinue) }),
+  }),
+  sheet(Route.AppModal_DebtPaydownPlan_UpdateCardOptions, {
+    props: ({ accountId, onClosed }, content) => ({
+      accountId,
+      onRequestClose: closeThen(content, onClosed),
+    }),
+  }),
+  sheet(Route.AppModal_SubscriptionOfferSurvey, {
+    frame: {
+      renderHeader: sheetHeader(centredLabel('Why did you dismiss this offer?')),
+      useDeprecatedKeyboardAvoidance: false,
+    },
+  }),
+  sheet(Route.AppModal_HYSAMoreOptions, {
+    frame: {
+      renderHeader: sheetHeader(label('Account Management')),
+      useDeprecatedKeyboardAvoidance: false,
+    },
+  }),
+  sheet(Route.AppModal_AddBillOptions),
+  sheet(Route.AppModal_AdvertiserDisclosure),
+  sheet(Route.AppModal_LinkedAccountOptions),
+  sheet(Route.AppModal_BillNegotiationPayWhatsFairConfirmation, {
+    frame: ({ canClose = true }) => ({ canClose }),
+    props: (_, content, { route, navigation }) => ({
+      route,
+      setNavigationParams: navigation.setParams.bind(navigation),
+      ...withClose(content),
+    }),
+  }),
+  sheet(Route.AppModal_AddCategoryBudget),
+  sheet(Route.AppModal_FinancialGoalsOptions),
+  sheet(Route.AppModal_FinancialGoalsMilestoneDetailsSheet),
+  sheet(Route.AppModal_NpsFeedback, {
+    props: (_, { onRequestClose }, screen) => ({ ...screen, onDone: onRequestClose }),
+  }),
+  sheet(Route.AppModal_TransactionNote),
+  sheet(Route.AppModal_TransactionsListMoreOptions),
+  sheet(Route.AppModal_BulkEditTransactionsIgnore),
+  sheet(Route.AppModal_CategoryScreenSort),
+  sheet(Route.AppModal_FinancialGoalsSurveyComment),
+  sheet(Route.AppModal_ChallengesSpendingSheet),
+  sheet(Route.AppModal_JoinChallengeSheet),
+  sheet(Route.AppModal_SelectBankSheet, { frame: { adjustSafeArea: false } }),
+  sheet(Route.AppModal_StreaksDetailSheet),
+  sheet(Route.AppModal_ChallengeSheet),
+];

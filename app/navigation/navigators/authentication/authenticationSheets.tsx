@@ -1,0 +1,58 @@
+import { SheetHeader } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { SCREEN_OPTIONS, SHEET_OVERLAY_MODAL_SCREEN_OPTIONS } from '../appModal/overlayOptions';
+import { sheet } from '../screenEntry';
+
+/** A page that fills the sheet leaves no room to tap beside it, and a drag would scroll it. */
+const signOnFrame = {
+  isDraggable: false,
+  renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
+    <SheetHeader
+      color="qz-color-surface-subtle"
+      rightButton={{ text: 'Cancel', handler: onRequestClose }}
+    />
+  ),
+};
+
+/** What opens over the signed-out pages. */
+export const authenticationSheets = [
+  {
+    ...sheet(Route.AuthenticationModal_SSOSessionInitFailure),
+    options: SCREEN_OPTIONS,
+  },
+  {
+    ...sheet(Route.AuthenticationModal_NoVelmorMoneyAccount, {
+      props: (_, { onRequestClose }, { navigation }) => ({
+        onRequestClose,
+        navigateToCreateAccount: () => navigation.navigate(Route.Authentication_ChooseSignupIntent),
+      }),
+    }),
+    options: SCREEN_OPTIONS,
+  },
+  {
+    ...sheet(Route.AuthenticationModal_CreateAccountSSO, { frame: signOnFrame }),
+    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
+  },
+  {
+    ...sheet(Route.AuthenticationModal_LinkAccountSSO, {
+      frame: signOnFrame,
+      props: (params, { onRequestClose }, { navigation }) => ({
+        ...params,
+        onRequestClose,
+        navigateToVerifyEmailThenLinkSSO: (verification: object) =>
+          navigation.navigate(Route.Authentication_VerifyEmailThenLinkSSO, verification),
+      }),
+    }),
+    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
+  },
+  {
+    ...sheet(Route.AuthenticationModal_LoginSSO, { frame: signOnFrame }),
+    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
+  },
+  {
+    ...sheet(Route.AuthenticationModal_HowWeCalculatedSavings, {
+      frame: { sheetBackgroundColor: 'qz-color-fill-default' },
+    }),
+    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
+  },
+];

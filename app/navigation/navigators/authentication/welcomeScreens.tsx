@@ -1,0 +1,92 @@
+import { useAuthUtils } from '~/components/authentication/useAuthUtils';
+import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
+import { Route } from '~/navigation/helpers/Route';
+import { USER_SEGMENT_QUESTIONS } from '~/screens/Authentication/welcome/USER_SEGMENT_QUESTIONS';
+import { screenFor } from '../screenFor';
+import type { ScreenProps } from '../screenTypes';
+import { FullScreen } from './FullScreen';
+
+const FEELINGS = 'onboarding-feelings-about-finances';
+
+const WelcomeContent = screenFor(Route.Authentication_Welcome);
+const FeelingsContent = screenFor(Route.Authentication_FeelingsAboutFinance);
+const FeelingsContinuedContent = screenFor(Route.Authentication_FeelingsAboutFinanceContinued);
+const IntentContent = screenFor(Route.Authentication_ChooseSignupIntent);
+const GoalsContent = screenFor(Route.Authentication_ChooseGoals);
+const SavingsGoalContent = screenFor(Route.Authentication_ChooseSavingsGoal);
+const FirstSegmentContent = screenFor(Route.Authentication_UserSegmentsFirstQuestion);
+const SecondSegmentContent = screenFor(Route.Authentication_UserSegmentsSecondQuestion);
+
+export function Welcome({ navigation }: ScreenProps) {
+  const slug = useDeviceCohortSlug(FEELINGS);
+  const asksFeelings = slug !== null && slug !== `${FEELINGS}_off`;
+  return (
+    <FullScreen route={Route.Authentication_Welcome}>
+      <WelcomeContent
+        onGetStarted={() =>
+          navigation.navigate(
+            asksFeelings
+              ? Route.Authentication_FeelingsAboutFinance
+              : Route.Authentication_ChooseSignupIntent,
+          )
+        }
+      />
+    </FullScreen>
+  );
+}
+
+export const FeelingsAboutFinanceScreen = ({ navigation }: ScreenProps) => (
+  <FullScreen route={Route.Authentication_FeelingsAboutFinance}>
+    <FeelingsContent
+      onContinue={() => navigation.navigate(Route.Authentication_FeelingsAboutFinanceContinued)}
+    />
+  </FullScreen>
+);
+
+export function FeelingsAboutFinanceScreenContinued({ navigation }: ScreenProps) {
+  const slug = useDeviceCohortSlug(FEELINGS);
+  return (
+    <FullScreen route={Route.Authentication_FeelingsAboutFinanceContinued}>
+      <FeelingsContinuedContent
+        variant={slug?.replace(`${FEELINGS}_`, '') ?? 'off'}
+        onContinue={() => navigation.navigate(Route.Authentication_ChooseSignupIntent)}
+      />
+    </FullScreen>
+  );
+}
+
+export const ChooseSignupIntentScreen = () => (
+  <FullScreen route={Route.Authentication_ChooseSignupIntent}>
+    <IntentContent onContinue={useAuthUtils().handleChooseSignupIntent} />
+  </FullScreen>
+);
+
+export const ChooseGoals = () => (
+  <FullScreen route={Route.Authentication_ChooseGoals}>
+    <GoalsContent />
+  </FullScreen>
+);
+
+export const ChooseSavingsGoal = () => (
+  <FullScreen route={Route.Authentication_ChooseSavingsGoal}>
+    <SavingsGoalContent onContinue={useAuthUtils().handleChooseGoal} />
+  </FullScreen>
+);
+
+export const UserSegmentsFirstQuestion = () => (
+  <FullScreen route={Route.Authentication_UserSegmentsFirstQuestion}>
+    <FirstSegmentContent
+      values={USER_SEGMENT_QUESTIONS.question1}
+      onContinue={useAuthUtils().handleChooseFirstUserSegment}
+    />
+  </FullScreen>
+);
+
+export const UserSegmentsSecondQuestion = () => (
+  <FullScreen route={Route.Authentication_UserSegmentsSecondQuestion}>
+    <SecondSegmentContent
+      values={USER_SEGMENT_QUESTIONS.question2}
+      onContinue={useAuthUtils().handleChooseSecondUserSegment}
+    />
+  </FullScreen>
+);

@@ -1,0 +1,3 @@
+import type { ScreenLoaders } from '../screenTypes';
+
+export const watchlists: ScreenLoaders = {};

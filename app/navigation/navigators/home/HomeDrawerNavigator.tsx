@@ -1,0 +1,65 @@
+import { createDrawerNavigator, useDrawerProgress } from '@react-navigation/drawer';
+import { useEffect, useState } from 'react';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { requestUpdateFocus } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
+import type { ScreenProps } from '../screenTypes';
+import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
+
+const { Navigator, Screen } = createDrawerNavigator();
+
+const WIDTH = 306;
+
+type FocusTarget = 'settingsDrawerButton' | 'settingsDrawerView' | 'none';
+
+function focusTarget(progress: number): FocusTarget {
+  'worklet';
+  if (progress < 0.2) return 'settingsDrawerButton';
+  return progress > 0.8 ? 'settingsDrawerView' : 'none';
+}
+
+const focusOn = (viewRefName: 'settingsDrawerButton' | 'settingsDrawerView'): void =>
+  requestUpdateFocus({ viewRefName });
+
+/** Moves the screen reader along: into the drawer when it opens, back to its button after. */
+function UpdateFocusOnDrawerOpenOrClose() {
+  const progress = useDrawerProgress();
+  useAnimatedReaction(
+    () => focusTarget(progress.get()),
+    (target, previous) => {
+      if (previous !== null && target !== previous && target !== 'none') {
+        scheduleOnRN(focusOn, target);
+      }
+    },
+  );
+  return null;
+}
+
+export function HomeDrawerNavigator({ navigation }: ScreenProps) {
+  useNavigationPropSyncedToGlobalRef('homeStack', navigation);
+  // The kit measures its first layout with its own width; a fixed one there leaves a gap.
+  const [isFirstRender, setIsFirstRender] = useState(true);
+  // oxlint-disable-next-line react/set-state-in-effect
+  useEffect(() => setIsFirstRender(false), []);
+
+  return (
+    <Navigator
+      screenOptions={{
+        drawerType: 'slide',
+        headerShown: false,
+        drawerStyle: isFirstRender ? undefined : { width: WIDTH },
+      }}
+      drawerContent={() => (
+        <>
+          <UpdateFocusOnDrawerOpenOrClose />
+          <SettingsDrawer />
+        </>
+      )}
+    >
+      <Screen name={Route.HomeDrawer_Main} component={HomeOrOnboardingNavigator} />
+    </Navigator>
+  );
+}

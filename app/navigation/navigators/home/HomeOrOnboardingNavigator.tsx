@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import type { DrawerNavigationProp } from '@react-navigation/drawer';
+import type { ParamListBase } from '@react-navigation/native';
+import { Route } from '~/navigation/helpers/Route';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { useLegacyCvReonboardingStore } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
+import { setIntents } from '~/state/stores/signupIntent/setIntents';
+import { useRedux } from '~/state/store/useRedux';
+import { createStackNavigator } from '../createStackNavigator';
+import { screenFor } from '../screenFor';
+import { HomeNavigator } from './tabs/HomeNavigator';
+import { useEnterOnboardingIfNeeded } from './useEnterOnboardingIfNeeded';
+
+const { Navigator, Screen } = createStackNavigator();
+
+interface Props {
+  navigation: DrawerNavigationProp<ParamListBase>;
+}
+
+/** The home tabs, or what a new or returning user has to go through before them. */
+export function HomeOrOnboardingNavigator({ navigation }: Props) {
+  useNavigationPropSyncedToGlobalRef('homeDrawer', navigation);
+  const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
+  const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
+
+  useEffect(() => {
+    if (isOnboarding === false) setIntents([]);
+    // Only what holds when the home appears counts.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+  useEnterOnboardingIfNeeded(isOnboarding);
+
+  const before = isOnboarding
+    ? Route.HomeOrOnboarding_Onboarding
+    : isReonboarding && Route.HomeOrOnboarding_LegacyCvReonboarding;
+  return (
+    <Navigator screenOptions={{ gestureEnabled: false, presentation: 'modal', headerShown: false }}>
+      {before ? (
+        <Screen key={before} name={before} component={screenFor(before)} />
+      ) : (
+        <Screen name={Route.HomeOrOnboarding_Main} component={HomeNavigator} />
+      )}
+    </Navigator>
+  );
+}

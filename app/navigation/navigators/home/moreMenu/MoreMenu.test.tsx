@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Text } from 'react-native';
+import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { BottomTabBar } from '../tabs/BottomTabBar';
+import { getTabRoutes } from '../tabs/getTabRoutes';
+import { MoreMenuProvider } from './MoreMenuProvider';
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+const TABS = [Route.Home_Dashboard, Route.Home_Recurring, Route.Home_Goals, Route.Home_NetWorth];
+
+const Home = () => (
+  <BulkEditAnimationProvider>
+    <MoreMenuProvider>
+      <Navigator tabBar={(props) => <BottomTabBar {...props} />}>
+        {TABS.map((route) => (
+          <Screen key={route} name={route} options={{ headerShown: false }}>
+            {() => <Text>{`page ${route}`}</Text>}
+          </Screen>
+        ))}
+      </Navigator>
+    </MoreMenuProvider>
+  </BulkEditAnimationProvider>
+);
+
+const openHome = () =>
+  renderScreen(Home, {
+    route: Route.HomeOrOnboarding_Main,
+    api: { GetBudgetPlan: { viewer: { __typename: 'User', id: 'user_1', budgetPlan: null } } },
+  });
+
+const press = async (name: string): Promise<void> => {
+  await fireEvent.press(screen.getByRole('tab', { name }));
+  // The menu takes no request while it moves.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+};
+
+test('the more menu opens a destination, closes, and "More" stays drawn as chosen', async () => {
+  await openHome();
+  await press('More');
+  await press('Net Worth');
+  expect(screen.getByText('page Home_NetWorth')).toBeTruthy();
+  expect(screen.getByRole('tab', { name: 'More' })).toBeSelected();
+  expect(screen.getByRole('tab', { name: 'Dashboard' })).not.toBeSelected();
+  await press('Dashboard');
+  expect(screen.getByRole('tab', { name: 'Dashboard' })).toBeSelected();
+});
+
+const ALL_OFF = {
+  isEligibleForCreditScore: false,
+  showBudgetTab: false,
+  showLearningTab: false,
+  showDebtPaydownTab: false,
+};
+
+test.each([
+  ['nothing else', {}, []],
+  ['the credit score', { isEligibleForCreditScore: true }, [Route.Home_CreditReport]],
+  ['the budget', { showBudgetTab: true }, [Route.AppModal_Budget]],
+  [
+    'all of them in their order',
+    {
+      isEligibleForCreditScore: true,
+      showBudgetTab: true,
+      showLearningTab: true,
+      showDebtPaydownTab: true,
+    },
+    [
+      Route.Home_CreditReport,
+      Route.AppModal_Budget,
+      Route.Home_Learning,
+      Route.HomeStack_DebtManagerPaydownPlan,
+    ],
+  ],
+])('the more menu offers goals, net worth and %s', (_, flags, more) => {
+  const { moreMenuRoutes } = getTabRoutes({ ...ALL_OFF, ...flags });
+  expect(moreMenuRoutes).toEqual([Route.Home_Goals, Route.Home_NetWorth, ...more]);
+});

@@ -1,0 +1,79 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Box, Row } from '~/component-library';
+import type { TabBarDetails } from '../tabs/useTabBarDetails';
+import { MoreMenuGridCard } from './MoreMenuGridCard';
+import { MoreMenuOverlay } from './MoreMenuOverlay';
+import { useIsMoreMenuOpen, useMoreMenuProgress } from './MoreMenuProvider';
+import { useMoreMenuHandlers } from './useMoreMenuHandlers';
+
+interface Props {
+  navigation: BottomTabBarProps['navigation'];
+  details: TabBarDetails;
+}
+
+/** The strip behind the tab bar, so that no gap shows while the sheet settles. */
+const BEHIND_TAB_BAR = 50;
+
+export function MoreMenuModal({ navigation, details }: Props) {
+  const [height, setHeight] = useState(0);
+  const isOpen = useIsMoreMenuOpen();
+  const progress = useMoreMenuProgress();
+  const { bottom } = useSafeAreaInsets();
+  const open = useMoreMenuHandlers(navigation);
+
+  useEffect(() => {
+    if (isOpen && height > 0) trackEvent('More Menu Expanded');
+  }, [isOpen, height]);
+
+  const slide = useAnimatedStyle(() => ({
+    opacity: height > 0 ? 1 : 0,
+    transform: [{ translateY: (1 - progress.get()) * Math.max(1, height) }],
+  }));
+
+  return (
+    <>
+      <MoreMenuOverlay sheetHeight={height} />
+      <Animated.View
+        pointerEvents={isOpen ? 'auto' : 'none'}
+        aria-hidden={!isOpen}
+        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+        onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+        style={[{ position: 'absolute', bottom: 0, left: 0, right: 0 }, slide]}
+      >
+        <Box
+          position="absolute"
+          top={-20}
+          alignSelf="center"
+          width={40}
+          height={8}
+          borderRadius={13}
+          backgroundColor="qz-color-fill-dragHandle"
+        />
+        <Box
+          backgroundColor="qz-color-fill-subtle"
+          borderRadius={{
+            topLeft: 'qz-dimension-border-radius-large',
+            topRight: 'qz-dimension-border-radius-large',
+          }}
+          pt={2}
+        >
+          <Row accessibilityRole="tablist" width="100%" flexWrap="wrap" justifyContent="center">
+            {details.moreMenuRoutes.map((route) => (
+              <MoreMenuGridCard
+                key={route}
+                route={route}
+                isFocused={route === details.focusedRoute}
+                onPress={() => open(route)}
+              />
+            ))}
+          </Row>
+        </Box>
+        <Box height={BEHIND_TAB_BAR + bottom} backgroundColor="qz-color-fill-subtle" />
+      </Animated.View>
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { DateTime } from 'luxon';
+import { useQuery } from '~/graphql/useQuery';
+import { useRedux } from '~/state/store/useRedux';
+import { GetBudgetPlanDocument } from './GetBudgetPlan.generated';
+
+/** Whether the current month has a budget; no, while there is no answer. */
+export function useHasBudgetSetup(): boolean {
+  const hasSession = useRedux((state) => Boolean(state.session.sessionId));
+  const [{ data }] = useQuery({
+    query: GetBudgetPlanDocument,
+    variables: { currentMonth: DateTime.local().toISODate() },
+    pause: !hasSession,
+    suppressError: true,
+  });
+  return data?.viewer?.budgetPlan != null;
+}

@@ -1,0 +1,65 @@
+import { decideOnboarding } from './onboardingDecision';
+
+type Viewer = Parameters<typeof decideOnboarding>[0];
+
+const product = (termsAccepted: boolean) => ({ id: 'p', termsAccepted, status: 'active' });
+
+const viewer = (changes: Partial<Viewer> = {}): Viewer =>
+  ({
+    __typename: 'User',
+    id: 'user_1',
+    shouldEnterVelmorMoneyOnboarding: null,
+    dismissibles: [],
+    products: { velmorMoney: product(true), velmorSignatureCard: product(false) },
+    ...changes,
+  }) as Viewer;
+
+const surveyed = [{ id: 'd', stepName: 'onboarding_survey_completed', outcome: 'skipped' }];
+
+test.each([
+  ['a settled user goes on to the pop-ups', viewer(), false, false, { kind: 'popups' }],
+  ['a push prompt that is due comes first', viewer(), true, false, { kind: 'pushPrompt' }],
+  [
+    'no push prompt before the terms are accepted',
+    viewer({ products: { velmorMoney: product(false) } as Viewer['products'] }),
+    true,
+    false,
+    { kind: 'popups' },
+  ],
+])('%s', (_, given, needsPush, resumes, expected) => {
+  expect(decideOnboarding(given, needsPush, resumes)).toEqual(expected);
+});
+
+test.each([
+  [
+    'a new user',
+    viewer({ shouldEnterVelmorMoneyOnboarding: 'velmorMoney_new' }),
+    false,
+    {
+      hasMasterAccountsLinked: false,
+      requireAttributionSurvey: true,
+      reason: 'shouldEnterVelmorMoneyOnboarding_velmorMoney_new',
+    },
+  ],
+  [
+    'an unfinished onboarding, survey answered',
+    viewer({ dismissibles: surveyed as Viewer['dismissibles'] }),
+    true,
+    { hasMasterAccountsLinked: true, requireAttributionSurvey: false, reason: 'resume_onboarding' },
+  ],
+  [
+    'a user of another product who resumes',
+    viewer({ shouldEnterVelmorMoneyOnboarding: 'velmorCard' }),
+    true,
+    {
+      hasMasterAccountsLinked: false,
+      reason: 'shouldEnterVelmorMoneyOnboarding_velmorCard',
+    },
+  ],
+])('%s goes through onboarding', (_, given, resumes, inputs) => {
+  const decision = decideOnboarding(given, false, resumes);
+  expect(decision).toEqual({
+    kind: 'onboarding',
+    inputs: expect.objectContaining({ goalsOn: false, ...inputs }),
+  });
+});

@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, Pressable, Text } from '~/component-library';
+
+interface Props {
+  label: string;
+  icon: ReactElement;
+  isFocused: boolean;
+  onPress: () => void;
+}
+
+const UNIT = 8;
+
+export function BottomTabButton({ label, icon, isFocused, onPress }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Pressable
+      style={{ flex: 1 }}
+      pressedStyle="none"
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isFocused }}
+      accessibilityLabel={label}
+      onPress={onPress}
+    >
+      <Box
+        alignItems="center"
+        pt={1}
+        mb={Math.max(0, bottom / UNIT - 0.5)}
+        bt={2}
+        borderColor={isFocused ? 'qz-component-tabBar-border-selected' : 'transparent'}
+      >
+        {icon}
+        <Text.CaptionSmall
+          align="center"
+          numberOfLines={1}
+          weight={isFocused ? 'medium' : 'regular'}
+          color={isFocused ? 'qz-component-tabBar-text-selected' : 'qz-color-text-subtle'}
+        >
+          {label}
+        </Text.CaptionSmall>
+      </Box>
+    </Pressable>
+  );
+}

@@ -1,0 +1,34 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Route } from '~/navigation/helpers/Route';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { screenFor } from '../../screenFor';
+import type { ScreenProps } from '../../screenTypes';
+import { BottomTabBar } from './BottomTabBar';
+
+const { Navigator, Screen } = createBottomTabNavigator();
+
+/** In the order of registration; the first is where the app opens. */
+const TABS = [
+  Route.Home_Dashboard,
+  Route.Home_Recurring,
+  Route.Home_Spending,
+  Route.Home_Goals,
+  Route.Home_Transactions,
+  Route.Home_CreditReport,
+  Route.Home_NetWorth,
+  Route.Home_Learning,
+];
+
+export function HomeNavigator({ navigation }: ScreenProps) {
+  useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
+  return (
+    <Navigator
+      tabBar={(props) => <BottomTabBar {...props} />}
+      screenOptions={{ headerShown: false, lazy: true }}
+    >
+      {TABS.map((route) => (
+        <Screen key={route} name={route} component={screenFor(route)} />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { shouldAskForNotificationPermission } from '~/state/notifications/pushEligibility';
+import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
+import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
+import { shouldReenterOnboarding } from '~/state/slices/onboarding/shouldReenterOnboarding';
+import { resumePopups } from '~/state/slices/session/resumePopups';
+import { setHasDeterminedIfOnboardingNeeded } from '~/state/slices/session/setHasDeterminedIfOnboardingNeeded';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
+import { decideOnboarding } from './onboardingDecision';
+
+async function decide(needToEnablePushNotifications: boolean): Promise<void> {
+  try {
+    const [answer] = await Promise.allSettled([
+      executeGraphQLQuery(EnterOnboardingIfNeededDocument, {}, { requestPolicy: 'network-only' }),
+      enterResumeOnboardingExperiment(),
+    ]);
+    if (answer.status === 'rejected') throw answer.reason;
+    const viewer = answer.value.data?.viewer;
+    if (!viewer) return;
+    const decision = decideOnboarding(
+      viewer,
+      needToEnablePushNotifications,
+      shouldReenterOnboarding(),
+    );
+    if (decision.kind === 'onboarding') {
+      enterOnboarding(decision.inputs);
+    } else if (decision.kind === 'pushPrompt') {
+      await openModal(Route.AppModal_EnablePushNotificationModal, {
+        hideCloseButton: true,
+        onClose: resumePopups,
+      });
+    } else {
+      resumePopups();
+    }
+  } catch (error) {
+    logger.error('Unhandled error in useEnterOnboardingIfNeeded', { error });
+  } finally {
+    setHasDeterminedIfOnboardingNeeded(true);
+  }
+}
+
+/** Asks the server once per mount, at the first look outside onboarding. */
+export function useEnterOnboardingIfNeeded(isOnboarding: boolean | null | undefined): void {
+  const hasAsked = useRef(false);
+  const needToEnablePushNotifications = useRedux((state) =>
+    shouldAskForNotificationPermission({
+      status: state.session.pushNotificationStatus,
+      lastSeen: state.session.lastSeenEnablePushNotificationModal,
+    }),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (isOnboarding || hasAsked.current) return;
+      hasAsked.current = true;
+      void decide(needToEnablePushNotifications);
+    }, [isOnboarding, needToEnablePushNotifications]),
+  );
+}

@@ -1,0 +1,44 @@
+import { DateTime } from 'luxon';
+import { useEffect } from 'react';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { IntervalTypeName } from '~/utilities/timePeriods/TimePeriod';
+import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { fullScreen } from '../screenEntry';
+import type { ScreenProps } from '../screenTypes';
+
+interface Params {
+  forDate?: string;
+  forPeriod?: keyof typeof IntervalTypeName;
+}
+
+const Page = fullScreen(Route.HomeStack_BudgetExperienceL2, {
+  props: ({ navigation }) => ({
+    setNavigationOptions: navigation.setOptions.bind(navigation),
+    navigateToBudgetTransactionCategoryV2: (params: object) =>
+      navigateHomeStack(Route.HomeStack_TransactionCategoryV2, params),
+  }),
+});
+
+/** Turns the month that the opener asked for into the time period shared by the reports. */
+function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
+  const { timePeriod, setTimePeriod } = useTimePeriod();
+  useEffect(() => {
+    if (!forDate) return;
+    const { month, year } = DateTime.fromISO(forDate);
+    const requested = createStandardTimePeriod({
+      type: IntervalTypeName[forPeriod],
+      dateParts: { month, year },
+    });
+    if (requested.key !== timePeriod.key || !requested.interval.equals(timePeriod.interval))
+      setTimePeriod(requested);
+    // Only a new request counts: the user's own choice of a period afterwards must stay.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [forDate, forPeriod]);
+}
+
+export function BudgetExperienceL2(screen: ScreenProps<Params | undefined>) {
+  useRequestedPeriod(screen.route.params ?? {});
+  return <Page {...screen} />;
+}

@@ -1,0 +1,27 @@
+import { Route } from '~/navigation/helpers/Route';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { createStackNavigator } from '../createStackNavigator';
+import { HomeDrawerNavigator } from '../home/HomeDrawerNavigator';
+import type { ScreenProps } from '../screenTypes';
+import { homeStackScreens } from './homeStackScreens';
+import { useHomeStackHeaders } from './useHomeStackHeaders';
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** The pages that open over the home tabs; the first of them is the home itself. */
+export function HomeStackNavigator({ navigation }: ScreenProps) {
+  useNavigationPropSyncedToGlobalRef('appModal', navigation);
+  const { headers, defaults } = useHomeStackHeaders();
+  return (
+    <Navigator screenOptions={defaults}>
+      <Screen
+        name={Route.HomeStack_Main}
+        component={HomeDrawerNavigator}
+        options={{ headerShown: false }}
+      />
+      {homeStackScreens.map(({ route, component }) => (
+        <Screen key={route} name={route} component={component} options={headers[route]} />
+      ))}
+    </Navigator>
+  );
+}

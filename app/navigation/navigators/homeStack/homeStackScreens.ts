@@ -1,0 +1,84 @@
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { fullScreen, type ScreenEntry } from '../screenEntry';
+import { screenFor } from '../screenFor';
+import { categoryScreens } from './categoryScreens';
+import { creditReportScreens } from './creditReportScreens';
+
+const helpArticle = (route: Route): ScreenEntry => ({
+  route,
+  component: fullScreen(route, {
+    props: ({ route: { params } }) => ({ helpArticleId: params.helpArticleId }),
+  }),
+});
+
+const framed = (route: Route): ScreenEntry => ({ route, component: fullScreen(route) });
+
+/** Navigators and screens that draw their own frame. */
+const bare = (route: Route): ScreenEntry => ({ route, component: screenFor(route) });
+
+export const homeStackScreens: ScreenEntry[] = [
+  {
+    route: Route.HomeStack_Subscription,
+    component: fullScreen(Route.HomeStack_Subscription, {
+      frame: ({ route }) => ({
+        statusBarConfig: 'qz-utility-statusBar-default',
+        screenTrackingProps: { subscriptionName: route.params.title ?? null },
+      }),
+      props: ({ route, navigation }) => ({
+        route,
+        setNavigationOptions: navigation.setOptions.bind(navigation),
+        goBack: navigation.goBack.bind(navigation),
+      }),
+    }),
+  },
+  ...categoryScreens,
+  ...creditReportScreens,
+  helpArticle(Route.HomeStack_CreditScoreHelpArticle),
+  helpArticle(Route.HomeStack_GrowHelpArticle),
+  helpArticle(Route.HomeStack_TaxDeductibleHelpArticle),
+  helpArticle(Route.HomeStack_HelpArticle),
+  {
+    route: Route.HomeStack_FinancialGoalsOverviewScreen,
+    component: fullScreen(Route.HomeStack_FinancialGoalsOverviewScreen, {
+      frame: { statusBarColor: 'transparent' },
+      props: ({ navigation }) => ({
+        onGoBack: navigation.goBack.bind(navigation),
+        onZeroGoals: navigation.goBack.bind(navigation),
+        navigateToCreateNewGoal: () =>
+          openModal(Route.AppModal_FinancialGoalsGoalSetup, { entryPoint: 'GoalOverview' }),
+      }),
+    }),
+  },
+  {
+    route: Route.HomeStack_SettingsHelp,
+    component: fullScreen(Route.HomeStack_SettingsHelp, {
+      props: ({ route: { params } }) => ({
+        dataSharingPreferences: params.dataSharingPreferences,
+        email: params.email,
+        shouldShowCanny: params.shouldShowCanny,
+      }),
+    }),
+  },
+  bare(Route.HomeStack_AccountScreen),
+  framed(Route.HomeStack_SettingsFinancialAccounts),
+  bare(Route.HomeStack_CashManagement),
+  framed(Route.HomeStack_RecurringCalendar),
+  framed(Route.HomeStack_RecurringInactive),
+  framed(Route.HomeStack_RecurringExpenses),
+  framed(Route.HomeStack_SpendToIncomeL2),
+  bare(Route.HomeStack_AssetScreen),
+  bare(Route.HomeStack_AssetBackedLoanScreen),
+  bare(Route.HomeStack_ManageWatchlist),
+  framed(Route.HomeStack_WatchListOnboarding),
+  framed(Route.HomeStack_ServiceTransactionsList),
+  framed(Route.HomeStack_TransactionTagDetails),
+  framed(Route.HomeStack_HYSAOverview),
+  framed(Route.HomeStack_HYSAAccountInformation),
+  bare(Route.HomeStack_DebtManagerPaydownPlan),
+  bare(Route.HomeStack_SettingsProfile),
+  bare(Route.HomeStack_SettingsAppAppearance),
+  bare(Route.HomeStack_SettingsCategoriesAndTransactionRules),
+  framed(Route.HomeStack_SettingsNewCategory),
+  framed(Route.HomeStack_SettingsEditCategory),
+];

@@ -1,0 +1,56 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { ButtonIcon, Text } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+function BackArrow() {
+  const navigation = useNavigation();
+  return <ButtonIcon icon="arrowBack" accessibilityLabel="Back" onPress={navigation.goBack} />;
+}
+
+const TITLES: [Route, string][] = [
+  [Route.HomeStack_EarningsMetaCategoryV2, 'Earnings'],
+  [Route.HomeStack_SpendingMetaCategoryV2, 'Spending'],
+  [Route.HomeStack_IgnoredMetaCategoryV2, 'Ignored'],
+  [Route.HomeStack_TaxDeductibleMetaCategoryV2, 'Tax Deductible'],
+  [Route.HomeStack_BudgetExperienceL2, 'Budget'],
+  [Route.HomeStack_SpendToIncomeL2, 'Spend to Income'],
+  [Route.HomeStack_SettingsFinancialAccounts, 'Linked Accounts'],
+];
+
+type Headers = Partial<Record<Route, NativeStackNavigationOptions>>;
+
+/** The headers that the stack itself gives; other pages set or draw their own. */
+export function useHomeStackHeaders(): {
+  headers: Headers;
+  defaults: NativeStackNavigationOptions;
+} {
+  const styles = useHeaderStyles();
+  return useMemo(() => {
+    const titled: Headers = Object.fromEntries(
+      TITLES.map(([route, title]): [Route, NativeStackNavigationOptions] => [
+        route,
+        { headerStyle: styles.headerTertiary, headerShadowVisible: true, headerTitle: title },
+      ]),
+    );
+    return {
+      headers: {
+        ...titled,
+        [Route.HomeStack_CreditReport]: {
+          headerStyle: styles.headerPrimary,
+          headerTitle: () => <Text.LabelRegular>Credit Score</Text.LabelRegular>,
+        },
+      },
+      defaults: {
+        headerTitleAlign: 'center',
+        headerTitle: '',
+        headerTitleStyle: styles.headerTitleDefault,
+        headerStyle: styles.headerPrimary,
+        headerBackVisible: false,
+        headerLeft: () => <BackArrow />,
+      },
+    };
+  }, [styles]);
+}

@@ -1,0 +1,61 @@
+import { accounts } from './features/accounts';
+import { authentication } from './features/authentication';
+import { bankFees } from './features/bankFees';
+import { billNegotiation } from './features/billNegotiation';
+import { budget } from './features/budget';
+import { budgetWorkflow } from './features/budgetWorkflow';
+import { cancellation } from './features/cancellation';
+import { categories } from './features/categories';
+import { creditReport } from './features/creditReport';
+import { dashboard } from './features/dashboard';
+import { debtPaydown } from './features/debtPaydown';
+import { debug } from './features/debug';
+import { engagement } from './features/engagement';
+import { financialEducation } from './features/financialEducation';
+import { goals } from './features/goals';
+import { inputs } from './features/inputs';
+import { netWorth } from './features/netWorth';
+import { notifications } from './features/notifications';
+import { offers } from './features/offers';
+import { onboarding } from './features/onboarding';
+import { recurring } from './features/recurring';
+import { savingsAccount } from './features/savingsAccount';
+import { settings } from './features/settings';
+import { spending } from './features/spending';
+import { tags } from './features/tags';
+import { transactionRules } from './features/transactionRules';
+import { transactions } from './features/transactions';
+import { watchlists } from './features/watchlists';
+import type { ScreenLoaders } from './screenTypes';
+
+/** Every screen that is built, by route. A feature's own file holds its rows. */
+export const screenLoaders: ScreenLoaders = {
+  ...accounts,
+  ...authentication,
+  ...bankFees,
+  ...billNegotiation,
+  ...budget,
+  ...budgetWorkflow,
+  ...cancellation,
+  ...categories,
+  ...creditReport,
+  ...dashboard,
+  ...debtPaydown,
+  ...debug,
+  ...engagement,
+  ...financialEducation,
+  ...goals,
+  ...inputs,
+  ...netWorth,
+  ...notifications,
+  ...offers,
+  ...onboarding,
+  ...recurring,
+  ...savingsAccount,
+  ...settings,
+  ...spending,
+  ...tags,
+  ...transactionRules,
+  ...transactions,
+  ...watchlists,
+};

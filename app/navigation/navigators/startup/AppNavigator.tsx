@@ -1,0 +1,73 @@
+import { lazy, Suspense, useEffect } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { splash } from '~/platform/splash/splash';
+import { logModuleStats } from '~/startup/logModuleStats';
+import { startupLog } from '~/startup/startupLog';
+import {
+  addTimespanSinceInitializeCore,
+  reportStartupPerformance,
+} from '~/startup/startupPerformance';
+import { useRedux } from '~/state/store/useRedux';
+import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { MoreMenuProvider } from '../home/moreMenu/MoreMenuProvider';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const SignedInApp = lazy(async () => {
+  const { AppModalNavigator } = await import('../appModal/AppModalNavigator');
+  return { default: AppModalNavigator };
+});
+
+const SignedOutApp = lazy(async () => {
+  const { SignedOutApp: App } = await import('../authentication/SignedOutApp');
+  return { default: App };
+});
+
+function finishStartup(): void {
+  startupLog.stopTimespan('SplashScreen');
+  addTimespanSinceInitializeCore('initializeCore_to_doneSplashScreen');
+  addTimespanSinceInitializeCore('initializeCore_to_firstInteractive');
+  void reportStartupPerformance();
+  void splash.hide();
+  logModuleStats('AppNavigator');
+}
+
+/** The signed-in app or the sign-in screens; a session that ends swaps the whole of it. */
+export function AppNavigator() {
+  const hasSession = useRedux((state) => Boolean(state.session.sessionId));
+  const { headerTitleDefault } = useHeaderStyles();
+  useEffect(finishStartup, []);
+
+  return (
+    <MoreMenuProvider>
+      <Navigator
+        screenOptions={{
+          gestureEnabled: false,
+          presentation: 'modal',
+          animation: 'fade',
+          headerShown: false,
+          headerTitleStyle: headerTitleDefault,
+        }}
+      >
+        {hasSession ? (
+          <Screen name={Route.App_Main}>
+            {() => (
+              <Suspense fallback={null}>
+                <SignedInApp />
+              </Suspense>
+            )}
+          </Screen>
+        ) : (
+          <Screen name={Route.App_Authentication}>
+            {({ navigation }) => (
+              <Suspense fallback={null}>
+                <SignedOutApp navigation={navigation} />
+              </Suspense>
+            )}
+          </Screen>
+        )}
+      </Navigator>
+    </MoreMenuProvider>
+  );
+}

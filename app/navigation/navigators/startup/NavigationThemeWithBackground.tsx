@@ -1,0 +1,19 @@
+import { ThemeProvider, useTheme as useNavigationTheme } from '@react-navigation/native';
+import { useMemo, type ReactNode } from 'react';
+import { useTheme, type AnyColor } from '~/component-library';
+
+interface Props {
+  color: AnyColor;
+  children: ReactNode;
+}
+
+/** The navigation kit paints each screen's ground itself; this tells it with what. */
+export function NavigationThemeWithBackground({ color, children }: Props) {
+  const theme = useNavigationTheme();
+  const background = useTheme().color(color);
+  const value = useMemo(
+    () => ({ ...theme, colors: { ...theme.colors, background } }),
+    [theme, background],
+  );
+  return <ThemeProvider value={value}>{children}</ThemeProvider>;
+}

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { Box, Button, GradientSurfaceSunbeam, LogoMark } from '~/component-library';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { splash } from '~/platform/splash/splash';
+import { presentTouchId } from '~/sso/localAuthentication/presentTouchId';
+import { useSupportedAuthenticationType } from '~/sso/localAuthentication/useSupportedAuthenticationType';
+import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
+import { logOut } from '~/state/slices/session/logOut';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import type { ScreenProps } from '../screenTypes';
+
+function endSession(): void {
+  setTouchIdStatus('none');
+  logOut();
+}
+
+function LockButtons({ method }: { method: string }) {
+  useEffect(() => void splash.hide(), []);
+  return (
+    <Box position="absolute" bottom={120} width="100%" ph={3} gap={2}>
+      <Button
+        variant="secondaryOnDark"
+        label={`Continue with ${method}`}
+        onPress={() =>
+          void presentTouchId({
+            onTouchIdStatusChange: setTouchIdStatus,
+            location: 'SplashScreen',
+          })
+        }
+      />
+      <Button variant="secondaryOnDark" label="Log out" onPress={endSession} />
+    </Box>
+  );
+}
+
+/** Covers the app until it has started, and again whenever it is locked. */
+export function SplashScreen({ navigation }: ScreenProps) {
+  const touchIdEnabled = useRedux(({ session }) =>
+    Boolean(session.sessionId && session.touchIdEnabled),
+  );
+  const touchIdStatus = useRedux((state) => state.appState.touchIdStatus);
+  const supported = useSupportedAuthenticationType();
+
+  useNavigationPropSyncedToGlobalRef('startup', navigation);
+  useEffect(() => {
+    logger.info('Rendering SplashScreen', { touchIdEnabled, touchIdStatus, supported });
+  }, [touchIdEnabled, touchIdStatus, supported]);
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => subscription.remove();
+  }, []);
+
+  const canUnlock = touchIdEnabled && touchIdStatus === 'failed' && !supported.fetching;
+  return (
+    <Box
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="qz-color-surface-sunbeam-end"
+    >
+      <GradientSurfaceSunbeam height={2000} />
+      <LogoMark size={200} variant="white" />
+      {canUnlock && <LockButtons method={supported.authType ?? 'Login'} />}
+    </Box>
+  );
+}

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { supportChat } from '~/platform/supportChat/supportChat';
+import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
+import { onAppOpen } from '~/sso/onAppOpen';
+import { logModuleStats } from '~/startup/logModuleStats';
+import { startupLog } from '~/startup/startupLog';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { createStackNavigator } from '../createStackNavigator';
+import { AppNavigator } from './AppNavigator';
+import { NavigationThemeWithBackground } from './NavigationThemeWithBackground';
+import { SplashScreen } from './SplashScreen';
+import { useSplashDecision } from './useSplashDecision';
+
+const { Navigator, Screen } = createStackNavigator();
+
+function handOverHeaders(): void {
+  try {
+    CarvolinManager.setWidgetConfig(getCarvolinHttpHeaders());
+  } catch (error) {
+    logger.error('Error writing app settings to keychain', { error });
+  }
+}
+
+function useOnActive(): void {
+  const isActive = useRedux((state) => state.appState.state === 'active');
+  useEffect(() => {
+    if (!isActive) return;
+    handOverHeaders();
+    onAppOpen().catch((error: unknown) => logger.error('Error in sso client app open', { error }));
+  }, [isActive]);
+}
+
+function usePushTokenForSupportChat(): void {
+  const sessionId = useRedux((state) => state.session.sessionId);
+  const token = useRedux((state) => state.session.pushNotificationToken);
+  useEffect(() => {
+    if (sessionId && token) void supportChat.sendTokenToIntercom(token);
+  }, [sessionId, token]);
+}
+
+/**
+ * Locked means hidden: what lies beneath the splash is neither drawn through it nor reachable by
+ * focus or a screen reader.
+ */
+function StartedApp({ isLocked }: { isLocked: boolean }) {
+  return (
+    <View
+      style={{ flex: 1 }}
+      aria-hidden={isLocked}
+      importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
+    >
+      <NavigationThemeWithBackground color="qz-color-surface-subtle">
+        <AppNavigator />
+      </NavigationThemeWithBackground>
+    </View>
+  );
+}
+
+export function StartupNavigator() {
+  startupLog.startTimespan('SplashScreen');
+  const appStarted = useRedux((state) => state.appState.appStarted);
+
+  useEffect(() => {
+    startupLog.stopTimespan('App_mount');
+    logModuleStats('StartupNavigator');
+  }, []);
+  useOnActive();
+  usePushTokenForSupportChat();
+  const { isLocked } = useSplashDecision();
+
+  return (
+    <NavigationThemeWithBackground color="transparent">
+      <Navigator screenOptions={{ gestureEnabled: false, headerShown: false }}>
+        <Screen
+          name={Route.Startup_Splash}
+          component={SplashScreen}
+          options={{ animation: 'none' }}
+        />
+        {appStarted && (
+          <Screen name={Route.Startup_App} options={{ animation: 'fade' }}>
+            {() => <StartedApp isLocked={isLocked} />}
+          </Screen>
+        )}
+      </Navigator>
+    </NavigationThemeWithBackground>
+  );
+}

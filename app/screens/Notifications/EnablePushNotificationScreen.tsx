@@ -1,0 +1,66 @@
+import { useCallback, useEffect } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Box, Button, Link, ScreenTitle } from '~/component-library';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { isPushEnabled } from '~/state/notifications/pushEligibility';
+import { useRequestPushNotificationPermission } from '~/state/notifications/requestPushPermission';
+import { setLastSeenEnablePushNotificationModal } from '~/state/slices/session/setLastSeenEnablePushNotificationModal';
+import { logger } from '~/utilities/logger/logger';
+import { NotificationAlert } from './NotificationAlert';
+
+interface Props {
+  firstName?: string;
+  onClose?: () => void;
+}
+
+const unusual = (firstName?: string): string =>
+  firstName
+    ? `Hey ${firstName}, we noticed an unusually large transaction.`
+    : 'We noticed an unusually large transaction.';
+
+export function EnablePushNotificationScreen({ firstName, onClose }: Props) {
+  const { request, pushNotificationStatus } = useRequestPushNotificationPermission();
+
+  const close = useCallback(() => {
+    void closeAppModal(Route.AppModal_EnablePushNotificationModal);
+    onClose?.();
+  }, [onClose]);
+
+  useEffect(() => {
+    setLastSeenEnablePushNotificationModal(Date.now());
+  }, []);
+
+  useEffect(() => {
+    if (pushNotificationStatus !== 'approved') return;
+    isPushEnabled().then(
+      (isEnabled) => isEnabled && close(),
+      (error: unknown) => logger.warn('Error reading the notification permission', { error }),
+    );
+  }, [pushNotificationStatus, close]);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
+      <Box flex={1} p={3} gap={3}>
+        <ScreenTitle
+          title="Don’t miss a beat"
+          description="Get push notifications about upcoming bills, balance alerts, and other important updates so you’re always in the know."
+        />
+        <Box flex={1} gap={2}>
+          <NotificationAlert
+            fullWidth
+            title="💵 Price increase for Spotify"
+            body="You were charged $15.99 for Spotify. That’s an increase of $5.00."
+          />
+          <NotificationAlert
+            fullWidth
+            title="⚠️ Large transaction detected"
+            body={unusual(firstName)}
+          />
+        </Box>
+        <Button label="Enable push notifications" onPress={() => void request().then(close)} />
+        <Link alignSelf="center" label="Not now" onPress={close} />
+      </Box>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,101 @@
+import { registerRootComponent } from 'expo';
+import { createElement } from 'react';
+import { act, render } from '@testing-library/react-native';
+import type { RootAppModule } from './createLazyAppComponent';
+
+jest.mock('expo', () => ({ registerRootComponent: jest.fn() }));
+
+type AppInit = typeof import('./appInit');
+
+const RootApp = () => null;
+
+/** Start-up runs once per process, so each case gets modules of its own. */
+async function start(phases: {
+  synchronous?: Parameters<AppInit['appInit']>[0];
+  base?: Parameters<AppInit['appInit']>[1];
+  second?: Parameters<AppInit['appInit']>[2];
+}) {
+  const { appInit, waitForBaseAsynchronousLoaders } = require('./appInit') as AppInit;
+  const { startupLog } = require('./startupLog') as typeof import('./startupLog');
+  startupLog.clear();
+  const loadRootApp = jest.fn(async (): Promise<RootAppModule> => ({ default: RootApp }));
+  await appInit(phases.synchronous ?? {}, phases.base ?? {}, phases.second ?? {}, loadRootApp);
+  const Root = jest.mocked(registerRootComponent).mock.lastCall?.[0];
+  await render(createElement(Root!));
+  return { loadRootApp, startupLog, waitForBaseAsynchronousLoaders };
+}
+
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
+
+test('phases load strictly one after another, in their order, before the app', async () => {
+  const order: string[] = [];
+  const phase = (name: string, ms: number) => async () => {
+    order.push(`${name} begins`);
+    await new Promise((resolve) => setTimeout(resolve, ms));
+    order.push(`${name} ends`);
+    return {};
+  };
+  const { loadRootApp } = await start({
+    synchronous: { first: () => order.push('first') },
+    base: { slow: phase('slow', 5), quick: phase('quick', 0) },
+    second: { last: phase('last', 0) },
+  });
+  await settle();
+  expect(order).toEqual([
+    'first',
+    'slow begins',
+    'slow ends',
+    'quick begins',
+    'quick ends',
+    'last begins',
+    'last ends',
+  ]);
+  expect(loadRootApp).toHaveBeenCalledTimes(1);
+});
+
+test('a phase that fails is reported and skipped, and its time is recorded', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { loadRootApp, startupLog } = await start({
+    synchronous: {
+      broken: () => {
+        throw new Error('no');
+      },
+    },
+    base: {
+      missing: async () => ({ default: undefined }),
+      failing: async () => {
+        throw new Error('no chunk');
+      },
+      rejecting: async () => ({ loading: Promise.reject(new Error('later')) }),
+    },
+  });
+  await settle();
+  const reported = report.mock.calls.map(([text]) => text as string);
+  expect(reported).toEqual([
+    'appInit: Error loading module for phase "broken".',
+    'appInit: Error loading module for phase "missing".',
+    'appInit: Error loading module for phase "failing".',
+  ]);
+  expect(startupLog.getTimespans().get('appInit_broken')?.endTime).toBeDefined();
+  expect(startupLog.getTimespans().get('appInit_rejecting_async')?.endTime).toBeDefined();
+  expect(loadRootApp).toHaveBeenCalled();
+  report.mockRestore();
+});
+
+test('loading promises run beside later phases; the app waits for them all', async () => {
+  let finish = (): void => undefined;
+  const loading = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  const later = jest.fn(async () => ({}));
+  const { loadRootApp } = await start({
+    base: { store: async () => ({ loading }) },
+    second: { later },
+  });
+  await settle();
+  expect(later).toHaveBeenCalled();
+  expect(loadRootApp).not.toHaveBeenCalled();
+  finish();
+  await settle();
+  expect(loadRootApp).toHaveBeenCalled();
+});

@@ -1,0 +1,101 @@
+import { registerRootComponent } from 'expo';
+import { logger } from '~/utilities/logger/logger';
+import { createLazyAppComponent, type RootAppModule } from './createLazyAppComponent';
+import { logModuleStats } from './logModuleStats';
+import { startupLog } from './startupLog';
+
+export type SynchronousPhases = Record<string, () => void>;
+export type AsynchronousPhases = Record<string, () => Promise<object>>;
+
+let resolveBaseLatch: () => void;
+const baseLatch = new Promise<void>((resolve) => {
+  resolveBaseLatch = resolve;
+});
+
+export const waitForBaseAsynchronousLoaders = (): Promise<void> => baseLatch;
+
+/** The logger's own sink is one of the phases, so a failed phase can only speak to the console. */
+const reportPhase = (name: string, error?: unknown): void =>
+  // oxlint-disable-next-line no-console
+  console.error(`appInit: Error loading module for phase "${name}".`, ...(error ? [error] : []));
+
+function runSynchronousPhases(phases: SynchronousPhases): void {
+  for (const [name, run] of Object.entries(phases)) {
+    startupLog.startTimespan(`appInit_${name}`);
+    try {
+      run();
+    } catch (error) {
+      reportPhase(name, error);
+    }
+    startupLog.stopTimespan(`appInit_${name}`);
+  }
+}
+
+async function watch(name: string, loading: Promise<unknown>): Promise<void> {
+  startupLog.startTimespan(`appInit_${name}_async`);
+  try {
+    await loading;
+  } catch (error) {
+    logger.error(`appInit: Error during async phase "${name}".`, { error });
+  }
+  startupLog.stopTimespan(`appInit_${name}_async`);
+}
+
+/** Loads the phases strictly one after another; what they started goes on beside the next ones. */
+async function loadPhases(phases: AsynchronousPhases, pending: Set<Promise<void>>): Promise<void> {
+  for (const [name, load] of Object.entries(phases)) {
+    startupLog.startTimespan(`appInit_${name}`);
+    try {
+      const phase = (await load()) as { default?: unknown; loading?: Promise<unknown> };
+      if ('default' in phase && phase.default == null) reportPhase(name);
+      if (phase.loading) pending.add(watch(name, phase.loading));
+    } catch (error) {
+      reportPhase(name, error);
+    }
+    startupLog.stopTimespan(`appInit_${name}`);
+  }
+}
+
+const allOf = async (pending: Set<Promise<void>>): Promise<void> => {
+  await Promise.all(pending);
+};
+
+/** Registers the root component at once; the phases run when it asks for its content. */
+export async function appInit(
+  synchronous: SynchronousPhases,
+  base: AsynchronousPhases,
+  second: AsynchronousPhases,
+  loadRootApp: () => Promise<RootAppModule>,
+): Promise<void> {
+  const [start, end] = ['initializeCore_start', 'initializeCore_end'].map(startupLog.getPoint);
+  if (start !== undefined && end !== undefined) {
+    startupLog.addTimespan('initializeCore', start, end);
+  }
+  startupLog.startTimespan('appInit');
+  startupLog.startTimespan('appInit_registerComponent');
+  startupLog.startTimespan('RootRegistry_untilRender');
+
+  const load = async (): Promise<RootAppModule> => {
+    runSynchronousPhases(synchronous);
+    const pending = new Set<Promise<void>>();
+    await loadPhases(base, pending);
+    void allOf(new Set(pending)).then(resolveBaseLatch);
+    await loadPhases(second, pending);
+
+    startupLog.startTimespan('appInit_waitOnPending');
+    await allOf(pending);
+    startupLog.stopTimespan('appInit_waitOnPending');
+
+    startupLog.startTimespan('import_App_module');
+    const rootApp = await loadRootApp();
+    startupLog.stopTimespan('import_App_module');
+    startupLog.stopTimespan('appInit');
+    logModuleStats('appInit');
+    startupLog.startTimespan('App_mount');
+    return rootApp;
+  };
+
+  const onRender = (): void => startupLog.stopTimespan('RootRegistry_untilRender');
+  registerRootComponent(createLazyAppComponent(load, { onRender }));
+  startupLog.stopTimespan('appInit_registerComponent');
+}

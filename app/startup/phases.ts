@@ -1,0 +1,91 @@
+import { Platform } from 'react-native';
+import type { AsynchronousPhases, SynchronousPhases } from './appInit';
+
+/**
+ * Loads a phase when its turn comes, out of the first bundle: a chunk of its own would cost every
+ * phase a trip to the disk or the network.
+ */
+const bundled = (load: () => object) => async () => load();
+
+/** Names kept for the log of start-up; the platform or another phase does their work. */
+const nothing = bundled(() => ({}));
+
+/** What background tasks exist, by name. The scheduler may wake the app for one of them. */
+export const backgroundTasks: Record<string, () => Promise<void>> = {};
+
+export const synchronousPhases: SynchronousPhases = {
+  defineBackgroundTasks: () => {
+    backgroundTasks['task-ota-update'] = async () => {
+      const { otaBackgroundTask } = await import('./otaUpdates');
+      await otaBackgroundTask();
+    };
+  },
+  splashScreenPreventAutohide: () => {
+    const { splash } =
+      require('~/platform/splash/splash') as typeof import('~/platform/splash/splash');
+    void splash.preventAutoHide();
+  },
+};
+
+export const basePhases: AsynchronousPhases = {
+  baseline: nothing,
+  loadUiLibrary: bundled(() => {
+    const { loadFonts } =
+      require('~/component-library/fonts/loadFonts') as typeof import('~/component-library/fonts/loadFonts');
+    return { loading: loadFonts() };
+  }),
+  loadNativeUi: nothing,
+  sentry: bundled(() => {
+    const { crashReports } =
+      require('~/platform/crashReports/crashReports') as typeof import('~/platform/crashReports/crashReports');
+    crashReports.start();
+    return {};
+  }),
+  rootErrorHandler: bundled(() => {
+    const { installRootErrorHandler } =
+      require('./installRootErrorHandler') as typeof import('./installRootErrorHandler');
+    installRootErrorHandler();
+    return {};
+  }),
+  sentryLogger: bundled(() => {
+    const { initSentryLogger } =
+      require('~/analytics/monitoring/initSentryLogger') as typeof import('~/analytics/monitoring/initSentryLogger');
+    initSentryLogger();
+    return {};
+  }),
+  languagePolyfills: nothing,
+  urlPolyfill: nothing,
+};
+
+export const secondPhases: AsynchronousPhases = {
+  configureLogOverlay: nothing,
+  traceRerenders: nothing,
+  otaUpdates: bundled(() => {
+    const { initOtaUpdates } = require('./otaUpdates') as typeof import('./otaUpdates');
+    initOtaUpdates();
+    return {};
+  }),
+  loadGestureKit: nothing,
+  configureNativeScreens: bundled(() => {
+    if (Platform.OS === 'web') return {};
+    const { enableScreens } =
+      require('react-native-screens') as typeof import('react-native-screens');
+    enableScreens();
+    return {};
+  }),
+  loadNavigationKit: nothing,
+  loadNativeExceptionsManager: nothing,
+  initializeSingular: bundled(() => {
+    const { initializeSingular } =
+      require('~/analytics/initializeSingular') as typeof import('~/analytics/initializeSingular');
+    initializeSingular();
+    return {};
+  }),
+  loadIntlPolyfill: nothing,
+  initializeStateStore: bundled(() => require('./phases/stateStore')),
+  setAnalyticsSessionId: bundled(() => require('./phases/analyticsSessionId')),
+  initializeSso: bundled(() => require('./phases/sso')),
+  configurePush: bundled(() => require('./phases/push')),
+  setAppStarted: bundled(() => require('./phases/appStarted')),
+  overwritePerformanceOverlay: nothing,
+};

@@ -1,0 +1,11 @@
+import { configureGraphQL } from '~/graphql/configureGraphQL';
+import { getAccessToken } from '~/sso/getAccessToken';
+import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
+import { resetSession } from '~/state/slices/session/resetSession';
+import { getStore } from '~/state/store/getStore';
+import { loadStore } from '~/state/store/loadStore';
+
+configureGraphQL({ getAccessToken, resetSession, enterMaintenanceMode });
+getStore();
+
+export const loading: Promise<unknown> = loadStore();

@@ -1,0 +1,75 @@
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider as StoreProvider } from 'react-redux';
+import { OverlayHost, ThemeProvider } from '~/component-library';
+import { PlaidLinkProvider } from '~/components/linking/PlaidLinkProvider';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import { GraphQLProvider } from '~/graphql/GraphQLProvider';
+import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
+import type { Route } from '~/navigation/helpers/Route';
+import { getStore } from '~/state/store/getStore';
+import { scriptApi, type ApiAnswers } from './scriptApi';
+
+interface Options {
+  route: Route;
+  params?: object;
+  api?: ApiAnswers;
+  colorScheme?: 'light' | 'dark';
+}
+
+interface Opened {
+  name: string;
+  params?: unknown;
+}
+
+let sessions = 0;
+
+/** Records what is opened over the screen in place of the app-modal stack. */
+function watchModals(): Opened[] {
+  const opened: Opened[] = [];
+  const state = { index: 0, routes: [{ key: 'main', name: 'AppModal_Main' }], key: 'appModal' };
+  navigationRefs.appModal.current = {
+    getState: () => state,
+    dispatch: ({ payload }: { payload?: Opened }) => payload?.name && opened.push(payload),
+  } as unknown as AppNavigation;
+  return opened;
+}
+
+/**
+ * Shows a screen as the app would, with its real providers over a scripted API. Press what a user
+ * presses; `opened` lists the modal routes that were opened.
+ */
+export async function renderScreen(
+  // oxlint-disable-next-line typescript/no-explicit-any -- each screen has its own properties
+  Screen: ComponentType<any>,
+  { route, params, api = {}, colorScheme = 'light' }: Options,
+) {
+  const { Navigator, Screen: StackScreen } = createNativeStackNavigator<ParamListBase>();
+  const opened = watchModals();
+  const service = scriptApi(api);
+  sessions += 1;
+  const client = createClientForSessionCacheKey(`test-${sessions}`, false);
+  const theme = { colorScheme };
+
+  const view = await render(
+    <StoreProvider store={getStore()}>
+      <GraphQLProvider client={client}>
+        <ThemeProvider theme={theme}>
+          <GestureHandlerRootView style={{ flex: 1 }}>
+            <OverlayHost>
+              <PlaidLinkProvider><NavigationContainer>
+                <Navigator screenOptions={{ headerShown: false }}>
+                  <StackScreen name={route} initialParams={params} component={Screen} />
+                </Navigator>
+              </NavigationContainer></PlaidLinkProvider>
+            </OverlayHost>
+          </GestureHandlerRootView>
+        </ThemeProvider>
+      </GraphQLProvider>
+    </StoreProvider>,
+  );
+  return { ...view, opened, service };
+}

@@ -1,0 +1,63 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import type { TestContext } from 'node:test';
+import type { Browser, Page } from 'playwright-core';
+import { startService } from '../../service/server.ts';
+import { openBrowser } from './browser.ts';
+
+export const SAMPLE = { email: 'sam@example.com', password: 'household' };
+
+const root = path.resolve(import.meta.dirname, '../..');
+const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
+
+const PHONE = { width: 412, height: 915 };
+
+export interface TestApp {
+  url: string;
+  browser: Browser;
+  /** A phone of its own: storage, cookies and device id are shared with no other. */
+  openPhone: (options?: { dark?: boolean }) => Promise<Page>;
+  /** Asks or steers the service; see its table of test controls. */
+  service: <Answer = unknown>(method: string, route: string, body?: object) => Promise<Answer>;
+}
+
+/** The app as a user has it, against a service with a household of its own. */
+export async function startApp(test: Pick<TestContext, 'after'>): Promise<TestApp> {
+  const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
+  const databasePath = path.join(folder, 'household.db');
+  const running = await startService({ port: 0, databasePath, webRoot, quiet: true });
+  const browser = await openBrowser();
+
+  test.after(async () => {
+    await browser.close();
+    await running.close();
+    rmSync(folder, { recursive: true, force: true });
+  });
+
+  return {
+    url: running.url,
+    browser,
+    async openPhone({ dark = false } = {}) {
+      const context = await browser.newContext({
+        viewport: PHONE,
+        colorScheme: dark ? 'dark' : 'light',
+        reducedMotion: 'reduce',
+        hasTouch: true,
+      });
+      const page = await context.newPage();
+      await page.goto(running.url);
+      return page;
+    },
+    async service<Answer>(method: string, route: string, body?: object) {
+      const response = await fetch(new URL(route, running.url), {
+        method,
+        headers: { 'Content-Type': 'application/json' },
+        body: body && JSON.stringify(body),
+      });
+      if (!response.ok) throw new Error(`${method} ${route} answered ${response.status}`);
+      const text = await response.text();
+      return (text ? JSON.parse(text) : undefined) as Answer;
+    },
+  };
+}
