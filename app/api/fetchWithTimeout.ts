@@ -9,6 +9,7 @@ export async function fetchWithTimeout<Answer = Response>(
   read: (response: Response) => Answer | Promise<Answer> = (response) => response as Answer,
 ): Promise<Answer> {
   const controller = new AbortController();
+  options.signal?.addEventListener('abort', () => controller.abort());
   let hasTimedOut = false;
   const timer = setTimeout(() => {
     hasTimedOut = true;

@@ -19,21 +19,23 @@ export interface AuthUtils {
   email: string | undefined;
   signupVelmorErrorMessage: string | null;
   /** Never rejects: what went wrong stands in `signupVelmorErrorMessage`. */
-  handleSubmitSignupVelmorEmail(form: { email: string }): Promise<void>;
-  clearSignupVelmorErrorMessage(): void;
-  handleStartLogin(): void;
-  handleChooseSignupIntent(): void;
-  handleChooseSavingsGoal(): void;
-  handleChooseGoal(): void;
-  handleChooseFirstUserSegment(choice: { answer: string }): void;
-  handleChooseSecondUserSegment(choice: { answer: string }): void;
-  handleTellUsAboutYourself(person: Names & { existingAccountWarningDisplayed?: boolean }): void;
-  handleSignInWithVelmor(): void;
+  handleSubmitSignupVelmorEmail: (form: { email: string }) => Promise<void>;
+  clearSignupVelmorErrorMessage: () => void;
+  handleStartLogin: () => void;
+  handleChooseSignupIntent: () => void;
+  handleChooseSavingsGoal: () => void;
+  handleChooseGoal: () => void;
+  handleChooseFirstUserSegment: (choice: { answer: boolean | string }) => void;
+  handleChooseSecondUserSegment: (choice: { answer: boolean | string }) => void;
+  handleTellUsAboutYourself: (
+    person: Names & { existingAccountWarningDisplayed?: boolean },
+  ) => void;
+  handleSignInWithVelmor: () => void;
   /** Rejects when the account could not be created. */
-  handleSignupAfterVelmorAccountCreation(): Promise<void>;
+  handleSignupAfterVelmorAccountCreation: () => Promise<void>;
   /** Rejects when the accounts could not be linked. */
-  linkAccountsAndLogin(token: string): Promise<void>;
-  showGenericSSOError(error: GenericSSOError): void;
-  handleGoToTermsAndPolicies(): void;
-  handleResetToWelcome(): void;
+  linkAccountsAndLogin: (token: string) => Promise<void>;
+  showGenericSSOError: (error: GenericSSOError) => void;
+  handleGoToTermsAndPolicies: () => void;
+  handleResetToWelcome: () => void;
 }

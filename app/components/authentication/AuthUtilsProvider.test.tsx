@@ -81,19 +81,19 @@ test.each([
   ['user-segments-onboarding_off', undefined, ['Authentication_TellUsAboutYourself']],
   [
     'user-segments-onboarding_on',
-    'True',
+    true,
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_TellUsAboutYourself'],
   ],
   [
     'user-segments-onboarding_on',
-    'False',
+    false,
     ['Authentication_UserSegmentsFirstQuestion', 'Authentication_UserSegmentsSecondQuestion'],
   ],
 ])('in the cohort %p, content with savings: %p', async (slug, answer, routes) => {
   jest.mocked(useDeviceCohortSlug).mockReturnValue(slug);
   const { run } = await open();
   await run((utils) => utils.handleChooseGoal());
-  if (answer) await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
+  if (answer !== undefined) await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
   expect(visited()).toEqual(routes);
 });
 

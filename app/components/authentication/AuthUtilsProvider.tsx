@@ -3,7 +3,6 @@ import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { createSSOAccount } from '~/api/createSSOAccount';
 import { linkSSOAccount } from '~/api/linkSSOAccount';
-import { ENABLE_SSO_SIGNUP } from '~/config/flags';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import {
   openAuthenticationModal,
@@ -16,6 +15,7 @@ import { loginSSO } from '~/state/slices/session/loginSSO';
 import type { AuthUtils, Names } from './AuthUtils';
 import { AuthUtilsContext } from './AuthUtilsContext';
 import { checkSignupEmail } from './checkSignupEmail';
+import { SIGN_UP } from './SIGN_UP';
 
 interface Props {
   /** Of the screen that holds the signed-out app. */
@@ -27,10 +27,6 @@ interface Gathered {
   names?: Names;
   email?: string;
 }
-
-const SIGN_UP = ENABLE_SSO_SIGNUP
-  ? Route.Authentication_TellUsAboutYourself
-  : Route.Authentication_SignUp;
 
 const GENERIC_ERROR = 'We couldn’t sign you in. Please try again.';
 
@@ -91,7 +87,7 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
         goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
       // Who is content with their savings is not asked what stands in the way.
       handleChooseFirstUserSegment: ({ answer }) =>
-        goTo(answer === 'True' ? SIGN_UP : Route.Authentication_UserSegmentsSecondQuestion),
+        goTo(answer === true ? SIGN_UP : Route.Authentication_UserSegmentsSecondQuestion),
       handleChooseSecondUserSegment: () => goTo(SIGN_UP),
       handleTellUsAboutYourself({ firstName, lastName }) {
         gather({ names: { firstName, lastName } });

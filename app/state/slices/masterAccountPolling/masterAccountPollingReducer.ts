@@ -42,6 +42,7 @@ const handlers = validateActions<MasterAccountPollingState>({
           isPolling: payload.continuePolling ?? state.isPolling,
           pollCount: state.pollCount + 1,
         },
+  'masterAccountPolling/STOP_POLLING': (state) => ({ ...state, isPolling: false }),
   [RESET_SESSION]: () => INITIAL_STATE,
 });
 

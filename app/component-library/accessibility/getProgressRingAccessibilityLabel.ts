@@ -1,0 +1,22 @@
+interface SpokenProgressRing {
+  label?: string | null | undefined;
+  description?: string | null | undefined;
+  value?: string | null | undefined;
+  /** In snake case, as the category icons have it. */
+  category?: string | null | undefined;
+}
+
+export const getProgressRingAccessibilityLabel = ({
+  label,
+  description,
+  value,
+  category,
+}: SpokenProgressRing): string =>
+  [
+    category && `Transaction category: ${category.replace(/_/g, ' ')}`,
+    label,
+    value,
+    description && `which is ${description}`,
+  ]
+    .filter(Boolean)
+    .join(' ');

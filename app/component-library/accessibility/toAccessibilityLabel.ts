@@ -1,0 +1,27 @@
+interface Options {
+  newlines?: 'keep';
+  textTransform?: 'lowercase' | 'uppercase' | 'capitalize';
+}
+
+const capitalize = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase();
+
+const TRANSFORMS = {
+  lowercase: (text: string) => text.toLowerCase(),
+  uppercase: (text: string) => text.toUpperCase(),
+  capitalize: (text: string) => text.split(' ').map(capitalize).join(' '),
+};
+
+/** The spoken form of a display text. */
+export function toAccessibilityLabel(text: string, options?: Options): string;
+export function toAccessibilityLabel(
+  text: string | null | undefined,
+  options?: Options,
+): string | undefined;
+export function toAccessibilityLabel(
+  text: string | null | undefined,
+  { newlines, textTransform }: Options = {},
+): string | undefined {
+  if (text == null) return undefined;
+  const spoken = newlines === 'keep' ? text : text.replace(/\r\n|\r|\n/g, ' ');
+  return textTransform ? TRANSFORMS[textTransform](spoken) : spoken;
+}

@@ -1,0 +1,95 @@
+import type { AccessibilityProps, AccessibilityState, AccessibilityValue } from 'react-native';
+
+type AriaProps = Record<string, unknown>;
+
+/** Roles that the browser knows under another name; null for those it doesn't know at all. */
+const ROLES: Partial<Record<string, string | null>> = {
+  adjustable: 'slider',
+  dropdownlist: 'combobox',
+  grid: null,
+  header: 'heading',
+  image: 'img',
+  imagebutton: 'button',
+  keyboardkey: null,
+  list: null,
+  none: null,
+  presentation: null,
+  summary: 'region',
+  tabbar: 'tablist',
+  text: null,
+  togglebutton: 'button',
+};
+
+const CHECKED_ROLES = new Set(['checkbox', 'radio', 'switch', 'menuitemcheckbox']);
+const SELECTED_ROLES = new Set(['tab', 'option', 'row', 'gridcell']);
+const RANGE_ROLES = new Set(['slider', 'progressbar', 'spinbutton', 'scrollbar', 'meter']);
+
+/** Phones know only one kind of heading. */
+const HEADING_LEVEL = 1;
+
+export function toAriaRole(role: string | undefined): string | undefined {
+  if (role === undefined) return undefined;
+  const known = ROLES[role];
+  return known === undefined ? role : (known ?? undefined);
+}
+
+function stateToAria(state: AccessibilityState, role: string | undefined): AriaProps {
+  const aria: AriaProps = {};
+  if (state.disabled === true) aria['aria-disabled'] = true;
+  if (state.busy === true) aria['aria-busy'] = true;
+  if (state.expanded != null) aria['aria-expanded'] = state.expanded;
+
+  const chosen = state.checked ?? state.selected;
+  if (chosen == null || role === undefined) return aria;
+  if (CHECKED_ROLES.has(role)) aria['aria-checked'] = chosen;
+  else if (SELECTED_ROLES.has(role)) aria['aria-selected'] = chosen;
+  else if (role === 'button') aria['aria-pressed'] = chosen;
+  else if (chosen === true) aria['aria-current'] = true;
+  return aria;
+}
+
+const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => ({
+  'aria-valuemin': min,
+  'aria-valuemax': max,
+  'aria-valuenow': now,
+  'aria-valuetext': text,
+});
+
+export interface Aria {
+  role: string | undefined;
+  /** Hints, and values that only a range may carry as such. */
+  description: string | undefined;
+  props: AriaProps;
+}
+
+/** What a screen reader is told on a phone, in the words that browsers understand. */
+export function toAria(props: AccessibilityProps & { role?: string }): Aria {
+  const { accessibilityState: state, accessibilityValue: value } = props;
+  let role = toAriaRole(props.role ?? props.accessibilityRole);
+  const label = props['aria-label'] ?? props.accessibilityLabel;
+  // A label without a role is ignored by screen readers, and forbidden.
+  if (role === undefined && label) role = 'group';
+
+  const aria: AriaProps = {};
+  if (label) aria['aria-label'] = label;
+  if (role === 'heading') aria['aria-level'] = HEADING_LEVEL;
+  if (state) Object.assign(aria, stateToAria(state, role));
+
+  const isRange = role !== undefined && RANGE_ROLES.has(role);
+  if (value && isRange) Object.assign(aria, valueToAria(value));
+
+  const live = props.accessibilityLiveRegion;
+  if (live && live !== 'none') aria['aria-live'] = live;
+  if (props.accessibilityViewIsModal === true) aria['aria-modal'] = true;
+  if (
+    props.accessibilityElementsHidden === true ||
+    props.importantForAccessibility === 'no-hide-descendants'
+  ) {
+    aria['aria-hidden'] = true;
+  }
+
+  const description = [isRange ? undefined : value?.text, props.accessibilityHint]
+    .filter(Boolean)
+    .join(', ');
+  return { role, description: description || undefined, props: aria };
+}

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from '../button/Button';
+import type { ActionSheet } from './ActionSheetContext';
+import { ActionSheetProvider } from './ActionSheetProvider';
+import { connectActionSheet } from './connectActionSheet';
+
+const answer = jest.fn();
+const options = {
+  options: ['Rename', 'Delete', 'Cancel'],
+  cancelButtonIndex: 2,
+  disabledButtonIndices: [1],
+};
+
+const Opener = connectActionSheet(({ showActionSheetWithOptions }: ActionSheet) => (
+  <Button label="Open" onPress={() => showActionSheetWithOptions(options, answer)} />
+));
+
+test.each([
+  ['an option', () => fireEvent.press(screen.getByText('Rename')), [[0]]],
+  ['the backdrop', () => fireEvent.press(screen.getByLabelText('Close menu')), [[2]]],
+  ['a disabled option', () => fireEvent.press(screen.getByText('Delete')), []],
+])('pressing %s', async (_name, press, calls) => {
+  answer.mockClear();
+  await render(
+    <ActionSheetProvider>
+      <Opener />
+    </ActionSheetProvider>,
+  );
+  await fireEvent.press(screen.getByText('Open'));
+  await press();
+  expect(answer.mock.calls).toEqual(calls);
+  expect(screen.queryByText('Rename') === null).toBe(calls.length > 0);
+});

@@ -1,0 +1,52 @@
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { Modal } from 'react-native';
+import { useReducedMotion } from '../media/useReducedMotion';
+import { ActionSheetContext } from './ActionSheetContext';
+import type { ActionSheetCallback, ActionSheetOptions } from './ActionSheetOptions';
+import { ActionSheetUI } from './ActionSheetUI';
+
+interface Request {
+  options: ActionSheetOptions;
+  callback: ActionSheetCallback;
+}
+
+/** Lets everything below it offer a short list of choices at the bottom of the window. */
+export function ActionSheetProvider({ children }: { children?: ReactNode }) {
+  const [request, setRequest] = useState<Request | null>(null);
+  const isStill = useReducedMotion();
+  const isAnswered = useRef(false);
+
+  const showActionSheetWithOptions = useCallback(
+    (options: ActionSheetOptions, callback: ActionSheetCallback) => {
+      isAnswered.current = false;
+      setRequest({ options, callback });
+    },
+    [],
+  );
+  const actionSheet = useMemo(() => ({ showActionSheetWithOptions }), [showActionSheetWithOptions]);
+
+  const answer = (index: number | undefined): void => {
+    // Two quick presses are one choice.
+    if (!request || isAnswered.current) return;
+    isAnswered.current = true;
+    setRequest(null);
+    void request.callback(index);
+  };
+
+  return (
+    <ActionSheetContext value={actionSheet}>
+      {children}
+      {request && (
+        <Modal
+          transparent
+          statusBarTranslucent
+          navigationBarTranslucent
+          animationType={isStill ? 'none' : 'fade'}
+          onRequestClose={() => answer(request.options.cancelButtonIndex)}
+        >
+          <ActionSheetUI {...request.options} onSelect={answer} />
+        </Modal>
+      )}
+    </ActionSheetContext>
+  );
+}

@@ -1,0 +1,56 @@
+import { type Ref, useContext, useImperativeHandle, useLayoutEffect } from 'react';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ButtonVariant } from '../button/buttonThemeConfig';
+import { InputContext } from '../form/InputContext';
+import { Icon } from '../icons/Icon';
+import { useLatest } from '../pressable/useLatest';
+import { emptyLine } from '../select/emptyLine';
+import { Text } from '../text/Text';
+import type { AddressValidations, PostalAddress } from './PostalAddress';
+
+interface Props {
+  ref?: Ref<{ focus: () => void }> | undefined;
+  /** Heads the address screen. */
+  title?: string | undefined;
+  placeholder?: string | undefined;
+  value: PostalAddress | null | undefined;
+  onChange: (address: PostalAddress) => void;
+  /** Called when an address was saved. */
+  onBlur?: (() => void) | undefined;
+  saveButtonVariant?: ButtonVariant | undefined;
+  extraValidations?: AddressValidations | undefined;
+}
+
+const toLines = ({ street, aptNo, city, state, zip }: PostalAddress) =>
+  `${street}${aptNo ? `, ${aptNo}` : ''}\n${city}, ${state} ${zip}`;
+
+/** The content of an address field, and the way to the screen that edits it. */
+export function Address({ ref, ...props }: Props) {
+  const { value, placeholder } = props;
+  const { setIndicator } = useContext(InputContext);
+  const latest = useLatest(props);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => {
+        const { placeholder: _, ...params } = latest.current;
+        void openModal(Route.AppModal_AddressInput, params);
+      },
+    }),
+    [latest],
+  );
+
+  // Before the first frame is drawn, or the sign at the end would appear after the field.
+  useLayoutEffect(() => setIndicator(<Icon name="chevronRight" />), [setIndicator]);
+
+  return (
+    <Text.ParagraphLarge
+      lineHeight={20}
+      color={value ? 'qz-color-text-default' : 'qz-color-text-placeholder'}
+    >
+      {value ? toLines(value) : placeholder || emptyLine}
+    </Text.ParagraphLarge>
+  );
+}

@@ -1,0 +1,70 @@
+import { Icon, type IconProps } from '../icons/Icon';
+import { Box, type BoxProps } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Text } from '../text/Text';
+
+const badgeConfig = {
+  primary: {
+    mark: 'qz-color-fill-brand',
+    icon: 'qz-color-icon-default',
+    text: 'qz-color-text-alwaysLight',
+  },
+  primaryOnDark: {
+    mark: 'qz-color-fill-alwaysLight',
+    icon: 'qz-color-icon-alwaysLight',
+    text: 'qz-color-text-brand',
+  },
+} as const;
+
+export const BadgeMetricsConfig = {
+  defaults: ['variant', 'showBadge', 'position'],
+  variant: 'primary',
+  showBadge: true,
+  position: 'right',
+} as const;
+
+export interface BadgeProps extends Omit<BoxProps, 'children' | 'position'> {
+  iconProps: IconProps;
+  /** Usually a count. */
+  label?: string | undefined;
+  showBadge?: boolean | undefined;
+  variant?: keyof typeof badgeConfig | undefined;
+  position?: 'left' | 'right' | undefined;
+  /** Where the mark stands, in px from the icon's corner. */
+  customPosition?: { xAxis?: number; yAxis?: number } | undefined;
+}
+
+const MARK_SIZE = 24;
+
+/** An icon with a small round mark at its corner. */
+export function Badge({
+  iconProps,
+  label,
+  showBadge = true,
+  variant = 'primary',
+  position = 'right',
+  customPosition: { xAxis = -12, yAxis = -11 } = {},
+  ...box
+}: BadgeProps) {
+  const colors = badgeConfig[variant];
+  return (
+    <Box position="relative" {...box}>
+      <Icon color={colors.icon} {...iconProps} />
+      {showBadge && (
+        <Row
+          position="absolute"
+          top={yAxis}
+          {...{ [position]: xAxis }}
+          width={MARK_SIZE}
+          height={MARK_SIZE}
+          alignItems="center"
+          justifyContent="center"
+          borderRadius="qz-dimension-border-radius-round"
+          backgroundColor={colors.mark}
+        >
+          <Text.CaptionRegular color={colors.text}>{label}</Text.CaptionRegular>
+        </Row>
+      )}
+    </Box>
+  );
+}

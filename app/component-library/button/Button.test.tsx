@@ -1,0 +1,69 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Button, type ButtonProps } from './Button';
+import { ButtonIcon } from './ButtonIcon';
+import { ButtonToggle } from './ButtonToggle';
+
+jest.mock('~/config/isMaestro', () => ({ isMaestro: () => true }));
+
+const hidden = { includeHiddenElements: true };
+
+test.each<[string, Partial<ButtonProps>, object, string | undefined, boolean]>([
+  ['ready', { accessibilityHint: 'Saves' }, { opacity: 1, height: 48 }, 'Saves', false],
+  [
+    'disabled',
+    { isDisabled: true, accessibilityHint: 'Saves' },
+    { opacity: 0.38 },
+    'Button is disabled and cannot be pressed',
+    false,
+  ],
+  ['loading', { isLoading: true }, { opacity: 1 }, 'Button is loading and cannot be pressed', true],
+  [
+    'disabled and loading',
+    { isDisabled: true, isLoading: true },
+    { opacity: 1 },
+    'Button is disabled and cannot be pressed',
+    true,
+  ],
+  ['medium', { size: 'medium' }, { height: 36 }, undefined, false],
+  ['medium with an icon', { size: 'medium', iconLeft: 'add' }, { height: 40 }, undefined, false],
+  ['wide', { width: 'wide' }, { width: 272 }, undefined, false],
+])('%s', async (_, props, style, hint, isBusy) => {
+  const onPress = jest.fn();
+  await render(<Button label="Save alert" onPress={onPress} {...props} />);
+  const button = screen.getByTestId('save_alert');
+  expect(StyleSheet.flatten(button.props.style)).toMatchObject(style);
+  expect(button.props.accessibilityHint).toBe(hint);
+  expect(button.props.accessibilityState).toMatchObject({ busy: isBusy });
+  expect(Boolean(screen.queryByLabelText('Loading', hidden))).toBe(isBusy);
+
+  await userEvent.press(button);
+  expect(onPress).toHaveBeenCalledTimes(props.isDisabled || props.isLoading ? 0 : 1);
+});
+
+test('a disabled icon button says so and holds its press back', async () => {
+  const onPress = jest.fn();
+  await render(<ButtonIcon icon="close" accessibilityLabel="Close" isDisabled onPress={onPress} />);
+  const button = screen.getByTestId('button_is_disabled');
+  await userEvent.press(button);
+  expect(onPress).not.toHaveBeenCalled();
+  expect(button.props.accessibilityHint).toBe('Button cannot be pressed');
+});
+
+test('a toggle reports every press, also of the selected option', async () => {
+  const onPress = jest.fn();
+  const options = [
+    { label: 'Week', value: 'week' },
+    { label: 'Month', value: 'month' },
+  ];
+  const { rerender } = await render(
+    <ButtonToggle options={options} selectedOption="week" onPress={onPress} />,
+  );
+  await userEvent.press(screen.getByText('Week'));
+  await userEvent.press(screen.getByText('Month'));
+  expect(onPress.mock.calls).toEqual([['week'], ['month']]);
+  expect(screen.getByRole('button', { name: 'Week', selected: true })).toBeOnTheScreen();
+
+  await rerender(<ButtonToggle options={[]} onPress={onPress} />);
+  expect(screen.toJSON()).toBeNull();
+});

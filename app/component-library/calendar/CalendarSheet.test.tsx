@@ -1,0 +1,49 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CalendarSheet } from './CalendarSheet';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 10, 23, 30) });
+});
+afterEach(() => jest.useRealTimers());
+
+const { press } = fireEvent;
+const day = (date: string) => screen.getByTestId(`calendar-day-${date}`);
+const isSelected = (date: string) => day(date).props.accessibilityState.selected;
+
+test('a picked day is reported first, then the sheet is done; later days are refused', async () => {
+  const calls: unknown[] = [];
+  await render(
+    <CalendarSheet
+      date="2026-03-05"
+      onChange={(date) => calls.push(date)}
+      onBlur={() => calls.push('done')}
+    />,
+  );
+  expect(isSelected('2026-03-05')).toBe(true);
+  await press(day('2026-03-11'));
+  await press(day('2026-03-10'));
+  expect(calls).toEqual(['2026-03-10', 'done']);
+});
+
+test('a sheet that stays shows the newest pick over a date that was never one', async () => {
+  await render(
+    <CalendarSheet date="2026-03-05" isChangeable isDefaultSelected={false} onChange={() => {}} />,
+  );
+  expect(isSelected('2026-03-05')).toBe(false);
+  await press(day('2026-03-02'));
+  await press(day('2026-03-03'));
+  expect([isSelected('2026-03-02'), isSelected('2026-03-03')]).toEqual([false, true]);
+});
+
+test('going to another month picks no day', async () => {
+  const onChange = jest.fn();
+  await render(<CalendarSheet date="" onChange={onChange} />);
+  await press(screen.getByText('March 2026'));
+  await press(screen.getByLabelText('Next year'));
+  expect(screen.getByText('2026')).toBeTruthy();
+  await press(screen.getByLabelText('Previous year'));
+  await press(screen.getByText('Feb'));
+  await press(screen.getByText('Done'));
+  expect(screen.getByText('February 2025')).toBeTruthy();
+  expect(onChange).not.toHaveBeenCalled();
+});

@@ -1,0 +1,60 @@
+import { DateTime } from 'luxon';
+import { useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { useRequestUpdateFocus } from '../focus/useRequestUpdateFocus';
+import { InputContext } from '../form/InputContext';
+import { InputWrapper, type InputWrapperProps } from '../form/InputWrapper';
+import { useInputIndicator } from '../form/useInputIndicator';
+import { DateDisplayAndSelector } from './DateDisplayAndSelector';
+import { dateInputConfig, type DateFormProps } from './dateInputConfig';
+
+export interface DateInputProps extends Omit<
+  InputWrapperProps,
+  'ref' | 'children' | 'required' | 'error' | 'focusInput' | 'textBoxID'
+> {
+  formProps: DateFormProps;
+  /** How the date is written in the field. */
+  format?: string | undefined;
+  allowFutureDates?: boolean | undefined;
+}
+
+function toWords(value: string): string | undefined {
+  const date = DateTime.fromISO(value);
+  return date.isValid ? date.toLocaleString(DateTime.DATE_FULL) : undefined;
+}
+
+function DateField({ formProps, format, allowFutureDates, ...frameProps }: DateInputProps) {
+  const { value, error, required, minDate, maxDate, onChange } = formProps;
+  const frame = useRef<HostInstance>(null);
+  const selector = useRef<{ focus: () => void }>(null);
+  const [indicator, context] = useInputIndicator();
+  const requestUpdateFocus = useRequestUpdateFocus({ viewRef: frame });
+  return (
+    <InputContext value={context}>
+      <InputWrapper
+        indicator={indicator}
+        accessibilityValue={{ text: toWords(value) }}
+        {...frameProps}
+        ref={frame}
+        error={error}
+        required={required}
+        shouldPositionAsLabel={Boolean(frameProps.label && value)}
+        focusInput={() => selector.current?.focus()}
+      >
+        <DateDisplayAndSelector
+          ref={selector}
+          value={value}
+          onChange={onChange}
+          onBlur={requestUpdateFocus}
+          format={format}
+          minDate={minDate}
+          maxDate={maxDate}
+          allowFutureDates={allowFutureDates}
+        />
+      </InputWrapper>
+    </InputContext>
+  );
+}
+
+/** A field whose date is picked from the calendar sheet. */
+export const DateInput = /* @__PURE__ */ Object.assign(DateField, { config: dateInputConfig });

@@ -1,0 +1,83 @@
+import { DateTime, Info } from 'luxon';
+import { useState } from 'react';
+import { Modal } from 'react-native';
+import { Button } from '../button/Button';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Text } from '../text/Text';
+import { clampDate, toDateRange, turnDate } from './dateWheels';
+import { Wheel } from './Wheel';
+
+interface Props {
+  title: string | undefined;
+  /** Where the wheels stand at first; today when absent. */
+  date: Date | undefined;
+  minimumDate: Date;
+  maximumDate: Date | undefined;
+  onCancel: () => void;
+  onConfirm: (date: Date) => void;
+}
+
+const MONTHS = Info.months('short', { locale: 'en-US' });
+
+const countFrom = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => String(first + index));
+
+/** Three wheels for month, day and year. */
+export function DatePickerModal(props: Props) {
+  const range = toDateRange(props.minimumDate, props.maximumDate);
+  const [date, setDate] = useState(() =>
+    clampDate(DateTime.fromJSDate(props.date ?? new Date()).startOf('day'), range),
+  );
+  const firstYear = range.minimum.year;
+  return (
+    <Modal
+      transparent
+      animationType="fade"
+      aria-label={props.title ?? 'Choose a date'}
+      onRequestClose={props.onCancel}
+    >
+      <Box flex={1} p={3} justifyContent="center" alignItems="center" style={BACKDROP}>
+        <Box
+          width="100%"
+          maxWidth={360}
+          p={3}
+          backgroundColor="qz-color-fill-default"
+          borderRadius="qz-dimension-border-radius-large"
+        >
+          {props.title ? (
+            <Text.HeadingXXSmall accessibilityRole="header" align="center" mb={2}>
+              {props.title}
+            </Text.HeadingXXSmall>
+          ) : null}
+          <Row mb={3}>
+            <Wheel
+              label="Month"
+              items={MONTHS}
+              index={date.month - 1}
+              onChange={(index) => setDate(turnDate(date, { month: index + 1 }, range))}
+            />
+            <Wheel
+              label="Day"
+              items={countFrom(1, date.daysInMonth!)}
+              index={date.day - 1}
+              onChange={(index) => setDate(turnDate(date, { day: index + 1 }, range))}
+            />
+            <Wheel
+              label="Year"
+              items={countFrom(firstYear, range.maximum.year - firstYear + 1)}
+              index={date.year - firstYear}
+              onChange={(index) => setDate(turnDate(date, { year: firstYear + index }, range))}
+            />
+          </Row>
+          <Row gap={1.5}>
+            <Button flex={1} label="Cancel" variant="secondary" onPress={props.onCancel} />
+            <Button flex={1} label="Confirm" onPress={() => props.onConfirm(date.toJSDate())} />
+          </Row>
+        </Box>
+      </Box>
+    </Modal>
+  );
+}
+
+const BACKDROP = { backgroundColor: 'rgba(0,0,0,0.7)' };

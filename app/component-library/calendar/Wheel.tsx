@@ -1,0 +1,120 @@
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { type AccessibilityActionEvent, ScrollView } from 'react-native';
+import { useLatest } from '../pressable/useLatest';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+import { useSliderKeys } from '../slider/useSliderKeys';
+import { Text } from '../text/Text';
+
+interface Props {
+  label: string;
+  items: readonly string[];
+  index: number;
+  onChange: (index: number) => void;
+}
+
+const ITEM = 44;
+const SHOWN = 5;
+const SETTLE_MS = 150;
+const PADDING = { paddingVertical: ((SHOWN - 1) / 2) * ITEM };
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const;
+
+/** A column of texts that turns; the one in the middle is chosen. */
+export function Wheel({ label, items, index, onChange }: Props) {
+  const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isHeld = useRef(false);
+  const offset = useRef(0);
+
+  const turnTo = (wanted: number) => {
+    const next = Math.max(0, Math.min(items.length - 1, wanted));
+    if (next !== index) onChange(next);
+    // A choice that the range refuses leaves the wheel where it was turned to.
+    else scroller.current?.scrollTo({ y: index * ITEM, animated: true });
+  };
+  const latest = useLatest({ turnTo });
+
+  // No platform tells reliably when a wheel has come to rest, so a pause counts.
+  const settle = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (!isHeld.current) latest.current.turnTo(Math.round(offset.current / ITEM));
+    }, SETTLE_MS);
+  };
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  useLayoutEffect(() => {
+    if (Math.round(offset.current) === index * ITEM) return;
+    offset.current = index * ITEM;
+    scroller.current?.scrollTo({ y: index * ITEM, animated: false });
+  }, [index, items.length]);
+
+  const range = { minimum: 0, maximum: items.length - 1, step: 1 };
+  const moveBy = (steps: number) => turnTo(index + steps);
+  const keys = useSliderKeys({ range, moveBy, moveTo: turnTo });
+  return (
+    <Box
+      flex={1}
+      height={SHOWN * ITEM}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityValue={{ min: 0, max: range.maximum, now: index, text: items[index] }}
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) =>
+        moveBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      {...keys}
+    >
+      <Box
+        position="absolute"
+        top={((SHOWN - 1) / 2) * ITEM}
+        left={0}
+        right={0}
+        height={ITEM}
+        bt={1}
+        bb={1}
+        borderColor="qz-color-border-bold"
+      />
+      <ScrollView
+        ref={scroller}
+        contentOffset={{ x: 0, y: index * ITEM }}
+        contentContainerStyle={PADDING}
+        showsVerticalScrollIndicator={false}
+        snapToInterval={ITEM}
+        decelerationRate="fast"
+        scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          isHeld.current = true;
+        }}
+        onScrollEndDrag={() => {
+          isHeld.current = false;
+          settle();
+        }}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          settle();
+        }}
+      >
+        {items.map((item, position) => (
+          <Pressable
+            key={item}
+            accessible={false}
+            accessibilityRole="none"
+            height={ITEM}
+            alignItems="center"
+            justifyContent="center"
+            onPress={() => turnTo(position)}
+          >
+            <Text.ParagraphLarge
+              maxFontSizeMultiplier={1.4}
+              color={position === index ? 'qz-color-text-default' : 'qz-color-text-subtle'}
+            >
+              {item}
+            </Text.ParagraphLarge>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </Box>
+  );
+}

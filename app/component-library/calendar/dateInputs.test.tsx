@@ -1,0 +1,66 @@
+import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { useForm } from '../form/useForm';
+import { DateInput } from './DateInput';
+import { DatePickerInput } from './DatePickerInput';
+
+jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
+
+test('a date field shows its date in short, says it in words and can be emptied', async () => {
+  const onChange = jest.fn();
+  await render(<DateInput label="Target date" formProps={{ value: '2024-03-05', onChange }} />);
+  expect(screen.getByText('Mar. 5 2024')).toBeTruthy();
+  expect(screen.getByLabelText('Target date').props.accessibilityValue).toEqual({
+    text: 'March 5, 2024',
+  });
+  await userEvent.press(screen.getByLabelText('Clear input'));
+  expect(onChange).toHaveBeenCalledWith('');
+});
+
+test('messages of date fields wait for the submission, unless changes are checked', async () => {
+  const limits = { required: 'Required', maxDate: '2026-03-10', validateMaxDate: true };
+  const onSubmit = jest.fn();
+  const inputs = {
+    late: DateInput.config(limits),
+    eager: DateInput.config({ ...limits, validateBeforeSubmit: true }),
+    birth: DatePickerInput.config({
+      maxDate: '2026-03-10',
+      extraValidate: (date) => (date > '2008-01-01' ? 'Too young' : null),
+    }),
+  };
+  const { result } = await renderHook(() => useForm({ inputs, onSubmit }));
+  await act(() => {
+    result.current.formProps.late.onChange('2026-03-11');
+    result.current.formProps.eager.onChange('2026-03-11');
+    result.current.formProps.birth.onChange('02/29/2012');
+  });
+  expect(result.current.values.birth).toBe('2012-02-29');
+  const tooLate = 'Must be before 2026-03-10';
+  expect(result.current.errors).toEqual({ late: null, eager: tooLate, birth: null });
+  await act(() => result.current.handleSubmit());
+  expect(result.current.errors).toEqual({ late: tooLate, eager: tooLate, birth: 'Too young' });
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+test('the picker starts at the last allowed day and writes what the form reads', async () => {
+  const onChange = jest.fn();
+  await render(
+    <DatePickerInput
+      label="Date of birth"
+      format="d MMM yyyy"
+      maxDate={new Date(2008, 1, 29)}
+      formProps={{ value: null, onChange }}
+    />,
+  );
+  await userEvent.press(screen.getByText('Date of birth'));
+  expect(screen.getByLabelText('Year').props.accessibilityValue).toMatchObject({ text: '2008' });
+  const turn = (label: string, actionName: string) =>
+    act(() =>
+      screen.getByLabelText(label).props.onAccessibilityAction({ nativeEvent: { actionName } }),
+    );
+  await turn('Month', 'increment');
+  expect(screen.getByLabelText('Month').props.accessibilityValue).toMatchObject({ text: 'Feb' });
+  await turn('Year', 'decrement');
+  await userEvent.press(screen.getByText('Confirm'));
+  // The year before has no 29 February.
+  expect(onChange).toHaveBeenCalledWith('02/28/2007');
+});

@@ -1,0 +1,29 @@
+import { DateTime } from 'luxon';
+
+export interface DateRange {
+  minimum: DateTime;
+  maximum: DateTime;
+}
+
+// A picker without an end still needs a last year to turn to.
+const YEARS_AHEAD = 100;
+
+export const toDateRange = (minimum: Date, maximum: Date | undefined): DateRange => ({
+  minimum: DateTime.fromJSDate(minimum).startOf('day'),
+  maximum: (maximum
+    ? DateTime.fromJSDate(maximum)
+    : DateTime.now().plus({ years: YEARS_AHEAD })
+  ).startOf('day'),
+});
+
+export function clampDate(date: DateTime, { minimum, maximum }: DateRange): DateTime {
+  if (date > maximum) return maximum;
+  return date < minimum ? minimum : date;
+}
+
+/** One part changed; the day follows where the new month is shorter. */
+export const turnDate = (
+  date: DateTime,
+  part: Partial<Record<'year' | 'month' | 'day', number>>,
+  range: DateRange,
+): DateTime => clampDate(date.set(part), range);

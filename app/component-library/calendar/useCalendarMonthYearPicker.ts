@@ -1,0 +1,34 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { uiConfig } from './uiConfig';
+
+export interface MonthYearPickerOptions {
+  /** An ISO date or time of the month that the picker opens on. */
+  initialDate: string;
+  /** Both get the first moment of the chosen month as an ISO time. */
+  setDate: (date: string) => void;
+  onChange?: ((date: string) => void) | undefined;
+  setShowMonthYearPicker: (isShown: boolean) => void;
+}
+
+export function useCalendarMonthYearPicker({
+  initialDate,
+  setDate,
+  onChange,
+  setShowMonthYearPicker,
+}: MonthYearPickerOptions) {
+  const [start] = useState(() => DateTime.fromISO(initialDate));
+  const [activeYear, setActiveYear] = useState(start.year);
+  const [activeMonth, setActiveMonth] = useState<number>(start.month);
+
+  const handleClose = () => {
+    const chosen = DateTime.local(activeYear, activeMonth, 1).toISO();
+    if (chosen) {
+      setDate(chosen);
+      onChange?.(chosen);
+    }
+    setShowMonthYearPicker(false);
+  };
+
+  return { uiConfig, activeMonth, setActiveMonth, activeYear, setActiveYear, handleClose };
+}

@@ -1,0 +1,34 @@
+import { CardDNA, type CardParts, type SelectableContent } from './CardDNA';
+import type { CardSelectionInput } from './getSelectionBehaviour';
+
+export const CardSelectableMetricsConfig = {
+  defaults: ['variant', 'cardContent'],
+  variant: 'primary',
+  cardContent: 'text',
+} as const;
+
+type Margins = 'm' | 'mv' | 'mh' | 'mt' | 'mr' | 'mb' | 'ml';
+
+export interface CardSelectableProps
+  extends
+    CardSelectionInput,
+    Pick<
+      CardParts,
+      | 'variant'
+      | 'title'
+      | 'sectionHeader'
+      | 'media'
+      | 'text'
+      | 'slot'
+      | 'children'
+      | 'testID'
+      | Margins
+    > {
+  /** Which parts are drawn beside title and section header. */
+  cardContent?: SelectableContent | undefined;
+}
+
+/** A card that is one of several choices. The caller keeps the selection. */
+export const CardSelectable = ({ control, formProps, ...card }: CardSelectableProps) => (
+  <CardDNA {...card} config="selectable" input={{ control, formProps }} />
+);

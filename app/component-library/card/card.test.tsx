@@ -1,0 +1,117 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Link } from '../link/Link';
+import { SectionHeader } from '../section-header/SectionHeader';
+import { lightModeTheme } from '../theme/lightModeTheme';
+import { Card } from './Card';
+import { CardClickable } from './CardClickable';
+import { CardFooter } from './CardFooter';
+import { CardSectionHeader } from './CardSectionHeader';
+import { CardSelectable, type CardSelectableProps } from './CardSelectable';
+import { CardText } from './CardText';
+import { CardTitle } from './CardTitle';
+
+const { color } = lightModeTheme;
+const colorOf = (text: string) =>
+  (StyleSheet.flatten(screen.getByText(text).props['style'] as ViewStyle) as { color?: string })
+    .color;
+const all = () => JSON.stringify(screen.toJSON());
+
+test('parts take the look of the card they stand on', async () => {
+  await render(
+    <Card
+      variant="primaryOnDark"
+      title="Accounts"
+      text={<CardText headline="Rainy Day Fund" />}
+      footer={<CardFooter footerType="linkCentered" link={<Link label="See all" />} />}
+    >
+      <CardText headline="On its own" />
+    </Card>,
+  );
+  for (const text of ['Accounts', 'Rainy Day Fund', 'See all']) {
+    expect(colorOf(text)).toBe(color('qz-color-text-alwaysLight'));
+  }
+  expect(colorOf('On its own')).toBe(color('qz-color-text-default'));
+});
+
+test.each([
+  ['base card', Card, 'Tags', undefined, 1],
+  ['base card with a description', Card, 'Tags', '3 used', 0],
+  // The card itself is the one button.
+  ['clickable card', CardClickable, 'Tags', undefined, 1],
+])('the section header of a %s', async (_, Container, label, description, buttons) => {
+  const onHeader = jest.fn();
+  const header = <CardSectionHeader label={label} description={description} onPress={onHeader} />;
+  await render(<Container sectionHeader={header} />);
+  expect(screen.queryAllByRole('button')).toHaveLength(buttons);
+  await userEvent.press(screen.getByText(label));
+  expect(onHeader).toHaveBeenCalledTimes(Container === Card ? buttons : 0);
+});
+
+test('a foreign section header is left out, other foreign parts are drawn', async () => {
+  await render(
+    <Card
+      title={<Text>Title</Text>}
+      media={<Text>Media</Text>}
+      sectionHeader={<SectionHeader label="Header" />}
+    />,
+  );
+  expect(screen.getByText('Title')).toBeOnTheScreen();
+  expect(screen.getByText('Media')).toBeOnTheScreen();
+  expect(screen.queryByText('Header')).toBeNull();
+});
+
+test('a clickable card darkens under the finger', async () => {
+  const onPress = jest.fn();
+  await render(<CardClickable testID="card" onPress={onPress} slot={<Text>Body</Text>} />);
+  const pressed = color('qz-component-card-fill-pressed');
+  expect(all()).not.toContain(pressed);
+  await fireEvent(screen.getByTestId('card'), 'pressIn');
+  expect(all()).toContain(pressed);
+  await userEvent.press(screen.getByText('Body'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+type Control = CardSelectableProps['control'];
+test.each<[Control, string, 'onPress' | 'onChange', unknown[]]>([
+  ['radio', 'radio', 'onPress', []],
+  ['checkbox', 'checkbox', 'onChange', [false]],
+  ['none', 'button', 'onPress', []],
+])('a selectable card with %s', async (control, role, handler, reported) => {
+  const formProps = { onPress: jest.fn(), onChange: jest.fn(), accessibilityLabel: 'Monthly' };
+  const card = (selected: boolean) => (
+    <CardSelectable
+      control={control}
+      variant="secondary"
+      text={<CardText headline="Text" />}
+      slot={<Text>Slot</Text>}
+      formProps={{ ...formProps, selected }}
+    />
+  );
+  const { rerender } = await render(card(false));
+  const border = color('qz-component-card-border-selected');
+  const isMarked = () => all().includes(`"borderTopWidth":2`) || all().includes(`"borderWidth":2`);
+  const plain = all();
+  await rerender(card(true));
+  expect(isMarked()).toBe(true);
+  expect(all()).toContain(border);
+  expect(all()).not.toBe(plain);
+  expect(screen.queryByText('Slot')).toBeNull();
+
+  await userEvent.press(screen.getByRole(role, { name: 'Monthly' }));
+  expect(formProps[handler].mock.calls).toEqual([reported]);
+  const other = handler === 'onPress' ? 'onChange' : 'onPress';
+  expect(formProps[other]).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['link', { rightContent: 'link', label: 'Edit' }, 'Edit'],
+  ['link without label', { rightContent: 'link' }, null],
+  ['dismissable', { rightContent: 'dismissable', label: 'Edit', onPress: jest.fn() }, 'Dismiss'],
+  ['dismissable without press', { rightContent: 'dismissable' }, null],
+] as const)('a title with %s', async (_, props, link) => {
+  await render(<CardTitle title="Accounts" {...props} />);
+  const texts = screen.queryAllByRole('link').map((element) => element);
+  expect(texts).toHaveLength(link ? 1 : 0);
+  if (link) expect(texts[0]).toHaveTextContent(link);
+});

@@ -1,0 +1,29 @@
+import { area } from 'd3-shape';
+import { use, useMemo } from 'react';
+import { Path } from 'react-native-svg';
+import { useTheme } from '../theme/useTheme';
+import type { ColorName } from '../tokens/ColorName';
+import { ChartSurfaceContext } from './ChartSurfaceContext';
+
+interface Props {
+  /** In values of the chart: across, and between which two heights. */
+  points: readonly { x: number; from: number; to: number }[];
+  fill: ColorName;
+}
+
+/** A filled area. */
+export function ChartLayer({ points, fill }: Props) {
+  const { color } = useTheme();
+  const scales = use(ChartSurfaceContext);
+  const path = useMemo(
+    () =>
+      scales &&
+      area<Props['points'][number]>()
+        .x((point) => scales.x(point.x))
+        .y0((point) => scales.y(point.from))
+        .y1((point) => scales.y(point.to))
+        .curve(scales.curve)(points),
+    [scales, points],
+  );
+  return path ? <Path d={path} fill={color(fill)} /> : null;
+}

@@ -1,0 +1,108 @@
+import { scaleLinear } from 'd3-scale';
+import { curveLinear, curveMonotoneX, line as createLine } from 'd3-shape';
+import { type ReactNode, useMemo, useState } from 'react';
+import { Svg } from 'react-native-svg';
+import { Box } from '../primitives/Box';
+import { type ChartInset, DEFAULT_CHART_HEIGHT } from './chartMetrics';
+import { ChartSurfaceContext } from './ChartSurfaceContext';
+import { createVerticalScale } from './createVerticalScale';
+
+const CURVES = { monotoneX: curveMonotoneX, linear: curveLinear } as const;
+
+export type ChartAccessor<Point> = (position: { item: Point; index: number }) => number;
+
+export interface ChartSurfaceProps<Point> {
+  /** In order of x. */
+  data: readonly Point[];
+  getX: ChartAccessor<Point>;
+  getY: ChartAccessor<Point>;
+  /** Where the axes begin and end; at the outermost points where absent. */
+  xMin?: number | undefined;
+  xMax?: number | undefined;
+  yMin?: number | undefined;
+  yMax?: number | undefined;
+  /** In px. */
+  height?: number | undefined;
+  contentInset?: ChartInset | undefined;
+  curve?: keyof typeof CURVES | undefined;
+  numberOfTicks?: number | undefined;
+  /** Drawn in the scales of the chart, later ones over earlier ones. */
+  children?: ReactNode;
+}
+
+const NO_INSET: ChartInset = {};
+
+/** An empty chart: scales, and a drawing for what lies on it. */
+export function ChartSurface<Point>({
+  data,
+  getX,
+  getY,
+  xMin,
+  xMax,
+  yMin,
+  yMax,
+  height = DEFAULT_CHART_HEIGHT,
+  contentInset = NO_INSET,
+  curve = 'monotoneX',
+  numberOfTicks = 3,
+  children,
+}: ChartSurfaceProps<Point>) {
+  const [width, setWidth] = useState(0);
+  const { left = 0, right = 0, top = 0, bottom = 0 } = contentInset;
+
+  const scales = useMemo(() => {
+    const points = data.map((item, index): [number, number] => [
+      getX({ item, index }),
+      getY({ item, index }),
+    ]);
+    const across = points.map(([value]) => value);
+    const x = scaleLinear(
+      [xMin ?? Math.min(...across), xMax ?? Math.max(...across)],
+      [left, width - right],
+    );
+    const y = createVerticalScale({
+      values: points.map(([, value]) => value),
+      min: yMin,
+      max: yMax,
+      height,
+      inset: { top, bottom },
+    });
+    const draw = createLine<[number, number]>(
+      ([value]) => x(value),
+      ([, value]) => y(value),
+    ).curve(CURVES[curve]);
+    return {
+      x,
+      y,
+      line: draw(points) ?? '',
+      curve: CURVES[curve],
+      ticks: y.ticks(numberOfTicks),
+    };
+  }, [
+    data,
+    getX,
+    getY,
+    xMin,
+    xMax,
+    yMin,
+    yMax,
+    width,
+    height,
+    left,
+    right,
+    top,
+    bottom,
+    curve,
+    numberOfTicks,
+  ]);
+
+  return (
+    <Box height={height} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      {width > 0 && (
+        <Svg width={width} height={height}>
+          <ChartSurfaceContext value={scales}>{children}</ChartSurfaceContext>
+        </Svg>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,38 @@
+import { use } from 'react';
+import { Line } from 'react-native-svg';
+import { useTheme } from '../theme/useTheme';
+import type { ColorName } from '../tokens/ColorName';
+import { MISSING_DATA_COLOR } from './chartMetrics';
+import { ChartSurfaceContext } from './ChartSurfaceContext';
+
+interface Props {
+  /** In values of the chart. */
+  getFirstX: () => number;
+  getFirstY: () => number;
+  /** Where the line begins, in px. */
+  xMin?: number | undefined;
+  color?: ColorName | undefined;
+}
+
+/** Shows that the history begins later than the chart. */
+export function StartMissingDataLine({
+  getFirstX,
+  getFirstY,
+  xMin = 0,
+  color = MISSING_DATA_COLOR,
+}: Props) {
+  const theme = useTheme();
+  const scales = use(ChartSurfaceContext);
+  if (!scales || getFirstX() === 0) return null;
+  const y = scales.y(getFirstY());
+  return (
+    <Line
+      x1={xMin}
+      x2={scales.x(getFirstX())}
+      y1={y}
+      y2={y}
+      stroke={theme.color(color)}
+      strokeWidth={2}
+    />
+  );
+}

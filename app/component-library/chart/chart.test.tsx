@@ -1,0 +1,168 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { LayoutRectangle } from 'react-native';
+import { GestureHandlerRootView, type PanGesture } from 'react-native-gesture-handler';
+import { createGestureController } from 'react-native-gesture-handler/jest-utils';
+import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
+import { haptics } from '~/platform/haptics/haptics';
+import type { Fake } from '~/platform/testing/createFake';
+import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { AreaChart } from './AreaChart';
+import { AreaChartLine } from './AreaChartLine';
+import { insetCombined } from './chartMetrics';
+import { ChartTouchArea } from './ChartTouchArea';
+import { DataPointDot } from './DataPointDot';
+import { DragLine } from './DragLine';
+import { EndMissingDataLine } from './EndMissingDataLine';
+import { StartMissingDataLine } from './StartMissingDataLine';
+import { useChartTouchPoints } from './useChartTouchPoints';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+
+const { trackEvent } = jest.requireMock<{ trackEvent: jest.Mock }>('~/analytics/trackEvent');
+const impacts = () => (haptics as Fake<typeof haptics>).calls.length;
+
+interface Drawn {
+  type: string;
+  props: Record<string, number | string>;
+  children: (Drawn | string)[] | null;
+}
+
+function findDrawn(type: string, from = screen.toJSON() as unknown as Drawn): Drawn['props'][] {
+  const below = (from.children ?? []).flatMap((child) =>
+    typeof child === 'string' ? [] : findDrawn(type, child),
+  );
+  return from.type === type ? [from.props, ...below] : below;
+}
+
+interface Point {
+  day: number;
+  cents: number;
+}
+
+const getX = ({ item }: { item: Point }) => item.day;
+const getY = ({ item }: { item: Point }) => item.cents;
+
+let gesture: PanGesture;
+
+/** 300 px wide between its insets. */
+function Chart({ data }: { data: Point[] }) {
+  const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
+  const [chartLayout, setLayout] = useState<LayoutRectangle | null>(null);
+  const { linePath, setLinePath, panResponder } = useChartTouchPoints({
+    touchedCoordinates,
+    setTouchedCoordinates,
+    chartLayout,
+  });
+  gesture = panResponder;
+  const first = data[0]!;
+  const last = data.at(-1)!;
+  return (
+    <GestureHandlerRootView>
+      <ChartTouchArea panResponder={panResponder} onLayout={setLayout}>
+        <AreaChart
+          {...{ data, getX, getY }}
+          xMin={0}
+          xMax={10}
+          contentInset={insetCombined}
+          curve="linear"
+        >
+          <StartMissingDataLine getFirstX={() => first.day} getFirstY={() => first.cents} />
+          <EndMissingDataLine getLastX={() => last.day} getLastY={() => last.cents} xMax={10} />
+          <AreaChartLine color="black" knownPath={linePath} setKnownPath={setLinePath} />
+          <DragLine touchedCoordinates={touchedCoordinates} height={120} color="black" />
+          <DataPointDot
+            getLastX={() => last.day}
+            getLastY={() => last.cents}
+            color="black"
+            touchedCoordinates={touchedCoordinates}
+          />
+        </AreaChart>
+      </ChartTouchArea>
+    </GestureHandlerRootView>
+  );
+}
+
+async function showChart(data: Point[]) {
+  await render(<Chart data={data} />);
+  const nativeEvent = { layout: { x: 45, y: 0, width: 316, height: 120 } };
+  const boxes = screen.container.queryAll(({ props }) => typeof props.onLayout === 'function');
+  for (const box of boxes) await fireEvent(box, 'layout', { nativeEvent });
+}
+
+const dot = () => Number(findDrawn('RNSVGCircle')[0]!.cx);
+const perform = (step: () => void) => act(async () => step());
+
+beforeEach(() => {
+  (haptics as Fake<typeof haptics>).reset();
+  trackEvent.mockClear();
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+});
+
+afterEach(() => jest.useRealTimers());
+
+const FULL = [
+  { day: 0, cents: 0 },
+  { day: 10, cents: 1000 },
+];
+
+test('flat lines stand in for what is missing at either end', async () => {
+  const ends = () => findDrawn('RNSVGLine').map(({ x1, x2 }) => [Number(x1), Number(x2)]);
+  await showChart([
+    { day: 2, cents: 0 },
+    { day: 8, cents: 1000 },
+  ]);
+  expect(ends()).toEqual([
+    [0, 60],
+    [240, 300],
+  ]);
+  expect(dot()).toBe(240);
+  await showChart(FULL);
+  expect(ends()).toEqual([]);
+});
+
+test('a chart without height or width in its values is drawn through the middle', async () => {
+  await showChart([{ day: 10, cents: -5000 }]);
+  expect(findDrawn('RNSVGCircle')[0]).toMatchObject({ cx: 300, cy: 60 });
+});
+
+test('a drag moves the dot along the line, and lets go at the end', async () => {
+  await showChart(FULL);
+  const finger = createGestureController(gesture);
+  await perform(() => finger.begin({ x: 100, absoluteX: 161 }));
+  expect(impacts()).toBe(0);
+  await perform(() => finger.activate({ x: 110, absoluteX: 171 }));
+  await perform(() => finger.update({ x: 150, absoluteX: 211 }));
+  expect(dot()).toBeCloseTo(150, -1);
+  expect(findDrawn('RNSVGLine')).toHaveLength(1);
+  expect(useNetWorthTabStore.getState().touchedXPosition).toBe(211);
+  expect(impacts()).toBe(1);
+
+  // One impact each time the finger runs into an edge.
+  for (const x of [-5, -20, 40, -5]) await perform(() => finger.update({ x, absoluteX: x }));
+  expect(dot()).toBe(0);
+  expect(impacts()).toBe(3);
+
+  await perform(() => finger.end());
+  expect(dot()).toBe(300);
+  expect(useNetWorthTabStore.getState().touchedXPosition).toBeNull();
+  expect(impacts()).toBe(4);
+});
+
+test('a resting finger activates after 200 ms, a shorter tap does not', async () => {
+  const setState = jest.fn();
+  Object.assign(globalThis, { _setGestureStateSync: setState });
+  await showChart(FULL);
+  const finger = createGestureController(gesture);
+  await perform(() => finger.begin({ x: 100 }));
+  await perform(() => jest.advanceTimersByTime(190));
+  await perform(() => finger.fail());
+  await perform(() => jest.advanceTimersByTime(500));
+  expect(setState).not.toHaveBeenCalled();
+  expect(trackEvent).not.toHaveBeenCalled();
+  expect(impacts()).toBe(1);
+
+  await perform(() => finger.begin({ x: 100 }));
+  await perform(() => jest.advanceTimersByTime(200));
+  expect(setState).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,24 @@
+import { baseUnit } from '../styling/baseUnits';
+
+// All in px.
+
+export const DEFAULT_CHART_HEIGHT = 120;
+
+export interface ChartInset {
+  top?: number;
+  bottom?: number;
+  left?: number;
+  right?: number;
+}
+
+export const insetVertical = { top: baseUnit, bottom: baseUnit };
+export const insetHorizontal = { left: 0, right: 2 * baseUnit };
+export const insetCombined = { ...insetVertical, ...insetHorizontal };
+export const chartInset = {
+  top: 2 * baseUnit,
+  bottom: 2 * baseUnit,
+  left: 2 * baseUnit,
+  right: 2 * baseUnit,
+};
+
+export const MISSING_DATA_COLOR = 'qz-color-fill-disabled';

@@ -1,0 +1,150 @@
+import { useEffect, useState } from 'react';
+import type { LayoutRectangle } from 'react-native';
+import { GestureStateManager, usePanGesture } from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
+import { type PathSample, samplePath } from '~/models/chart/samplePath';
+import { setTouchedXPosition } from '~/state/stores/netWorthTab/setTouchedXPosition';
+import { hapticFeedback } from '../haptics/hapticFeedback';
+import { insetHorizontal } from './chartMetrics';
+
+interface Options {
+  /** The caller's own state, which texts beside the chart go by too. */
+  touchedCoordinates: TouchedCoordinates | null;
+  setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
+  /** Of the chart area. */
+  chartLayout: LayoutRectangle | null;
+  /** How many places of the line can be touched. */
+  touchPointLimit?: number | undefined;
+}
+
+type Edge = 'left' | 'right' | null;
+
+/** How long a finger rests before the chart takes it. */
+const PRESS_MS = 200;
+
+/** How far it moves sideways before it drags instead of scrolling the page, in px. */
+const DRAG_DISTANCE = 10;
+
+let hasTrackedTouch = false;
+
+function trackFirstTouch() {
+  if (hasTrackedTouch) return;
+  hasTrackedTouch = true;
+  trackEvent('Dizo Chart Tapped');
+}
+
+function playImpact() {
+  hapticFeedback.impact();
+}
+
+function findNearestSample(samples: readonly PathSample[], position: number): PathSample | null {
+  'worklet';
+  let nearest: PathSample | null = null;
+  for (const sample of samples) {
+    const distance = Math.abs(sample.position - position);
+    const shortest = nearest ? Math.abs(nearest.position - position) : Infinity;
+    const isFurtherLeft = nearest !== null && sample.position < nearest.position;
+    if (distance < shortest || (distance === shortest && isFurtherLeft)) nearest = sample;
+  }
+  return nearest;
+}
+
+/**
+ * Lets a finger run along the line of a chart. The finger is followed on the interface thread;
+ * the app hears of it only when another point is touched.
+ */
+export function useChartTouchPoints({
+  touchedCoordinates,
+  setTouchedCoordinates,
+  chartLayout,
+  touchPointLimit = 200,
+}: Options) {
+  const [linePath, setLinePath] = useState<string | null>(null);
+  const samples = useSharedValue<PathSample[]>([]);
+  const drawableWidth = useSharedValue<number | null>(null);
+  const touchedPosition = useSharedValue<number | null>(null);
+  const edge = useSharedValue<Edge>(null);
+  const timer = useSharedValue<ReturnType<typeof setTimeout> | null>(null);
+
+  useEffect(() => {
+    samples.set(linePath ? samplePath(linePath, touchPointLimit) : []);
+  }, [linePath, touchPointLimit, samples]);
+
+  useEffect(() => {
+    drawableWidth.set(chartLayout && chartLayout.width - insetHorizontal.right);
+  }, [chartLayout, drawableWidth]);
+
+  // The caller may let go of the point itself.
+  useEffect(() => {
+    if (!touchedCoordinates) touchedPosition.set(null);
+  }, [touchedCoordinates, touchedPosition]);
+
+  const stopWaiting = () => {
+    'worklet';
+    const waiting = timer.get();
+    if (waiting !== null) clearTimeout(waiting);
+    timer.set(null);
+  };
+
+  const follow = (x: number, absoluteX: number) => {
+    'worklet';
+    const width = drawableWidth.get();
+    if (width === null) return;
+    const last = Math.round(width - 1);
+    const wanted = Math.min(Math.max(Math.round(x), 0), last);
+    const reached: Edge = x <= 0 ? 'left' : x >= last ? 'right' : null;
+    // Only a point that was inside can run into the edge.
+    if (reached && reached !== edge.get() && touchedPosition.get() !== null) {
+      scheduleOnRN(playImpact);
+    }
+    edge.set(reached);
+
+    const sample = findNearestSample(samples.get(), wanted);
+    if (!sample) return;
+    if (sample.position !== touchedPosition.get()) {
+      touchedPosition.set(sample.position);
+      scheduleOnRN(setTouchedCoordinates, {
+        x: sample.x,
+        y: sample.y,
+        dragPositionRatio: sample.x / width,
+      });
+    }
+    scheduleOnRN(setTouchedXPosition, absoluteX);
+  };
+
+  const panResponder = usePanGesture({
+    activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE],
+    failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE],
+    shouldCancelWhenOutside: false,
+    onBegin: ({ handlerTag }) => {
+      'worklet';
+      stopWaiting();
+      timer.set(setTimeout(() => GestureStateManager.activate(handlerTag), PRESS_MS));
+    },
+    onActivate: ({ x, absoluteX }) => {
+      'worklet';
+      stopWaiting();
+      scheduleOnRN(trackFirstTouch);
+      scheduleOnRN(playImpact);
+      follow(x, absoluteX);
+    },
+    onUpdate: ({ x, absoluteX }) => {
+      'worklet';
+      follow(x, absoluteX);
+    },
+    onFinalize: () => {
+      'worklet';
+      stopWaiting();
+      edge.set(null);
+      touchedPosition.set(null);
+      scheduleOnRN(playImpact);
+      scheduleOnRN(setTouchedCoordinates, null);
+      scheduleOnRN(setTouchedXPosition, null);
+    },
+  });
+
+  return { linePath, setLinePath, panResponder };
+}

@@ -1,0 +1,81 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { logger } from '~/utilities/logger/logger';
+import type { ColorName } from '../tokens/ColorName';
+import { Confetti, type ConfettiHandle } from './Confetti';
+
+interface Options {
+  /** Celebrates each time the screen gains focus. */
+  startImmediately?: boolean | undefined;
+  colors?: readonly ColorName[] | undefined;
+}
+
+/**
+ * A celebration over the whole screen, which has to show `confettiNode`. Ask `useReducedMotion`
+ * before starting it.
+ */
+export function useConfetti({ startImmediately = false, colors }: Options = {}) {
+  const confetti = useRef<ConfettiHandle>(null);
+  const isShown = useRef(false);
+  const { width, height } = useWindowDimensions();
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const startConfetti = useCallback(() => {
+    if (!isShown.current) return;
+    if (confetti.current) confetti.current.start();
+    else {
+      logger.info(
+        'startConfetti called before the generator was ready. Did you mount the component?',
+      );
+    }
+  }, []);
+
+  const stopConfetti = useCallback(() => {
+    if (!isShown.current) return;
+    if (confetti.current) confetti.current.stop({ fade: 'remaining' });
+    else {
+      logger.info(
+        'stopConfetti called but the generator was not present. Did you mount the component?',
+      );
+    }
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (startImmediately) startConfetti();
+      return stopConfetti;
+    }, [startImmediately, startConfetti, stopConfetti]),
+  );
+
+  const confettiNode = useMemo(
+    () => (
+      <View
+        style={[styles.overlay, { width, height }]}
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+      >
+        <Confetti ref={confetti} colors={colors} />
+      </View>
+    ),
+    [colors, width, height],
+  );
+  return { startConfetti, stopConfetti, confettiNode };
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    zIndex: 999_999,
+    elevation: 999_999,
+    pointerEvents: 'none',
+  },
+});

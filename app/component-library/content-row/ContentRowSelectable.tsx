@@ -1,0 +1,169 @@
+import type { AccessibilityRole, AccessibilityState } from 'react-native';
+import { Checkbox } from '../control/Checkbox';
+import { Radio } from '../control/Radio';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Switch } from '../switch/Switch';
+import type { RowDescription, RowLabel, RowValue } from './contentRowTypes';
+import { DescriptionNode } from './DescriptionNode';
+import { LabelNode } from './LabelNode';
+import { hasLeading, RowLeading, type RowLeadingProps } from './RowLeading';
+import { toValueRecord } from './toValueRecord';
+import { useValueWrapping } from './useValueWrapping';
+import { ValueNode } from './ValueNode';
+
+export const ContentRowSelectableMetricsConfig = {
+  defaults: ['logoWidth'],
+  logoWidth: 'medium',
+} as const;
+
+/** The state and its handlers, as the form library hands them out. */
+export interface RowSelectionProps {
+  selected?: boolean | 'indeterminate' | null | undefined;
+  /** Of a radio button. */
+  onPress?: (() => void) | undefined;
+  /** Of a checkbox. */
+  onChange?: ((isSelected: boolean) => void) | undefined;
+  /** Of a switch. */
+  onToggle?: ((isSelected: boolean) => void) | undefined;
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+}
+
+export interface ContentRowSelectableProps extends RowLeadingProps {
+  input: 'radio' | 'checkbox' | 'switch';
+  formProps: RowSelectionProps;
+  label?: RowLabel | undefined;
+  description?: RowDescription;
+  value?: RowValue;
+  border?: boolean | undefined;
+  isDisabled?: boolean | undefined;
+  testID?: string | undefined;
+}
+
+interface Behaviour {
+  accessibilityRole: AccessibilityRole;
+  accessibilityState?: AccessibilityState;
+  press?: () => void;
+}
+
+function getBehaviour(input: string, formProps: RowSelectionProps): Behaviour {
+  const { selected, onPress, onChange, onToggle } = formProps;
+  const isSelected = selected === true;
+  switch (input) {
+    case 'radio':
+      return {
+        accessibilityRole: 'radio',
+        accessibilityState: { selected: isSelected },
+        press: onPress,
+      };
+    case 'checkbox':
+      return {
+        accessibilityRole: 'checkbox',
+        accessibilityState: typeof selected === 'boolean' ? { checked: selected } : undefined,
+        press: () => onChange?.(!selected),
+      };
+    case 'switch':
+      return {
+        accessibilityRole: 'switch',
+        accessibilityState: { checked: isSelected },
+        press: () => onToggle?.(!selected),
+      };
+    default:
+      return { accessibilityRole: 'button' };
+  }
+}
+
+const ignore = () => {};
+
+function Control({
+  input,
+  formProps: { selected, onPress, onChange = ignore, onToggle = ignore },
+  isDisabled,
+}: Pick<ContentRowSelectableProps, 'input' | 'formProps' | 'isDisabled'>) {
+  const silent = { isDisabled, accessibilityRole: 'none' } as const;
+  switch (input) {
+    case 'radio':
+      return (
+        <Box width={24}>
+          <Radio isSelected={selected === true} onPress={onPress} {...silent} />
+        </Box>
+      );
+    case 'checkbox':
+      return (
+        <Box width={24}>
+          <Checkbox isChecked={selected ?? false} onChange={onChange} {...silent} />
+        </Box>
+      );
+    case 'switch':
+      return <Switch isToggled={selected === true} onToggle={onToggle} {...silent} />;
+    default:
+      return null;
+  }
+}
+
+const toText = (text: RowLabel | RowDescription): string | undefined =>
+  (typeof text === 'object' ? text?.text : text) || undefined;
+
+/** A row that is one big radio button, checkbox or switch. */
+export function ContentRowSelectable({
+  input,
+  formProps,
+  label,
+  description,
+  value,
+  icon,
+  logo,
+  logoWidth,
+  border = false,
+  isDisabled = false,
+  testID,
+}: ContentRowSelectableProps) {
+  const { press, ...spoken } = getBehaviour(input, formProps);
+  const wrapping = useValueWrapping(toValueRecord(value) !== undefined);
+  const isLed = hasLeading({ icon, logo });
+  const padding = description ? 1.5 : 2;
+  const opacity = isDisabled ? 'qz-utility-opacity-state-disabled' : undefined;
+  return (
+    <Pressable
+      {...spoken}
+      isDisabled={isDisabled}
+      onPress={press}
+      accessibilityLabel={formProps.accessibilityLabel ?? toText(label)}
+      accessibilityHint={formProps.accessibilityHint ?? toText(description)}
+      testID={testID}
+    >
+      <Row
+        alignItems="center"
+        justifyContent="flex-end"
+        wrap={wrapping !== undefined}
+        pl={isLed ? 2 : 3}
+        pr={2}
+        {...(border && { bb: 1, borderColor: 'qz-color-border-default' })}
+      >
+        {isLed && (
+          <RowLeading
+            icon={icon}
+            logo={logo}
+            logoWidth={logoWidth}
+            height="auto"
+            opacity={opacity}
+          />
+        )}
+        <Box flexGrow={1} flexShrink={1} {...wrapping} mr={1.5} pv={padding} opacity={opacity}>
+          {label && <LabelNode label={label} mb={description ? 0.5 : undefined} />}
+          <DescriptionNode description={description} />
+        </Box>
+        <Row alignItems="center" pv={padding}>
+          <Box opacity={opacity}>
+            <ValueNode value={value} />
+          </Box>
+          <Box ml={toValueRecord(value) ? 1.5 : undefined}>
+            <Control input={input} formProps={formProps} isDisabled={isDisabled} />
+          </Box>
+        </Row>
+      </Row>
+    </Pressable>
+  );
+}

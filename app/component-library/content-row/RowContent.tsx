@@ -1,0 +1,119 @@
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Spinner } from '../spinner/Spinner';
+import type { LayoutProps } from '../styling/LayoutProps';
+import type {
+  RowDescription,
+  RowIndicator,
+  RowLabel,
+  RowSpinner,
+  RowValue,
+} from './contentRowTypes';
+import { DescriptionNode } from './DescriptionNode';
+import { IndicatorNode } from './IndicatorNode';
+import { LabelNode } from './LabelNode';
+import { hasLeading, RowLeading, type RowLeadingProps } from './RowLeading';
+import { toValueRecord } from './toValueRecord';
+import { useValueWrapping } from './useValueWrapping';
+import { ValueNode } from './ValueNode';
+
+export interface RowContentProps extends RowLeadingProps {
+  label: RowLabel;
+  /** Secondary text. */
+  description?: RowDescription;
+  descriptionPosition?: 'top' | 'bottom' | undefined;
+  /** An amount, a date, a status word. */
+  value?: RowValue;
+  indicator?: RowIndicator;
+  spinner?: RowSpinner | null | undefined;
+  /** Which of the text column and the value takes the free width. */
+  contentPriority?: 'label' | 'value' | undefined;
+  border?: boolean | undefined;
+}
+
+// The part without priority keeps its natural width, or an amount would lose its last figures to
+// a long name; this much it may take at most.
+const NATURAL = { flexShrink: 0, maxWidth: '75%' } as const;
+const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
+const SHRINKING = { flexShrink: 1 } as const;
+const OWN_LINE = { flexShrink: 1, maxWidth: '100%' } as const;
+
+/** The indicator and the spinner, which stand apart where the indicator has a press of its own. */
+export const RowTail = ({ indicator, spinner }: Pick<RowContentProps, 'indicator' | 'spinner'>) => (
+  <>
+    <IndicatorNode indicator={indicator} />
+    {spinner && (
+      <Box>
+        <Spinner variant="primary" size="small" {...spinner} />
+      </Box>
+    )}
+  </>
+);
+
+interface Props extends RowContentProps {
+  /** The caller draws the tail, the border and the space at the end itself. */
+  isSplit?: boolean | undefined;
+}
+
+/** How a row looks, without its press handling. */
+export function RowContent({
+  label,
+  description,
+  descriptionPosition = 'bottom',
+  value,
+  indicator,
+  spinner,
+  icon,
+  logo,
+  logoWidth,
+  contentPriority = 'label',
+  border = false,
+  isSplit = false,
+}: Props) {
+  const isLed = hasLeading({ icon, logo });
+  const hasValue = toValueRecord(value) !== undefined;
+  const hasTail = Boolean(indicator || spinner);
+  const padding = description ? 1.5 : 2;
+  const isValueFirst = hasValue && contentPriority === 'value';
+  const gap = description ? 0.5 : undefined;
+  const isDescriptionFirst = descriptionPosition === 'top';
+
+  const labelNode = <LabelNode label={label} mb={isDescriptionFirst ? undefined : gap} />;
+  const descriptionNode = (
+    <DescriptionNode description={description} mb={isDescriptionFirst ? gap : undefined} />
+  );
+
+  const wrapping = useValueWrapping(hasValue);
+  let columnFlex: LayoutProps = GROWING;
+  if (wrapping) columnFlex = wrapping;
+  else if (contentPriority === 'value') columnFlex = isValueFirst ? NATURAL : SHRINKING;
+
+  return (
+    <Row
+      alignItems="center"
+      justifyContent={wrapping ? 'flex-end' : 'flex-start'}
+      wrap={wrapping !== undefined}
+      pl={isLed ? 2 : 3}
+      pr={isSplit ? undefined : indicator ? 2 : 3}
+      {...(border && !isSplit && { bb: 1, borderColor: 'qz-color-border-default' })}
+    >
+      {isLed && <RowLeading icon={icon} logo={logo} logoWidth={logoWidth} />}
+      <Box pv={padding} {...columnFlex}>
+        {isDescriptionFirst ? descriptionNode : labelNode}
+        {isDescriptionFirst ? labelNode : descriptionNode}
+      </Box>
+      {(hasValue || hasTail) && (
+        <Row
+          alignItems="center"
+          justifyContent="flex-end"
+          pv={padding}
+          ml={hasValue || indicator ? 1.5 : undefined}
+          {...(wrapping ? OWN_LINE : isValueFirst ? GROWING : NATURAL)}
+        >
+          <ValueNode value={value} mr={hasTail ? 1 : undefined} />
+          {!isSplit && <RowTail indicator={indicator} spinner={spinner} />}
+        </Row>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import type { AccessibilityState } from 'react-native';
+import { ControlLinks } from '../link/ControlLinks';
+import type { InlineLinks } from '../link/InlineLink';
+import { Pressable, type PressableProps } from '../pressable/Pressable';
+import { Box, type BoxProps } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { ControlContent } from './ControlContent';
+import type { ControlSize, ControlVariant } from './contentVariantConfig';
+import { getControlExposure } from './getControlExposure';
+
+type PressProps = Pick<
+  PressableProps,
+  'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole' | 'testID' | 'hitSlop'
+>;
+
+/** What radio buttons and checkboxes have in common. */
+export interface ControlProps
+  extends PressProps, Omit<BoxProps, 'children' | 'ref' | keyof PressProps> {
+  variant?: ControlVariant | undefined;
+  /** Of the label; title and control keep theirs. */
+  size?: ControlSize | undefined;
+  /** "top" for labels of several lines. */
+  verticalAlign?: 'middle' | 'top' | undefined;
+  isDisabled?: boolean | undefined;
+  title?: string | undefined;
+  label?: string | undefined;
+  layout?: 'stacked' | 'wrapped' | 'row' | undefined;
+  inlineLinks?: InlineLinks | undefined;
+}
+
+interface Props extends ControlProps {
+  role: 'radio' | 'checkbox';
+  isChecked: AccessibilityState['checked'];
+  onPress: (() => void) | undefined;
+  /** The circle or box, given the margin that parts it from the texts. */
+  renderControl: (marginRight: number | undefined) => ReactNode;
+}
+
+const TEXT_GAP = 2;
+
+// The control is far smaller than a finger needs, and a line of text is too low.
+const HIT_SLOP = {
+  bare: { top: 10, bottom: 10, left: 10, right: 10 },
+  withText: { top: 12, bottom: 12, left: 0, right: 0 },
+};
+
+export function ControlFrame({
+  role,
+  isChecked,
+  onPress,
+  renderControl,
+  variant = 'primary',
+  size,
+  verticalAlign = 'middle',
+  isDisabled = false,
+  title,
+  label,
+  layout,
+  inlineLinks,
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityRole = role,
+  testID,
+  hitSlop,
+  ...box
+}: Props) {
+  const hasText = Boolean(title || label);
+  return (
+    <Box {...box}>
+      <Pressable
+        isDisabled={isDisabled}
+        onPress={isDisabled ? undefined : onPress}
+        accessibilityRole={accessibilityRole}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        accessibilityState={{ checked: isChecked, disabled: isDisabled }}
+        testID={testID}
+        hitSlop={hitSlop ?? (hasText ? HIT_SLOP.withText : HIT_SLOP.bare)}
+        {...getControlExposure(accessibilityRole)}
+      >
+        <Row alignItems={verticalAlign === 'middle' ? 'center' : 'flex-start'}>
+          {renderControl(hasText ? TEXT_GAP : undefined)}
+          {hasText && (
+            <ControlContent
+              variant={variant}
+              size={size}
+              title={title}
+              label={label}
+              isDisabled={isDisabled}
+              flexGrow={1}
+              flexShrink={1}
+            />
+          )}
+        </Row>
+      </Pressable>
+      {inlineLinks && inlineLinks.length > 0 && (
+        <ControlLinks ml={4.625} variant={variant} layout={layout} inlineLinks={inlineLinks} />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,43 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { Checkbox } from './Checkbox';
+import { Radio } from './Radio';
+
+test.each([
+  [true, false, 'true'],
+  [false, true, 'false'],
+  ['indeterminate', false, 'mixed'],
+] as const)('a checkbox at %s reports %s', async (isChecked, wanted, spoken) => {
+  const onChange = jest.fn();
+  await render(<Checkbox isChecked={isChecked} onChange={onChange} label="Email" />);
+  const checkbox = screen.getByRole('checkbox');
+  expect(String(checkbox.props.accessibilityState.checked)).toBe(spoken);
+  await userEvent.press(checkbox);
+  expect(onChange.mock.calls).toEqual([[wanted]]);
+  // It waits for its caller before it looks any different.
+  expect(String(screen.getByRole('checkbox').props.accessibilityState.checked)).toBe(spoken);
+});
+
+test('a disabled control ignores presses and says so', async () => {
+  const onPress = jest.fn();
+  await render(<Radio testID="it" isSelected isDisabled onPress={onPress} label="Weekly" />);
+  await userEvent.press(screen.getByTestId('it'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByTestId('it').props.accessibilityState).toEqual({
+    checked: true,
+    disabled: true,
+  });
+});
+
+test('a control inside a row that speaks for it is skipped by screen readers', async () => {
+  await render(<Radio testID="it" accessibilityRole="none" />);
+  const control = screen.getByTestId('it', { includeHiddenElements: true });
+  expect(control.props).toMatchObject({ accessible: false, importantForAccessibility: 'no' });
+});
+
+test('an empty title takes no room above the label', async () => {
+  await render(<Radio title="" label="Weekly" inlineLinks={[]} />);
+  expect(screen.queryAllByText('')).toHaveLength(0);
+  await screen.rerender(<Radio title="Pay" label="Weekly" />);
+  expect(StyleSheet.flatten(screen.getByText('Pay').props.style).marginBottom).toBe(6);
+});

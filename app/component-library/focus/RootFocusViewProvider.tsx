@@ -1,0 +1,16 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+
+interface Props {
+  viewRef: ComponentProps<typeof View>['ref'];
+  children?: ReactNode;
+}
+
+const FILL = { flex: 1 };
+
+/** The view around the whole interface that receives the focus when a screen opens. */
+export const RootFocusViewProvider = ({ viewRef, children }: Props) => (
+  <View ref={viewRef} style={FILL} collapsable={false}>
+    {children}
+  </View>
+);

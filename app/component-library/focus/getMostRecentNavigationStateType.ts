@@ -1,0 +1,14 @@
+export interface NavigationStateLike {
+  type?: string | undefined;
+  index?: number | undefined;
+  routes?: readonly { state?: NavigationStateLike | undefined }[] | undefined;
+}
+
+/** The type of the innermost navigator that is in front; none where a state is incomplete. */
+export function getMostRecentNavigationStateType(
+  state: NavigationStateLike | undefined,
+): string | undefined {
+  if (!state?.routes || state.index === undefined) return undefined;
+  const nested = state.routes[state.index]?.state;
+  return nested ? getMostRecentNavigationStateType(nested) : state.type;
+}

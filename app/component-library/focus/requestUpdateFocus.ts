@@ -1,0 +1,87 @@
+import type { HostInstance } from 'react-native';
+import { type NavigationRefName, navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { createSingleTaskManager } from './createSingleTaskManager';
+import { moveKeyboardFocus } from './moveKeyboardFocus';
+
+export interface ViewRef {
+  readonly current: HostInstance | null;
+}
+
+export interface FocusOptions {
+  viewRef?: ViewRef | undefined;
+  /** Used when `viewRef` is absent. */
+  viewRefName?: NavigationRefName | undefined;
+  delayMS?: number | undefined;
+  /** Wait until what is running now has finished. */
+  afterInteractions?: boolean | undefined;
+  afterAnimationFrame?: boolean | undefined;
+}
+
+interface FocusRequest {
+  viewRef: ViewRef;
+  delayMS: number;
+  afterInteractions: boolean;
+  afterAnimationFrame: boolean;
+}
+
+/** A targeted request must not be undone by the one that each navigation makes by itself. */
+const GUARD_MS = 1000;
+
+const startTask = createSingleTaskManager();
+let lastTargetedAt = -Infinity;
+
+function enqueue(request: FocusRequest): void {
+  const { viewRef, delayMS, afterInteractions, afterAnimationFrame } = request;
+  if (delayMS > 0) {
+    startTask((onDone) => {
+      const next = () => {
+        onDone();
+        enqueue({ ...request, delayMS: 0 });
+      };
+      return setTimeout(next, delayMS);
+    }, clearTimeout);
+  } else if (afterInteractions) {
+    startTask((onDone) => {
+      const next = () => {
+        onDone();
+        enqueue({ ...request, afterInteractions: false });
+      };
+      return requestIdleCallback(next);
+    }, cancelIdleCallback);
+  } else if (afterAnimationFrame) {
+    startTask((onDone) => {
+      const next = () => {
+        onDone();
+        enqueue({ ...request, afterAnimationFrame: false });
+      };
+      return requestAnimationFrame(next);
+    }, cancelAnimationFrame);
+  } else {
+    moveKeyboardFocus(viewRef);
+  }
+}
+
+function request(options: FocusOptions = {}): void {
+  const rootView = navigationRefs.rootFocusView as ViewRef;
+  const viewRef =
+    options.viewRef ?? (navigationRefs[options.viewRefName ?? 'rootFocusView'] as ViewRef);
+  if (viewRef.current == null) return;
+
+  if (viewRef !== rootView) lastTargetedAt = Date.now();
+  else if (Date.now() - lastTargetedAt < GUARD_MS) return;
+
+  enqueue({
+    viewRef,
+    delayMS: options.delayMS ?? 0,
+    afterInteractions: options.afterInteractions ?? false,
+    afterAnimationFrame: options.afterAnimationFrame ?? false,
+  });
+}
+
+/** Asks for keyboard and accessibility focus on a view; the newest request wins. */
+export const requestUpdateFocus = /* @__PURE__ */ Object.assign(request, {
+  cancel: (): void => {
+    lastTargetedAt = Date.now();
+    startTask.cancel();
+  },
+});

@@ -1,0 +1,26 @@
+import { Asset } from 'expo-asset';
+import { logger } from '~/utilities/logger/logger';
+import { fontFaces } from './fontFaces';
+
+/**
+ * Makes the app's fonts known. The browser fetches a face when text first needs it, and draws in
+ * the system's font until then: nothing has to wait for this.
+ */
+export async function loadFonts(): Promise<void> {
+  try {
+    for (const [family, faces] of Object.entries(fontFaces)) {
+      for (const { source, weight, style } of faces) {
+        const url = JSON.stringify(Asset.fromModule(source).uri);
+        document.fonts.add(
+          new FontFace(family, `url(${url})`, {
+            weight: String(weight),
+            style: style ?? 'normal',
+            display: 'swap',
+          }),
+        );
+      }
+    }
+  } catch (error) {
+    logger.error('Fonts could not be loaded', { error });
+  }
+}

@@ -1,0 +1,37 @@
+import {
+  Children,
+  cloneElement,
+  Fragment,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+import { Row } from '../primitives/Row';
+import { InputGroupContext } from './InputGroupContext';
+
+interface ChildProps {
+  p?: number | undefined;
+  children?: ReactNode;
+}
+
+/** Half the distance between two inputs. */
+const GUTTER = 0.75;
+
+const withGutters = (children: ReactNode): ReactElement[] =>
+  // Keys come from here, so that an element keeps its state when a neighbour comes or goes.
+  Children.toArray(children).flatMap((child) => {
+    if (!isValidElement<ChildProps>(child)) return [];
+    if (child.type !== Fragment) return [cloneElement(child, { p: child.props.p ?? GUTTER })];
+    return withGutters(child.props.children).map((inner) =>
+      cloneElement(inner, { key: `${child.key}${inner.key}` }),
+    );
+  });
+
+/** A row of inputs that wraps, with even gutters; its edges line up with what surrounds it. */
+export const InputGroup = ({ children }: { children?: ReactNode }) => (
+  <InputGroupContext value={true}>
+    <Row wrap m={-GUTTER}>
+      {withGutters(children)}
+    </Row>
+  </InputGroupContext>
+);

@@ -1,0 +1,144 @@
+import { type ReactNode, useContext } from 'react';
+import { type AccessibilityRole, type AccessibilityValue, Platform } from 'react-native';
+import { Pressable } from '../pressable/Pressable';
+import { Box, type BoxProps } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import type { SpacingProps } from '../styling/LayoutProps';
+import { FieldIndicator } from './FieldIndicator';
+import { FieldLabel } from './FieldLabel';
+import { FieldMessage } from './FieldMessage';
+import type { Indicator } from './IndicatorOptions';
+import { InputGroupContext } from './InputGroupContext';
+import { normalizeIndicatorOptions } from './normalizeIndicatorOptions';
+import { pickSpacing } from './pickSpacing';
+import { useTextScale } from './useTextScale';
+
+export interface InputWrapperProps extends SpacingProps {
+  ref?: BoxProps['ref'];
+  children?: ReactNode;
+  label?: string | undefined;
+  /** Whether the label stands above the content, or in its place. */
+  shouldPositionAsLabel?: boolean | undefined;
+  /** Drawn by the content. Named here because inputs hand over all that they have. */
+  placeholder?: string | undefined;
+  required?: boolean | undefined;
+  error?: string | null | undefined;
+  disabled?: boolean | undefined;
+  isFocused?: boolean | undefined;
+  /** Called when the field is pressed anywhere but on its indicator. */
+  focusInput?: (() => void) | undefined;
+  indicator?: Indicator;
+  icon?: ReactNode;
+  /** Stands below the field. */
+  siblingNode?: ReactNode;
+  /** Twelfths of the width of an `InputGroup`. */
+  size?: number | undefined;
+  /**
+   * Set when the content is a text box. It speaks for itself then, under the label and the message
+   * that carry this id, and the frame around it is no control of its own.
+   */
+  textBoxID?: string | undefined;
+  accessibilityValue?: AccessibilityValue | undefined;
+  accessibilityRole?: AccessibilityRole | undefined;
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+  testID?: string | undefined;
+}
+
+const MIN_HEIGHT = 64;
+const isWeb = Platform.OS === 'web';
+
+function getOutline({ error, isFocused, disabled }: InputWrapperProps) {
+  if (error) return { borderWidth: 2, borderColor: 'qz-component-input-text-error' } as const;
+  if (isFocused) return { borderWidth: 2, borderColor: 'qz-color-border-bold' } as const;
+  if (disabled) return { borderWidth: 1, borderColor: 'qz-color-border-default' } as const;
+  return { borderWidth: 1, borderColor: 'qz-color-icon-placeholder' } as const;
+}
+
+function describe(props: InputWrapperProps) {
+  if (props.textBoxID !== undefined) {
+    return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
+  }
+  const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
+  return {
+    accessibilityRole: props.accessibilityRole ?? 'button',
+    // Without a value of its own the field is named by all that it shows.
+    accessibilityLabel:
+      props.accessibilityLabel ?? (props.accessibilityValue?.text ? props.label : undefined),
+    accessibilityHint: hint || undefined,
+    accessibilityValue: props.accessibilityValue,
+  };
+}
+
+/** The frame of a field: label, outline, message and what stands at its ends. */
+export function InputWrapper(props: InputWrapperProps) {
+  const { label, error, disabled = false, shouldPositionAsLabel = false, size, textBoxID } = props;
+  const isInGroup = useContext(InputGroupContext);
+  const { isLarge } = useTextScale();
+  const control = describe(props);
+  const indicator = normalizeIndicatorOptions(props.indicator);
+  const slot = indicator && <FieldIndicator indicator={indicator} isDisabled={disabled} />;
+  const isSlotPressable = Boolean(indicator?.onPress);
+  const twelfths = isLarge ? 12 : (size ?? 12);
+  const width =
+    isInGroup || size !== undefined ? (`${(twelfths / 12) * 100}%` as const) : undefined;
+
+  return (
+    <Box {...pickSpacing(props)} ref={props.ref} width={width} testID={props.testID}>
+      <Row
+        minHeight={MIN_HEIGHT}
+        borderRadius="qz-dimension-border-radius-medium"
+        color="qz-component-input-fill-default"
+      >
+        <Pressable
+          {...control}
+          pressedStyle="none"
+          isDisabled={disabled}
+          onPress={props.focusInput}
+          flex={1}
+          flexDirection="row"
+          alignItems="center"
+        >
+          <Row
+            flex={1}
+            alignItems="center"
+            pv={1.375}
+            pl={2}
+            pr={indicator ? 0 : 2}
+            // Browsers would read it again after the name.
+            accessibilityElementsHidden={isWeb && Boolean(control.accessibilityLabel)}
+          >
+            {props.icon}
+            <Box flex={1} minWidth={0}>
+              {label ? (
+                <FieldLabel
+                  label={label}
+                  isRaised={shouldPositionAsLabel}
+                  isDisabled={disabled}
+                  nativeID={textBoxID && `${textBoxID}-label`}
+                />
+              ) : null}
+              {props.children}
+            </Box>
+          </Row>
+          {isSlotPressable ? null : slot}
+        </Pressable>
+        {isSlotPressable ? slot : null}
+        <Box
+          {...getOutline(props)}
+          pointerEvents="none"
+          position="absolute"
+          top={0}
+          right={0}
+          bottom={0}
+          left={0}
+          borderRadius="qz-dimension-border-radius-medium"
+        />
+      </Row>
+      {error ? (
+        <FieldMessage message={error} nativeID={textBoxID && `${textBoxID}-message`} />
+      ) : null}
+      {props.siblingNode}
+    </Box>
+  );
+}

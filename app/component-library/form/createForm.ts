@@ -1,0 +1,103 @@
+import { createStore } from 'zustand/vanilla';
+import type { FieldSpecification } from './FieldSpecification';
+import type { FormInputs } from './FormTypes';
+
+type Specification = FieldSpecification<unknown, unknown, unknown>;
+
+/** What the user entered, or what the screen set. Fields that neither touched have none. */
+type Entry = { raw: unknown } | { given: unknown };
+
+interface FormState {
+  entries: Readonly<Record<string, Entry>>;
+  errors: Readonly<Record<string, string | null>>;
+  isSubmitting: boolean;
+}
+
+/** What the screen passed on its newest render: its checks and its submit see current data. */
+export interface FormSource {
+  readonly current: { inputs: FormInputs; onSubmit: (values: never) => unknown };
+}
+
+const START: FormState = { entries: {}, errors: {}, isSubmitting: false };
+
+export function readRaw(specification: Specification, entry: Entry | undefined): unknown {
+  if (entry && 'raw' in entry) return entry.raw;
+  return specification.serialize(entry ? entry.given : specification.initialValue);
+}
+
+export function readValue(specification: Specification, entry: Entry | undefined): unknown {
+  if (specification.isShownRounded && !(entry && 'raw' in entry)) {
+    return entry ? entry.given : specification.initialValue;
+  }
+  return specification.deserialize(readRaw(specification, entry));
+}
+
+export const fieldsOf = (inputs: FormInputs): [string, Specification][] =>
+  Object.entries(inputs).filter((field): field is [string, Specification] => field[1] != null);
+
+function pickMessages(answer: unknown, inputs: FormInputs): Record<string, string> {
+  if (typeof answer !== 'object' || answer === null) return {};
+  const messages = Object.entries(answer).filter(
+    ([name, message]) => Object.hasOwn(inputs, name) && typeof message === 'string' && message,
+  );
+  return Object.fromEntries(messages) as Record<string, string>;
+}
+
+/** A form's state and what can be done with it. All of it keeps its identity. */
+export function createForm(source: FormSource) {
+  const store = createStore<FormState>(() => START);
+
+  const setEntry = (name: string, entry: Entry) =>
+    store.setState(({ entries }) => ({ entries: { ...entries, [name]: entry } }));
+
+  const setErrors = (messages: Record<string, string | null>) =>
+    store.setState(({ errors }) => ({ errors: { ...errors, ...messages } }));
+
+  const validate = (): boolean => {
+    const { entries } = store.getState();
+    const errors: Record<string, string | null> = {};
+    for (const [name, field] of fieldsOf(source.current.inputs)) {
+      const entry = entries[name];
+      errors[name] = field.validate(readValue(field, entry), readRaw(field, entry)) || null;
+    }
+    store.setState({ errors });
+    return Object.values(errors).every((message) => message === null);
+  };
+
+  const readValues = () => {
+    const { entries } = store.getState();
+    const fields = fieldsOf(source.current.inputs);
+    return Object.fromEntries(
+      fields.map(([name, field]) => [name, readValue(field, entries[name])]),
+    );
+  };
+
+  return {
+    store,
+    update: (name: string, raw: unknown) => setEntry(name, { raw }),
+    updateError: (name: string, message: string | null) => setErrors({ [name]: message || null }),
+
+    updateValues: (values: Record<string, unknown>) => {
+      for (const [name, given] of Object.entries(values)) setEntry(name, { given });
+      // What was wrong with the values before says nothing about these.
+      setErrors(Object.fromEntries(Object.keys(values).map((name) => [name, null])));
+    },
+
+    validateForm: (): void => {
+      validate();
+    },
+
+    handleReset: () => store.setState({ entries: {}, errors: {} }),
+
+    handleSubmit: async (): Promise<void> => {
+      if (store.getState().isSubmitting || !validate()) return;
+      store.setState({ isSubmitting: true });
+      try {
+        const answer = await source.current.onSubmit(readValues() as never);
+        setErrors(pickMessages(answer, source.current.inputs));
+      } finally {
+        store.setState({ isSubmitting: false });
+      }
+    },
+  };
+}

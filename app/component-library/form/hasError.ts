@@ -1,0 +1,3 @@
+/** Whether any field of a form has a message. */
+export const hasError = (errors: Readonly<Record<string, string | null | undefined>>): boolean =>
+  Object.values(errors).some(Boolean);

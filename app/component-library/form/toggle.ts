@@ -1,0 +1,2 @@
+/** Flips a flag, as an updater of state. */
+export const toggle = (flag: boolean): boolean => !flag;

@@ -1,0 +1,121 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Input } from '../input/Input';
+import type { FormInputs, FormOptions } from './FormTypes';
+import { useForm } from './useForm';
+
+const { Text } = Input;
+
+const open = <Inputs extends FormInputs>(options: FormOptions<Inputs>) =>
+  renderHook((latest: FormOptions<Inputs>) => useForm(latest), { initialProps: options });
+
+const ignore = () => {};
+
+test('money: text in the box, cents in the values, null once emptied', async () => {
+  const { result } = await open({
+    inputs: { amount: Text.Currency.config({ initialValue: 500 }) },
+    onSubmit: ignore,
+  });
+  expect(result.current.formProps.amount.value).toBe('$5');
+  expect(result.current.values).toEqual({ amount: 500 });
+  await act(() => result.current.formProps.amount.onChange(''));
+  expect(result.current.values).toEqual({ amount: null });
+  expect(result.current.errors).toEqual({ amount: 'Invalid amount' });
+  await act(() => result.current.formProps.amount.onChange('$1.5'));
+  expect(result.current.values).toEqual({ amount: null });
+  await act(() => result.current.formProps.amount.onBlur?.());
+  expect(result.current).toMatchObject({ values: { amount: 150 }, errors: { amount: null } });
+  await act(() => result.current.updateValues({ amount: 1250 }));
+  expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });
+  await act(() => result.current.handleReset());
+  expect(result.current.formProps.amount.value).toBe('$5');
+});
+
+test('whole dollars keep the cents that they came with until they are edited', async () => {
+  const { result } = await open({
+    inputs: { amount: Text.Currency.config({ initialValue: 550, centsMode: 'never' }) },
+    onSubmit: ignore,
+  });
+  expect(result.current.formProps.amount.value).toBe('$6');
+  expect(result.current.values.amount).toBe(550);
+  await act(() => result.current.formProps.amount.onChange('$6'));
+  expect(result.current.values.amount).toBe(600);
+});
+
+test('submitting: messages first, then the values, and the messages that come back', async () => {
+  const onSubmit = jest.fn((_values: { email: string }) => ({
+    email: 'Email entries must match.',
+  }));
+  const inputs = { email: Text.Email.config({ required: 'Email Address is required' }) };
+  const { result } = await open({ inputs, onSubmit });
+  expect(result.current.errors.email).toBeNull();
+
+  await act(() => result.current.handleSubmit());
+  expect(result.current.errors.email).toBe('Email Address is required');
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  await act(() => result.current.formProps.email.onChange('nora@example.com'));
+  expect(result.current.errors.email).toBeNull();
+  await act(() => result.current.handleSubmit());
+  expect(onSubmit).toHaveBeenCalledWith({ email: 'nora@example.com' });
+  expect(result.current.errors.email).toBe('Email entries must match.');
+});
+
+test('one submission at a time, and a failed one frees the form', async () => {
+  let fail = (_: Error) => {};
+  const onSubmit = jest.fn(
+    () =>
+      new Promise<void>((_, reject) => {
+        fail = reject;
+      }),
+  );
+  const { result } = await open({ inputs: { name: Text.config() }, onSubmit });
+  const outcomes: unknown[] = [];
+  await act(() => {
+    result.current.handleSubmit().catch((error: unknown) => outcomes.push(error));
+    void result.current.handleSubmit();
+  });
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  expect(result.current.isSubmitting).toBe(true);
+
+  const error = new Error('offline');
+  await act(() => fail(error));
+  expect(outcomes).toEqual([error]);
+  expect(result.current.isSubmitting).toBe(false);
+});
+
+test('checks see the values that were set in the same handler', async () => {
+  const { result } = await open({
+    inputs: {
+      city: Text.config({ required: 'Required' }),
+      zip: Text.config({ required: 'Required', validateOnChange: false }),
+    },
+    onSubmit: ignore,
+  });
+  await act(() => {
+    result.current.updateValues({ city: 'Duluth' });
+    result.current.validateForm();
+  });
+  expect(result.current.errors).toEqual({ city: null, zip: 'Required' });
+});
+
+test("specifications are read anew on every render, with the screen's current data", async () => {
+  const withBalance = (balance: number | null) => ({
+    inputs: {
+      amount: Text.Currency.config({ maximum: balance ?? undefined }),
+      note: Text.config({ initialValue: balance === null ? '' : 'Rent' }),
+      unknown: null,
+    },
+    onSubmit: ignore,
+  });
+  const { result, rerender } = await open(withBalance(null));
+  await act(() => result.current.formProps.amount.onChange('$9'));
+  expect(result.current.errors.amount).toBeNull();
+
+  await rerender(withBalance(500));
+  expect(result.current.values).toEqual({ amount: 900, note: 'Rent' });
+  await act(() => result.current.validateForm());
+  expect(result.current.errors.amount).toBe('Must be at most $5');
+  await act(() => result.current.formProps.note.onChange('Food'));
+  await rerender(withBalance(null));
+  expect(result.current.values.note).toBe('Food');
+});

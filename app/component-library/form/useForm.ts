@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useStore } from 'zustand';
+import { useLatest } from '../pressable/useLatest';
+import { createForm, fieldsOf, readRaw, readValue } from './createForm';
+import type { FormHandle, FormInputs, FormOptions } from './FormTypes';
+
+/**
+ * Holds the state of a form. Screens write `inputs` anew on every render, with their current data
+ * in it. A field that nobody has touched follows its `initialValue`, so data may arrive late.
+ */
+export function useForm<Inputs extends FormInputs>({
+  inputs,
+  onSubmit,
+}: FormOptions<Inputs>): FormHandle<Inputs> {
+  const source = useLatest({ inputs, onSubmit });
+  const [form] = useState(() => createForm(source));
+  const { entries, errors: messages, isSubmitting } = useStore(form.store);
+
+  const formProps: Record<string, unknown> = {};
+  const values: Record<string, unknown> = {};
+  const errors: Record<string, string | null> = {};
+  for (const [name, field] of fieldsOf(inputs)) {
+    const error = messages[name] ?? null;
+    errors[name] = error;
+    values[name] = readValue(field, entries[name]);
+    formProps[name] = field.toProps({
+      value: readRaw(field, entries[name]),
+      error,
+      update: (raw) => form.update(name, raw),
+      updateError: (message) => form.updateError(name, message),
+    });
+  }
+
+  return {
+    formProps,
+    values,
+    errors,
+    isSubmitting,
+    // Checks run in one go, so no render ever falls into one.
+    isValidating: false,
+    handleSubmit: form.handleSubmit,
+    handleReset: form.handleReset,
+    updateValues: form.updateValues,
+    validateForm: form.validateForm,
+  } as FormHandle<Inputs>;
+}

@@ -1,0 +1,20 @@
+import type { BoxProps } from '../primitives/Box';
+import { BoxGradient } from '../primitives/BoxGradient';
+import { useTheme } from '../theme/useTheme';
+import { diagonal } from './diagonal';
+
+/** Marks the next step: behind a card, or as a ring around it. */
+export function GradientFillAlwaysSunbeam({ flex = 1, ...box }: BoxProps) {
+  const { color } = useTheme();
+  return (
+    <BoxGradient
+      colors={[
+        color('qz-utility-gradient-alwaysSunbeam-start'),
+        color('qz-utility-gradient-alwaysSunbeam-end'),
+      ]}
+      {...diagonal}
+      flex={flex}
+      {...box}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useHeaderHeight } from '../screen/useHeaderHeight';
+import { useTheme } from '../theme/useTheme';
+import { diagonal } from './diagonal';
+
+interface Props {
+  /** In px, without the system's header. */
+  height?: number | undefined;
+  includeHeader?: boolean | undefined;
+}
+
+/** The cover: lies behind the top of the home tabs and of sign-in. */
+export function GradientSurfaceSunbeam({ height = 275, includeHeader = true }: Props) {
+  const { color } = useTheme();
+  const headerHeight = useHeaderHeight({ skipAndroid: false });
+  return (
+    <LinearGradient
+      colors={[color('qz-color-surface-sunbeam-start'), color('qz-color-surface-sunbeam-end')]}
+      {...diagonal}
+      style={{
+        position: 'absolute',
+        top: 0,
+        left: 0,
+        width: '100%',
+        height: height + (includeHeader ? headerHeight : 0),
+      }}
+    />
+  );
+}

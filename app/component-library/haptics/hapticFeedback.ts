@@ -1,0 +1,25 @@
+import { haptics } from '~/platform/haptics/haptics';
+
+const patterns = {
+  selection: () => haptics.selection(),
+  impactLight: () => haptics.impact('light'),
+  impact: () => haptics.impact('medium'),
+  impactHeavy: () => haptics.impact('heavy'),
+  notificationSuccess: () => haptics.notification('success'),
+  notificationWarning: () => haptics.notification('warning'),
+  notificationError: () => haptics.notification('error'),
+  none: () => {},
+};
+
+export type HapticName = keyof typeof patterns;
+export type HapticPattern = HapticName | boolean | '' | null | undefined;
+
+export function normalizeHapticFeedbackType(pattern: HapticPattern): HapticName {
+  if (pattern === true) return 'impact';
+  return pattern || 'none';
+}
+
+const play = (pattern?: HapticPattern): void => patterns[normalizeHapticFeedbackType(pattern)]();
+
+/** Plays a pattern and returns at once; each pattern is also an operation of its own. */
+export const hapticFeedback = /* @__PURE__ */ Object.assign(play, patterns);

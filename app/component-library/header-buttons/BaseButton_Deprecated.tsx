@@ -1,0 +1,26 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+
+interface Props extends Pick<
+  ComponentProps<typeof Pressable>,
+  | 'onPress'
+  | 'accessibilityLabel'
+  | 'accessibilityHint'
+  | 'accessibilityState'
+  | 'hitSlop'
+  | 'testID'
+> {
+  narrow?: boolean;
+  children: ReactNode;
+}
+
+/** The base of the text buttons in a header. */
+export const BaseButton_Deprecated = ({ narrow = false, children, ...press }: Props) => (
+  // A line of text is lower than a finger needs.
+  <Pressable mh={1} ph={1} pv={narrow ? 0 : 1} hitSlop={narrow ? 10 : 2} {...press}>
+    <Box height={24} alignItems="center" justifyContent="center">
+      {children}
+    </Box>
+  </Pressable>
+);

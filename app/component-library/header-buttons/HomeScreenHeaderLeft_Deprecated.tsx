@@ -1,0 +1,9 @@
+import { Row } from '../primitives/Row';
+import { SettingsDrawerButton_Deprecated } from './SettingsDrawerButton_Deprecated';
+
+/** The left end of the home tabs' headers. */
+export const HomeScreenHeaderLeft_Deprecated = () => (
+  <Row alignItems="center" gap={0.25}>
+    <SettingsDrawerButton_Deprecated />
+  </Row>
+);

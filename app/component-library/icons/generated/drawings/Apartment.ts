@@ -1,0 +1,6 @@
+import { createDrawing } from '~/component-library/icons/createDrawing';
+
+export const Apartment = createDrawing(
+  'Apartment',
+  'M3 21l18 0M9 8l1 0M9 12l1 0M9 16l1 0M14 8l1 0M14 12l1 0M14 16l1 0M5 21v-16a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v16',
+);

@@ -1,0 +1,6 @@
+import { createDrawing } from '~/component-library/icons/createDrawing';
+
+export const House = createDrawing(
+  'House',
+  'M5 12l-2 0l9-9l9 9l-2 0M5 12v7a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2v-7M10 12h4v4h-4l0-4',
+);

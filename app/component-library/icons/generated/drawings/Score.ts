@@ -1,0 +1,6 @@
+import { createDrawing } from '~/component-library/icons/createDrawing';
+
+export const Score = createDrawing(
+  'Score',
+  'M3 12a9 9 0 1 0 18 0a9 9 0 1 0-18 0M11 12a1 1 0 1 0 2 0a1 1 0 1 0-2 0M13.41 10.59l2.59-2.59M7 12a5 5 0 0 1 5-5',
+);

@@ -1,0 +1,33 @@
+import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import { parseColor } from '../resolvers/parseColor';
+import { toHexColor } from '../resolvers/toHexColor';
+import type { Theme } from '../theme/Theme';
+import type { AnyColor, RawColor } from '../tokens/ColorName';
+
+interface Options {
+  baseColor: AnyColor;
+  opacity: OpacityName;
+  backgroundColor: AnyColor;
+  theme: Theme;
+}
+
+/**
+ * The colour that a see-through layer of the base colour has over the background, as an opaque
+ * one: what lies under the container never shines through.
+ */
+export function createLightenedContainerColor({
+  baseColor,
+  opacity,
+  backgroundColor,
+  theme,
+}: Options): RawColor {
+  const background = theme.color(backgroundColor);
+  const over = parseColor(theme.color(baseColor));
+  const under = parseColor(background);
+  // Resolving them has logged what can't be read.
+  if (!over || !under) return background;
+
+  const share = theme.opacity(opacity);
+  const mix = (name: 'r' | 'g' | 'b') => over[name] * share + under[name] * (1 - share);
+  return toHexColor({ r: mix('r'), g: mix('g'), b: mix('b'), a: 1 });
+}

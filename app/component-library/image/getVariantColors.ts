@@ -1,0 +1,24 @@
+import type { Theme } from '../theme/Theme';
+import type { ColorName } from '../tokens/ColorName';
+import { createLightenedContainerColor } from './createLightenedContainerColor';
+
+export type IconContainedVariant = 'standardIcon' | 'spendingCategory' | 'transactionTag';
+
+/** Categories and tags lend their colour to the container; plain icons bring their own pair. */
+export const getVariantColors = (
+  theme: Theme,
+  variant: IconContainedVariant,
+  iconColor: ColorName,
+  containerColor: ColorName,
+): { iconColor: ColorName; containerColor: ColorName } =>
+  variant === 'standardIcon'
+    ? { iconColor, containerColor }
+    : {
+        iconColor: 'qz-color-icon-alwaysDark',
+        containerColor: createLightenedContainerColor({
+          baseColor: containerColor,
+          backgroundColor: 'qz-color-fill-alwaysLight',
+          opacity: 'qz-utility-opacity-categoryIconContained-opacity',
+          theme,
+        }),
+      };

@@ -1,0 +1,59 @@
+import type { ComponentProps } from 'react';
+import { TextInput, type TextStyle } from 'react-native';
+import { fontScale } from '../text/fontScale';
+import { getMaxFontSizeMultiplier } from '../text/maxFontSizeMultiplier';
+import { scaleTextStyle } from '../text/scaleTextStyle';
+import type { HostTextInputProps } from './HostTextInput';
+
+type Keyboard = Pick<ComponentProps<typeof TextInput>, 'keyboardType' | 'inputMode'>;
+
+/**
+ * A field of the browser's own e-mail type rewrites what is typed and hides its caret. Written this
+ * way the keyboard is the same and the field stays one for text.
+ */
+const EMAIL_KEYBOARD = { inputMode: 'Email' } as unknown as Keyboard;
+
+const AUTOCOMPLETE: Record<string, string> = { 'postal-address-locality': 'address-level2' };
+
+/** The platform's text field. */
+export function HostTextInput({
+  labelID,
+  messageID,
+  isRequired,
+  style,
+  cursorColor,
+  keyboardType,
+  autoComplete,
+  accessibilityLabel,
+  accessibilityHint: _hint,
+  maxFontSizeMultiplier = getMaxFontSizeMultiplier(),
+  ...props
+}: HostTextInputProps) {
+  const scale = Math.min(fontScale, maxFontSizeMultiplier || Infinity);
+  const browserOnly = {
+    outlineStyle: 'none',
+    caretColor: cursorColor,
+    // Fields of several lines grow with their text, as they do on Android.
+    fieldSizing: props.multiline ? 'content' : undefined,
+  } as unknown as TextStyle;
+  const aria = {
+    'aria-label': accessibilityLabel,
+    'aria-labelledby': accessibilityLabel ? undefined : labelID,
+    'aria-describedby': messageID,
+    'aria-invalid': messageID ? true : undefined,
+    'aria-required': isRequired ? true : undefined,
+    'aria-disabled': props.editable === false ? true : undefined,
+  };
+  const keyboard = keyboardType === 'email-address' ? EMAIL_KEYBOARD : { keyboardType };
+  return (
+    <TextInput
+      {...props}
+      {...aria}
+      {...keyboard}
+      autoComplete={
+        (autoComplete && (AUTOCOMPLETE[autoComplete] ?? autoComplete)) as typeof autoComplete
+      }
+      style={[scaleTextStyle(style, scale), browserOnly]}
+    />
+  );
+}

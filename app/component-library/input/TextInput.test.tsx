@@ -1,0 +1,112 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { Form } from '../form/Form';
+import { useForm } from '../form/useForm';
+import { Autocomplete } from './Autocomplete';
+import { Input } from './Input';
+
+jest.mock('~/utilities/links/openExternalLink', () => ({ openExternalLink: jest.fn() }));
+
+const typeInto = (label: string, text: string) =>
+  fireEvent.changeText(screen.getByLabelText(label), text);
+const valueOf = (label: string) => screen.getByLabelText(label).props.value as string;
+
+test('a form: masked typing, a message on leaving, the clear button and the submit key', async () => {
+  const onSubmit = jest.fn((_: object) => {});
+  const onUpdate = jest.fn();
+  const Screen = () => {
+    const { formProps, handleSubmit } = useForm({
+      inputs: {
+        phone: Input.Text.PhoneNumber.config({ required: 'Please enter a phone number' }),
+        city: Input.Text.config({ onSubmitEditing: () => void handleSubmit() }),
+      },
+      onSubmit,
+    });
+    return (
+      <Form>
+        <Input.Text.PhoneNumber label="Phone" formProps={formProps.phone} onUpdate={onUpdate} />
+        <Input.Text label="City" formProps={formProps.city} showClearButton />
+      </Form>
+    );
+  };
+  await render(<Screen />);
+  await fireEvent(screen.getByLabelText('Phone'), 'focus');
+  await fireEvent(screen.getByLabelText('Phone'), 'blur');
+  expect(screen.getByText('Please enter a phone number')).toBeOnTheScreen();
+
+  await typeInto('Phone', '4155550123');
+  expect(valueOf('Phone')).toBe('(415) 555 0123');
+  expect(onUpdate).toHaveBeenLastCalledWith('(415) 555 0123');
+  expect(screen.queryByText('Please enter a phone number')).toBeNull();
+
+  await typeInto('City', 'Duluth 🏔️');
+  await userEvent.press(screen.getByLabelText('Clear City input'));
+  expect(valueOf('City')).toBe('');
+  await fireEvent(screen.getByLabelText('City'), 'submitEditing');
+  expect(onSubmit).toHaveBeenCalledWith({ phone: '(415) 555 0123', city: '' });
+});
+
+test('what a mask drops is no change', async () => {
+  const onChange = jest.fn();
+  const formProps = { value: '$6', centsMode: 'never' as const, onChange };
+  await render(<Input.Text.Currency label="Amount" formProps={formProps} />);
+  await typeInto('Amount', '$6x');
+  expect(onChange).not.toHaveBeenCalled();
+  await typeInto('Amount', '$65');
+  expect(onChange).toHaveBeenCalledWith('$65');
+});
+
+test('an identity number shows only its end until it is edited', async () => {
+  const formProps = { value: '123-45-6789', onChange: jest.fn(), maxLength: 11 };
+  await render(<Input.Text.Ssn label="SSN" formProps={formProps} maskLeadingCharacters />);
+  expect(valueOf('SSN')).toBe('•••-••-6789');
+  await fireEvent(screen.getByLabelText('SSN'), 'focus');
+  expect(valueOf('SSN')).toBe('123-45-6789');
+});
+
+test('a password is hidden until asked for, and can be replaced', async () => {
+  const formProps = { value: 'secret', onChange: jest.fn() };
+  const url = 'https://example.com/reset';
+  await render(
+    <Input.Text.Password label="Password" formProps={formProps} resetPasswordUrl={url} />,
+  );
+  const isHidden = () => screen.getByLabelText('Password').props.secureTextEntry as boolean;
+  expect(isHidden()).toBe(true);
+  await userEvent.press(screen.getByLabelText('Show password'));
+  expect(isHidden()).toBe(false);
+  await userEvent.press(screen.getByLabelText('Hide password'));
+  expect(isHidden()).toBe(true);
+  await userEvent.press(screen.getByText('Forgot password?'));
+  expect(openExternalLink).toHaveBeenCalledWith(url);
+});
+
+test('results show while typing and go once one is chosen', async () => {
+  const calls: unknown[] = [];
+  const show = (value: string) => (
+    <Autocomplete
+      value={value}
+      label="Street"
+      results={['1 Main St', '2 Main St']}
+      renderResult={(result) => <Text>{result}</Text>}
+      keyExtractor={(result) => result}
+      onChange={(text) => calls.push(text)}
+      onPressResult={(result) => calls.push(result)}
+      onPressEmptyResult={(text) => calls.push(['own', text])}
+    />
+  );
+  const field = /^Street/;
+  const { rerender } = await render(show(''));
+  await fireEvent.changeText(screen.getByLabelText(field), 'Ma');
+  expect(screen.queryByText('1 Main St')).toBeNull();
+  expect(screen.queryByLabelText('Clear Street input')).toBeNull();
+
+  await rerender(show('Ma'));
+  await userEvent.press(screen.getByText('2 Main St'));
+  expect(screen.queryByText('1 Main St')).toBeNull();
+  await fireEvent.changeText(screen.getByLabelText(field), 'Mai');
+  await userEvent.press(screen.getByLabelText('Add option'));
+  expect(screen.queryByText('1 Main St')).toBeNull();
+  await userEvent.press(screen.getByLabelText('Clear Street input'));
+  expect(calls).toEqual(['Ma', '2 Main St', 'Mai', ['own', 'Ma'], null]);
+});

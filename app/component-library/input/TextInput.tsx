@@ -1,0 +1,122 @@
+import { useId, useImperativeHandle, useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
+import { useRequestUpdateFocus } from '../focus/useRequestUpdateFocus';
+import type { Indicator } from '../form/IndicatorOptions';
+import { InputContext } from '../form/InputContext';
+import { InputWrapper, type InputWrapperProps } from '../form/InputWrapper';
+import { useInputIndicator } from '../form/useInputIndicator';
+import { getClearInputIndicator } from './getClearInputIndicator';
+import { runAfterPress, watchPresses } from './runAfterPress';
+import { type TextFieldHandle, type TextFieldOptions, TextInputBase } from './TextInputBase';
+import { textInputConfig, type TextFormProps } from './textInputConfig';
+import type { TextInputType } from './TextInputType';
+
+type FrameProps = Omit<
+  InputWrapperProps,
+  | 'ref'
+  | 'children'
+  | 'error'
+  | 'isFocused'
+  | 'focusInput'
+  | 'shouldPositionAsLabel'
+  | 'textBoxID'
+  | 'accessibilityValue'
+  | keyof TextFieldOptions
+>;
+
+export interface TextInputProps extends FrameProps, TextFieldOptions {
+  formProps: TextFormProps;
+  type?: TextInputType | undefined;
+  showClearButton?: boolean | undefined;
+  /** Called after each change with the new text. */
+  onUpdate?: ((text: string) => void) | undefined;
+  onFocus?: (() => void) | undefined;
+  onBlur?: (() => void) | undefined;
+  /** Moves the focus here or away, for example to the next field. */
+  inputRefProp?: React.Ref<TextFieldHandle> | undefined;
+  /** Takes the place of the indicator that the field sets itself. */
+  indicator?: Indicator;
+}
+
+function TextField({
+  formProps,
+  type = 'text',
+  showClearButton = false,
+  onUpdate,
+  onFocus,
+  onBlur,
+  inputRefProp,
+  ...others
+}: TextInputProps) {
+  const { label, placeholder, disabled } = others;
+  const { value, error } = formProps;
+  const required = others.required ?? formProps.required;
+  const id = useId();
+  const frame = useRef<HostInstance>(null);
+  const field = useRef<TextFieldHandle>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [ownIndicator, context] = useInputIndicator();
+  const requestUpdateFocus = useRequestUpdateFocus({ viewRef: frame });
+
+  useImperativeHandle(
+    inputRefProp,
+    () => ({ focus: () => field.current?.focus(), blur: () => field.current?.blur() }),
+    [],
+  );
+
+  const clear = () => formProps.onChange('');
+  const indicator =
+    ownIndicator ??
+    (showClearButton ? getClearInputIndicator({ disabled, onPress: clear, label }) : null);
+
+  return (
+    <InputContext value={context}>
+      <InputWrapper
+        indicator={indicator}
+        {...others}
+        ref={frame}
+        textBoxID={id}
+        required={required}
+        error={error}
+        isFocused={isFocused}
+        shouldPositionAsLabel={Boolean(
+          (placeholder && label) || value || isFocused || error || !label,
+        )}
+        focusInput={() => {
+          setIsFocused(true);
+          field.current?.focus();
+        }}
+      >
+        <TextInputBase
+          {...formProps}
+          {...others}
+          ref={field}
+          id={id}
+          type={type}
+          value={value}
+          required={required}
+          hasLabel={Boolean(label)}
+          maxLength={others.maxLength ?? formProps.maxLength}
+          onChange={(text) => {
+            formProps.onChange(text);
+            onUpdate?.(text);
+          }}
+          onFocus={() => {
+            watchPresses();
+            setIsFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => {
+            setIsFocused(false);
+            onBlur?.();
+            if (formProps.onBlur) runAfterPress(formProps.onBlur);
+            requestUpdateFocus();
+          }}
+        />
+      </InputWrapper>
+    </InputContext>
+  );
+}
+
+/** The form field for typed text. */
+export const TextInput = /* @__PURE__ */ Object.assign(TextField, { config: textInputConfig });

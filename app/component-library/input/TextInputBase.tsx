@@ -1,0 +1,204 @@
+import {
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useInsertionEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import type {
+  ColorValue,
+  TextInputInstance,
+  TextInputProps as NativeProps,
+  TextStyle,
+} from 'react-native';
+import { fontStyles } from '../fonts/fontStyles';
+import { InputContext } from '../form/InputContext';
+import { useTheme } from '../theme/useTheme';
+import { getFieldHints } from './getFieldHints';
+import { getVisibilityIndicator } from './getVisibilityIndicator';
+import { HostTextInput } from './HostTextInput';
+import { maskLeading } from './maskLeading';
+import { moveCaret } from './moveCaret';
+import { mutateInput } from './mutateInput';
+import { placeCaret, readTextEdit } from './textEdit';
+import type { TextInputType } from './TextInputType';
+
+const NATIVE_OPTIONS = [
+  'autoFocus',
+  'autoComplete',
+  'autoCapitalize',
+  'autoCorrect',
+  'keyboardType',
+  'textContentType',
+  'returnKeyType',
+  'blurOnSubmit',
+  'submitBehavior',
+  'multiline',
+  'numberOfLines',
+  'scrollEnabled',
+  'textAlignVertical',
+  'accessibilityLabel',
+  'accessibilityHint',
+] as const satisfies readonly (keyof NativeProps)[];
+
+export interface TextFieldHandle {
+  focus: () => void;
+  blur: () => void;
+}
+
+export interface TextFieldOptions extends Pick<NativeProps, (typeof NATIVE_OPTIONS)[number]> {
+  minHeight?: number | undefined;
+  textAlign?: TextStyle['textAlign'] | undefined;
+  fontSize?: number | undefined;
+  lineHeight?: number | undefined;
+  maxLength?: number | undefined;
+  /** Shows only the last digits of an identity number while it isn't being edited. */
+  maskLeadingCharacters?: boolean | undefined;
+  placeholder?: string | undefined;
+  disabled?: boolean | undefined;
+  /** The field holds the account's user name, for password managers. */
+  isUsernameInput?: boolean | undefined;
+  selectionColor?: ColorValue | undefined;
+  cursorColor?: ColorValue | undefined;
+}
+
+export interface TextInputBaseProps extends TextFieldOptions {
+  ref?: Ref<TextFieldHandle> | undefined;
+  type?: TextInputType | undefined;
+  value: string;
+  /** Called with the masked text. */
+  onChange: (text: string) => void;
+  onFocus?: (() => void) | undefined;
+  onBlur?: (() => void) | undefined;
+  onSubmitEditing?: (() => void) | undefined;
+  required?: boolean | undefined;
+  error?: string | null | undefined;
+  /** Whether the frame around it has a label. */
+  hasLabel?: boolean | undefined;
+  /** The id that the frame's label and message carry. */
+  id?: string | undefined;
+}
+
+const HIDDEN: ReadonlySet<TextInputType> = new Set(['password', 'secure', 'secureNumeric']);
+
+const REGULAR = fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'regular' });
+/** Leading amounts are set like headings. */
+const LARGE = {
+  ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'medium' }),
+  letterSpacing: -1,
+};
+const LARGE_SIZE = 28;
+/** Enlarged any further, an amount would no longer fit its field. */
+const LARGE_MAX_SCALE = 1.25;
+
+const FACE = {
+  fontVariant: ['tabular-nums'],
+  // Android sets room around text fields.
+  padding: 0,
+  width: '100%',
+} satisfies TextStyle;
+
+function pickNativeOptions(props: TextInputBaseProps): Partial<NativeProps> {
+  const options: Record<string, unknown> = {};
+  for (const name of NATIVE_OPTIONS) if (props[name] !== undefined) options[name] = props[name];
+  return options;
+}
+
+/** A text field that masks what is typed by its kind. */
+export function TextInputBase(props: TextInputBaseProps) {
+  const { ref, type = 'text', value, onChange, maxLength, disabled = false, error, id } = props;
+  const theme = useTheme();
+  const { setIndicator } = useContext(InputContext);
+  const field = useRef<TextInputInstance>(null);
+  const [caret, setCaret] = useState<{ place: number } | null>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isRevealed, setIsRevealed] = useState(false);
+
+  useImperativeHandle(
+    ref,
+    () => ({ focus: () => field.current?.focus(), blur: () => field.current?.blur() }),
+    [],
+  );
+
+  // Two edits may arrive before the next render.
+  const known = useRef(value);
+  useInsertionEffect(() => {
+    known.current = value;
+  });
+
+  useLayoutEffect(() => {
+    if (caret && field.current) moveCaret(field.current, caret.place);
+  }, [caret]);
+
+  const isPassword = type === 'password';
+  useEffect(() => {
+    if (isPassword) {
+      setIndicator(getVisibilityIndicator(isRevealed, () => setIsRevealed(!isRevealed)));
+    }
+  }, [setIndicator, isPassword, isRevealed]);
+
+  const change = (text: string) => {
+    const edit = readTextEdit(known.current, text);
+    const masked = mutateInput(text, edit.isDeletion, { type, maxLength });
+    if (masked !== text) {
+      // At the end of a text that changes the caret stays where it is.
+      const place = placeCaret(text, edit.caret, masked);
+      if (place < masked.length) setCaret({ place });
+      // The mask dropped what was typed, so nothing has changed.
+      if (masked === known.current) return;
+    }
+    known.current = masked;
+    onChange(masked);
+  };
+
+  const isMasked = props.maskLeadingCharacters === true && !isFocused;
+  const fontSize = props.fontSize ?? 16;
+  const isLarge = fontSize >= LARGE_SIZE;
+  const lineHeight = props.lineHeight ?? Math.max(24, Math.ceil(fontSize * 1.25));
+  return (
+    <HostTextInput
+      {...getFieldHints(type, props.isUsernameInput === true)}
+      {...pickNativeOptions(props)}
+      ref={field}
+      value={isMasked ? maskLeading(value) : value}
+      onChangeText={change}
+      onFocus={() => {
+        setIsFocused(true);
+        props.onFocus?.();
+      }}
+      onBlur={() => {
+        setIsFocused(false);
+        props.onBlur?.();
+      }}
+      onSubmitEditing={props.onSubmitEditing && (() => props.onSubmitEditing?.())}
+      maxLength={maxLength}
+      editable={!disabled}
+      {...(isLarge && { maxFontSizeMultiplier: LARGE_MAX_SCALE })}
+      secureTextEntry={HIDDEN.has(type) && !isRevealed}
+      placeholder={props.placeholder}
+      placeholderTextColor={theme.color('qz-color-text-placeholder')}
+      selectionColor={props.selectionColor ?? theme.color('qz-component-input-cursor-android')}
+      cursorColor={props.cursorColor ?? theme.color('qz-component-input-cursor-ios')}
+      labelID={props.hasLabel && id ? `${id}-label` : undefined}
+      messageID={error && id ? `${id}-message` : undefined}
+      isRequired={props.required}
+      accessibilityLabel={
+        props.accessibilityLabel ?? (props.hasLabel ? undefined : props.placeholder)
+      }
+      style={[
+        FACE,
+        isLarge ? LARGE : REGULAR,
+        {
+          color: theme.color(disabled ? 'qz-color-text-disabled' : 'qz-color-text-default'),
+          fontSize,
+          lineHeight: props.multiline ? lineHeight : undefined,
+          minHeight: Math.max(props.minHeight ?? 0, lineHeight),
+          textAlign: props.textAlign,
+        },
+      ]}
+    />
+  );
+}

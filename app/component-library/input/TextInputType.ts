@@ -1,0 +1,22 @@
+/** The kinds of text field: what is typed into one, and how it is masked. */
+export const TextInputType = {
+  text: 'text',
+  password: 'password',
+  secure: 'secure',
+  secureNumeric: 'secureNumeric',
+  email: 'email',
+  currency: 'currency',
+  currencyDollars: 'currencyDollars',
+  currencyAlwaysCents: 'currencyAlwaysCents',
+  numeric: 'numeric',
+  phone: 'phone',
+  ssn: 'ssn',
+  dateText: 'dateText',
+  decimal: 'decimal',
+  locality: 'locality',
+  givenName: 'givenName',
+  familyName: 'familyName',
+  name: 'name',
+} as const;
+
+export type TextInputType = keyof typeof TextInputType;

@@ -1,0 +1,2 @@
+/** The loans partner's test applicants. No person has such a number. */
+export const VELMOR_LOANS_TEST_SSN_VALUES: readonly string[] = ['987-65-4320', '987-65-4321'];

@@ -1,0 +1,12 @@
+import type { IndicatorOptions } from '../form/IndicatorOptions';
+import { Icon } from '../icons/Icon';
+
+/** Shows or hides a typed password. */
+export const getVisibilityIndicator = (
+  isRevealed: boolean,
+  onPress: () => void,
+): IndicatorOptions => ({
+  element: <Icon name={isRevealed ? 'visibilityOff' : 'visibility'} />,
+  onPress,
+  accessibilityLabel: isRevealed ? 'Hide password' : 'Show password',
+});

@@ -1,0 +1,80 @@
+import { autocompleteDollarAmount } from './autocompleteDollarAmount';
+import { maskLeading } from './maskLeading';
+import { mutateInput } from './mutateInput';
+import { placeCaret, readTextEdit } from './textEdit';
+import { TextInputType } from './TextInputType';
+
+test.each([
+  ['text', ' as typed ', ' as typed '],
+  ['email', ' nora@example.com\n', 'nora@example.com'],
+  ['phone', '415', '415'],
+  ['phone', '4155', '(415) 5'],
+  ['phone', '415.555.0123', '(415) 555 0123'],
+  ['phone', '+1 415 555 0123', '(141) 555 50123'],
+  ['currency', '12.345', '$12.34'],
+  ['currency', '1234567', '$1,234,567'],
+  ['currency', '123456', '$123,456'],
+  ['currency', '-0.5', '$0.5'],
+  ['currency', '.5', '$0.5'],
+  ['currency', '$', ''],
+  ['currency', '', ''],
+  ['currency', '$05', '$5'],
+  ['currencyAlwaysCents', '12.', '$12.'],
+  ['currency', '90071992547409931', '$90,071,992,547,409,931'],
+  ['currencyDollars', '12.50', '$1,250'],
+  ['currencyDollars', '$', ''],
+  ['currencyDollars', '', ''],
+  ['decimal', '4.5%', '4.5'],
+  ['dateText', '12', '12'],
+  ['dateText', '1225', '12/25'],
+  ['dateText', '12252026', '12/25/2026'],
+] as const)('%s: %j shows as %j', (type, typed, shown) => {
+  expect(mutateInput(typed, false, { type })).toBe(shown);
+});
+
+test.each([
+  [11, '123456789', false, '123-45-6789'],
+  [11, '12345', false, '123-45'],
+  [11, '123-', true, '123'],
+  [11, '12-45', true, '12-45'],
+  [4, '12345', false, '12345'],
+  [undefined, '123-45', false, '12345'],
+])('identity number of length %s: %j, deleted %s, shows as %j', (maxLength, typed, gone, shown) => {
+  expect(mutateInput(typed, gone, { type: 'ssn', maxLength })).toBe(shown);
+});
+
+test('cents are padded on request, and a hidden number keeps its end', () => {
+  expect(autocompleteDollarAmount('1234.5', true)).toBe('$1,234.50');
+  expect(maskLeading('123-45-6789')).toBe('•••-••-6789');
+});
+
+test.each([
+  ['12/3', '12/', { isDeletion: true, caret: 3 }],
+  ['12/25/2026', '12252026', { isDeletion: false, caret: 4 }],
+  ['', '5', { isDeletion: false, caret: 1 }],
+  ['$1,234', '$1,9234', { isDeletion: false, caret: 4 }],
+])('from %j to %j', (before, after, edit) => {
+  expect(readTextEdit(before, after)).toEqual(edit);
+});
+
+test('the caret stays behind the digit that was typed', () => {
+  expect(placeCaret('$1,9234', 4, '$19,234')).toBe(3);
+  expect(placeCaret('$12345', 6, '$12,345')).toBe(7);
+});
+
+test('every kind takes very long texts, emoji and other scripts without a pause', () => {
+  const texts = [
+    '9'.repeat(10_000),
+    '👩‍👩‍👧'.repeat(2000),
+    'مرحبا ٥٥ '.repeat(1200),
+    '1.'.repeat(5000),
+  ];
+  const start = performance.now();
+  for (const type of Object.values(TextInputType)) {
+    for (const text of texts) {
+      const edit = readTextEdit(text.slice(1), text);
+      placeCaret(text, edit.caret, mutateInput(text, false, { type, maxLength: 11 }));
+    }
+  }
+  expect(performance.now() - start).toBeLessThan(1000);
+});

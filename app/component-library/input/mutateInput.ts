@@ -1,0 +1,50 @@
+import { autocompleteDollarAmount } from './autocompleteDollarAmount';
+import { formatWholeDollars } from './formatWholeDollars';
+import type { TextInputType } from './TextInputType';
+
+interface Edit {
+  text: string;
+  digits: string;
+  /** The edit took characters away. */
+  isDeletion: boolean;
+  maxLength: number | undefined;
+}
+
+type Mask = (edit: Edit) => string;
+
+/** A mask for the last digits of an identity number stays without hyphens. */
+const LAST_DIGITS = 4;
+
+/** Cuts the text at the given places and sets a separator between the pieces that are there. */
+function group(digits: string, cuts: readonly number[], separator: string): string {
+  const starts = [0, ...cuts].filter((start) => start === 0 || digits.length > start);
+  return starts.map((start, index) => digits.slice(start, starts[index + 1])).join(separator);
+}
+
+const maskMoney: Mask = ({ text }) => autocompleteDollarAmount(text, false);
+
+const MASKS: Partial<Record<TextInputType, Mask>> = {
+  email: ({ text }) => text.trim(),
+  phone: ({ digits }) =>
+    digits.length <= 3 ? digits : `(${digits.slice(0, 3)}) ${group(digits.slice(3), [3], ' ')}`,
+  currency: maskMoney,
+  currencyAlwaysCents: maskMoney,
+  currencyDollars: ({ text, digits }) =>
+    text === '' || text === '$' ? '' : formatWholeDollars(digits),
+  decimal: ({ text }) => text.replace(/[^\d.]/g, ''),
+  dateText: ({ text, digits, isDeletion }) => (isDeletion ? text : group(digits, [2, 4], '/')),
+  ssn: ({ text, digits, isDeletion, maxLength = 0 }) => {
+    if (isDeletion) return text.replace(/-$/, '');
+    return maxLength > LAST_DIGITS ? group(digits, [3, 5], '-') : digits;
+  },
+};
+
+/** What a field of the kind shows for a typed text. */
+export function mutateInput(
+  text: string,
+  isDeletion: boolean,
+  { type, maxLength }: { type: TextInputType; maxLength?: number | undefined },
+): string {
+  const mask = MASKS[type];
+  return mask ? mask({ text, digits: text.replace(/\D/g, ''), isDeletion, maxLength }) : text;
+}

@@ -1,0 +1,26 @@
+import type { Field } from '../form/FieldSpecification';
+import type { TextFormProps } from './textInputConfig';
+
+interface Options {
+  required?: string | null | undefined;
+  validateOnChange?: boolean | undefined;
+  validateOnBlur?: boolean | undefined;
+}
+
+/** The properties of a text field that holds a number and is checked together with its text. */
+export const numberFormProps = (
+  field: Field<string>,
+  options: Options,
+  validate: (text: string) => string | null,
+): TextFormProps => ({
+  value: field.value,
+  required: Boolean(options.required),
+  error: field.error,
+  onBlur: () => {
+    if (options.validateOnBlur !== false) field.updateError(validate(field.value));
+  },
+  onChange: (text) => {
+    if (options.validateOnChange !== false) field.updateError(validate(text));
+    field.update(text);
+  },
+});

@@ -1,0 +1,10 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+
+export function openResetPasswordUrl(
+  resetPasswordUrl: string,
+  eventProps?: Record<string, string | number | boolean>,
+): void {
+  void openExternalLink(resetPasswordUrl);
+  trackEvent('Forgot Password Tapped', { ...eventProps, resetPasswordUrl });
+}

@@ -1,0 +1,10 @@
+import { DateTime } from 'luxon';
+
+const TYPED = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
+
+/** Reads a day typed as month, day and year; invalid when there is no such day. */
+export function parseDate(text: string): DateTime {
+  const [, month, day, year] = TYPED.exec(text) ?? [];
+  if (year === undefined) return DateTime.invalid('unparsable');
+  return DateTime.fromObject({ year: Number(year), month: Number(month), day: Number(day) });
+}

@@ -1,0 +1,8 @@
+import type { ReactElement } from 'react';
+import { CompanyLogo, type CompanyLogoOptions } from './CompanyLogo';
+
+/** The logo of each company of the family. */
+export const COMPANIES = {
+  velmor: (options) => <CompanyLogo name={['velmor']} {...options} />,
+  loans: (options) => <CompanyLogo name={['velmor', 'loans']} {...options} />,
+} satisfies Record<string, (options: CompanyLogoOptions) => ReactElement>;

@@ -1,0 +1,31 @@
+import { getPictureExposure } from '../image/getPictureExposure';
+import { Box, type BoxProps } from '../primitives/Box';
+
+export interface LogoDiscProps extends Omit<BoxProps, 'children' | 'color'> {
+  /** The diameter in px. */
+  size?: number | undefined;
+  hasBorder?: boolean | undefined;
+}
+
+/** The round frame of institutions and services. */
+export const LogoDisc = ({
+  size,
+  hasBorder,
+  accessibilityLabel,
+  children,
+  ...box
+}: LogoDiscProps & Pick<BoxProps, 'children'>) => (
+  <Box
+    width={size}
+    height={size}
+    borderRadius="qz-dimension-border-radius-round"
+    overflow="hidden"
+    alignItems="center"
+    justifyContent="center"
+    {...getPictureExposure(accessibilityLabel)}
+    {...(hasBorder && { b: 1, borderColor: 'qz-component-badge-border' })}
+    {...box}
+  >
+    {children}
+  </Box>
+);

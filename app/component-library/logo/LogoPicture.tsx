@@ -1,0 +1,62 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Row } from '../primitives/Row';
+import type { ColorName } from '../tokens/ColorName';
+import { Logo } from './Logo';
+
+interface Props {
+  uri: string;
+  size: number;
+  isGrayscale: boolean;
+  /** The ground of the stand-in. */
+  color: ColorName;
+  /** Shown until the picture is there, and for good if it never comes. */
+  standIn: ReactNode;
+}
+
+const MAX_REMEMBERED = 1000;
+
+// A row that scrolls back into view must not flash its stand-in.
+const shown = new Set<string>();
+
+function remember(uri: string) {
+  if (shown.size >= MAX_REMEMBERED) shown.clear();
+  shown.add(uri);
+}
+
+const styles = StyleSheet.create({ waiting: { position: 'absolute', opacity: 0 } });
+
+/** A logo's picture from an address. Give it the address as key: lists use their rows again. */
+export function LogoPicture({ uri, size, isGrayscale, color, standIn }: Props) {
+  const [state, setState] = useState(() => (shown.has(uri) ? 'shown' : 'loading'));
+  return (
+    <>
+      {state !== 'shown' && (
+        <Row
+          key="standIn"
+          width={size}
+          height={size}
+          backgroundColor={color}
+          alignItems="center"
+          justifyContent="center"
+        >
+          {standIn}
+        </Row>
+      )}
+      {state !== 'failed' && (
+        <Logo
+          key="picture"
+          source={uri}
+          size={size}
+          isGrayscale={isGrayscale}
+          style={state === 'shown' ? undefined : styles.waiting}
+          onLoad={() => {
+            remember(uri);
+            setState('shown');
+          }}
+          onError={() => setState('failed')}
+        />
+      )}
+    </>
+  );
+}

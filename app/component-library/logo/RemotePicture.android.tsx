@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { Image, type ImageStyle } from 'react-native';
+import { type JsxAST, SvgAst } from 'react-native-svg';
+import { useLatest } from '../pressable/useLatest';
+import { getLoadedDrawing, loadDrawing } from './loadDrawing';
+
+export interface RemotePictureProps {
+  uri: string;
+  /** The edge of the square in px. */
+  size: number;
+  opacity: number;
+  onLoad?: (() => void) | undefined;
+  onError?: (() => void) | undefined;
+}
+
+const VECTOR = /\.svg(?:[?#]|$)|^data:image\/svg/i;
+
+function RemoteDrawing({ uri, size, opacity, onLoad, onError }: RemotePictureProps) {
+  const [drawing, setDrawing] = useState<JsxAST | undefined>(() => getLoadedDrawing(uri));
+  const latest = useLatest({ onLoad, onError });
+  useEffect(() => {
+    let isCurrent = true;
+    loadDrawing(uri).then(
+      (loaded) => {
+        if (!isCurrent) return;
+        setDrawing(loaded);
+        latest.current.onLoad?.();
+      },
+      () => {
+        if (isCurrent) latest.current.onError?.();
+      },
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri, latest]);
+  return drawing ? (
+    <SvgAst ast={drawing} override={{ width: size, height: size, opacity }} />
+  ) : null;
+}
+
+/** A square picture from an address. The platform's image view draws no SVG. */
+export function RemotePicture(props: RemotePictureProps) {
+  if (VECTOR.test(props.uri)) return <RemoteDrawing key={props.uri} {...props} />;
+  const { uri, size, opacity, onLoad, onError } = props;
+  const style: ImageStyle = { width: size, height: size, opacity };
+  return (
+    <Image source={{ uri }} resizeMode="cover" style={style} onLoad={onLoad} onError={onError} />
+  );
+}

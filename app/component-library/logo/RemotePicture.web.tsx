@@ -1,0 +1,13 @@
+import { Image } from 'react-native';
+import type { RemotePictureProps } from './RemotePicture';
+
+/** A square picture from an address. */
+export const RemotePicture = ({ uri, size, opacity, onLoad, onError }: RemotePictureProps) => (
+  <Image
+    source={{ uri }}
+    resizeMode="cover"
+    style={{ width: size, height: size, opacity }}
+    onLoad={onLoad}
+    onError={onError}
+  />
+);

@@ -1,0 +1,64 @@
+import { createElement } from 'react';
+import { Box } from '../primitives/Box';
+import type { SpacingProps } from '../styling/LayoutProps';
+import { Text } from '../text/Text';
+import type { ColorName } from '../tokens/ColorName';
+
+export interface TextIconProps extends SpacingProps {
+  text: string;
+  /** How many characters of the text are shown. */
+  charCount?: number | undefined;
+  /** The fill. */
+  color?: ColorName | undefined;
+  size?: number | undefined;
+  textColor?: ColorName | undefined;
+  rounded?: boolean | undefined;
+  hasBorder?: boolean | undefined;
+  borderColor?: ColorName | undefined;
+  /** Has no effect: tiles lie flat. */
+  shadow?: boolean | undefined;
+}
+
+function getTextStyle(size: number) {
+  if (size >= 64) return Text.HeadingXSmall;
+  return size <= 24 ? Text.Tracked : Text.CaptionRegular;
+}
+
+function getRadius(size: number, isRounded: boolean) {
+  if (isRounded) return 100;
+  return size > 40 ? 10 : 6;
+}
+
+/** A letter tile for grades and counts. */
+export function TextIcon({
+  text,
+  charCount = 1,
+  color,
+  size = 40,
+  textColor = 'white',
+  rounded = false,
+  hasBorder = false,
+  borderColor,
+  shadow: _,
+  ...spacing
+}: TextIconProps) {
+  return (
+    <Box
+      width={size}
+      height={size}
+      backgroundColor={color}
+      borderRadius={getRadius(size, rounded)}
+      alignItems="center"
+      justifyContent="center"
+      {...(hasBorder && { b: 1, borderColor })}
+      {...spacing}
+    >
+      {createElement(
+        getTextStyle(size),
+        // The tile doesn't grow with the text size.
+        { weight: 'demibold', align: 'center', color: textColor, allowFontScaling: false },
+        Array.from(text).slice(0, charCount).join(''),
+      )}
+    </Box>
+  );
+}

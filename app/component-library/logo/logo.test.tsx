@@ -1,0 +1,89 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { lightModeTheme } from '../theme/lightModeTheme';
+import { InstitutionLogo } from './InstitutionLogo';
+import { ServiceLogo, type ServiceLogoProps } from './ServiceLogo';
+import { ServiceLogoUI, type ServiceLogoUIProps } from './ServiceLogoUI';
+
+const styleOf = (element: { props: Record<string, unknown> }) =>
+  StyleSheet.flatten(element.props['style'] as ViewStyle) as ViewStyle;
+
+const service = { id: 's', name: 'Juniper', square_logo: null };
+const subscription = {
+  id: 'c',
+  custom_name: 'Power bill',
+  service: { ...service },
+  colors: { base: '#8A5A00' },
+};
+
+test.each<[string, ServiceLogoProps, string, string]>([
+  ['of a service', { service }, 'Juniper logo', 'J'],
+  ['of a charge', { subscription }, 'Power bill logo', 'P'],
+  ['without own name', { subscription: { ...subscription, custom_name: '' } }, 'Juniper logo', 'J'],
+  ["with the caller's label", { service, accessibilityLabel: 'Mine' }, 'Mine', 'J'],
+])('a logo %s', async (_, props, label, letter) => {
+  await render(<ServiceLogo {...props} />);
+  expect(screen.getByLabelText(label)).toHaveTextContent(letter);
+});
+
+test('nothing to draw', async () => {
+  await render(<ServiceLogo />);
+  expect(screen.toJSON()).toBeNull();
+  await render(<ServiceLogoUI name="Juniper" isPayroll hideFallback />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+const color = lightModeTheme.color;
+test.each<[string, ServiceLogoUIProps, string]>([
+  ['see-through colour', { serviceColor: 'rgba(10, 20, 30, 0.5)' }, '#0A141E'],
+  ['paycheck', { isPayroll: true, logoURL: 'a.png' }, color('qz-color-fill-semantic-success')],
+  ['inactive paycheck', { isPayroll: true, isInactive: true }, color('qz-color-fill-disabled')],
+  ['picture', { logoURL: 'https://a.test/b.png' }, color('transparent')],
+])('the ground: %s', async (_, props, background) => {
+  await render(<ServiceLogoUI accessibilityLabel="it" name="x" {...props} />);
+  expect(styleOf(screen.getByLabelText('it')).backgroundColor).toBe(background);
+});
+
+test('the letter stands in until the picture is there, and for good when it never comes', async () => {
+  const logo = (logoURL: string) => <ServiceLogoUI name="juniper" logoURL={logoURL} />;
+  const hidden = { includeHiddenElements: true };
+  const fire = async (event: 'onLoad' | 'onError') => {
+    const [picture] = screen.root!.queryAll(({ type }) => type === 'Image');
+    await fireEvent(picture!, event);
+  };
+  const { rerender } = await render(logo('https://a.test/one.png'));
+  expect(screen.getByText('J', hidden)).toBeTruthy();
+  await fire('onLoad');
+  expect(screen.queryByText('J', hidden)).toBeNull();
+
+  await rerender(logo('https://a.test/two.png'));
+  await fire('onError');
+  expect(screen.getByText('J', hidden)).toBeTruthy();
+  await rerender(logo('https://a.test/one.png'));
+  expect(screen.queryByText('J', hidden)).toBeNull();
+});
+
+test('vector logos are fetched once for all rows, and again after a failure', async () => {
+  const markup = '<svg viewBox="0 0 8 8"><path d="M0 0h8"/></svg>';
+  const answer = { ok: true, status: 200, text: () => Promise.resolve(markup) };
+  const fetch = jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValueOnce({ ok: false, status: 500 } as Response)
+    .mockResolvedValue(answer as Response);
+  const institution = {
+    icon_url: 'https://a.test/static/logos/aldergate.svg',
+    light_color: null,
+    primary_color: 'green600',
+    short_name: 'Aldergate',
+  };
+  const rows = ['a', 'b', 'c'].map((key) => (
+    <InstitutionLogo key={key} institution={institution} />
+  ));
+  const first = await render(<InstitutionLogo institution={institution} />);
+  await waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
+  await first.unmount();
+  await render(<>{rows}</>);
+  await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('M0 0h8'));
+  expect(fetch).toHaveBeenCalledTimes(2);
+  expect(screen.getAllByLabelText('Aldergate logo')).toHaveLength(3);
+});

@@ -1,0 +1,18 @@
+import { onDemand } from '~/component-library/icons/onDemand';
+
+export const featurePictograms = {
+  budgeting: onDemand(() => require('../drawings/Budgeting').Budgeting),
+  cancelForMe: onDemand(() => require('../drawings/CancelForMe').CancelForMe),
+  duplicateSubscription: onDemand(
+    () => require('../drawings/DuplicateSubscription').DuplicateSubscription,
+  ),
+  earnRewards: onDemand(() => require('../drawings/EarnRewards').EarnRewards),
+  eliminateDebt: onDemand(() => require('../drawings/EliminateDebt').EliminateDebt),
+  lowerBills: onDemand(() => require('../drawings/LowerBills').LowerBills),
+  negotiation: onDemand(() => require('../drawings/Negotiation').Negotiation),
+  netWorth: onDemand(() => require('../drawings/NetWorth').NetWorth),
+  protectWithHoldfast: onDemand(
+    () => require('../drawings/ProtectWithHoldfast').ProtectWithHoldfast,
+  ),
+  recurring: onDemand(() => require('../drawings/Recurring').Recurring),
+};

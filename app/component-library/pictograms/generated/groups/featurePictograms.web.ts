@@ -1,0 +1,18 @@
+import { onDemand } from '~/component-library/icons/onDemand';
+
+export const featurePictograms = {
+  budgeting: onDemand(async () => (await import('../drawings/Budgeting')).Budgeting),
+  cancelForMe: onDemand(async () => (await import('../drawings/CancelForMe')).CancelForMe),
+  duplicateSubscription: onDemand(
+    async () => (await import('../drawings/DuplicateSubscription')).DuplicateSubscription,
+  ),
+  earnRewards: onDemand(async () => (await import('../drawings/EarnRewards')).EarnRewards),
+  eliminateDebt: onDemand(async () => (await import('../drawings/EliminateDebt')).EliminateDebt),
+  lowerBills: onDemand(async () => (await import('../drawings/LowerBills')).LowerBills),
+  negotiation: onDemand(async () => (await import('../drawings/Negotiation')).Negotiation),
+  netWorth: onDemand(async () => (await import('../drawings/NetWorth')).NetWorth),
+  protectWithHoldfast: onDemand(
+    async () => (await import('../drawings/ProtectWithHoldfast')).ProtectWithHoldfast,
+  ),
+  recurring: onDemand(async () => (await import('../drawings/Recurring')).Recurring),
+};

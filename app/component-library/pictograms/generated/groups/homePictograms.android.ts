@@ -1,0 +1,36 @@
+import { onDemand } from '~/component-library/icons/onDemand';
+
+export const homePictograms = {
+  apartment: onDemand(() => require('../drawings/Apartment').Apartment),
+  bathroomReno: onDemand(() => require('../drawings/BathroomReno').BathroomReno),
+  cashBackMortgage: onDemand(() => require('../drawings/CashBackMortgage').CashBackMortgage),
+  cashTowardHome: onDemand(() => require('../drawings/CashTowardHome').CashTowardHome),
+  condominium: onDemand(() => require('../drawings/Condominium').Condominium),
+  confirmAddress: onDemand(() => require('../drawings/ConfirmAddress').ConfirmAddress),
+  digitalMortgageExperience: onDemand(
+    () => require('../drawings/DigitalMortgageExperience').DigitalMortgageExperience,
+  ),
+  favHomes: onDemand(() => require('../drawings/FavHomes').FavHomes),
+  firstTimeHomeBuyerNo: onDemand(
+    () => require('../drawings/FirstTimeHomeBuyerNo').FirstTimeHomeBuyerNo,
+  ),
+  home: onDemand(() => require('../drawings/Home').Home),
+  homeBuyerGuide: onDemand(() => require('../drawings/HomeBuyerGuide').HomeBuyerGuide),
+  homeChimney: onDemand(() => require('../drawings/HomeChimney').HomeChimney),
+  homeEquity: onDemand(() => require('../drawings/HomeEquity').HomeEquity),
+  homeRenovation: onDemand(() => require('../drawings/HomeRenovation').HomeRenovation),
+  homeRepair: onDemand(() => require('../drawings/HomeRepair').HomeRepair),
+  housePayment: onDemand(() => require('../drawings/HousePayment').HousePayment),
+  investmentProperty: onDemand(() => require('../drawings/InvestmentProperty').InvestmentProperty),
+  location: onDemand(() => require('../drawings/Location').Location),
+  manufacturedHome: onDemand(() => require('../drawings/ManufacturedHome').ManufacturedHome),
+  multiFamilyHouse: onDemand(() => require('../drawings/MultiFamilyHouse').MultiFamilyHouse),
+  primaryResidence: onDemand(() => require('../drawings/PrimaryResidence').PrimaryResidence),
+  realEstateAgent: onDemand(() => require('../drawings/RealEstateAgent').RealEstateAgent),
+  refi: onDemand(() => require('../drawings/Refi').Refi),
+  secondaryHome: onDemand(() => require('../drawings/SecondaryHome').SecondaryHome),
+  singleFamilyHouse: onDemand(() => require('../drawings/SingleFamilyHouse').SingleFamilyHouse),
+  solar: onDemand(() => require('../drawings/Solar').Solar),
+  townhouse: onDemand(() => require('../drawings/Townhouse').Townhouse),
+  upgradeAppliance: onDemand(() => require('../drawings/UpgradeAppliance').UpgradeAppliance),
+};

@@ -1,0 +1,29 @@
+import { actionPictograms } from './groups/actionPictograms';
+import { alertPictograms } from './groups/alertPictograms';
+import { creditPictograms } from './groups/creditPictograms';
+import { supportPictograms } from './groups/supportPictograms';
+import { cardPictograms } from './groups/cardPictograms';
+import { devicePictograms } from './groups/devicePictograms';
+import { documentPictograms } from './groups/documentPictograms';
+import { featurePictograms } from './groups/featurePictograms';
+import { homePictograms } from './groups/homePictograms';
+import { objectPictograms } from './groups/objectPictograms';
+import { securityPictograms } from './groups/securityPictograms';
+import { reactionPictograms } from './groups/reactionPictograms';
+import { placePictograms } from './groups/placePictograms';
+
+export const pictograms = {
+  ...actionPictograms,
+  ...alertPictograms,
+  ...creditPictograms,
+  ...supportPictograms,
+  ...cardPictograms,
+  ...devicePictograms,
+  ...documentPictograms,
+  ...featurePictograms,
+  ...homePictograms,
+  ...objectPictograms,
+  ...securityPictograms,
+  ...reactionPictograms,
+  ...placePictograms,
+};

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import { haptics } from '~/platform/haptics/haptics';
+import { Pressable } from './Pressable';
+
+jest.mock('~/platform/haptics/haptics', () => ({
+  haptics: { selection: jest.fn(), impact: jest.fn(), notification: jest.fn() },
+}));
+
+const opacityOf = (testID: string) =>
+  StyleSheet.flatten(screen.getByTestId(testID).props.style).opacity as number | undefined;
+
+test('a press: vibration first, then the callbacks, and the pressed look in between', async () => {
+  const calls: unknown[] = [];
+  jest.mocked(haptics.impact).mockImplementation((strength) => calls.push(strength));
+  await render(
+    <Pressable
+      testID="it"
+      haptic
+      opacity={0.9}
+      onPress={() => calls.push('press')}
+      onPressChanged={(isPressed) => calls.push(isPressed)}
+    >
+      {({ isPressed }) => <Text>{isPressed ? 'down' : 'up'}</Text>}
+    </Pressable>,
+  );
+  await fireEvent(screen.getByTestId('it'), 'pressIn');
+  expect(opacityOf('it')).toBe(0.3);
+  expect(screen.getByText('down')).toBeOnTheScreen();
+  await fireEvent(screen.getByTestId('it'), 'pressOut');
+  expect(opacityOf('it')).toBe(0.9);
+  await fireEvent.press(screen.getByTestId('it'));
+  expect(calls).toEqual([true, false, 'medium', 'press']);
+});
+
+test('a disabled pressable is hidden only after its first layout, and found again later', async () => {
+  const onPress = jest.fn();
+  const { rerender } = await render(<Pressable testID="it" isDisabled onPress={onPress} />);
+  const isExposed = () =>
+    screen.getByTestId('it', { includeHiddenElements: true }).props.accessible as boolean;
+  expect(isExposed()).toBe(true);
+  await act(() => screen.getByTestId('it').props.onLayout({}));
+  expect(isExposed()).toBe(false);
+  await userEvent.press(screen.getByTestId('it'));
+  expect(onPress).not.toHaveBeenCalled();
+  await rerender(<Pressable testID="it" onPress={onPress} />);
+  expect(isExposed()).toBe(true);
+});
+
+test("the caller's disabled flag wins, and an explicit role stays", async () => {
+  const onPress = jest.fn();
+  await render(<Pressable testID="it" accessibilityRole="none" disabled onPress={onPress} />);
+  await userEvent.press(screen.getByTestId('it'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByTestId('it').props).toMatchObject({
+    accessible: true,
+    accessibilityRole: 'none',
+  });
+});

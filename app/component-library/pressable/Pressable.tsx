@@ -1,0 +1,110 @@
+import { type ComponentProps, memo, type ReactNode, useCallback, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { toTestID } from '../accessibility/toTestID';
+import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
+import type { LayoutProps } from '../styling/LayoutProps';
+import { resolveLayout } from '../styling/resolveLayout';
+import { useTheme } from '../theme/useTheme';
+import { HostPressable } from './HostPressable';
+import { useAccessibilityPropAndroid } from './useAccessibilityPropAndroid';
+import { useComposeStyles } from './useComposeStyles';
+import { useLatest } from './useLatest';
+import { useShallowStable } from './useShallowStable';
+
+export interface PressState {
+  isPressed: boolean;
+}
+
+type HostProps = Omit<
+  ComponentProps<typeof HostPressable>,
+  'style' | 'children' | 'onPress' | 'onPressIn' | 'onPressOut' | 'testID'
+>;
+
+export interface PressableProps extends HostProps, LayoutProps {
+  isDisabled?: boolean | undefined;
+  /** "custom" for components that draw their pressed look themselves, "none" for those without. */
+  pressedStyle?: 'opacity' | 'custom' | 'none' | '' | ViewStyle | undefined;
+  style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
+  children?: ReactNode | ((state: PressState) => ReactNode);
+  /** Played on each press; true is the medium impact. */
+  haptic?: HapticPattern;
+  onPressChanged?: ((isPressed: boolean) => void) | undefined;
+  onPress?: (() => void) | undefined;
+  onPressIn?: (() => void) | undefined;
+  onPressOut?: (() => void) | undefined;
+  testID?: string | undefined;
+}
+
+const PRESSED_OPACITY: ViewStyle = { opacity: 0.3 };
+
+function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | undefined {
+  if (style === 'opacity') return PRESSED_OPACITY;
+  return typeof style === 'object' ? style : undefined;
+}
+
+/** The touch target that every control stands on. */
+export const Pressable = memo(function Pressable({
+  isDisabled = false,
+  pressedStyle = 'opacity',
+  style,
+  children,
+  haptic,
+  onPressChanged,
+  onPress,
+  onPressIn,
+  onPressOut,
+  accessibilityRole = 'button',
+  accessibilityLabel,
+  accessibilityState,
+  accessibilityValue,
+  hitSlop,
+  testID,
+  onLayout,
+  ...others
+}: PressableProps) {
+  const theme = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const latest = useLatest({ haptic, onPressChanged, onPress, onPressIn, onPressOut });
+
+  const handlePressIn = useCallback(() => {
+    setIsPressed(true);
+    latest.current.onPressChanged?.(true);
+    latest.current.onPressIn?.();
+  }, [latest]);
+  const handlePressOut = useCallback(() => {
+    setIsPressed(false);
+    latest.current.onPressChanged?.(false);
+    latest.current.onPressOut?.();
+  }, [latest]);
+  const handlePress = useCallback(() => {
+    hapticFeedback(latest.current.haptic);
+    latest.current.onPress?.();
+  }, [latest]);
+
+  const composedStyle = useComposeStyles(
+    isPressed ? toPressedStyle(pressedStyle) : undefined,
+    typeof style === 'function' ? style({ isPressed }) : style,
+  );
+  const exposure = useAccessibilityPropAndroid(isDisabled, onLayout);
+  const rest = resolveLayout(theme, 'box', { ...others, style: composedStyle });
+
+  return (
+    <HostPressable
+      onAccessibilityTap={handlePress}
+      disabled={isDisabled}
+      accessibilityRole={accessibilityRole}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={useShallowStable(accessibilityState)}
+      accessibilityValue={useShallowStable(accessibilityValue)}
+      hitSlop={useShallowStable(hitSlop)}
+      testID={testID ?? toTestID(accessibilityLabel)}
+      {...exposure}
+      {...rest}
+      onPressIn={handlePressIn}
+      onPressOut={handlePressOut}
+      onPress={handlePress}
+    >
+      {typeof children === 'function' ? children({ isPressed }) : children}
+    </HostPressable>
+  );
+});

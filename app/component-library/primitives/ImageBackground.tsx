@@ -1,0 +1,27 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Image, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { HostView } from './HostView';
+
+type ImageProps = ComponentProps<typeof Image>;
+
+interface Props extends Omit<ComponentProps<typeof HostView>, 'children'> {
+  source: ImageProps['source'];
+  resizeMode?: ImageProps['resizeMode'];
+  imageStyle?: StyleProp<ImageStyle>;
+  children?: ReactNode;
+}
+
+/** An image with content over it. */
+export const ImageBackground = ({ source, resizeMode, imageStyle, children, ...view }: Props) => (
+  <HostView accessibilityIgnoresInvertColors {...view}>
+    <Image
+      source={source}
+      resizeMode={resizeMode}
+      style={[StyleSheet.absoluteFill, styles.image, imageStyle]}
+    />
+    {children}
+  </HostView>
+);
+
+// Without it an image takes its own size, whatever its edges say.
+const styles = StyleSheet.create({ image: { width: '100%', height: '100%' } });

@@ -1,0 +1,11 @@
+import Animated from 'react-native-reanimated';
+import { adaptAccessibility } from '../accessibility/adaptAccessibility';
+import type { LayoutProps } from '../styling/LayoutProps';
+import { resolveLayout } from '../styling/resolveLayout';
+import { useTheme } from '../theme/useTheme';
+import type { BoxAnimatedProps } from './BoxAnimated';
+
+/** A row whose style may hold animated values. */
+export const RowAnimated = (props: BoxAnimatedProps) => (
+  <Animated.View {...adaptAccessibility(resolveLayout(useTheme(), 'row', props as LayoutProps))} />
+);

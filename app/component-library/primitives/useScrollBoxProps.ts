@@ -1,0 +1,23 @@
+import type { ScrollViewProps } from 'react-native';
+import { adaptAccessibility } from '../accessibility/adaptAccessibility';
+import type { LayoutProps } from '../styling/LayoutProps';
+import { resolveLayout } from '../styling/resolveLayout';
+import { useTheme } from '../theme/useTheme';
+import { splitScrollLayout } from './splitScrollLayout';
+
+// Without the inset the indicator of a full-width list can end up in the middle of the screen.
+const SCROLLING = { scrollEventThrottle: 16, scrollIndicatorInsets: { right: 1 } };
+
+/** The properties of a native scroll view that is styled like a `Box`. */
+export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps>(props: Props) {
+  const theme = useTheme();
+  const { frame, content } = splitScrollLayout(props);
+  const { style: contentStyle } = resolveLayout(theme, 'box', content);
+  const native = adaptAccessibility(resolveLayout(theme, 'box', frame));
+  return {
+    ...SCROLLING,
+    indicatorStyle: theme.colorScheme === 'dark' ? ('white' as const) : ('black' as const),
+    ...native,
+    contentContainerStyle: [contentStyle, props.contentContainerStyle],
+  };
+}

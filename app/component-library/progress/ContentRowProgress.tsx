@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import type { RowIndicator, RowLabel, RowValue } from '../content-row/contentRowTypes';
+import { IndicatorNode } from '../content-row/IndicatorNode';
+import { isPressableIndicator } from '../content-row/isPressableIndicator';
+import { LabelNode } from '../content-row/LabelNode';
+import { hasLeading, RowLeading, type RowLeadingProps } from '../content-row/RowLeading';
+import { toValueRecord } from '../content-row/toValueRecord';
+import { ValueNode } from '../content-row/ValueNode';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { ProgressBar } from './ProgressBar';
+import type { ProgressVariant } from './progressVariantConfig';
+
+export const ContentRowProgressMetricsConfig = {
+  defaults: ['variant', 'progress', 'logoWidth'],
+  variant: 'dataPrimary',
+  progress: 0,
+  logoWidth: 'medium',
+} as const;
+
+export interface ContentRowProgressProps extends RowLeadingProps {
+  label: RowLabel;
+  value?: RowValue;
+  indicator?: RowIndicator;
+  border?: boolean | undefined;
+  /** In percent. */
+  progress?: number | undefined;
+  variant?: ProgressVariant | undefined;
+  /** Captions under the bar. */
+  labelLeft?: ReactNode;
+  labelRight?: ReactNode;
+  onPress?: (() => void) | null | undefined;
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+  testID?: string | undefined;
+}
+
+const BORDER = { bb: 1, borderColor: 'qz-color-border-default' } as const;
+
+/** A row with a bar under its label. */
+export function ContentRowProgress({
+  label,
+  value,
+  indicator,
+  icon,
+  logo,
+  logoWidth = 'medium',
+  border = false,
+  progress,
+  variant = 'dataPrimary',
+  labelLeft,
+  labelRight,
+  onPress,
+  accessibilityLabel,
+  accessibilityHint,
+  testID,
+}: ContentRowProgressProps) {
+  const isLed = hasLeading({ icon, logo });
+  const spoken = { accessibilityLabel, accessibilityHint, testID };
+  // A control must not lie within another one.
+  const isSplit = Boolean(onPress) && isPressableIndicator(indicator);
+
+  const content = (
+    <>
+      {isLed && <RowLeading icon={icon} logo={logo} logoWidth={logoWidth} height="auto" />}
+      <Box flex={1} pv={2} mr={indicator ? 1.5 : undefined}>
+        <Row justifyContent="space-between" mb={1.5}>
+          <Box flex={1} pr={2} justifyContent="center">
+            <LabelNode label={label} />
+          </Box>
+          {toValueRecord(value) && <ValueNode value={value} />}
+        </Row>
+        <ProgressBar {...{ variant, progress, labelLeft, labelRight, accessibilityHint }} />
+      </Box>
+      {!isSplit && <IndicatorNode indicator={indicator} />}
+    </>
+  );
+  const row = (
+    <Row
+      alignItems="center"
+      pl={isLed ? 2 : 3}
+      pr={isSplit ? undefined : indicator ? 2 : 3}
+      {...(border && !isSplit && BORDER)}
+    >
+      {content}
+    </Row>
+  );
+
+  if (!onPress) return row;
+  const pressable = (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      flex={isSplit ? 1 : undefined}
+      {...spoken}
+    >
+      {row}
+    </Pressable>
+  );
+  if (!isSplit) return pressable;
+  return (
+    <Row alignItems="center" pr={2} {...(border && BORDER)}>
+      {pressable}
+      <IndicatorNode indicator={indicator} />
+    </Row>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Box } from '../primitives/Box';
+import { Text } from '../text/Text';
+import type { ColorName } from '../tokens/ColorName';
+
+interface Props {
+  labelLeft?: ReactNode;
+  textColor: ColorName;
+}
+
+export function LeftLabelNode({ labelLeft, textColor }: Props) {
+  if (!labelLeft) return null;
+  return (
+    <Box flexGrow={1} flexShrink={1} pr={2}>
+      {typeof labelLeft === 'object' ? (
+        labelLeft
+      ) : (
+        <Text.CaptionRegular color={textColor} numberOfLines={1}>
+          {labelLeft}
+        </Text.CaptionRegular>
+      )}
+    </Box>
+  );
+}

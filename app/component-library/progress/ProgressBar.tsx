@@ -1,0 +1,44 @@
+import { StaticProgressBar, type StaticProgressBarProps } from './StaticProgressBar';
+import { WaitingProgressBar, type WaitingProgressBarProps } from './WaitingProgressBar';
+
+export const ProgressBarMetricsConfig = {
+  defaults: ['variant', 'progress', 'forceComplete', 'maxPercent', 'isAnimated', 'durationAlign'],
+  variant: 'dataPrimary',
+  progress: 0,
+  forceComplete: false,
+  maxPercent: 100,
+  isAnimated: false,
+  durationAlign: 'center',
+} as const;
+
+export type ProgressBarProps = Partial<StaticProgressBarProps> &
+  Partial<WaitingProgressBarProps> & {
+    /** Fills by itself while something long runs, instead of showing `progress`. */
+    isAnimated?: boolean | undefined;
+  };
+
+/** A horizontal bar: how much of something is done, or that something is being done. */
+export function ProgressBar({
+  variant = 'dataPrimary',
+  isAnimated = false,
+  progress,
+  labelLeft,
+  labelRight,
+  durationInSeconds,
+  maxPercent,
+  easing,
+  forceComplete,
+  durationLabel,
+  durationAlign,
+  ...outer
+}: ProgressBarProps) {
+  return isAnimated ? (
+    <WaitingProgressBar
+      {...{ durationInSeconds, maxPercent, easing, forceComplete, durationLabel, durationAlign }}
+      {...outer}
+      variant={variant}
+    />
+  ) : (
+    <StaticProgressBar {...outer} {...{ variant, progress, labelLeft, labelRight }} />
+  );
+}

@@ -1,0 +1,26 @@
+import { Box } from '../primitives/Box';
+import type { ColorName } from '../tokens/ColorName';
+
+const ROUND = 'qz-dimension-border-radius-round';
+const RIGHT_ROUND = { topRight: ROUND, bottomRight: ROUND } as const;
+
+/** 3 px. */
+const GAP = 0.375;
+
+interface Props {
+  /** What is filled of the whole bar. */
+  percent: number;
+  color: ColorName;
+}
+
+/** What is left to fill. */
+export const ProgressBarTrack = ({ percent, color }: Props) => (
+  <Box
+    flex={1}
+    height={6}
+    ml={percent === 0 || percent === 100 ? undefined : GAP}
+    overflow="hidden"
+    backgroundColor={color}
+    borderRadius={percent === 0 ? ROUND : RIGHT_ROUND}
+  />
+);

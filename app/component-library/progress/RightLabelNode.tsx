@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Box } from '../primitives/Box';
+import { Text } from '../text/Text';
+import type { ColorName } from '../tokens/ColorName';
+
+interface Props {
+  labelRight?: ReactNode;
+  textColor: ColorName;
+}
+
+export function RightLabelNode({ labelRight, textColor }: Props) {
+  if (!labelRight) return null;
+  return (
+    <Box flexGrow={1} flexShrink={1} alignItems="flex-end">
+      {typeof labelRight === 'object' ? (
+        labelRight
+      ) : (
+        <Text.CaptionRegular color={textColor} numberOfLines={1} align="right">
+          {labelRight}
+        </Text.CaptionRegular>
+      )}
+    </Box>
+  );
+}

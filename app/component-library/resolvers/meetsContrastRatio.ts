@@ -1,0 +1,15 @@
+import type { Theme } from '../theme/Theme';
+import type { AnyColor } from '../tokens/ColorName';
+import { getContrastRatio } from './getContrastRatio';
+import { renderColor } from './renderColor';
+
+/** Large text, icons and control borders. */
+const GRAPHICS_RATIO = 3;
+
+export const meetsContrastRatio = (
+  foreground: AnyColor,
+  background: AnyColor,
+  theme?: Theme,
+  ratio = GRAPHICS_RATIO,
+): boolean =>
+  getContrastRatio(renderColor(foreground, theme), renderColor(background, theme)) >= ratio;

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { getProgressRingAccessibilityLabel } from '../accessibility/getProgressRingAccessibilityLabel';
+import { Icon } from '../icons/Icon';
+import type { IconName } from '../icons/ICONS';
+import { Box } from '../primitives/Box';
+import { normalizePercent } from './normalizePercent';
+import { type ProgressRingSize, progressRingSizeConfig } from './progressRingSizeConfig';
+import { ProgressRingText } from './ProgressRingText';
+import { type ProgressRingVariant, progressRingVariantConfig } from './progressRingVariantConfig';
+import { Ring } from './Ring';
+
+export const ProgressRingMetricsConfig = {
+  defaults: ['variant', 'progress'],
+  variant: 'dataPrimary',
+  progress: 0,
+} as const;
+
+export interface ProgressRingProps {
+  size: ProgressRingSize;
+  /** A fraction from 0 to 1. */
+  progress?: number | null | undefined;
+  variant?: ProgressRingVariant | undefined;
+  /** Stands in the middle. */
+  logo?: ReactNode;
+  /** Stands there where there is no logo. */
+  iconKey?: IconName | undefined;
+  /** Shown in the middle of the two largest sizes, and always spoken. */
+  label?: string | undefined;
+  value?: string | undefined;
+  description?: string | undefined;
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+}
+
+/** How much of something is done, as a ring. */
+export function ProgressRing({
+  size,
+  progress,
+  variant = 'dataPrimary',
+  logo,
+  iconKey,
+  label,
+  value,
+  description,
+  accessibilityLabel,
+  accessibilityHint,
+}: ProgressRingProps) {
+  const colors = progressRingVariantConfig[variant];
+  const { iconSize } = progressRingSizeConfig[size];
+  const texts = { label, value, description };
+  return (
+    <Ring
+      size={size}
+      progress={normalizePercent(progress)}
+      color={colors.progressBar}
+      trackColor={colors.trackColor}
+      accessibilityLabel={accessibilityLabel || getProgressRingAccessibilityLabel(texts)}
+      accessibilityHint={accessibilityHint}
+    >
+      {logo ? (
+        <Box width={iconSize} height={iconSize} alignItems="center" justifyContent="center">
+          {logo}
+        </Box>
+      ) : (
+        iconKey && <Icon name={iconKey} size={iconSize} color={colors.iconColor} />
+      )}
+      <ProgressRingText size={size} {...texts} {...colors} />
+    </Ring>
+  );
+}

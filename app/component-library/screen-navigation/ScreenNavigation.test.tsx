@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ScreenNavigation, type ScreenNavigationProps } from './ScreenNavigation';
+import { Stepper } from './Stepper';
+
+test.each<[string, ScreenNavigationProps['centerContent'], string]>([
+  ['a text', 'Goals', 'Goals'],
+  ['ready-made content', <Text key="own">Own</Text>, 'Own'],
+  ['a list', ['One', 'Two'].map((text) => <Text key={text}>{text}</Text>), 'OneTwo'],
+  ['a title', { contentType: 'title', title: { text: 'Red', color: 'red600' } }, 'Red'],
+  ['an icon and a title', { contentType: 'iconTitle', icon: 'info', title: 'Info' }, 'Info'],
+  ['a slot', { contentType: 'slot', children: <Text>Slot</Text> }, 'Slot'],
+  ['an unknown kind', { contentType: 'other' } as never, ''],
+])('the centre takes %s', async (_name, centerContent, expected) => {
+  await render(<ScreenNavigation centerContent={centerContent} />);
+  expect(screen.root).toHaveTextContent(expected);
+});
+
+test('actions stand in their order, and records without an icon leave the left empty', async () => {
+  const save = jest.fn();
+  await render(
+    <ScreenNavigation
+      leftAction={{ accessibilityLabel: 'Nothing' }}
+      rightActions={[
+        { icon: 'notifications', hasBadge: true, badgeLabel: 3 },
+        { label: 'Save', onPress: save },
+      ]}
+    />,
+  );
+  expect(screen.root).toHaveTextContent('3Save');
+  expect(screen.queryByLabelText('Nothing')).toBeNull();
+  await fireEvent.press(screen.getByText('Save'));
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [0, 3, []],
+  [2, 3, ['Completed step 1', 'You are currently on step 2']],
+  [3, 3, ['Completed step 1', 'Completed step 2', 'You are currently on step 3']],
+  [9, 2, ['Completed step 1', 'Completed step 2']],
+])('with %d of %d steps done the reader hears %j', async (completedSteps, totalSteps, spoken) => {
+  await render(<Stepper totalSteps={totalSteps} completedSteps={completedSteps} />);
+  const labels = screen.queryAllByLabelText(/step/).map((step) => step.props.accessibilityLabel);
+  expect(labels).toEqual(spoken.map((text) => `${text} of ${totalSteps} total steps`));
+});

@@ -1,0 +1,30 @@
+import { render, screen } from '@testing-library/react-native';
+import { ScreenLoader } from './ScreenLoader';
+import { ScreenTitle } from './ScreenTitle';
+import { getTitleWidthClass } from './titleWidthClass';
+
+test.each([
+  [374, 'small'],
+  [375, 'medium'],
+  [414, 'medium'],
+  [415, 'large'],
+])('a window of %i px is %s', (width, expected) => {
+  expect(getTitleWidthClass(width)).toBe(expected);
+});
+
+test('a title is a heading without its markup, over a description if there is one', async () => {
+  const { rerender } = await render(
+    <ScreenTitle title="Save {$120, {weight: demibold}}" description="A year" />,
+  );
+  expect(screen.getByRole('header')).toHaveTextContent('Save $120');
+  expect(screen.getByText('A year')).toBeOnTheScreen();
+  await rerender(<ScreenTitle title="Save" description="" />);
+  expect(screen.getAllByText(/./)).toHaveLength(1);
+});
+
+test('the loader covers the screen only while something loads', async () => {
+  const { rerender } = await render(<ScreenLoader />);
+  expect(screen.toJSON()).toBeNull();
+  await rerender(<ScreenLoader loading />);
+  expect(screen.getByLabelText('Loading in progress')).toBeBusy();
+});

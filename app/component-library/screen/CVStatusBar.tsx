@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { logger } from '~/utilities/logger/logger';
+import type { StatusBarToken } from '../resolvers/bindStatusBarResolver';
+import { getIsDark } from '../resolvers/getIsDark';
+import type { Theme } from '../theme/Theme';
+import { useTheme } from '../theme/useTheme';
+import type { AnyColor } from '../tokens/ColorName';
+
+export type StatusBarConfig =
+  | StatusBarToken
+  | { topStatusBarText: StatusBarToken; bottomAndroidNavigationButtons: StatusBarToken };
+
+interface Props {
+  /** The colour behind the status bar. */
+  color?: AnyColor | undefined;
+  config?: StatusBarConfig | undefined;
+}
+
+const DEFAULT: StatusBarToken = 'qz-utility-statusBar-default';
+
+function chooseTokens(config: StatusBarConfig | undefined, color: AnyColor, theme: Theme) {
+  if (typeof config === 'object') return config;
+  if (config) return { topStatusBarText: config, bottomAndroidNavigationButtons: config };
+  const isDark = color === 'transparent' || getIsDark(color, theme);
+  return {
+    topStatusBarText: isDark ? ('qz-utility-statusBar-alwaysLight' as const) : DEFAULT,
+    bottomAndroidNavigationButtons: DEFAULT,
+  };
+}
+
+/** Keeps the system bars legible over the screen that it is drawn in. */
+export function CVStatusBar({ color = 'transparent', config }: Props) {
+  const theme = useTheme();
+  const tokens = chooseTokens(config, color, theme);
+  const { topStatusBarText, bottomAndroidNavigationButtons } = tokens;
+  const statusBarStyle = theme.statusBar(topStatusBarText);
+  const navigationBarStyle = theme.statusBar(bottomAndroidNavigationButtons);
+
+  useEffect(() => {
+    logger.info('CVStatusBar', {
+      bottomAndroidNavigationButtons,
+      color,
+      navigationBarStyle,
+      statusBarStyle,
+      topStatusBarText,
+    });
+  }, [bottomAndroidNavigationButtons, color, navigationBarStyle, statusBarStyle, topStatusBarText]);
+
+  return <StatusBar barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'} />;
+}
+
+CVStatusBar.AndroidOnly = CVStatusBar;

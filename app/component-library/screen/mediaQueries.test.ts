@@ -1,0 +1,22 @@
+import { getMediaQueries, type MediaQueries } from './mediaQueries';
+
+test.each<[number, number, Partial<MediaQueries>]>([
+  [
+    320,
+    568,
+    { mediaWidth: 'small', mediaHeight: 'small', isSmallScreen: true, isSmallWideAndroid: true },
+  ],
+  [375, 667, { mediaWidth: 'medium', mediaHeight: 'medium', isSmallWideAndroid: true }],
+  [360, 800, { mediaHeight: 'large', isSmallScreen: false, isSmallWideAndroid: false }],
+  [360, 880, { isTallNarrowAndroid: true }],
+  [800, 360, { mediaWidth: 'large', isLandscape: true, orientation: 'landscape' }],
+])('%d × %d', (width, height, expected) => {
+  expect(getMediaQueries({ width, height })).toMatchObject(expected);
+});
+
+test('the record stays the same until a dimension changes', () => {
+  const window = { width: 360, height: 800 };
+  const queries = getMediaQueries(window);
+  expect(getMediaQueries({ ...window })).toBe(queries);
+  expect(getMediaQueries(window, { height: 700 })).not.toBe(queries);
+});

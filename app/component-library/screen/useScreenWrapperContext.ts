@@ -1,0 +1,4 @@
+import { useContext } from 'react';
+import { ScreenWrapperContext, type ScreenWrapperValue } from './ScreenWrapperContext';
+
+export const useScreenWrapperContext = (): ScreenWrapperValue => useContext(ScreenWrapperContext);

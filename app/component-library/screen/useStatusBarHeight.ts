@@ -1,0 +1,12 @@
+import { useContext } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+interface Options {
+  skipAndroid?: boolean | undefined;
+}
+
+/** The window's top inset in px. */
+export function useStatusBarHeight({ skipAndroid = false }: Options = {}): number {
+  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  return skipAndroid ? 0 : top;
+}

@@ -1,0 +1,34 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { PixelRatio, StyleSheet, View } from 'react-native';
+
+const DISTANCE = 12;
+const COLORS = ['#00000000', '#00000016'] as const;
+
+/** Denser screens draw the shadow finer: it reaches less far. */
+export const getShadowOffset = (scale: number): number =>
+  Math.max(0, Math.round((0.25 * scale - 0.5) * DISTANCE * scale) / scale);
+
+interface Props {
+  isShown: boolean;
+  children: ReactNode;
+}
+
+/** A soft shadow upwards: more content lies under the footer. */
+export const FooterShadow = ({ isShown, children }: Props) => (
+  <View>
+    {isShown && (
+      <LinearGradient
+        testID="footer-shadow"
+        pointerEvents="none"
+        colors={COLORS}
+        style={[styles.shadow, { top: getShadowOffset(PixelRatio.get()) - DISTANCE }]}
+      />
+    )}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shadow: { position: 'absolute', left: 0, right: 0, height: DISTANCE },
+});

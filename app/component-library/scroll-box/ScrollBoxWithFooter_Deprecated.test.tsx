@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, Text } from 'react-native';
+import { getShadowOffset } from './FooterShadow';
+import {
+  ScrollBoxWithFooter_Deprecated,
+  type ScrollBoxWithFooterProps,
+} from './ScrollBoxWithFooter_Deprecated';
+
+const getScroll = () => {
+  const scroll = screen.getByText('Content', { includeHiddenElements: true }).parent?.parent;
+  if (!scroll) throw new Error('The content stands in no scroll view');
+  return scroll;
+};
+
+const nextFrame = () => act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+
+async function measure(viewportHeight: number, contentHeight: number) {
+  const scroll = getScroll();
+  await fireEvent(scroll, 'layout', { nativeEvent: { layout: { height: viewportHeight } } });
+  await fireEvent(scroll, 'contentSizeChange', 400, contentHeight);
+  await nextFrame();
+}
+
+test('content that fits stands still; more of it scrolls under a shadow', async () => {
+  const { rerender } = await render(<Form />);
+  expect(StyleSheet.flatten(getScroll().props.style)).toMatchObject({ opacity: 0 });
+
+  await measure(600, 600.3);
+  expect(StyleSheet.flatten(getScroll().props.style).opacity).toBeUndefined();
+  expect(getScroll().props.scrollEnabled).toBe(false);
+  expect(screen.queryByTestId('footer-shadow')).toBeNull();
+
+  await measure(600, 900);
+  expect(getScroll().props.scrollEnabled).toBe(true);
+  expect(screen.getByTestId('footer-shadow')).toBeOnTheScreen();
+
+  await rerender(<Form disableShadow />);
+  expect(getScroll().props.scrollEnabled).toBe(true);
+  expect(screen.queryByTestId('footer-shadow')).toBeNull();
+});
+
+test.each<[ScrollBoxWithFooterProps, number]>([
+  [{}, 48],
+  [{ removeBottomPadding: true }, 48],
+  [{ disablePadding: true }, 24],
+  [{ disablePadding: true, removeBottomPadding: true }, 0],
+])('room under the footer with %j: %d px', async (props, expected) => {
+  await render(<Form {...props} />);
+  const footer = screen.getByText('Save', { includeHiddenElements: true }).parent;
+  expect(StyleSheet.flatten(footer?.props.style).paddingBottom ?? 0).toBe(expected);
+});
+
+test.each([
+  [1, 0],
+  [2, 0],
+  [3, 3],
+  [4, 6],
+])('on a screen of scale %d the shadow moves down by %d px', (scale, expected) => {
+  expect(getShadowOffset(scale)).toBe(expected);
+});
+
+function Form(props: ScrollBoxWithFooterProps) {
+  return (
+    <ScrollBoxWithFooter_Deprecated {...props} footer={<Text>Save</Text>}>
+      <Text>Content</Text>
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}

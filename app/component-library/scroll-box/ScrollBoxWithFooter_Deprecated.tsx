@@ -1,0 +1,103 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
+import { useIsScreenReaderEnabled } from '../accessibility/useIsScreenReaderEnabled';
+import { Box } from '../primitives/Box';
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+} from '../primitives/KeyboardAvoidingView';
+import { ScrollBox } from '../primitives/ScrollBox';
+import { useHeaderHeight } from '../screen/useHeaderHeight';
+import { useKeyboardVisible } from '../screen/useKeyboardVisible';
+import { useMediaQueries } from '../screen/useMediaQueries';
+import type { ColorName } from '../tokens/ColorName';
+import { FooterShadow } from './FooterShadow';
+import { useRafThrottledValue } from './useRafThrottledValue';
+
+type ScrollProps = Pick<
+  ScrollViewProps,
+  'onScroll' | 'keyboardShouldPersistTaps' | 'bounces' | 'overScrollMode'
+>;
+
+export interface ScrollBoxWithFooterProps
+  extends ScrollProps, Omit<KeyboardAvoidingViewProps, 'children' | 'color'> {
+  children?: ReactNode;
+  footer?: ReactNode;
+  scrollRef?: Ref<ScrollViewInstance> | undefined;
+  disableShadow?: boolean | undefined;
+  /** Less room under the footer. */
+  disablePadding?: boolean | undefined;
+  /** Where there is less room, none at all. */
+  removeBottomPadding?: boolean | undefined;
+  color?: ColorName | undefined;
+  footerColor?: ColorName | undefined;
+}
+
+const UNMEASURED = 1;
+const HIDDEN = { opacity: 0 };
+
+/** The body of a form-like screen: content that scrolls if it must, over a footer that stays. */
+export function ScrollBoxWithFooter_Deprecated({
+  children,
+  footer,
+  behavior = 'padding',
+  scrollRef,
+  onScroll,
+  keyboardShouldPersistTaps,
+  bounces = true,
+  overScrollMode = 'auto',
+  disableShadow = false,
+  disablePadding = false,
+  removeBottomPadding = false,
+  color = 'qz-color-surface-default',
+  footerColor = 'qz-component-screenFooter-fill-primary',
+  ...frame
+}: ScrollBoxWithFooterProps) {
+  const [viewportHeight, setViewportHeight] = useState(UNMEASURED);
+  const [contentHeight, setContentHeight] = useState(UNMEASURED);
+  const isMeasured = viewportHeight !== UNMEASURED && contentHeight !== UNMEASURED;
+  // Heights come in fractions of a pixel, and not in the same ones.
+  const isOverflowing = useRafThrottledValue(isMeasured && contentHeight - viewportHeight >= 1);
+
+  const headerHeight = useHeaderHeight();
+  const { isSmallScreen } = useMediaQueries();
+  const isKeyboardVisible = useKeyboardVisible();
+  const isScreenReaderEnabled = useIsScreenReaderEnabled();
+
+  const hasLessRoom =
+    isSmallScreen || disablePadding || (isKeyboardVisible && behavior === 'padding');
+  const lessRoom = removeBottomPadding ? 0 : 3;
+
+  return (
+    <KeyboardAvoidingView
+      flex={1}
+      enabled
+      behavior={behavior}
+      keyboardVerticalOffset={headerHeight}
+      backgroundColor={color}
+      {...frame}
+    >
+      <ScrollBox
+        ref={scrollRef}
+        onScroll={onScroll}
+        keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+        bounces={bounces}
+        overScrollMode={overScrollMode}
+        scrollEnabled={isOverflowing}
+        onLayout={(event) => setViewportHeight(event.nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => setContentHeight(height)}
+        contentContainerStyle={{ minHeight: viewportHeight }}
+        style={isMeasured ? undefined : HIDDEN}
+      >
+        {children}
+      </ScrollBox>
+      <FooterShadow isShown={isOverflowing && isMeasured && !disableShadow}>
+        <Box backgroundColor={footerColor} style={isMeasured ? undefined : HIDDEN}>
+          <Box accessible={isScreenReaderEnabled || undefined} pb={hasLessRoom ? lessRoom : 6}>
+            {footer}
+          </Box>
+        </Box>
+      </FooterShadow>
+    </KeyboardAvoidingView>
+  );
+}

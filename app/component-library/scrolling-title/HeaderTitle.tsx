@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { getFontSize } from '../fonts/fontStyles';
+import { useReducedMotion } from '../media/useReducedMotion';
+import { BoxAnimated } from '../primitives/BoxAnimated';
+import { commonStyles } from '../styling/commonStyles';
+import { Text } from '../text/Text';
+import type { ColorName } from '../tokens/ColorName';
+
+export interface HeaderTitleProps {
+  visible: boolean;
+  /** Wins over the component. */
+  title?: string | null | undefined;
+  color?: ColorName | undefined;
+  style?: StyleProp<TextStyle>;
+  TitleComponent?: ReactNode;
+}
+
+const SLIDE = 10;
+
+/** The title in a screen's header. It fades in and slides up when it becomes visible. */
+export function HeaderTitle({
+  visible,
+  title,
+  color = 'qz-color-text-alwaysLight',
+  style,
+  TitleComponent,
+}: HeaderTitleProps) {
+  const isStill = useReducedMotion();
+  const shown = useSharedValue(visible ? 1 : 0);
+  const lastVisible = useRef(visible);
+
+  useEffect(() => {
+    if (lastVisible.current === visible) return;
+    lastVisible.current = visible;
+    const duration = isStill ? 0 : commonStyles.defaultAnimationDuration;
+    shown.set(withTiming(visible ? 1 : 0, { duration, easing: Easing.inOut(Easing.quad) }));
+  }, [visible, isStill, shown]);
+
+  const animated = useAnimatedStyle(() => ({
+    opacity: shown.get(),
+    transform: [{ translateY: SLIDE * (1 - shown.get()) }],
+  }));
+
+  return (
+    <BoxAnimated ph={2} pointerEvents="none" style={animated} aria-hidden={!visible}>
+      {title == null ? (
+        TitleComponent
+      ) : (
+        <Text.HeadingXXSmall
+          accessibilityRole="header"
+          align="center"
+          numberOfLines={1}
+          size={getFontSize('headerTitle')}
+          color={color}
+          style={style}
+        >
+          {title}
+        </Text.HeadingXXSmall>
+      )}
+    </BoxAnimated>
+  );
+}

@@ -1,0 +1,79 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useLatest } from '../pressable/useLatest';
+import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
+
+interface Measures {
+  scrollPosition: number;
+  headerHeight: number;
+  titleHeight: number;
+}
+
+export interface ScrollingScreenTitleOptions extends Omit<HeaderTitleProps, 'visible'> {
+  setNavigationOptions: (options: Partial<NativeStackNavigationOptions>) => void;
+  /** By default, once the heading has scrolled out of sight. */
+  isTitleVisible?: ((measures: Measures) => boolean) | undefined;
+  showShadow?: boolean | undefined;
+  /** Leaves the header without a title for a moment longer. */
+  delayRerender?: boolean | undefined;
+  headerStyle?: NativeStackNavigationOptions['headerStyle'];
+}
+
+/** Until they are measured, in px. */
+const INITIAL: Measures = { scrollPosition: 0, headerHeight: 50, titleHeight: 20 };
+const DELAY_MS = 100;
+
+const isHeadingGone = ({ scrollPosition, headerHeight }: Measures) => scrollPosition > headerHeight;
+
+/** Shows a screen's title in its header while the heading in its content is scrolled away. */
+export function useScrollingScreenTitle({
+  setNavigationOptions,
+  isTitleVisible = isHeadingGone,
+  showShadow,
+  delayRerender = false,
+  headerStyle,
+  ...title
+}: ScrollingScreenTitleOptions) {
+  const measures = useRef(INITIAL);
+  const [visible, setVisible] = useState(() => isTitleVisible(INITIAL));
+  const [isFirstPass, setIsFirstPass] = useState(true);
+  const latest = useLatest({ isTitleVisible, setNavigationOptions, title });
+
+  const handlers = useMemo(() => {
+    const store = (change: Partial<Measures>): void => {
+      measures.current = { ...measures.current, ...change };
+      setVisible(latest.current.isTitleVisible(measures.current));
+    };
+    return {
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+        store({ scrollPosition: nativeEvent.contentOffset.y }),
+      onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+        store({ headerHeight: nativeEvent.layout.height }),
+      onTitleLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+        store({ titleHeight: nativeEvent.layout.height }),
+    };
+  }, [latest]);
+
+  useLayoutEffect(() => {
+    const { title: fields } = latest.current;
+    const hasTitle = !isFirstPass && (fields.title != null || Boolean(fields.TitleComponent));
+    latest.current.setNavigationOptions({
+      headerTitleAlign: 'center',
+      headerTitle: hasTitle ? () => <HeaderTitle {...fields} visible={visible} /> : '',
+      ...(headerStyle && { headerStyle }),
+      ...(showShadow !== undefined && { headerShadowVisible: showShadow }),
+    });
+    // A name that changes while it stands in the header must change there too. The other options
+    // are new on each render, and setting them each time would never end.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [visible, isFirstPass, title.title, title.color]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsFirstPass(false), delayRerender ? DELAY_MS : 0);
+    return () => clearTimeout(timer);
+    // oxlint-disable-next-line react/exhaustive-deps -- it ends once
+  }, []);
+
+  return handlers;
+}

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { HeaderSearchInput } from './HeaderSearchInput';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+const onQueryChange = jest.fn();
+beforeEach(() => onQueryChange.mockClear());
+
+const field = () => screen.getByPlaceholderText('Search');
+const type = async (...texts: string[]) => {
+  for (const text of texts) {
+    await fireEvent.changeText(field(), text);
+    await act(() => jest.advanceTimersByTime(100));
+  }
+};
+const wait = () => act(() => jest.advanceTimersByTime(250));
+
+test('a burst of typing is reported once; an emptied field as null', async () => {
+  await render(<HeaderSearchInput placeholder="Search" onQueryChange={onQueryChange} />);
+  await type('c', 'co', 'cof');
+  expect(onQueryChange).not.toHaveBeenCalled();
+  await wait();
+  await type('');
+  await wait();
+  expect(onQueryChange.mock.calls).toEqual([['cof'], [null]]);
+});
+
+test('clearing is reported at once and takes the pending search with it', async () => {
+  await render(
+    <HeaderSearchInput placeholder="Search" initialValue="co" onQueryChange={onQueryChange} />,
+  );
+  await type('cof');
+  await fireEvent.press(screen.getByLabelText('Clear filter'));
+  expect(field().props.value).toBe('');
+  expect(screen.queryByLabelText('Clear filter')).toBeNull();
+  await wait();
+  expect(onQueryChange.mock.calls).toEqual([[null]]);
+});
+
+test('while loading the spinner stands where the clear button was', async () => {
+  await render(<HeaderSearchInput placeholder="Search" initialValue="co" isLoading />);
+  expect(screen.queryByLabelText('Clear filter')).toBeNull();
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+});
+
+test('a caller that empties the field through its reference leaves no search behind', async () => {
+  const ref = createRef<TextInputInstance>();
+  await render(<HeaderSearchInput ref={ref} placeholder="Search" onQueryChange={onQueryChange} />);
+  await type('cof');
+  await act(() => ref.current?.clear());
+  await wait();
+  expect(field().props.value).toBe('');
+  expect(onQueryChange).not.toHaveBeenCalled();
+});

@@ -1,0 +1,148 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Keyboard,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+import { fontStyles } from '../fonts/fontStyles';
+import { Icon } from '../icons/Icon';
+import { HostTextInput } from '../input/HostTextInput';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Spinner } from '../spinner/Spinner';
+import { useTheme } from '../theme/useTheme';
+import { searchInputConfig } from './searchInputConfig';
+import { useDebouncedQuery } from './useDebouncedQuery';
+
+export interface HeaderSearchInputProps extends Pick<TextInputProps, 'returnKeyType'> {
+  ref?: Ref<TextInputInstance> | undefined;
+  variant?: keyof typeof searchInputConfig | undefined;
+  placeholder?: string | undefined;
+  initialValue?: string | undefined;
+  /** Gets the text after a pause in typing; null when there is none. Keep it stable. */
+  onQueryChange?: ((query: string | null) => void) | undefined;
+  /** The length of that pause, in milliseconds. */
+  debounce?: number | undefined;
+  isLoading?: boolean | undefined;
+  showIcon?: boolean | undefined;
+  onFilterPress?: (() => void) | undefined;
+  autoFocus?: boolean | undefined;
+}
+
+const FACE: TextStyle = {
+  ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'regular' }),
+  fontSize: 16,
+  // Android sets room around text fields.
+  padding: 0,
+  width: '100%',
+};
+
+const HIT_SLOP = { top: 10, bottom: 10, left: 10, right: 10 };
+
+/** The search field in or under the header of a screen or sheet. */
+export function HeaderSearchInput({
+  ref,
+  variant = 'white',
+  placeholder,
+  initialValue = '',
+  onQueryChange,
+  debounce = 250,
+  isLoading = false,
+  showIcon = true,
+  onFilterPress,
+  autoFocus = false,
+  returnKeyType,
+}: HeaderSearchInputProps) {
+  const theme = useTheme();
+  const config = searchInputConfig[variant] ?? searchInputConfig.white;
+  const [text, setText] = useState(initialValue);
+  const { report, cancel } = useDebouncedQuery(onQueryChange, debounce);
+  const field = useRef<TextInputInstance>(null);
+
+  useImperativeHandle(ref, () => {
+    const input = field.current!;
+    // The field's own way of emptying itself tells nobody, and its text would come back.
+    input.clear = () => {
+      cancel();
+      setText('');
+    };
+    return input;
+  }, [cancel]);
+
+  const clear = () => {
+    cancel();
+    onQueryChange?.(null);
+    setText('');
+    Keyboard.dismiss();
+  };
+
+  const trailing = isLoading ? (
+    <Spinner size="small" variant={config.spinnerVariant} />
+  ) : text ? (
+    <Pressable accessibilityLabel="Clear filter" hitSlop={HIT_SLOP} onPress={clear}>
+      <Box
+        width={24}
+        height={24}
+        p={0.25}
+        borderRadius="qz-dimension-border-radius-round"
+        backgroundColor={config.iconBackground}
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Icon name="close" size={18} color={config.iconColor} />
+      </Box>
+    </Pressable>
+  ) : null;
+
+  return (
+    <Row
+      height={60}
+      ph={1.5}
+      alignItems="center"
+      borderRadius="qz-dimension-border-radius-medium"
+      backgroundColor={config.backgroundColor}
+    >
+      {showIcon && <Icon name="search" color={config.iconColor} mr={1} />}
+      <Pressable
+        flex={1}
+        alignSelf="stretch"
+        justifyContent="center"
+        pressedStyle="none"
+        accessible={false}
+        accessibilityRole="none"
+        onPress={() => field.current?.focus()}
+      >
+        <HostTextInput
+          ref={field}
+          value={text}
+          onChangeText={(next) => {
+            setText(next);
+            report(next);
+          }}
+          placeholder={placeholder}
+          accessibilityLabel={placeholder ?? 'Search'}
+          placeholderTextColor={theme.color(config.placeholderTextColor)}
+          selectionColor={theme.color(config.selectionColorAndroid)}
+          cursorColor={theme.color(config.cursorColor)}
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus={autoFocus}
+          returnKeyType={returnKeyType}
+          style={[FACE, { color: theme.color(config.inputTextColor) }]}
+        />
+      </Pressable>
+      {trailing && (
+        <Box ml={1} mr={onFilterPress ? 1 : 0}>
+          {trailing}
+        </Box>
+      )}
+      {onFilterPress && (
+        <Pressable accessibilityLabel="Apply filter" hitSlop={HIT_SLOP} onPress={onFilterPress}>
+          <Icon name="filter" color={config.iconColor} />
+        </Pressable>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,90 @@
+import type { TextStyle } from 'react-native';
+import { useTextScale } from '../form/useTextScale';
+import { Icon } from '../icons/Icon';
+import { Pressable } from '../pressable/Pressable';
+import { Row, type RowProps } from '../primitives/Row';
+import { Text } from '../text/Text';
+import { sectionHeaderVariantConfig } from './sectionHeaderVariantConfig';
+
+export const SectionHeaderMetricsConfig = { defaults: ['variant'], variant: 'primary' } as const;
+
+export interface SectionHeaderProps extends Omit<RowProps, 'children'> {
+  label?: string | undefined;
+  /** Stands on the right. */
+  description?: string | null | undefined;
+  variant?: keyof typeof sectionHeaderVariantConfig | undefined;
+  /** Shows the info icon where there is no description. */
+  hasIcon?: boolean | undefined;
+  onPress?: (() => void) | null | undefined;
+}
+
+// A long section name gives way before the figures beside it do.
+const LABEL: TextStyle = { flexShrink: 1 };
+const DESCRIPTION: TextStyle = { flexShrink: 0, maxWidth: '70%' };
+const OWN_LINE: TextStyle = { flexShrink: 1 };
+
+// The strip is 40 high, a little less than a finger needs.
+const HIT_SLOP = { top: 2, bottom: 2 };
+
+/** The strip that names a section of a list or the top of a card. */
+export function SectionHeader({
+  label,
+  description,
+  variant = 'primary',
+  hasIcon = false,
+  onPress,
+  accessibilityLabel = `Press for more information on the ${label} section`,
+  accessibilityHint,
+  testID,
+  ...outer
+}: SectionHeaderProps) {
+  const colors = sectionHeaderVariantConfig[variant];
+  const { isLarge } = useTextScale();
+  const strip = (
+    <Row
+      alignItems="center"
+      justifyContent="space-between"
+      wrap={isLarge}
+      columnGap={1.5}
+      ph={2.5}
+      pv={hasIcon ? 1 : 1.5}
+      backgroundColor={colors.background}
+      {...outer}
+    >
+      <Text.CaptionRegular
+        weight="medium"
+        color={colors.label}
+        numberOfLines={1}
+        accessibilityRole="header"
+        style={LABEL}
+      >
+        {label}
+      </Text.CaptionRegular>
+      {description ? (
+        <Text.CaptionRegular
+          color={colors.description}
+          numberOfLines={1}
+          align="right"
+          style={isLarge ? OWN_LINE : DESCRIPTION}
+        >
+          {description}
+        </Text.CaptionRegular>
+      ) : (
+        hasIcon && <Icon name="info" color={colors.icon} />
+      )}
+    </Row>
+  );
+  if (!onPress) return strip;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      testID={testID}
+      hitSlop={HIT_SLOP}
+      onPress={onPress}
+    >
+      {strip}
+    </Pressable>
+  );
+}

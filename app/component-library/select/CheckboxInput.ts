@@ -1,0 +1,45 @@
+import type { FieldSpecification } from '../form/FieldSpecification';
+
+export const checkboxMeta = {
+  title: 'Design Systems/Form/CheckboxInput',
+  owner: 'Design Systems',
+} as const;
+
+interface Options {
+  /** The message for an unchecked field. Without one it may stay so. */
+  required?: string | null | undefined;
+  initialValue?: boolean | undefined;
+}
+
+export interface CheckboxFormProps {
+  value: boolean;
+  /** The value again, under the name that selectable rows know. */
+  selected: boolean;
+  onChange: (value: boolean) => void;
+  onToggle: () => void;
+}
+
+function config({ required, initialValue = false }: Options = {}): FieldSpecification<
+  boolean,
+  boolean,
+  CheckboxFormProps
+> {
+  const validate = (value: boolean) => (value ? null : required || null);
+  return {
+    serialize: (value) => value,
+    deserialize: (value) => value,
+    initialValue,
+    validate,
+    toProps: (field) => {
+      const { value } = field;
+      const onChange = (next: boolean) => {
+        field.updateError(validate(next));
+        field.update(next);
+      };
+      return { value, selected: value, onChange, onToggle: () => onChange(!value) };
+    },
+  };
+}
+
+/** A field that is on or off. The screen draws its control, with `Checkbox` or a row. */
+export const CheckboxInput = { config };

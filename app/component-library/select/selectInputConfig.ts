@@ -1,0 +1,56 @@
+import type { FieldSpecification } from '../form/FieldSpecification';
+import type { OptionValue, SelectOption } from './SelectOption';
+
+interface Options<Value extends OptionValue> {
+  options: readonly SelectOption<Value>[];
+  /** The message for a field without a choice. Without one none is needed. */
+  required?: string | null | undefined;
+  initialValue?: Value | null | undefined;
+  /** Called before the field's own value changes. */
+  onChange?: ((value: Value | null) => void) | undefined;
+  showSelectedIcon?: boolean | undefined;
+  extraValidate?: ((value: string) => string | null | undefined) | undefined;
+  validateBeforeSubmit?: boolean | undefined;
+}
+
+export interface SelectFormProps<Value extends OptionValue = OptionValue> {
+  value: Value | null;
+  options: readonly SelectOption<Value>[];
+  required?: boolean | undefined;
+  error?: string | null | undefined;
+  showSelectedIcon?: boolean | undefined;
+  onChange: (value: Value | null) => void;
+}
+
+/** The specification of a field with an options sheet. Every choice is checked at once. */
+export function selectInputConfig<Value extends OptionValue>({
+  options,
+  required,
+  initialValue,
+  onChange,
+  showSelectedIcon,
+  extraValidate,
+  validateBeforeSubmit,
+}: Options<Value>): FieldSpecification<Value | null, Value | null, SelectFormProps<Value>> {
+  const validate = (value: Value | null): string | null =>
+    value ? extraValidate?.(String(value)) || null : required || null;
+  return {
+    serialize: (value) => value ?? null,
+    deserialize: (value) => value ?? null,
+    initialValue: initialValue ?? null,
+    validate,
+    validateBeforeSubmit,
+    toProps: (field) => ({
+      value: field.value,
+      options,
+      required: Boolean(required),
+      error: field.error,
+      showSelectedIcon,
+      onChange: (next) => {
+        onChange?.(next);
+        field.updateError(validate(next));
+        field.update(next);
+      },
+    }),
+  };
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { HeaderArrow } from '../header-buttons/HeaderArrow';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { Text } from '../text/Text';
+import type { TextWeight } from '../text/TextStyleProps';
+import type { ColorName } from '../tokens/ColorName';
+
+export interface SheetHeaderProps {
+  /** The title. */
+  children?: ReactNode;
+  backHandler?: () => void;
+  rightButton?: { text: string; handler: () => void; color?: ColorName; weight?: TextWeight };
+  subTitle?: ReactNode;
+  subheader?: ReactNode;
+  color?: ColorName;
+}
+
+/** The header row of the older bottom sheets. */
+export const SheetHeader = ({
+  children,
+  backHandler,
+  rightButton,
+  subTitle,
+  subheader,
+  color = 'gray50',
+}: SheetHeaderProps) => (
+  <Box backgroundColor={color}>
+    <Row pt={3} pb={2} pr={3} pl={backHandler ? 0.5 : 3} alignItems="center">
+      {backHandler && <HeaderArrow direction="left" onPress={backHandler} />}
+      <Box flex={1}>
+        <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
+        {subTitle}
+      </Box>
+      {rightButton && (
+        <Pressable onPress={rightButton.handler}>
+          <Text.ParagraphLarge color={rightButton.color} weight={rightButton.weight}>
+            {rightButton.text}
+          </Text.ParagraphLarge>
+        </Pressable>
+      )}
+    </Row>
+    {subheader}
+  </Box>
+);

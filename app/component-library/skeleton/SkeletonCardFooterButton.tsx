@@ -1,0 +1,11 @@
+import { Box, type BoxProps } from '../primitives/Box';
+import { SkeletonPill } from './SkeletonPill';
+
+/** The button at the foot of a card. */
+export const SkeletonCardFooterButton = (frame: BoxProps) => (
+  <Box {...frame}>
+    <Box p={2}>
+      <SkeletonPill width="100%" height={48} />
+    </Box>
+  </Box>
+);

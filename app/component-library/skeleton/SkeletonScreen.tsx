@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Box } from '../primitives/Box';
+import { useLoadingPerformanceSpan } from './useLoadingPerformanceSpan';
+
+interface Props {
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+  children?: ReactNode;
+}
+
+const BUSY = { busy: true };
+
+/** The frame of a whole screen that is still loading. */
+export function SkeletonScreen({
+  accessibilityLabel = 'Screen is currently loading',
+  accessibilityHint,
+  children,
+}: Props) {
+  useLoadingPerformanceSpan('SkeletonScreen');
+  return (
+    <Box
+      flex={1}
+      accessible
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      accessibilityState={BUSY}
+    >
+      {children}
+    </Box>
+  );
+}

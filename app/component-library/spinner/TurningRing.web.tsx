@@ -1,0 +1,21 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { RingSegment } from './RingSegment';
+
+// Turned by the browser itself: on a page that is busy loading, a ring turned by script sticks.
+const styles = StyleSheet.create({
+  turning: {
+    animationKeyframes: [
+      { '0%': { transform: 'rotate(0deg)' }, '100%': { transform: 'rotate(360deg)' } },
+    ],
+    animationDuration: '1s',
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+  } as ViewStyle,
+});
+
+/** Three quarters of a ring that turns until it is removed. */
+export const TurningRing = ({ size, color }: { size: number; color: string }) => (
+  <View style={[{ width: size, height: size }, styles.turning]}>
+    <RingSegment size={size} color={color} from={0} to={270} />
+  </View>
+);

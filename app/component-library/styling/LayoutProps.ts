@@ -1,0 +1,86 @@
+import type { DimensionValue, ViewStyle } from 'react-native';
+import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import type { RadiusName } from '../resolvers/bindBorderRadiusResolver';
+import type { ColorName } from '../tokens/ColorName';
+import type { ShadowName } from './shadows';
+
+/** Counted in base units. */
+export interface SpacingProps {
+  m?: number | undefined;
+  mh?: number | undefined;
+  mv?: number | undefined;
+  mt?: number | undefined;
+  mb?: number | undefined;
+  ml?: number | undefined;
+  mr?: number | undefined;
+  p?: number | undefined;
+  ph?: number | undefined;
+  pv?: number | undefined;
+  pt?: number | undefined;
+  pb?: number | undefined;
+  pl?: number | undefined;
+  pr?: number | undefined;
+}
+
+/** Counted in px. */
+export interface BorderWidthProps {
+  b?: number | undefined;
+  bt?: number | undefined;
+  bb?: number | undefined;
+  bl?: number | undefined;
+  br?: number | undefined;
+}
+
+export interface CornerRadii {
+  topLeft?: RadiusName;
+  topRight?: RadiusName;
+  bottomRight?: RadiusName;
+  bottomLeft?: RadiusName;
+}
+
+export type BorderRadiusValue = RadiusName | CornerRadii;
+
+/** What `View` takes: spacing, borders and position. */
+export interface ViewLayoutProps extends SpacingProps, BorderWidthProps {
+  borderWidth?: number | undefined;
+  borderColor?: ColorName | undefined;
+  borderStyle?: ViewStyle['borderStyle'] | undefined;
+  borderRadius?: BorderRadiusValue | undefined;
+  /** A named shadow; true for the default one. */
+  shadow?: ShadowName | boolean | undefined;
+  position?: ViewStyle['position'] | undefined;
+  display?: ViewStyle['display'] | undefined;
+  top?: DimensionValue | undefined;
+  bottom?: DimensionValue | undefined;
+  left?: DimensionValue | undefined;
+  right?: DimensionValue | undefined;
+  width?: DimensionValue | undefined;
+}
+
+/** What `Box`, `Row` and `Pressable` take: lengths in px, gaps in base units. */
+export interface LayoutProps extends ViewLayoutProps {
+  height?: DimensionValue | undefined;
+  minWidth?: DimensionValue | undefined;
+  maxWidth?: DimensionValue | undefined;
+  minHeight?: DimensionValue | undefined;
+  maxHeight?: DimensionValue | undefined;
+  flexBasis?: DimensionValue | undefined;
+  zIndex?: number | undefined;
+  gap?: number | undefined;
+  rowGap?: number | undefined;
+  columnGap?: number | undefined;
+  flex?: number | undefined;
+  flexDirection?: ViewStyle['flexDirection'] | undefined;
+  flexGrow?: number | undefined;
+  flexShrink?: number | undefined;
+  flexWrap?: ViewStyle['flexWrap'] | undefined;
+  alignItems?: ViewStyle['alignItems'] | undefined;
+  alignSelf?: ViewStyle['alignSelf'] | undefined;
+  alignContent?: ViewStyle['alignContent'] | undefined;
+  justifyContent?: ViewStyle['justifyContent'] | undefined;
+  overflow?: ViewStyle['overflow'] | undefined;
+  backgroundColor?: ColorName | undefined;
+  /** The background, where `backgroundColor` is absent. */
+  color?: ColorName | undefined;
+  opacity?: OpacityName | undefined;
+}

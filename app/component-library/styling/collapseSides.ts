@@ -1,0 +1,24 @@
+import type { StyleRecord } from './cssToStyle';
+
+const GROUPS = [
+  ['margin', 'marginTop', 'marginRight', 'marginBottom', 'marginLeft'],
+  ['padding', 'paddingTop', 'paddingRight', 'paddingBottom', 'paddingLeft'],
+  ['borderWidth', 'borderTopWidth', 'borderRightWidth', 'borderBottomWidth', 'borderLeftWidth'],
+] as const;
+
+/**
+ * Writes four sides as one value and its exceptions. A side always beats the value for all sides,
+ * whichever comes later, so without this a caller's `style={{ margin: 8 }}` would have no effect.
+ */
+export function collapseSides(style: StyleRecord): StyleRecord {
+  const collapsed: Record<string, unknown> = { ...style };
+  for (const [all, ...sides] of GROUPS) {
+    if (sides.some((side) => style[side] === undefined)) continue;
+    const common = style[sides[3]];
+    collapsed[all] = common;
+    for (const side of sides) {
+      if (style[side] === common) delete collapsed[side];
+    }
+  }
+  return collapsed as StyleRecord;
+}

@@ -1,0 +1,10 @@
+import { baseUnit } from './baseUnits';
+import { shadowToStyle } from './shadows';
+
+/** What the older components share. */
+export const commonStyles = {
+  baseUnit,
+  /** In milliseconds. */
+  defaultAnimationDuration: 300,
+  largeShadow: shadowToStyle('large'),
+};

@@ -1,0 +1,122 @@
+import {
+  type ComponentProps,
+  createElement,
+  type FC,
+  type JSXElementConstructor,
+  memo,
+  type NamedExoticComponent,
+} from 'react';
+import type { StyleProp } from 'react-native';
+import type { Theme } from '../theme/Theme';
+import { useTheme } from '../theme/useTheme';
+import type { StyleRecord } from './cssToStyle';
+import { registerStyle } from './registerStyle';
+import { StyleCache } from './StyleCache';
+import { SHORTHAND_NAMES, type ShorthandProps, toShorthandStyle } from './toShorthandStyle';
+
+// oxlint-disable-next-line typescript/no-explicit-any -- what React's own types ask for
+type AnyComponent = JSXElementConstructor<any>;
+
+interface NativeSetup {
+  /** Properties that every component of this kind has, unless its caller says otherwise. */
+  fixed?: object;
+  useThemeProps?: () => object;
+}
+
+interface Config<Props> {
+  displayName: string;
+  /** For lists and scroll views. */
+  contentContainerStyle?: (props: Props, theme: Theme) => StyleProp<StyleRecord>;
+  /**
+   * The properties that the dynamic style reads. Naming them lets its result be kept for the next
+   * render, and keeps them from the native component.
+   */
+  styleProps?: readonly (keyof Props)[];
+}
+
+type StyleOnlyName = 'width' | 'height' | 'borderRadius' | 'borderColor';
+/** What the native component takes, but for the names that the dynamic style has to itself. */
+type NativeProps<Component extends AnyComponent> = Omit<ComponentProps<Component>, StyleOnlyName>;
+
+export type StyledMaker<Native> = <Extra extends object = object>(
+  staticStyle: StyleRecord | null | undefined,
+  dynamicStyle:
+    ((props: Native & Extra & ShorthandProps, theme: Theme) => StyleRecord) | null | undefined,
+  config: Config<Native & Extra & ShorthandProps>,
+) => NamedExoticComponent<Native & Extra & ShorthandProps>;
+
+interface Slots {
+  style?: unknown;
+  contentContainerStyle?: unknown;
+}
+
+// They reach the native component only through the dynamic style.
+const STYLE_ONLY = ['width', 'height', 'borderRadius', 'borderColor', ...SHORTHAND_NAMES];
+
+function dropAbsent(style: StyleRecord): StyleRecord {
+  return Object.fromEntries(Object.entries(style).filter(([, value]) => value != null));
+}
+
+const isPresent = (value: unknown) => value != null;
+
+// Radii of single corners and transforms are records.
+const toKey = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+/** Makes the factory of themed variants of one native component. */
+export function createStyledMaker<Component extends AnyComponent>(
+  component: Component,
+  { fixed, useThemeProps = () => ({}) }: NativeSetup = {},
+): StyledMaker<NativeProps<Component>> {
+  type Native = NativeProps<Component>;
+
+  return <Extra extends object>(
+    staticStyle: StyleRecord | null | undefined,
+    dynamicStyle:
+      ((props: Native & Extra & ShorthandProps, theme: Theme) => StyleRecord) | null | undefined,
+    config: Config<Native & Extra & ShorthandProps>,
+  ) => {
+    type Props = Native & Extra & ShorthandProps;
+
+    const base = staticStyle ? registerStyle(staticStyle) : undefined;
+    const styleProps = config.styleProps as readonly string[] | undefined;
+    const hidden = new Set([...STYLE_ONLY, ...(styleProps ?? [])]);
+    const computed = new StyleCache<StyleRecord>();
+
+    const compute = (props: Props, theme: Theme): StyleRecord => ({
+      ...(dynamicStyle && dropAbsent(dynamicStyle(props, theme))),
+      ...toShorthandStyle(props, theme),
+    });
+
+    const Styled: FC<Props> = (props) => {
+      const theme = useTheme();
+      const { style, contentContainerStyle, ...others } = props as Slots & Record<string, unknown>;
+      const rest: Record<string, unknown> = {};
+      let key = '';
+      for (const name in others) {
+        if (hidden.has(name)) key += `${name}:${toKey(others[name])};`;
+        else rest[name] = others[name];
+      }
+      const dynamic = styleProps
+        ? computed.get(theme, key, () => registerStyle(compute(props, theme)))
+        : compute(props, theme);
+
+      const themeProps = useThemeProps();
+      const content = [
+        config.contentContainerStyle?.(props, theme),
+        (fixed as Slots | undefined)?.contentContainerStyle,
+        (themeProps as Slots).contentContainerStyle,
+        contentContainerStyle,
+      ].filter(isPresent);
+
+      return createElement(component as FC<Record<string, unknown>>, {
+        ...fixed,
+        ...themeProps,
+        ...rest,
+        style: [base, style, dynamic],
+        ...(content.length > 0 && { contentContainerStyle: content }),
+      });
+    };
+    Styled.displayName = config.displayName;
+    return memo(Styled) as unknown as NamedExoticComponent<Props>;
+  };
+}

@@ -1,0 +1,44 @@
+import type { Theme } from '../theme/Theme';
+import { baseToPxUnits } from './baseUnits';
+import { declare, declareLength } from './declare';
+import type { LayoutProps } from './LayoutProps';
+import { toCSSString } from './toCSSString';
+
+type Properties = LayoutProps & { theme: Theme };
+
+/** Flex, size, gaps and paint as declaration text; a column unless told otherwise. */
+export function flexStylesToCss(properties: Properties): string {
+  const { theme, opacity } = properties;
+  const background = properties.backgroundColor ?? properties.color;
+  const space = (name: string, units: number | null | undefined) =>
+    units == null ? undefined : declareLength(name, baseToPxUnits(units, theme));
+
+  return toCSSString([
+    declare('align-content', properties.alignContent),
+    declare('align-items', properties.alignItems),
+    declare('align-self', properties.alignSelf),
+    background == null ? undefined : `background-color: ${theme.color(background)}`,
+    space('column-gap', properties.columnGap),
+    declare('flex', properties.flex),
+    declareLength('flex-basis', properties.flexBasis),
+    `flex-direction: ${properties.flexDirection ?? 'column'}`,
+    declare('flex-grow', properties.flexGrow),
+    declare('flex-shrink', properties.flexShrink),
+    declare('flex-wrap', properties.flexWrap),
+    space('gap', properties.gap),
+    declareLength('height', properties.height),
+    declare('justify-content', properties.justifyContent),
+    declareLength('max-height', properties.maxHeight),
+    declareLength('max-width', properties.maxWidth),
+    declareLength('min-height', properties.minHeight),
+    declareLength('min-width', properties.minWidth),
+    // Animated opacities belong to animated views.
+    opacity == null || typeof opacity === 'object'
+      ? undefined
+      : `opacity: ${theme.opacity(opacity)}`,
+    declare('overflow', properties.overflow),
+    space('row-gap', properties.rowGap),
+    declareLength('width', properties.width),
+    declare('z-index', properties.zIndex),
+  ]);
+}

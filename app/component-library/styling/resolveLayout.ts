@@ -1,0 +1,103 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Theme } from '../theme/Theme';
+import { borderRadiusToStyle } from './borderRadius';
+import { collapseSides } from './collapseSides';
+import { cssToStyle } from './cssToStyle';
+import { flexStylesToCss } from './flexStylesToCss';
+import type { LayoutProps, ViewLayoutProps } from './LayoutProps';
+import { registerStyle } from './registerStyle';
+import { rowStylesToCss } from './rowStylesToCss';
+import { shadowToStyle } from './shadows';
+import { StyleCache } from './StyleCache';
+import { stylesToCss } from './stylesToCss';
+
+type LayoutKind = 'view' | 'box' | 'row';
+
+interface LayoutStyles {
+  /** Under the caller's own style. */
+  base: ViewStyle;
+  /** Over it: a named shadow and the radius win. */
+  overlay: ViewStyle | null;
+  /** Both in one, for the many views that have no style of their own. */
+  merged: ViewStyle;
+}
+
+const names = (list: string) => new Set(list.split(' '));
+
+const VIEW_PROPS = names(
+  'm mh mv mt mb ml mr p ph pv pt pb pl pr b bt bb bl br borderWidth borderColor borderStyle ' +
+    'borderRadius shadow position display top bottom left right width',
+);
+const BOX_PROPS = names(
+  [...VIEW_PROPS].join(' ') +
+    ' height minWidth maxWidth minHeight maxHeight flexBasis zIndex gap rowGap columnGap flex ' +
+    'flexDirection flexGrow flexShrink flexWrap alignItems alignSelf alignContent ' +
+    'justifyContent overflow backgroundColor color opacity',
+);
+const PROPS: Record<LayoutKind, ReadonlySet<string>> = {
+  view: VIEW_PROPS,
+  box: BOX_PROPS,
+  row: new Set([...BOX_PROPS, 'wrap']),
+};
+
+const caches: Record<LayoutKind, StyleCache<LayoutStyles>> = {
+  view: new StyleCache(),
+  box: new StyleCache(),
+  row: new StyleCache(),
+};
+
+function computeStyles(
+  theme: Theme,
+  kind: LayoutKind,
+  props: LayoutProps & { wrap?: boolean },
+): LayoutStyles {
+  const { borderRadius, shadow, ...declared } = props;
+  const properties = { ...declared, theme };
+  const css = [
+    stylesToCss(properties),
+    kind === 'view' ? '' : flexStylesToCss(properties),
+    kind === 'row' ? rowStylesToCss(properties) : '',
+  ];
+  const base = collapseSides(cssToStyle(css.join('')));
+  const overlay = {
+    ...(shadow ? shadowToStyle(shadow) : undefined),
+    ...borderRadiusToStyle(borderRadius, theme),
+  };
+  const hasOverlay = Object.keys(overlay).length > 0;
+  return {
+    base: registerStyle(base),
+    overlay: hasOverlay ? registerStyle(overlay) : null,
+    merged: registerStyle({ ...base, ...overlay }),
+  };
+}
+
+/**
+ * Separates the layout properties from the rest and gives the style they stand for. Long lists
+ * call this for every view on every render: the style itself is computed once per theme and set
+ * of properties.
+ */
+export function resolveLayout<Props extends ViewLayoutProps & { style?: StyleProp<ViewStyle> }>(
+  theme: Theme,
+  kind: LayoutKind,
+  props: Props,
+): Omit<Props, keyof LayoutProps | 'wrap' | 'style'> & { style: StyleProp<ViewStyle> } {
+  const layoutNames = PROPS[kind];
+  const rest: Record<string, unknown> = {};
+  const layout: Record<string, unknown> = {};
+  let key = '';
+  for (const name in props) {
+    const value: unknown = props[name];
+    if (!layoutNames.has(name)) {
+      rest[name] = value;
+    } else if (value != null) {
+      layout[name] = value;
+      key += `${name}:${typeof value === 'string' ? value : JSON.stringify(value)};`;
+    }
+  }
+
+  const styles = caches[kind].get(theme, key, () => computeStyles(theme, kind, layout));
+  const own = props.style;
+  if (own == null) rest.style = styles.merged;
+  else rest.style = styles.overlay ? [styles.base, own, styles.overlay] : [styles.base, own];
+  return rest as ReturnType<typeof resolveLayout<Props>>;
+}

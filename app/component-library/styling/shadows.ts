@@ -1,0 +1,29 @@
+import type { ViewStyle } from 'react-native';
+
+// Offset downwards, blur, opacity. All shadows are black: colour carries a meaning here.
+const SHADOWS = {
+  shadow03: [2, 8, 0.08],
+  shadow06: [4, 12, 0.1],
+  shadow08: [4, 16, 0.12],
+  shadow12: [4, 16, 0.2],
+  card: [4, 20, 0.03],
+  large: [8, 32, 0.16],
+  small: [1, 4, 0.08],
+} as const;
+
+export type ShadowName = keyof typeof SHADOWS;
+
+const DEFAULT_SHADOW = 'card';
+
+function toBoxShadow(name: ShadowName | true): string {
+  const [y, blur, opacity] = SHADOWS[name === true ? DEFAULT_SHADOW : name];
+  return `0px ${y}px ${blur}px rgba(0,0,0,${opacity})`;
+}
+
+export const shadowToCss = (name: ShadowName | true): string => `box-shadow: ${toBoxShadow(name)}`;
+
+/** No elevation beside it: a second shadow would lie under the first. */
+export const shadowToStyle = (name: ShadowName | true): ViewStyle => ({
+  boxShadow: toBoxShadow(name),
+  elevation: 0,
+});

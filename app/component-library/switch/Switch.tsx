@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ControlContent } from '../control/ControlContent';
+import type { ControlProps } from '../control/ControlFrame';
+import { getControlExposure } from '../control/getControlExposure';
+import { ControlLinks } from '../link/ControlLinks';
+import { Pressable } from '../pressable/Pressable';
+import { Box } from '../primitives/Box';
+import { Row } from '../primitives/Row';
+import { SwitchTrack } from './SwitchTrack';
+
+export interface SwitchProps extends Omit<ControlProps, 'variant'> {
+  isToggled?: boolean | undefined;
+  onToggle: (isToggled: boolean) => void;
+}
+
+// The track is far smaller than a finger needs.
+const HIT_SLOP = { top: 12, bottom: 12, left: 4, right: 4 };
+
+/** On or off, for settings that take effect at once. */
+export function Switch({
+  isToggled = false,
+  onToggle,
+  isDisabled = false,
+  title,
+  label,
+  size,
+  verticalAlign = 'middle',
+  layout,
+  inlineLinks,
+  accessibilityLabel,
+  accessibilityHint,
+  accessibilityRole = 'switch',
+  testID,
+  hitSlop = HIT_SLOP,
+  ...box
+}: SwitchProps) {
+  // What the next press negates. It runs ahead of the caller until the caller's value changes.
+  const [held, setHeld] = useState({ given: isToggled, value: isToggled });
+  if (held.given !== isToggled) setHeld({ given: isToggled, value: isToggled });
+
+  const toggle = () => {
+    const value = !held.value;
+    setHeld({ given: isToggled, value });
+    onToggle(value);
+  };
+
+  return (
+    <Box {...box}>
+      <Pressable
+        pressedStyle="custom"
+        isDisabled={isDisabled}
+        onPress={isDisabled ? undefined : toggle}
+        accessibilityRole={accessibilityRole}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        accessibilityState={{ checked: held.value, disabled: isDisabled }}
+        testID={testID}
+        hitSlop={hitSlop}
+        {...getControlExposure(accessibilityRole)}
+      >
+        {({ isPressed }) => (
+          <Row
+            justifyContent="space-between"
+            alignItems={verticalAlign === 'middle' ? 'center' : 'flex-start'}
+          >
+            {(title || label) && (
+              <Box flexShrink={1} mr={2}>
+                <ControlContent title={title} label={label} size={size} isDisabled={isDisabled} />
+              </Box>
+            )}
+            <SwitchTrack isToggled={isToggled} isDimmed={isPressed || isDisabled} />
+          </Row>
+        )}
+      </Pressable>
+      {inlineLinks && inlineLinks.length > 0 && (
+        <ControlLinks mr={6.5} layout={layout} inlineLinks={inlineLinks} />
+      )}
+    </Box>
+  );
+}

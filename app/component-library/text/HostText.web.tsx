@@ -1,0 +1,33 @@
+import type { KeyboardEvent } from 'react';
+import { type GestureResponderEvent, Text } from 'react-native';
+import { adaptAccessibility } from '../accessibility/adaptAccessibility';
+import { fontScale } from './fontScale';
+import type { HostTextProps } from './HostText';
+import { getMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
+import { scaleTextStyle } from './scaleTextStyle';
+
+/** Text that can be pressed must also be reached and pressed from the keyboard. */
+function withKeyboard({ onPress, ...props }: HostTextProps): HostTextProps {
+  const keyboard = {
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      event.stopPropagation();
+      onPress?.(event as unknown as GestureResponderEvent);
+    },
+  };
+  return { accessibilityRole: 'button', ...props, onPress, ...keyboard } as HostTextProps;
+}
+
+/** The text view that every text style draws with. */
+export function HostText({
+  allowFontScaling,
+  maxFontSizeMultiplier = getMaxFontSizeMultiplier(),
+  ...props
+}: HostTextProps) {
+  const scale = allowFontScaling === false ? 1 : fontScale;
+  const limit = maxFontSizeMultiplier || Infinity;
+  const adapted = adaptAccessibility(props.onPress ? withKeyboard(props) : props);
+  return <Text {...adapted} style={scaleTextStyle(props.style, Math.min(scale, limit))} />;
+}

@@ -1,0 +1,26 @@
+import type { TextStyle } from 'react-native';
+import { type FontSizeName, fontStyles } from '../fonts/fontStyles';
+import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import { styled } from '../styling/styled';
+import type { ColorName } from '../tokens/ColorName';
+
+interface Props {
+  align?: TextStyle['textAlign'] | undefined;
+  color?: ColorName | undefined;
+  opacity?: OpacityName | undefined;
+  size?: FontSizeName | undefined;
+}
+
+export const MonospaceMetricsConfig = {
+  defaults: ['color'],
+  color: 'qz-color-text-subtle',
+} as const;
+
+export const Monospace = styled.Text.withConfig({ displayName: 'MonospaceText' })<Props>`
+  line-height: 20px;
+  ${fontStyles.getFontCSS({ family: 'Courier' })}
+  ${({ align }) => align && `text-align: ${align};`}
+  color: ${({ theme, color }) => theme.color(color ?? 'qz-color-text-subtle')};
+  ${({ theme, opacity }) => (opacity ? `opacity: ${theme.opacity(opacity)};` : null)}
+  ${({ size }) => size && `font-size: ${fontStyles.getFontSize(size)}px;`}
+`;

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { fontStyles, type FontWeight } from '../fonts/fontStyles';
+import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import { styled } from '../styling/styled';
+import type { ColorName } from '../tokens/ColorName';
+import type { HostTextProps } from './HostText';
+
+interface RedactedProps {
+  color?: ColorName | undefined;
+  opacity?: OpacityName | undefined;
+  size?: number | undefined;
+  weight?: FontWeight | undefined;
+}
+
+export const RedactedMetricsConfig = {
+  defaults: ['color', 'weight'],
+  color: 'qz-color-text-default',
+  weight: 'bold',
+} as const;
+
+const RedactedText = styled.Text.withConfig({ displayName: 'RedactedText' })<RedactedProps>`
+  font-size: ${({ size }) => size ?? 14}px;
+  line-height: ${({ size }) => size ?? 14}px;
+  color: ${({ theme, color }) => theme.color(color ?? 'qz-color-text-default')};
+  ${({ theme, opacity }) => (opacity ? `opacity: ${theme.opacity(opacity)};` : null)}
+  ${({ weight }) => fontStyles.getFontCSS({ family: 'Redacted Script', weight: weight ?? 'bold' })}
+`;
+
+/** One stroke for each letter: as long as the word was, and with nothing left of it. */
+const toStrokes = (content: ReactNode): ReactNode =>
+  typeof content === 'string' || typeof content === 'number'
+    ? String(content).replace(/\S/g, '▬')
+    : content;
+
+/**
+ * Text that shows only how much is written there. The words themselves are never drawn, so no
+ * font that fails to load, no copying and no screen reader can bring them back.
+ */
+export const Redacted = ({ children, ...props }: RedactedProps & HostTextProps) => (
+  <RedactedText accessibilityLabel="Redacted" {...props}>
+    {Array.isArray(children) ? children.map(toStrokes) : toStrokes(children)}
+  </RedactedText>
+);

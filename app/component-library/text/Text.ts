@@ -1,0 +1,16 @@
+import { Decoration } from './Decoration';
+import { FinEdHeadingXXLarge } from './FinEdHeadingXXLarge';
+import { Monospace } from './Monospace';
+import { Redacted } from './Redacted';
+import { TextConfig } from './TextConfig';
+import { WithLinkInline } from './WithLinkInline';
+
+/** All text of the app is set in one of these. */
+export const Text = {
+  ...TextConfig,
+  Decoration,
+  FinEdHeadingXXLarge,
+  Monospace,
+  Redacted,
+  WithLinkInline,
+};

@@ -1,0 +1,91 @@
+import { render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { BaseUnitStrategyProvider } from '../styling/BaseUnitStrategyProvider';
+import { useThemeStore } from '~/state/stores/theme/useThemeStore';
+import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
+import { darkModeTheme } from './darkModeTheme';
+import { getCurrentTheme } from './getCurrentTheme';
+import { getDefaultTheme } from './getDefaultTheme';
+import { getTheme } from './getTheme';
+import { lightModeTheme } from './lightModeTheme';
+import type { ColorScheme, Theme } from './Theme';
+import { ThemeProvider } from './ThemeProvider';
+import { useTheme } from './useTheme';
+
+async function themeBelow(wrap: (reader: ReactNode) => ReactNode): Promise<Theme> {
+  const seen: Theme[] = [];
+  const Reader = () => {
+    seen.push(useTheme());
+    return null;
+  };
+  await render(<>{wrap(<Reader />)}</>);
+  return seen.at(-1) as Theme;
+}
+
+test.each<[string, (reader: ReactNode) => ReactNode, Theme]>([
+  ['no provider', (reader) => reader, lightModeTheme],
+  [
+    'a provider without a theme',
+    (reader) => <ThemeProvider>{reader}</ThemeProvider>,
+    lightModeTheme,
+  ],
+  [
+    'a scheme inside another',
+    (reader) => (
+      <ThemeProvider theme={{ colorScheme: 'light' }}>
+        <ThemeProvider theme={{ colorScheme: 'dark' }}>{reader}</ThemeProvider>
+      </ThemeProvider>
+    ),
+    darkModeTheme,
+  ],
+  [
+    'the enclosing theme where none is given',
+    (reader) => (
+      <ThemeProvider theme={darkModeTheme}>
+        <ThemeProvider>{reader}</ThemeProvider>
+      </ThemeProvider>
+    ),
+    darkModeTheme,
+  ],
+])('%s', async (_, wrap, expected) => {
+  expect(await themeBelow(wrap)).toBe(expected);
+});
+
+test('a copy made by a provider function answers like the theme it was made from', async () => {
+  const theme = await themeBelow((reader) => (
+    <ThemeProvider theme={{ colorScheme: 'dark' }}>
+      <BaseUnitStrategyProvider strategy="pixel-size">{reader}</BaseUnitStrategyProvider>
+    </ThemeProvider>
+  ));
+  expect(theme.baseUnitStrategy).toBe('pixel-size');
+  expect(theme.colorScheme).toBe('dark');
+  expect(theme.color('qz-color-text-default')).toBe(darkModeTheme.color('qz-color-text-default'));
+});
+
+test('a provider function must return a theme, not a configuration', async () => {
+  const augment = () => ({ colorScheme: 'dark' }) as Theme;
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await expect(render(<ThemeProvider theme={augment} />)).rejects.toThrow(
+    'Theme function did not return a valid theme',
+  );
+});
+
+test('an unsupported scheme is logged and drawn in the light theme', () => {
+  const entries: LogEntry[] = [];
+  const removeSink = addLogSink((entry) => entries.push(entry));
+  expect(getTheme({ colorScheme: 'system' as ColorScheme })).toBe(getDefaultTheme());
+  removeSink();
+  expect(entries).toMatchObject([
+    {
+      level: 'warning',
+      message: 'getTheme called with unexpected config',
+      context: { error: new Error('Unsupported color scheme: system') },
+    },
+  ]);
+});
+
+test('code outside components follows the stored appearance', () => {
+  expect(getCurrentTheme()).toBe(lightModeTheme);
+  useThemeStore.setState({ colorScheme: 'dark-mode' });
+  expect(getCurrentTheme()).toBe(darkModeTheme);
+});

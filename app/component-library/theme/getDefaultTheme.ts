@@ -1,0 +1,4 @@
+import { lightModeTheme } from './lightModeTheme';
+import type { Theme } from './Theme';
+
+export const getDefaultTheme = (): Theme => lightModeTheme;

@@ -1,0 +1,108 @@
+import {
+  type ReactNode,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { toastStack } from './toastStack';
+import { useToastMotion } from './useToastMotion';
+
+/** All durations in milliseconds. */
+export interface InternalToastConfig {
+  autoDismissAfter?: number | undefined;
+  enteringDuration?: number | undefined;
+  exitingDuration?: number | undefined;
+  /** Lifts the toast above a footer or tab bar, in px. */
+  offsetBottom?: number | undefined;
+  content: (toast: { dismiss: () => void }) => ReactNode;
+}
+
+interface Props {
+  id: number;
+  visible: boolean;
+  config: InternalToastConfig;
+  /** True when it moves to another layer: it has been in sight already. */
+  getHasEntered: () => boolean;
+  onEntered: () => void;
+  dismiss: () => void;
+  onExitAnimationCompleted: () => void;
+}
+
+const AUTO_DISMISS_AFTER = 3500;
+const ENTERING_DURATION = 450;
+export const EXITING_DURATION = 250;
+
+/** The place of a toast in the window, the gestures that send it away and the time it stays. */
+export function InternalToast(props: Props) {
+  const { id, visible, config, getHasEntered, onEntered } = props;
+  const { dismiss, onExitAnimationCompleted } = props;
+  const {
+    autoDismissAfter = AUTO_DISMISS_AFTER,
+    enteringDuration = ENTERING_DURATION,
+    exitingDuration = EXITING_DURATION,
+  } = config;
+  const insets = useContext(SafeAreaInsetsContext);
+  const [currentlyInteracting, setInteracting] = useState(false);
+
+  // On its way out it stays where it was.
+  const lastBottom = useRef(config.offsetBottom ?? 0);
+  const bottom = useSyncExternalStore(
+    toastStack.subscribe,
+    () => toastStack.getBottom(id) ?? lastBottom.current,
+  );
+  useEffect(() => {
+    lastBottom.current = bottom;
+  }, [bottom]);
+
+  const { pan, style, cardHeight } = useToastMotion({
+    isVisible: visible,
+    getHasEntered,
+    enteringDuration,
+    exitingDuration,
+    bottom,
+    dismiss,
+    setInteracting,
+    onExitAnimationCompleted,
+  });
+
+  useEffect(onEntered, [onEntered]);
+
+  useEffect(() => {
+    if (!visible || currentlyInteracting) return undefined;
+    const timer = setTimeout(dismiss, autoDismissAfter);
+    return () => clearTimeout(timer);
+  }, [visible, currentlyInteracting, autoDismissAfter, dismiss]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.window}>
+      <GestureDetector gesture={pan}>
+        <Animated.View
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[styles.toast, { marginBottom: MARGIN + (insets?.bottom ?? 0) }, style]}
+          onLayout={({ nativeEvent: { layout } }) => {
+            cardHeight.set(layout.height + MARGIN + (insets?.bottom ?? 0));
+            toastStack.setHeight(id, layout.height);
+          }}
+          // Whoever reaches its buttons with the keyboard needs the time to press them.
+          onFocus={() => setInteracting(true)}
+          onBlur={() => setInteracting(false)}
+        >
+          {config.content({ dismiss })}
+        </Animated.View>
+      </GestureDetector>
+    </KeyboardAvoidingView>
+  );
+}
+
+const MARGIN = 16;
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  toast: { marginHorizontal: MARGIN },
+});

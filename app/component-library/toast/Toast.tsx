@@ -1,0 +1,31 @@
+import { announceForAccessibility } from '../accessibility/announceForAccessibility';
+import { dismissAll, showInternalToast } from './showInternalToast';
+import { type ToastContent, ToastUI } from './ToastUI';
+
+export interface ToastOptions extends ToastContent {
+  /** How long it takes to enter, and until it is announced; in milliseconds. */
+  delay?: number | undefined;
+  /** How long it stays, in milliseconds. */
+  duration?: number | undefined;
+  /** Lifts it above a footer or tab bar, in px. */
+  offsetBottom?: number | undefined;
+}
+
+const ANNOUNCE_AFTER = 1000;
+
+function show({ delay, duration, offsetBottom, ...content }: ToastOptions): void {
+  showInternalToast({
+    autoDismissAfter: duration,
+    enteringDuration: delay,
+    offsetBottom,
+    content: ({ dismiss }) => <ToastUI {...content} fadeOut={dismiss} />,
+  });
+
+  const { variant = 'informational', title, description } = content;
+  setTimeout(() => {
+    announceForAccessibility({ announcement: `${variant} alert, ${title ?? ''}: ${description}` });
+  }, delay ?? ANNOUNCE_AFTER);
+}
+
+/** The app's transient message, above every screen. */
+export const Toast = { show, dismissAll };

@@ -1,0 +1,57 @@
+import { showOverlay } from '../overlay/showOverlay';
+import { EXITING_DURATION, InternalToast, type InternalToastConfig } from './InternalToast';
+import { toastStack } from './toastStack';
+
+/** After the exit animation should have ended, in milliseconds. */
+const REMOVAL_MARGIN = 100;
+
+let nextId = 1;
+const visibleToasts = new Set<() => void>();
+
+export function showInternalToast(config: InternalToastConfig): { dismiss: () => void } {
+  const id = nextId++;
+  let hasEntered = false;
+  let state: 'visible' | 'requested' | 'destroyed' = 'visible';
+
+  const remove = (): void => {
+    if (state === 'destroyed') return;
+    state = 'destroyed';
+    overlay.remove();
+  };
+
+  const dismiss = (): void => {
+    if (state !== 'visible') return;
+    state = 'requested';
+    visibleToasts.delete(dismiss);
+    toastStack.remove(id);
+    overlay.update(draw());
+    // Animations may never end: in the background, or when the layer under the toast goes.
+    setTimeout(remove, (config.exitingDuration ?? EXITING_DURATION) + REMOVAL_MARGIN);
+  };
+
+  const getHasEntered = () => hasEntered;
+  const onEntered = (): void => {
+    hasEntered = true;
+  };
+
+  const draw = () => (
+    <InternalToast
+      id={id}
+      visible={state === 'visible'}
+      config={config}
+      getHasEntered={getHasEntered}
+      onEntered={onEntered}
+      dismiss={dismiss}
+      onExitAnimationCompleted={remove}
+    />
+  );
+
+  visibleToasts.add(dismiss);
+  toastStack.add(id, config.offsetBottom ?? 0);
+  const overlay = showOverlay(draw());
+  return { dismiss };
+}
+
+export function dismissAll(): void {
+  for (const dismiss of visibleToasts) dismiss();
+}

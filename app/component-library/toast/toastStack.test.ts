@@ -1,0 +1,15 @@
+import { toastStack } from './toastStack';
+
+test('no toast covers another, and each clears what its caller asked for', () => {
+  toastStack.add(1, 0);
+  toastStack.setHeight(1, 70);
+  toastStack.add(2, 84);
+  toastStack.setHeight(2, 50);
+  toastStack.add(3, 0);
+  toastStack.setHeight(3, 40);
+  expect([1, 2, 3].map(toastStack.getBottom)).toEqual([142, 84, 0]);
+  toastStack.remove(2);
+  expect([1, 2, 3].map(toastStack.getBottom)).toEqual([48, undefined, 0]);
+  toastStack.remove(1);
+  toastStack.remove(3);
+});

@@ -1,0 +1,4 @@
+/** What the documentation says about one token. */
+export interface TokenMeta {
+  description?: string;
+}

@@ -1,0 +1,15 @@
+import { themePalette } from './themePalette';
+
+const {
+  spendingFees: _fees,
+  spendingEducation: _education,
+  spendingTravelVacation: _travel,
+  ...shared
+} = themePalette;
+
+/** The palette that pictures are drawn from. Themes don't read it: they have `themePalette`. */
+export const colorPalette = {
+  ...shared,
+  spendingBillsUtilities: '#3579B1',
+  nonSpendingReimbursement: '#0074E0',
+} as const;

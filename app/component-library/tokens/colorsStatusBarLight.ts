@@ -1,0 +1,6 @@
+/** Style of the system bars' content: "dark" means dark icons, for a light background. */
+export const colorsStatusBarLight = {
+  'qz-utility-statusBar-alwaysDark': 'dark',
+  'qz-utility-statusBar-alwaysLight': 'light',
+  'qz-utility-statusBar-default': 'dark',
+} as const;

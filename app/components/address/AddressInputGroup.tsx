@@ -1,0 +1,103 @@
+import { Keyboard } from 'react-native';
+import { Box } from '~/component-library';
+import type { FormHandle } from '~/component-library/form/FormTypes';
+import { InputGroup } from '~/component-library/form/InputGroup';
+import { Autocomplete } from '~/component-library/input/Autocomplete';
+import { TextInput } from '~/component-library/input/TextInput';
+import { SelectInput } from '~/component-library/select/SelectInput';
+import { AddressAutocompleteResult, extractPlaceId } from './AddressAutocompleteResult';
+import { addressFormConfig, type AddressFormInputs } from './addressFormConfig';
+import { type AddressValue, EMPTY_ADDRESS, StaticCountry } from './AddressValue';
+import { PoweredByGoogleFooter } from './PoweredByGoogleFooter';
+import { useGooglePlaces } from './useGooglePlaces';
+
+type Form = Pick<FormHandle<AddressFormInputs>, 'formProps' | 'updateValues' | 'validateForm'>;
+
+interface Props extends Form {
+  initialAddress?: AddressValue | null | undefined;
+  disabled?: boolean | undefined;
+}
+
+const PLACEHOLDER = 'Enter here...';
+
+const typedStreet = (street: string): AddressValue => ({
+  ...EMPTY_ADDRESS,
+  street,
+  country: StaticCountry,
+  countryCode: StaticCountry,
+});
+
+function AddressFields({ initialAddress, formProps, disabled, updateValues, validateForm }: Props) {
+  const places = useGooglePlaces({
+    initialValue: initialAddress,
+    onAddressChosen: ({ street = '', aptNo = '', city = '', state = '', zip = '' }) => {
+      Keyboard.dismiss();
+      updateValues({ address_line_1: street, address_line_2: aptNo, city, state, zip });
+      validateForm();
+    },
+  });
+  const { handleFieldChange, handleResultChosen } = places;
+  return (
+    <Box gap={1.5}>
+      <Autocomplete
+        label="Address"
+        placeholder="Start typing address"
+        value={places.currentStreet}
+        error={formProps.address_line_1.error}
+        disabled={disabled}
+        results={places.googlePlacesAutocompletePredictions}
+        renderResult={AddressAutocompleteResult}
+        keyExtractor={extractPlaceId}
+        footer={<PoweredByGoogleFooter />}
+        onChange={(text) =>
+          text ? handleFieldChange.street(text) : void handleResultChosen({ custom: EMPTY_ADDRESS })
+        }
+        onPressResult={(result) => void handleResultChosen(result)}
+        onPressEmptyResult={(text) => void handleResultChosen({ custom: typedStreet(text) })}
+      />
+      <InputGroup>
+        <TextInput
+          size={7}
+          label="Apt/Unit/Floor"
+          placeholder={PLACEHOLDER}
+          disabled={disabled}
+          formProps={formProps.address_line_2}
+          onUpdate={handleFieldChange.aptNo}
+        />
+        <TextInput
+          size={5}
+          label="City"
+          placeholder={PLACEHOLDER}
+          disabled={disabled}
+          formProps={formProps.city}
+          onUpdate={handleFieldChange.city}
+        />
+      </InputGroup>
+      <InputGroup>
+        <SelectInput
+          size={8}
+          label="State"
+          title="Select a state or region"
+          placeholder="Select one..."
+          disabled={disabled}
+          formProps={formProps.state}
+          onChange={(state) => handleFieldChange.state(state ?? '')}
+        />
+        <TextInput
+          size={4}
+          label="Zip"
+          placeholder="00000"
+          keyboardType="number-pad"
+          disabled={disabled}
+          formProps={formProps.zip}
+          onUpdate={handleFieldChange.zip}
+        />
+      </InputGroup>
+    </Box>
+  );
+}
+
+/** The inputs of a postal address. Choosing a found street fills all of them. */
+export const AddressInputGroup = /* @__PURE__ */ Object.assign(AddressFields, {
+  FormConfig: addressFormConfig,
+});

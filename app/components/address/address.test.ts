@@ -1,0 +1,47 @@
+import { googleResponseToAddress } from './googleResponseToAddress';
+import { mergeAddress } from './mergeAddress';
+import { stateOptions } from './stateOptions';
+
+const home = { street: '12 Elm St', city: 'Springfield', state: 'IL', zip: '62701', country: 'US' };
+
+test.each([
+  [{ ...home, aptNo: '4B' }, '12 Elm St Apt 4B, Springfield, IL 62701, US'],
+  [home, '12 Elm St, Springfield, IL 62701, US'],
+  [{ street: '12 Elm St' }, '12 Elm St, '],
+  [{ state: 'IL', aptNo: '$&' }, 'IL '],
+  [{ street: 'A, B', aptNo: '$&' }, 'A Apt $&, B, '],
+])('%j on one line', (address, full) => {
+  expect(mergeAddress({}, address).full).toBe(full);
+});
+
+test('an empty text clears its part, a missing one keeps it', () => {
+  const merged = mergeAddress({ ...home, aptNo: '4B' }, { city: '', zip: undefined });
+  expect(merged).toMatchObject({ city: '', zip: '62701', aptNo: '4B' });
+});
+
+test('the regions of the armed forces stand among the states when asked for', () => {
+  const plain = stateOptions({ includeAPOFPO: false });
+  const all = stateOptions({ includeAPOFPO: true });
+  expect([plain.length, all.length]).toEqual([51, 54]);
+  expect(all.slice(3, 8).map(({ value }) => value)).toEqual(['AR', 'AA', 'AE', 'AP', 'CA']);
+});
+
+test('a place without a part leaves it out', () => {
+  const part = (type: string, long_name: string, short_name = long_name) => ({
+    long_name,
+    short_name,
+    types: [type, 'political'],
+  });
+  const address_components = [
+    part('route', 'Elm Street'),
+    part('street_number', '12'),
+    part('administrative_area_level_1', 'Illinois', 'IL'),
+  ];
+  expect(googleResponseToAddress({ result: { address_components } })).toEqual({
+    streetNumber: '12',
+    route: 'Elm Street',
+    street: '12 Elm Street',
+    state: 'IL',
+  });
+  expect(() => googleResponseToAddress({ result: {} })).toThrow('address_components');
+});

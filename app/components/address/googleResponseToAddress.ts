@@ -1,0 +1,39 @@
+import { z } from 'zod';
+import type { AddressValue } from './AddressValue';
+
+const schema = z.object({
+  result: z.object({
+    name: z.string().optional(),
+    formatted_phone_number: z.string().optional(),
+    address_components: z.array(
+      z.object({ long_name: z.string(), short_name: z.string(), types: z.array(z.string()) }),
+    ),
+  }),
+});
+
+// Some places belong to no city of their own.
+const CITY = ['locality', 'postal_town', 'sublocality_level_1', 'administrative_area_level_3'];
+
+/** What a place's details say about its address. Parts that it hasn't are left out. */
+export function googleResponseToAddress(response: unknown): AddressValue {
+  const { name, formatted_phone_number, address_components } = schema.parse(response).result;
+  const find = (type: string) => address_components.find(({ types }) => types.includes(type));
+
+  const streetNumber = find('street_number')?.long_name;
+  const route = find('route')?.long_name;
+  const country = find('country');
+  const address: AddressValue = {
+    placeName: name,
+    phoneNumber: formatted_phone_number,
+    streetNumber,
+    route,
+    street: [streetNumber, route].filter(Boolean).join(' ') || undefined,
+    aptNo: find('subpremise')?.long_name,
+    city: CITY.map(find).find(Boolean)?.long_name,
+    state: find('administrative_area_level_1')?.short_name,
+    zip: find('postal_code')?.long_name,
+    country: country?.long_name,
+    countryCode: country?.short_name,
+  };
+  return Object.fromEntries(Object.entries(address).filter(([, value]) => value !== undefined));
+}

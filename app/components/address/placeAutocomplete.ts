@@ -1,0 +1,17 @@
+import { apiFetch } from '~/api/apiFetch';
+import { getApiUrl } from '~/config/getApiUrl';
+import { getApiHttpHeaders } from '~/sso/getApiHttpHeaders';
+
+/** Every request to the place search, which the app's own API passes on with its key. */
+export async function placeAutocomplete(
+  path: string,
+  options: RequestInit = {},
+): Promise<Response> {
+  const apiHeaders = await getApiHttpHeaders();
+  const headers = {
+    ...(options.headers as Record<string, string> | undefined),
+    Accept: 'application/json',
+    ...apiHeaders,
+  };
+  return apiFetch(getApiUrl(`api/place-autocomplete/${path}`), { ...options, headers });
+}

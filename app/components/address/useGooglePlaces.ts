@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { logger } from '~/utilities/logger/logger';
+import type { AddressValue } from './AddressValue';
+import { googleResponseToAddress } from './googleResponseToAddress';
+import { mergeAddress } from './mergeAddress';
+import { getPlaceDetails, type PlacePrediction } from './places';
+import { usePlaceSearch } from './usePlaceSearch';
+
+interface Options {
+  initialValue?: AddressValue | null | undefined;
+  onAddressChosen: (address: AddressValue) => void;
+  /** Turns the typed street into what is searched for. */
+  createSearchString?: ((street: string) => string) | undefined;
+  /** The kind of place. */
+  queryType?: string | undefined;
+}
+
+type Result = PlacePrediction | { custom: AddressValue };
+
+/** Holds the address that is being entered, and finds places for its street. */
+export function useGooglePlaces({
+  initialValue,
+  onAddressChosen,
+  createSearchString,
+  queryType = 'address',
+}: Options) {
+  const [address, setAddress] = useState<AddressValue>(initialValue ?? {});
+  // Details arrive later than the edits that were made meanwhile.
+  const held = useRef(address);
+  const { predictions, loading, search, clear } = usePlaceSearch(queryType);
+
+  const merge = (update: AddressValue): AddressValue => {
+    held.current = mergeAddress(held.current, update);
+    setAddress(held.current);
+    return held.current;
+  };
+
+  const handleStreet = (street: string) => {
+    merge({ street });
+    if (!street) {
+      clear();
+      return;
+    }
+    try {
+      search(createSearchString ? createSearchString(street) : street);
+    } catch (error) {
+      logger.error('Error getting autocomplete results from Google Places', { error });
+    }
+  };
+
+  const handleResultChosen = async (result: Result) => {
+    clear();
+    if ('custom' in result) {
+      onAddressChosen(merge(result.custom));
+      return;
+    }
+    let found: AddressValue;
+    try {
+      found = googleResponseToAddress(await getPlaceDetails(result.place_id));
+    } catch {
+      void showAlert({
+        title: 'Error',
+        message: 'There was an error fetching the address information.',
+      });
+      return;
+    }
+    onAddressChosen(merge(found));
+  };
+
+  return {
+    currentStreet: address.street ?? '',
+    googlePlacesAutocompletePredictions: predictions,
+    loading,
+    handleResultChosen,
+    handleFieldChange: {
+      street: handleStreet,
+      aptNo: (aptNo: string) => void merge({ aptNo }),
+      city: (city: string) => void merge({ city }),
+      state: (state: string) => void merge({ state }),
+      zip: (zip: string) => void merge({ zip }),
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import { Button, Pictogram } from '~/component-library';
+import { EmptyState } from './EmptyState';
+import { useConnectAccount } from './useConnectAccount';
+
+const NOUNS: Record<string, string> = {
+  Transactions: 'transactions',
+  Spending: 'spending summary',
+};
+
+interface Props {
+  /** "Transactions", "Spending", "Recurring" and so on. */
+  screen: string;
+  onRefresh?: (() => unknown) | undefined;
+  isRefreshing?: boolean | undefined;
+}
+
+/** Stands in for a screen's content while no bank has delivered yet. */
+export function MasterAccountWaiting({ screen, onRefresh, isRefreshing = false }: Props) {
+  const { connectNewMasterAccount } = useConnectAccount();
+  const noun = NOUNS[screen] ?? 'subscriptions';
+  return (
+    <EmptyState
+      picture={<Pictogram name="saveTime" size={80} />}
+      title="We're waiting on your bank"
+      description={`Once your bank is done processing your data, your ${noun} will show up here.`}
+    >
+      <Button
+        label="Connect another account"
+        width="full-width"
+        onPress={() =>
+          connectNewMasterAccount({
+            shouldPromptForAnotherLink: true,
+            institutionConnectPurpose: 'transactions',
+          })
+        }
+      />
+      {onRefresh && (
+        <Button
+          variant="secondary"
+          label={isRefreshing ? 'Refreshing...' : 'Refresh'}
+          width="full-width"
+          isLoading={isRefreshing}
+          onPress={() => void onRefresh()}
+        />
+      )}
+    </EmptyState>
+  );
+}

@@ -1,0 +1,6 @@
+export enum ScreenName {
+  Transactions,
+  Recurring,
+  Spending,
+  SettingsMasterAccount,
+}

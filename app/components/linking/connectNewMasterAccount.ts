@@ -1,0 +1,112 @@
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { logger } from '~/utilities/logger/logger';
+import { buildPlaidLinkMetadata } from './buildPlaidLinkMetadata';
+import { canLinkBankAccountCheck } from './canLinkBankAccountCheck';
+import type { ConnectAccountOptions } from './ConnectAccountOptions';
+import { handleCommonLinkErrors } from './handleCommonLinkErrors';
+import { LINK_FAILED_MESSAGE } from './LINK_FAILED_MESSAGE';
+import type { LinkFailure, PlaidLinkFlows } from './linkTypes';
+import { showLinkError } from './showLinkError';
+import { stopMeasuringTimeToModal } from './stopMeasuringTimeToModal';
+
+interface Context {
+  createNewLink: PlaidLinkFlows['createNewLink'];
+  displayPlaidInstitutionList: boolean;
+}
+
+async function openBankPicker(options: ConnectAccountOptions): Promise<void> {
+  const params = {
+    disablePolling: options.disablePolling ?? false,
+    shouldPromptForAnotherLink: options.shouldPromptForAnotherLink ?? false,
+    onSuccess: options.onSuccess,
+    onLoading: options.onLoading,
+    onError: options.onError,
+    institutionConnectPurpose: options.institutionConnectPurpose,
+    flaContinue: options.flaContinue,
+    autoFocusSearchInput: options.autoFocusSearchInput ?? false,
+  };
+  try {
+    await (options.presentationMode === 'sheet'
+      ? openModal(Route.AppModal_SelectBankSheet, params)
+      : openModal(Route.AppModal_ConnectAccount, { mode: 'selectBank', ...params }));
+    if (options.institutionConnectPurpose === 'onboarding_transactions') stopMeasuringTimeToModal();
+  } catch (error) {
+    logger.error('Error showing connect account modal', { error });
+  }
+}
+
+function link(context: Context, options: ConnectAccountOptions, institutionId?: string) {
+  const { institutionConnectPurpose = 'transactions', institution, plaidIssueId } = options;
+  const { onLoading, onSuccess } = options;
+
+  function handleFailure(failure: LinkFailure): void {
+    options.onError?.(failure);
+    onLoading?.(false);
+    const { errorHandled } = handleCommonLinkErrors(failure, {
+      eventTrackingContext: { institutionConnectPurpose },
+      errorConfig: {
+        plaid: {
+          getAlertProps: ({ displayMessage }) => ({
+            message: displayMessage || LINK_FAILED_MESSAGE,
+          }),
+        },
+        graphql: {
+          RELINK_REQUIRED_ERROR: {
+            onLinkAgainPress: () => connectNewMasterAccount(context, options),
+          },
+        },
+      },
+    });
+    // A link that the service could not record must not look like one that the user gave up.
+    if (!errorHandled) showLinkError(LINK_FAILED_MESSAGE);
+  }
+
+  void context.createNewLink({
+    institutionConnectPurpose,
+    institutionId,
+    disablePolling: options.disablePolling,
+    isAppleCardAccount: options.isAppleCardAccount,
+    linkMetadata: buildPlaidLinkMetadata({
+      institution,
+      institutionConnectPurpose,
+      plaidIssueId,
+      isNewLink: true,
+    }),
+    onStart: () => onLoading?.(true),
+    onSuccess: ({ id }) => {
+      onLoading?.(false);
+      onSuccess?.({ masterAccountId: id });
+    },
+    onExit: () => onLoading?.(false),
+    onError: handleFailure,
+  });
+}
+
+/** Leads to a new link by the shortest way that the options allow. */
+export async function connectNewMasterAccount(
+  context: Context,
+  options: ConnectAccountOptions,
+): Promise<void> {
+  const institutionId = options.institution?.plaid_institution_id ?? options.plaidInstitutionId;
+  if (!(await canLinkBankAccountCheck())) {
+    if (options.institutionConnectPurpose === 'onboarding_transactions') {
+      stopMeasuringTimeToModal(false);
+    }
+    return;
+  }
+
+  const goOn = (): Promise<void> | void =>
+    institutionId || context.displayPlaidInstitutionList
+      ? link(context, options, institutionId)
+      : openBankPicker(options);
+  if (options.shouldPromptForLinkedAccountUpdateFirst) {
+    await openModal(Route.AppModal_LinkedAccounts, {
+      onAddInstitutionPress: goOn,
+      onLinkSuccess: () => options.onSuccess?.(null),
+      isDashboardAccountCard: options.isDashboardAccountCard ?? false,
+    });
+  } else {
+    await goOn();
+  }
+}

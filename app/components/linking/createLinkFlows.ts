@@ -1,0 +1,57 @@
+import { crashReports } from '~/platform/crashReports/crashReports';
+import { logger } from '~/utilities/logger/logger';
+import type { LinkCallbacks, NewLinkOptions, PlaidLinkFlows, UpdateLinkOptions } from './linkTypes';
+
+type Callback<Args extends unknown[]> = (...args: Args) => void;
+
+interface Success<Args extends unknown[]> {
+  onSuccess: Callback<Args>;
+}
+
+/** The two kinds of link. They load on first use, since the provider is a part of every start. */
+export function createLinkFlows(): PlaidLinkFlows {
+  let openSession: object | null = null;
+
+  const oneAtATime =
+    <Args extends unknown[], Options extends LinkCallbacks>(
+      run: (options: Options & Success<Args>) => Promise<void>,
+    ) =>
+    async (options: Options & Success<Args>): Promise<void> => {
+      if (openSession) {
+        crashReports.captureMessage(
+          'PlaidLink is busy. Returning to prevent PlaidLink from opening multiple times.',
+        );
+        return;
+      }
+      const session = {};
+      openSession = session;
+      const ending =
+        <CallbackArgs extends unknown[]>(callback: Callback<CallbackArgs>) =>
+        (...args: CallbackArgs): void => {
+          try {
+            callback(...args);
+          } finally {
+            // The caller may have opened the next one already.
+            if (openSession === session) openSession = null;
+          }
+        };
+      const onError = ending(options.onError);
+      const onExit = ending(options.onExit);
+      try {
+        await run({ ...options, onSuccess: ending(options.onSuccess), onError, onExit });
+      } catch (error) {
+        logger.error('The bank link could not be started', { error });
+        onError({ errorType: 'unknown', error });
+        onExit({ exitContext: 'error' });
+      }
+    };
+
+  return {
+    createNewLink: oneAtATime<[{ id: string }], NewLinkOptions>(async (options) =>
+      (await import('./runNewLink')).runNewLink(options),
+    ),
+    createUpdateLink: oneAtATime<[], UpdateLinkOptions>(async (options) =>
+      (await import('./runUpdateLink')).runUpdateLink(options),
+    ),
+  };
+}

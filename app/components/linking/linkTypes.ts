@@ -1,0 +1,48 @@
+import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
+import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
+import type { BankLinkError, BankLinkExit, BankLinkSuccess } from '~/platform/bankLink/types';
+import type { PlaidLinkMetadata } from '~/state/stores/plaidLink/usePlaidLinkStore';
+
+export type KitMetadata = BankLinkSuccess['metadata'] | BankLinkExit['metadata'];
+
+export type ClassifiedError =
+  | { errorType: 'graphql'; error: ParsedGraphQLError }
+  | { errorType: 'plaid'; error: BankLinkError }
+  | { errorType: 'unknown'; error: unknown };
+
+/** `metadata` is absent when the failure came before the bank window opened. */
+export type LinkFailure = ClassifiedError & { metadata?: KitMetadata | undefined };
+
+export interface ExitInformation {
+  exitContext: 'empty_token' | 'user_exit' | 'error';
+}
+
+export interface LinkCallbacks {
+  onStart?: (() => void) | undefined;
+  onError: (failure: LinkFailure) => void;
+  /** Follows `onError` when the session ended with an error. */
+  onExit: (exit: ExitInformation) => void;
+}
+
+interface LinkOptions extends LinkCallbacks {
+  institutionConnectPurpose: InstitutionConnectPurpose;
+  linkMetadata: PlaidLinkMetadata;
+  disablePolling?: boolean | undefined;
+}
+
+export interface NewLinkOptions extends LinkOptions {
+  /** The link provider's id of the institution. */
+  institutionId?: string | undefined;
+  isAppleCardAccount?: boolean | undefined;
+  onSuccess: (masterAccount: { id: string }) => void;
+}
+
+export interface UpdateLinkOptions extends LinkOptions {
+  masterAccount: { id: string; status?: string | undefined };
+  onSuccess: () => void;
+}
+
+export interface PlaidLinkFlows {
+  createNewLink: (options: NewLinkOptions) => Promise<void>;
+  createUpdateLink: (options: UpdateLinkOptions) => Promise<void>;
+}

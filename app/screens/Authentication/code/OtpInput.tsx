@@ -1,0 +1,104 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputInstance } from 'react-native';
+import { Box, Row, Text } from '~/component-library';
+import { useClipboardCode } from './useClipboardCode';
+
+export interface OtpInputHandle {
+  focus: () => void;
+  reset: (options?: { focus?: boolean }) => void;
+}
+
+interface Props {
+  ref?: Ref<OtpInputHandle>;
+  /** Called with the code as far as it is entered. */
+  onChange: (code: string) => void;
+  errorMessage?: string | null;
+  focusOnMount?: boolean;
+}
+
+const BOXES = [0, 1, 2, 3, 4, 5];
+
+function getBorder(hasError: boolean, isActive: boolean) {
+  if (hasError) return { b: 1, borderColor: 'qz-color-border-semantic-systemWarning' } as const;
+  if (isActive) return { b: 2, borderColor: 'qz-color-border-bold' } as const;
+  return { b: 1, borderColor: 'qz-color-icon-placeholder' } as const;
+}
+
+/**
+ * Six boxes over one text field, so that pasting, the keyboard's own suggestion and screen readers
+ * treat the code as one.
+ */
+export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = true }: Props) {
+  const field = useRef<TextInputInstance>(null);
+  const [code, setCode] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const hasHandle = ref != null;
+
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, BOXES.length);
+    setCode(digits);
+    onChange(digits);
+  };
+  useClipboardCode(change);
+  useImperativeHandle(ref, () => ({
+    focus: () => field.current?.focus(),
+    reset: (options) => {
+      change('');
+      if (options?.focus) field.current?.focus();
+    },
+  }));
+  useEffect(() => {
+    if (focusOnMount && hasHandle) field.current?.focus();
+  }, [focusOnMount, hasHandle]);
+
+  return (
+    <Box>
+      <Row justifyContent="space-between">
+        {BOXES.map((box) => (
+          <Box
+            key={box}
+            width={45}
+            height={64}
+            alignItems="center"
+            justifyContent="center"
+            borderRadius="qz-dimension-border-radius-small"
+            backgroundColor="qz-component-input-fill-default"
+            {...getBorder(errorMessage !== null, isFocused && box === Math.min(code.length, 5))}
+          >
+            <Text.ParagraphLarge
+              align="center"
+              color={code[box] ? 'qz-color-text-default' : 'qz-color-text-placeholder'}
+            >
+              {code[box] ?? '•'}
+            </Text.ParagraphLarge>
+          </Box>
+        ))}
+        <TextInput
+          ref={field}
+          value={code}
+          onChangeText={change}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          accessibilityLabel="6-digit code"
+          keyboardType="decimal-pad"
+          autoComplete="one-time-code"
+          textContentType="oneTimeCode"
+          caretHidden
+          style={styles.field}
+        />
+      </Row>
+      {errorMessage !== null && (
+        <Box mt={1} accessibilityLiveRegion="polite">
+          <Text.ParagraphRegular align="left" color="qz-component-input-text-error">
+            {errorMessage}
+          </Text.ParagraphRegular>
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  // It takes the touches and shows nothing: the boxes do.
+  field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
+});

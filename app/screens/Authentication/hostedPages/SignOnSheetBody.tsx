@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Box, useMediaQueries } from '~/component-library';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+/** What a sheet keeps free above itself, with its handle and its header. */
+const ABOVE = 108;
+
+/** As high as a sheet can be, so that its page ends at the top of the keyboard. */
+export function SignOnSheetBody({ children }: { children: ReactNode }) {
+  const { screenHeight } = useMediaQueries();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const covered = keyboardHeight > 0 ? keyboardHeight : bottom;
+  return (
+    <Box
+      height={screenHeight - top - ABOVE - covered}
+      backgroundColor="qz-color-surface-subtle"
+      style={{ marginBottom: keyboardHeight }}
+    >
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { Box, Pressable, ScreenLoader, Text } from '~/component-library';
+import type { WebViewHandle } from '~/platform/webView/types';
+import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
+import type { InitialSsoData } from '~/sso/oauth';
+import { reportCallbackError } from './reportCallbackError';
+import { reportPageError } from './reportPageError';
+import { SignOnWebView } from './SignOnWebView';
+
+interface Props {
+  initialSsoData: InitialSsoData;
+  onLogin: () => Promise<void> | void;
+  onError?: () => void;
+  /** Asks for a new attempt. */
+  onResetState: () => void;
+}
+
+/** Going back from these would break the sign-in that is under way. */
+const isPointOfNoReturn = (url: string) => /^[^?#]*(?:\/mfa-|\/authorize\/resume)/.test(url);
+
+export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onResetState }: Props) {
+  const page = useRef<WebViewHandle>(null);
+  const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
+  const [canGoBack, setCanGoBack] = useState(false);
+
+  const finish = async (url: string) => {
+    setPhase('loading');
+    try {
+      await handleOauthWebviewCallback(url, initialSsoData);
+    } catch (error) {
+      reportCallbackError(error, 'handleOauthWebviewCallback');
+      onResetState();
+      return;
+    }
+    setPhase('hidden');
+    let login: Promise<void> | void;
+    try {
+      login = onLogin();
+    } catch {
+      // The host has reported it.
+      onResetState();
+      return;
+    }
+    try {
+      await login;
+    } catch (error) {
+      reportCallbackError(error, 'onLogin');
+      onResetState();
+    }
+  };
+
+  if (phase === 'hidden') return null;
+  return (
+    <Box flex={1}>
+      {canGoBack && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => page.current?.goBack()}
+          ph={3}
+          pv={1.5}
+          bb={1}
+          borderColor="qz-color-border-default"
+        >
+          <Text.ParagraphXLarge>Back</Text.ParagraphXLarge>
+        </Pressable>
+      )}
+      <Box flex={1}>
+        <SignOnWebView
+          ref={page}
+          title="Log in to your Velmor account"
+          attempt={initialSsoData}
+          style={{ flex: 1 }}
+          onLoadEnd={() => setPhase('loaded')}
+          onNavigationStateChange={(navigated) =>
+            setCanGoBack(navigated.canGoBack && !isPointOfNoReturn(navigated.url))
+          }
+          onError={(error) => {
+            reportPageError(error);
+            onError?.();
+          }}
+          onCallback={(url) => void finish(url)}
+          onCallbackError={(error) => {
+            reportCallbackError(error, 'handleOauthWebviewCallback');
+            onResetState();
+          }}
+        />
+        <ScreenLoader loading={phase === 'loading'} />
+      </Box>
+    </Box>
+  );
+}

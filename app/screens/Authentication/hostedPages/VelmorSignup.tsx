@@ -1,0 +1,110 @@
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import {
+  BackButton_Deprecated,
+  Box,
+  KeyboardScrollBox,
+  ScreenLoader,
+  Toast,
+} from '~/component-library';
+import type { Names } from '~/components/authentication/AuthUtils';
+import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import type { WebViewHandle } from '~/platform/webView/types';
+import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
+import type { InitialSsoData } from '~/sso/oauth';
+import { escapeName } from './escapeName';
+import { reportCallbackError } from './reportCallbackError';
+import { reportPageError } from './reportPageError';
+import { SignOnWebView } from './SignOnWebView';
+import { useSsoAttempt } from './useSsoAttempt';
+
+interface Props {
+  email: string;
+  names?: Names;
+  navigation: Pick<AppNavigation, 'setOptions' | 'goBack'>;
+  /** The tokens of the new account are stored. */
+  onSignupComplete: () => Promise<void> | void;
+}
+
+const AUTH0 = { auth0: true } as const;
+
+const showFailure = () =>
+  Toast.show({
+    variant: 'warning',
+    description: 'There was an error during signup. Please try again',
+  });
+
+/** The hosted pages on which a family account is made. */
+export function VelmorSignup({ email, names, navigation, onSignupComplete }: Props) {
+  const page = useRef<WebViewHandle>(null);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [canGoBack, setCanGoBack] = useState(false);
+  const [height, setHeight] = useState(0);
+  const { attempt, startOver } = useSsoAttempt(
+    {
+      kind: 'signup',
+      email,
+      firstName: escapeName(names?.firstName),
+      lastName: escapeName(names?.lastName),
+    },
+    () => {
+      showFailure();
+      navigation.goBack();
+    },
+  );
+
+  const goBack = useCallback(() => {
+    if (canGoBack) page.current?.goBack();
+    else navigation.goBack();
+  }, [canGoBack, navigation]);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerLeft: () => <BackButton_Deprecated onPress={goBack} /> });
+  }, [navigation, goBack]);
+
+  const restart = () => {
+    setIsLoaded(false);
+    setCanGoBack(false);
+    startOver();
+  };
+
+  const finish = async (url: string, finished: InitialSsoData) => {
+    setIsLoaded(false);
+    try {
+      await handleOauthWebviewCallback(url, finished);
+    } catch (error) {
+      reportCallbackError(error, 'handleOauthWebviewCallback', AUTH0);
+      restart();
+      showFailure();
+      return;
+    }
+    await onSignupComplete();
+  };
+
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-subtle">
+      {attempt && (
+        <KeyboardScrollBox {...SCROLLVIEW_KEYBOARD_PROPS} flex={1}>
+          <Box height={height}>
+            <SignOnWebView
+              key={attempt.codeVerifier}
+              ref={page}
+              title="Create your Velmor account"
+              attempt={attempt}
+              scrollEnabled={false}
+              onHeightChanged={setHeight}
+              onLoadEnd={() => setIsLoaded(true)}
+              onNavigationStateChange={(navigated) => setCanGoBack(navigated.canGoBack)}
+              onError={(error) => reportPageError(error, AUTH0)}
+              onCallback={(url) => void finish(url, attempt)}
+              onCallbackError={(error) => {
+                reportCallbackError(error, 'handleOauthWebviewCallback', AUTH0);
+                restart();
+              }}
+            />
+          </Box>
+        </KeyboardScrollBox>
+      )}
+      <ScreenLoader loading={!attempt || !isLoaded} />
+    </Box>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import {
+  Box,
+  GradientSurfaceSunbeam,
+  KeyboardScrollBox,
+  LogoMark,
+  SafeAreaBox,
+  Text,
+  useMediaQueries,
+} from '~/component-library';
+import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
+import { BrandName } from '../parts/BrandName';
+
+interface Props {
+  /** Two short lines, set as they are. */
+  greeting: string;
+  /** The panel that lies on the cover. */
+  children: ReactNode;
+}
+
+/** The mark stands at the left end of its square: this lines it up with the text. */
+const MARK_SIZE = 85;
+const MARK_INSET = -0.8;
+
+/** The closed book: cover, name and mark, with a panel at its foot. */
+export function SignInCover({ greeting, children }: Props) {
+  const { screenHeight, isSmallScreen } = useMediaQueries();
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-sunbeam-end">
+      <GradientSurfaceSunbeam height={screenHeight} includeHeader={false} />
+      <KeyboardScrollBox
+        {...SCROLLVIEW_KEYBOARD_PROPS}
+        flex={1}
+        bounces={false}
+        contentContainerStyle={FILL}
+      >
+        <SafeAreaBox edges={['top']} flex={1} ph={3} pt={isSmallScreen ? 3 : 4.5} pb={5}>
+          <BrandName color="qz-color-text-alwaysLight" />
+          <Box flex={1} minHeight={24} />
+          {!isSmallScreen && <LogoMark size={MARK_SIZE} variant="white" ml={MARK_INSET} mb={3} />}
+          <Text.FinEdHeadingXXLarge color="qz-color-text-alwaysLight" accessibilityRole="header">
+            {greeting}
+          </Text.FinEdHeadingXXLarge>
+        </SafeAreaBox>
+        <SafeAreaBox
+          edges={['bottom']}
+          ph={3}
+          pt={4}
+          pb={5}
+          backgroundColor="qz-color-surface-default"
+          borderRadius={{
+            topLeft: 'qz-dimension-border-radius-large',
+            topRight: 'qz-dimension-border-radius-large',
+          }}
+        >
+          {children}
+        </SafeAreaBox>
+      </KeyboardScrollBox>
+    </Box>
+  );
+}
+
+const FILL = { flexGrow: 1 } as const;

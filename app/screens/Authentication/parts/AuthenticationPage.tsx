@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Box, KeyboardScrollBox, SafeAreaBox } from '~/component-library';
+import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
+
+interface Props {
+  children: ReactNode;
+  /** What leads on. It stays in sight while the rest scrolls. */
+  footer?: ReactNode;
+  /** Puts the content into the middle of the room above the footer. */
+  isCentred?: boolean;
+}
+
+/** The page on which the signed-out screens are set. */
+export const AuthenticationPage = ({ children, footer, isCentred = false }: Props) => (
+  <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
+    <KeyboardScrollBox
+      {...SCROLLVIEW_KEYBOARD_PROPS}
+      flex={1}
+      ph={3}
+      pt={2}
+      pb={3}
+      contentContainerStyle={isCentred ? CENTRED : undefined}
+    >
+      {children}
+    </KeyboardScrollBox>
+    {footer && (
+      <Box ph={3} pt={2} pb={3} gap={3}>
+        {footer}
+      </Box>
+    )}
+  </SafeAreaBox>
+);
+
+const CENTRED = { flexGrow: 1, justifyContent: 'center', alignItems: 'center' } as const;

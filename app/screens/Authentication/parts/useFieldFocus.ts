@@ -1,0 +1,9 @@
+import { useCallback, useRef, type RefObject } from 'react';
+import type { TextFieldHandle } from '~/component-library';
+
+/** A field's handle, and the step that puts the cursor there. */
+export function useFieldFocus(): [RefObject<TextFieldHandle | null>, () => void] {
+  const field = useRef<TextFieldHandle>(null);
+  const focus = useCallback(() => field.current?.focus(), []);
+  return [field, focus];
+}

@@ -1,0 +1,18 @@
+import { BannerInline, Box } from '~/component-library';
+import { LoginInsteadLink } from './LoginInsteadLink';
+
+/** Keeps people from signing up a second time on the same device. */
+export function ExistingAccountWarning({ existingAccounts }: { existingAccounts: string[] }) {
+  const [email] = existingAccounts;
+  if (email === undefined) return null;
+  return (
+    <Box gap={2} mv={2} alignItems="center">
+      <BannerInline
+        variant="informational"
+        icon="info"
+        body={`It looks like an account has already been created on this device (${email})`}
+      />
+      <LoginInsteadLink />
+    </Box>
+  );
+}

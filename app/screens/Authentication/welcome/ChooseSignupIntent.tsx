@@ -1,0 +1,24 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { setIntents } from '~/state/stores/signupIntent/setIntents';
+import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
+import { SignupIntentUI } from './SignupIntentUI';
+import { toggleInList } from './toggleInList';
+
+export function ChooseSignupIntent({ onContinue }: { onContinue: () => void }) {
+  const intents = useSignupIntentStore((state) => state.intents);
+  return (
+    <SignupIntentUI
+      title="How can we help?"
+      subtitle="Choose as many options as you’d like"
+      selectedIntentions={intents}
+      onSelect={(id) => setIntents((chosen) => toggleInList<string>(chosen, id))}
+      onContinue={() => {
+        trackEvent('Onboarding Chose Signup Intents', {
+          intents: [...intents],
+          intentCount: intents.length,
+        });
+        onContinue();
+      }}
+    />
+  );
+}

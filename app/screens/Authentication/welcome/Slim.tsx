@@ -1,0 +1,109 @@
+import { useId } from 'react';
+import {
+  Circle,
+  ClipPath,
+  Defs,
+  G,
+  LinearGradient,
+  Path,
+  Rect,
+  Stop,
+  Svg,
+  Text,
+} from 'react-native-svg';
+import { fontStyles, useMediaQueries, useTheme, type ColorName } from '~/component-library';
+
+const { fontFamily } = fontStyles.getFontStyle({ family: 'ZUDO Text' });
+
+const ROWS: { color: ColorName; name: string; amount: string }[] = [
+  { color: 'qz-color-fill-brand', name: 'Groceries', amount: '$86.20' },
+  { color: 'qz-color-fill-semantic-info', name: 'Electric bill', amount: '$64.10' },
+  { color: 'qz-color-fill-semantic-systemWarning', name: 'Streaming', amount: '$15.49' },
+];
+
+/** The app on a phone, as somebody would have it after a few weeks. */
+export function Slim() {
+  const theme = useTheme();
+  const { screenWidth, screenHeight, isSmallScreen } = useMediaQueries();
+  const id = useId().replace(/\W/g, '');
+  const ink = theme.color('qz-color-text-default');
+  const quiet = theme.color('qz-color-text-subtle');
+  const card = theme.color('qz-color-fill-default');
+  return (
+    <Svg
+      width={screenWidth}
+      height={screenHeight * (isSmallScreen ? 0.48 : 0.55)}
+      viewBox="0 0 320 460"
+      fill="none"
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+    >
+      <Defs>
+        <LinearGradient id={`cover-${id}`} x1="0" y1="0" x2="1" y2="1">
+          <Stop offset="0" stopColor={theme.color('qz-color-surface-sunbeam-start')} />
+          <Stop offset="1" stopColor={theme.color('qz-color-surface-sunbeam-end')} />
+        </LinearGradient>
+        <ClipPath id={`screen-${id}`}>
+          <Rect x={44} y={8} width={232} height={600} rx={30} />
+        </ClipPath>
+      </Defs>
+      <Rect x={37} y={1} width={246} height={520} rx={37} fill="#111111" />
+      <Rect x={38} y={2} width={244} height={520} rx={36} stroke="#7E7E74" strokeWidth={1} />
+      <G clipPath={`url(#screen-${id})`}>
+        <Rect x={44} y={8} width={232} height={460} fill={theme.color('qz-color-surface-subtle')} />
+        <Rect x={44} y={8} width={232} height={180} fill={`url(#cover-${id})`} />
+        <Rect x={130} y={18} width={60} height={14} rx={7} fill="#111111" />
+        <Text x={62} y={72} fontFamily={fontFamily} fontSize={12} fill="#FFFFFF">
+          Spent this month
+        </Text>
+        <Text
+          x={62}
+          y={104}
+          fontFamily={fontFamily}
+          fontSize={30}
+          fontWeight="500"
+          letterSpacing={-0.8}
+          fill="#FFFFFF"
+        >
+          $1,842
+        </Text>
+        <Rect x={56} y={126} width={208} height={132} rx={18} fill={card} />
+        <Text x={72} y={152} fontFamily={fontFamily} fontSize={12} fill={quiet}>
+          $214 less than last month
+        </Text>
+        <Path d="M72 226H248" stroke={theme.color('qz-color-border-default')} />
+        <Path
+          d="M72 224C92 220 96 206 116 204C138 202 142 190 164 186C182 183 190 172 208 170"
+          stroke={theme.color('qz-color-fill-brand')}
+          strokeWidth={3}
+          strokeLinecap="round"
+        />
+        <Circle cx={208} cy={170} r={5} fill={theme.color('qz-color-fill-brand')} />
+        <Path d="M72 242H248" stroke={ink} strokeWidth={2} />
+        <Rect x={56} y={272} width={208} height={220} rx={18} fill={card} />
+        {ROWS.map(({ color, name, amount }, index) => {
+          const y = 306 + index * 48;
+          return (
+            <G key={name}>
+              <Circle cx={84} cy={y} r={12} fill={theme.color(color)} />
+              <Text x={106} y={y + 4} fontFamily={fontFamily} fontSize={13} fill={ink}>
+                {name}
+              </Text>
+              <Text
+                x={248}
+                y={y + 4}
+                textAnchor="end"
+                fontFamily={fontFamily}
+                fontSize={13}
+                fontWeight="500"
+                fill={ink}
+              >
+                {amount}
+              </Text>
+            </G>
+          );
+        })}
+      </G>
+    </Svg>
+  );
+}

@@ -1,0 +1,38 @@
+import type { IconName } from '~/component-library';
+import type { ChosenGoal } from '~/state/slices/goals/goalsReducer';
+import type { SelectorOption } from './OnboardingMultiOptionSelector';
+import { shuffle } from './shuffle';
+
+const ICONS: Record<string, IconName> = {
+  'buy-car': 'car',
+  'debt-generic': 'creditCard',
+  'buy-home': 'house',
+  'save-for-other': 'piggyBank',
+  'home-improvement': 'mechanic',
+  'save-for-education': 'graduationCap',
+  retirement: 'golfCart',
+  'not-sure': 'moreHoriz',
+  savings: 'piggyBank',
+  reduce_spend: 'wallet',
+  manage_finances: 'pieChart',
+  debt: 'moneyStack',
+  other: 'shapes',
+  emergency_fund: 'umbrella',
+  car: 'car',
+  house: 'forSale',
+  pay_off_debt: 'moneyStack',
+  savings_other: 'shapes',
+};
+
+const CATCH_ALL = ['not-sure', 'other', 'savings_other'];
+
+/** No goal is favoured by its place, but the one for "none of these" comes last. */
+export function getGoalOptions(goals: readonly ChosenGoal[]): SelectorOption[] {
+  const last = goals.find(({ slug }) => CATCH_ALL.includes(slug));
+  const others = goals.filter(({ slug }) => !CATCH_ALL.includes(slug));
+  return [...shuffle(others), ...(last ? [last] : [])].map(({ id, goalName, slug }) => ({
+    id,
+    label: goalName,
+    icon: Object.hasOwn(ICONS, slug) ? ICONS[slug] : undefined,
+  }));
+}

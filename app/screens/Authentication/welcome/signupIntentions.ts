@@ -1,0 +1,12 @@
+import type { SelectorOption } from './OnboardingMultiOptionSelector';
+import { shuffle } from './shuffle';
+
+/** In an order that holds until the app is started again, so that no intent is favoured. */
+export const signupIntentions: readonly SelectorOption[] = /* @__PURE__ */ shuffle([
+  { id: 'cancel', label: 'Cancel my subscriptions', icon: 'moneyCut' },
+  { id: 'lower', label: 'Lower my bills', icon: 'lowerBills' },
+  { id: 'track', label: 'Track my spending', icon: 'timeline' },
+  { id: 'budget', label: 'Create a budget', icon: 'budget' },
+  { id: 'netWorth', label: 'Track my net worth', icon: 'chartUp' },
+  { id: 'creditScore', label: 'Monitor my credit score', icon: 'score' },
+]);

@@ -1,0 +1,3 @@
+/** Takes the item out, or puts it at the end; the others keep their order. */
+export const toggleInList = <Item>(list: readonly Item[], item: Item): Item[] =>
+  list.includes(item) ? list.filter((kept) => kept !== item) : [...list, item];

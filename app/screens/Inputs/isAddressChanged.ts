@@ -1,0 +1,20 @@
+import type { PostalAddress } from '~/component-library/address/PostalAddress';
+
+const FIELDS = {
+  address_line_1: 'street',
+  address_line_2: 'aptNo',
+  city: 'city',
+  state: 'state',
+  zip: 'zip',
+} as const satisfies Record<string, keyof PostalAddress>;
+
+type Values = Partial<Record<keyof typeof FIELDS, string | null>>;
+
+/** Whether the form says something else than the address it started from. */
+export const isAddressChanged = (
+  values: Values,
+  address: PostalAddress | null | undefined,
+): boolean =>
+  (Object.keys(FIELDS) as (keyof Values)[]).some(
+    (name) => (values[name] || undefined) !== (address?.[FIELDS[name]] || undefined),
+  );

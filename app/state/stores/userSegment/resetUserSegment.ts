@@ -1,0 +1,4 @@
+import { useUserSegmentStore } from './useUserSegmentStore';
+
+export const resetUserSegment = (): void =>
+  useUserSegmentStore.setState(useUserSegmentStore.getInitialState(), true);
