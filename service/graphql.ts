@@ -8,6 +8,7 @@ import {
 import { createYoga, maskError } from 'graphql-yoga';
 import { DateTime } from 'luxon';
 import { ServiceError, type ServiceContext } from './context.ts';
+import { deliverBankData } from './data/bankLinks.ts';
 import { PersistedQueries } from './persistedQueries.ts';
 import type { Answer, RestRequest, Service } from './service.ts';
 
@@ -62,7 +63,11 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
         return maskError(error, message, isDev);
       },
     },
-    context: ({ restRequest }) => contextOf(restRequest),
+    context({ restRequest }) {
+      const context = contextOf(restRequest);
+      if (context.userId) deliverBankData(context.db, context.userId, context.now());
+      return context;
+    },
     plugins: [
       {
         onParams({ params, setParams, context }) {

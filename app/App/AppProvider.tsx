@@ -12,6 +12,7 @@ import {
 } from '~/component-library';
 import { PlaidLinkProvider } from '~/components/linking/PlaidLinkProvider';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
+import { SwipeRowManagerProvider } from '~/components/transactions/swipeList/SwipeRowManagerProvider';
 import { MaintenanceBoundary } from '~/navigation/frames/maintenance/MaintenanceBoundary';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { InitialDeeplinkListener } from '~/navigation/links/InitialDeeplinkListener';
@@ -47,11 +48,15 @@ export function AppProvider({ children }: { children: ReactNode }) {
                             <OrientationProvider>
                               <OverlayHost>
                                 <NavigationContainerProvider>
-                                  <PlaidLinkProvider><AnimationProvider>
-                                    <BulkEditAnimationProvider>
-                                      {children}
-                                    </BulkEditAnimationProvider>
-                                  </AnimationProvider></PlaidLinkProvider>
+                                  <PlaidLinkProvider>
+                                    <AnimationProvider>
+                                      <BulkEditAnimationProvider>
+                                        <SwipeRowManagerProvider>
+                                          {children}
+                                        </SwipeRowManagerProvider>
+                                      </BulkEditAnimationProvider>
+                                    </AnimationProvider>
+                                  </PlaidLinkProvider>
                                 </NavigationContainerProvider>
                               </OverlayHost>
                             </OrientationProvider>

@@ -6,7 +6,12 @@ import { useRedux } from '~/state/store/useRedux';
 
 /** A new session or demo flag brings a new client with an empty cache. */
 export function ConfiguredGraphQLProvider({ children }: { children: ReactNode }) {
-  const key = useRedux(({ session }) => `${session.sessionId ?? ''}${session.graphQLCacheKey}`);
-  const client = createClientForSessionCacheKey(key, useIsScrambled());
+  const sessionId = useRedux(({ session }) => session.sessionId ?? '');
+  const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
+  const client = createClientForSessionCacheKey(
+    `${sessionId}${cacheKey}`,
+    useIsScrambled(),
+    sessionId,
+  );
   return <GraphQLProvider client={client}>{children}</GraphQLProvider>;
 }

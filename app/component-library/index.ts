@@ -109,6 +109,7 @@ export { useIsScreenReaderEnabled } from './accessibility/useIsScreenReaderEnabl
 export { type FocusOptions, requestUpdateFocus } from './focus/requestUpdateFocus';
 export { requestUpdateFocusWhenNavigationStateChanged } from './focus/requestUpdateFocusWhenNavigationStateChanged';
 export { RootFocusViewProvider } from './focus/RootFocusViewProvider';
+export { useInertRef } from './focus/useInertRef';
 export { useRequestUpdateFocus } from './focus/useRequestUpdateFocus';
 
 export { type HapticPattern, hapticFeedback } from './haptics/hapticFeedback';
@@ -165,6 +166,8 @@ export {
 export { Overlay } from './overlay/Overlay';
 export { OverlayHost } from './overlay/OverlayHost';
 export { type OverlayHandle, showOverlay } from './overlay/showOverlay';
+
+export { Tooltip, type TooltipProps } from './tooltip/Tooltip';
 
 export { GradientSurfaceSunbeam } from './gradient/GradientSurfaceSunbeam';
 
@@ -426,3 +429,61 @@ export {
 } from './progress/ProgressBar';
 export { type ProgressVariant, progressVariantConfig } from './progress/progressVariantConfig';
 export { RightLabelNode } from './progress/RightLabelNode';
+
+export { CONFETTI_DURATION, Confetti, type ConfettiHandle, PHYSICS } from './confetti/Confetti';
+export { useConfetti } from './confetti/useConfetti';
+export { normalizePercent } from './ring/normalizePercent';
+export {
+  ProgressRing,
+  ProgressRingMetricsConfig,
+  type ProgressRingProps,
+} from './ring/ProgressRing';
+export { ProgressRingCategory, type ProgressRingCategoryProps } from './ring/ProgressRingCategory';
+export { type ProgressRingSize, progressRingSizeConfig } from './ring/progressRingSizeConfig';
+export {
+  type ProgressRingVariant,
+  progressRingVariantConfig,
+} from './ring/progressRingVariantConfig';
+
+export { AreaChart } from './chart/AreaChart';
+export { AreaChartLine } from './chart/AreaChartLine';
+export { ChartGrid } from './chart/ChartGrid';
+export {
+  chartInset,
+  DEFAULT_CHART_HEIGHT,
+  insetCombined,
+  insetHorizontal,
+  insetVertical,
+  MISSING_DATA_COLOR,
+} from './chart/chartMetrics';
+export { ChartTouchArea } from './chart/ChartTouchArea';
+export { DataPointDot } from './chart/DataPointDot';
+export { DragLine } from './chart/DragLine';
+export { EndMissingDataLine } from './chart/EndMissingDataLine';
+export { StackedAreaChart } from './chart/StackedAreaChart';
+export { StartMissingDataLine } from './chart/StartMissingDataLine';
+export { useChartTouchPoints } from './chart/useChartTouchPoints';
+export { type NetWorthChartData, useNetWorthChartData } from './chart/useNetWorthChartData';
+export { YAxis } from './chart/YAxis';
+
+export { SkeletonBarGraph } from './skeleton/SkeletonBarGraph';
+export { SkeletonBox, type SkeletonBoxProps } from './skeleton/SkeletonBox';
+export { SkeletonCalendar } from './skeleton/SkeletonCalendar';
+export { SkeletonCardFooterButton } from './skeleton/SkeletonCardFooterButton';
+export { SkeletonCardHeading } from './skeleton/SkeletonCardHeading';
+export { SkeletonChart } from './skeleton/SkeletonChart';
+export { SkeletonChip } from './skeleton/SkeletonChip';
+export { SkeletonContentRow } from './skeleton/SkeletonContentRow';
+export { SkeletonCreditScoreCard } from './skeleton/SkeletonCreditScoreCard';
+export { SkeletonCreditScoreChart } from './skeleton/SkeletonCreditScoreChart';
+export { SkeletonCreditScoreDial } from './skeleton/SkeletonCreditScoreDial';
+export { SkeletonGraph } from './skeleton/SkeletonGraph';
+export { SkeletonLabelValue } from './skeleton/SkeletonLabelValue';
+export { SkeletonLargeText } from './skeleton/SkeletonLargeText';
+export { SkeletonLineOfText } from './skeleton/SkeletonLineOfText';
+export { SkeletonProgressBar } from './skeleton/SkeletonProgressBar';
+export { SkeletonScreen } from './skeleton/screens/SkeletonScreen';
+export { SkeletonSheetFooter } from './skeleton/SkeletonSheetFooter';
+export { SkeletonSpacer } from './skeleton/SkeletonSpacer';
+export { SkeletonSpendingBreakdown } from './skeleton/SkeletonSpendingBreakdown';
+export { SkeletonSubscriptionCard } from './skeleton/SkeletonSubscriptionCard';

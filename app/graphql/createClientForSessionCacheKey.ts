@@ -1,12 +1,14 @@
 import { Client } from '@urql/core';
 import { getApiUrl } from '~/config/getApiUrl';
 import { getExchanges } from './exchanges/getExchanges';
+import { markSameSession } from './clientSessions';
 import { markClientReplaced } from './replacedClients';
 
 interface ClientSlot {
   client: Client;
   sessionCacheKey: string;
   isScrambled: boolean;
+  sessionId: string | undefined;
 }
 
 let slot: ClientSlot | undefined;
@@ -22,18 +24,25 @@ const createClient = (isScrambled: boolean): Client =>
 
 /**
  * The client of one session. Another session, a cleared cache and demo mode have other keys, and
- * get a client whose cache is empty: keep no client, ask for the current one.
+ * get a client whose cache is empty: keep no client, ask for the current one. With the session's id,
+ * screens keep what they show until the next client has newer data for them.
  */
 export function createClientForSessionCacheKey(
   sessionCacheKey: string,
   isScrambled: boolean,
+  sessionId?: string,
 ): Client {
   if (slot?.sessionCacheKey === sessionCacheKey && slot.isScrambled === isScrambled) {
     return slot.client;
   }
-  if (slot) markClientReplaced(slot.client);
-  slot = { client: createClient(isScrambled), sessionCacheKey, isScrambled };
-  return slot.client;
+  const client = createClient(isScrambled);
+  if (slot) {
+    markClientReplaced(slot.client);
+    const isSameSession = slot.sessionId === sessionId && slot.isScrambled === isScrambled;
+    if (sessionId && isSameSession) markSameSession(slot.client, client);
+  }
+  slot = { client, sessionCacheKey, isScrambled, sessionId };
+  return client;
 }
 
 /** The current client, for code outside screens. */

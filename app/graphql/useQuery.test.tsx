@@ -3,6 +3,7 @@ import { CombinedError, gql, type Client } from '@urql/core';
 import { Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { monitoring } from '~/platform/monitoring/monitoring';
+import { markSameSession } from './clientSessions';
 import { GraphQLProvider } from './GraphQLProvider';
 import { createCacheClient } from './tests/createCacheClient';
 import { useEnhancedQuery } from './useEnhancedQuery';
@@ -78,7 +79,10 @@ test('other variables keep the old data until there is new, equal ones ask nothi
   expect(result.current[0].operation?.variables).toEqual({ id: 'b' });
 });
 
-test("the next user never sees the last one's data, not for one frame", async () => {
+test.each([
+  ["the next user never sees the last one's data, not for one frame", false, [undefined, 'Carla']],
+  ['a cleared cache leaves the screen as it is until there is newer data', true, ['Anna', 'Carla']],
+])('%s', async (_, isSameUser, expected) => {
   const first = setUp();
   let client = first.client;
   const drawn: (string | undefined)[] = [];
@@ -95,9 +99,10 @@ test("the next user never sees the last one's data, not for one frame", async ()
   const { rerender } = await render(tree());
   names['a'] = 'Carla';
   client = setUp().client;
+  if (isSameUser) markSameSession(first.client, client);
   drawn.length = 0;
   await rerender(tree());
-  expect([...new Set(drawn)]).toEqual([undefined, 'Carla']);
+  expect([...new Set(drawn)]).toEqual(expected);
 });
 
 test('a refetch asks the network, also for a paused query', async () => {

@@ -6,6 +6,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider as StoreProvider } from 'react-redux';
 import { OverlayHost, ThemeProvider } from '~/component-library';
 import { PlaidLinkProvider } from '~/components/linking/PlaidLinkProvider';
+import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
+import { SwipeRowManagerProvider } from '~/components/transactions/swipeList/SwipeRowManagerProvider';
 import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
@@ -60,11 +62,17 @@ export async function renderScreen(
         <ThemeProvider theme={theme}>
           <GestureHandlerRootView style={{ flex: 1 }}>
             <OverlayHost>
-              <PlaidLinkProvider><NavigationContainer>
-                <Navigator screenOptions={{ headerShown: false }}>
-                  <StackScreen name={route} initialParams={params} component={Screen} />
-                </Navigator>
-              </NavigationContainer></PlaidLinkProvider>
+              <PlaidLinkProvider>
+                <BulkEditAnimationProvider>
+                  <SwipeRowManagerProvider>
+                    <NavigationContainer>
+                      <Navigator screenOptions={{ headerShown: false }}>
+                        <StackScreen name={route} initialParams={params} component={Screen} />
+                      </Navigator>
+                    </NavigationContainer>
+                  </SwipeRowManagerProvider>
+                </BulkEditAnimationProvider>
+              </PlaidLinkProvider>
             </OverlayHost>
           </GestureHandlerRootView>
         </ThemeProvider>

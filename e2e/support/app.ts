@@ -1,7 +1,6 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { TestContext } from 'node:test';
 import type { Browser, Page } from 'playwright-core';
 import { startService } from '../../service/server.ts';
 import { openBrowser } from './browser.ts';
@@ -22,8 +21,13 @@ export interface TestApp {
   service: <Answer = unknown>(method: string, route: string, body?: object) => Promise<Answer>;
 }
 
+/** Who ends it: one test, or the file for all of its tests. */
+interface Owner {
+  after: (cleanUp: () => Promise<void>) => void;
+}
+
 /** The app as a user has it, against a service with a household of its own. */
-export async function startApp(test: Pick<TestContext, 'after'>): Promise<TestApp> {
+export async function startApp(test: Owner): Promise<TestApp> {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
   const running = await startService({ port: 0, databasePath, webRoot, quiet: true });

@@ -32,7 +32,7 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
   // What the user keeps by hand is not written on for them.
   const isConnected = db.prepare(
     `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
-     WHERE accounts.id = ? AND meta_status = 'ok' AND accounts.source <> 'manual'`,
+     WHERE accounts.id = ? AND master_accounts.status = 'ok' AND accounts.source <> 'manual'`,
   );
   const silent = plan.accounts.filter(({ key }) => !isConnected.get(keys.account(key)));
 
@@ -50,7 +50,7 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
   ).run(userId, today);
   db.prepare(
     `UPDATE master_accounts SET last_fetch = ?
-     WHERE user_id = ? AND meta_status = 'ok' AND last_fetch < ?`,
+     WHERE user_id = ? AND status = 'ok' AND last_fetch < ?`,
   ).run(`${addDays(today, -1)}T21:40:00.000Z`, userId, `${addDays(today, -1)}T21:40:00.000Z`);
   db.prepare('UPDATE households SET last_day = ?, state = ? WHERE id = ?').run(
     today,

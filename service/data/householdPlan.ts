@@ -402,7 +402,8 @@ export function familyPlan(madeOn: string): HouseholdPlan {
 export function measuredPlan(busyness: number, institution = 'lakeshore'): HouseholdPlan {
   const { shortName } = INSTITUTIONS.find(({ id }) => id === institution)!;
   return {
-    name: 'measured',
+    // What is bought follows from the name: two banks of one user must not show the same.
+    name: institution === 'lakeshore' ? 'measured' : `measured_${institution}`,
     accounts: [
       {
         key: 'checking',

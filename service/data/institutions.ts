@@ -10,6 +10,8 @@ export interface StoredInstitution {
   plaidId?: string;
   primary: string;
   features?: string[];
+  /** What its sign-in does, other than letting everyone in. */
+  signIn?: 'asks-for-code' | 'refuses';
 }
 
 /** Most popular first. All banks here are invented. */
@@ -68,6 +70,20 @@ export const INSTITUTIONS: StoredInstitution[] = [
   },
   { id: 'pinecrest', name: 'Pinecrest Savings', shortName: 'Pinecrest', primary: 'green500' },
   {
+    id: 'willow',
+    name: 'Willow Street Bank',
+    shortName: 'Willow',
+    primary: 'green400',
+    signIn: 'asks-for-code',
+  },
+  {
+    id: 'maplewood',
+    name: 'Maplewood Mutual',
+    shortName: 'Maplewood',
+    primary: 'red500',
+    signIn: 'refuses',
+  },
+  {
     id: 'redwood',
     name: 'Redwood Community Bank',
     shortName: 'Redwood',
@@ -87,7 +103,6 @@ export const INSTITUTIONS: StoredInstitution[] = [
   { id: 'oakhurst', name: 'Oakhurst Credit Union', shortName: 'Oakhurst', primary: 'yellow700' },
   { id: 'silverlake', name: 'Silverlake Bank', shortName: 'Silverlake', primary: 'gray500' },
   { id: 'copperline', name: 'Copperline Card', shortName: 'Copperline', primary: 'orange700' },
-  { id: 'willow', name: 'Willow Street Bank', shortName: 'Willow', primary: 'green400' },
   {
     id: 'granite',
     name: 'Granite State Savings',
@@ -102,7 +117,6 @@ export const INSTITUTIONS: StoredInstitution[] = [
     oauth: true,
     primary: 'blue400',
   },
-  { id: 'maplewood', name: 'Maplewood Mutual', shortName: 'Maplewood', primary: 'red500' },
   { id: 'highland', name: 'Highland Mortgage', shortName: 'Highland', primary: 'purpleBright700' },
   { id: 'junction', name: 'Junction Auto Finance', shortName: 'Junction', primary: 'orange500' },
   { id: 'beacon', name: 'Beacon Retirement Plans', shortName: 'Beacon', primary: 'yellow600' },

@@ -90,6 +90,17 @@ export function createDataTables(db: DatabaseSync): void {
     CREATE INDEX IF NOT EXISTS accounts_by_user ON accounts (user_id);
     CREATE INDEX IF NOT EXISTS accounts_by_master_account ON accounts (master_account_id);
 
+    CREATE TABLE IF NOT EXISTS bank_links (
+      master_account_id TEXT PRIMARY KEY REFERENCES master_accounts (id) ON DELETE CASCADE,
+      user_id TEXT NOT NULL,
+      institution_id TEXT NOT NULL,
+      username TEXT NOT NULL,
+      household_id TEXT NOT NULL,
+      linked_on TEXT NOT NULL,
+      delivers_at TEXT,
+      UNIQUE (user_id, institution_id, username)
+    ) STRICT;
+
     CREATE TABLE IF NOT EXISTS account_balances (
       id INTEGER PRIMARY KEY,
       account_id TEXT NOT NULL REFERENCES accounts (id) ON DELETE CASCADE,

@@ -31,6 +31,11 @@ const STYLE = `
   a { color: var(--bold); text-underline-offset: 4px; }
   .links { display: grid; gap: 16px; justify-items: center; }
   .error { margin: 0 0 16px; color: var(--error); }
+  ul { margin: 0 0 24px; padding: 0; list-style: none; }
+  li { border-bottom: 1px solid color-mix(in srgb, var(--line) 30%, transparent); }
+  li > * { display: flex; justify-content: space-between; gap: 16px; padding: 16px 0; }
+  li a { color: inherit; text-decoration: none; }
+  li small { color: var(--quiet); font-size: 14px; }
 `;
 
 // A browser build of the app shows these pages in a frame, maybe from another port, where it can't
@@ -74,6 +79,12 @@ export interface HostedPage {
     button: string;
   };
   links?: { href: string; text: string }[];
+  /** Stands above the title in place of the company's name. */
+  brand?: string;
+  /** Rows of a list; those with an address can be chosen. */
+  items?: { text: string; detail?: string | undefined; href?: string }[];
+  /** Runs with the page. `parentOrigin` is the origin of the app that shows it. */
+  script?: string;
 }
 
 function fieldHtml(field: Field, index: number): string {
@@ -95,6 +106,11 @@ function formHtml({ action, hidden, fields, button }: NonNullable<HostedPage['fo
   const shown = fields.map((field, index) => fieldHtml(field, index === empty ? 0 : 1));
   return `<form method="post" action="${action}">${kept.join('')}${shown.join('')}
     <button type="submit">${escapeHtml(button)}</button></form>`;
+}
+
+function itemHtml({ text, detail = '', href }: NonNullable<HostedPage['items']>[number]): string {
+  const content = `<span>${escapeHtml(text)}</span><small>${escapeHtml(detail)}</small>`;
+  return `<li>${href ? `<a href="${escapeHtml(href)}">${content}</a>` : `<div>${content}</div>`}</li>`;
 }
 
 export function hostedPage(page: HostedPage): Answer {
@@ -124,13 +140,14 @@ export function hostedPage(page: HostedPage): Answer {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(page.title)}</title>
 <style nonce="${nonce}">${STYLE}</style>
-<script nonce="${nonce}">${REPORT}</script>
+<script nonce="${nonce}">${REPORT}${page.script ?? ''}</script>
 </head>
 <body><main>
-<div class="brand">Velmor</div>
+<div class="brand">${escapeHtml(page.brand ?? 'Velmor')}</div>
 <h1>${escapeHtml(page.title)}</h1>
 ${page.text ? `<p>${escapeHtml(page.text)}</p>` : ''}
 ${page.error ? `<div class="error" role="alert">${escapeHtml(page.error)}</div>` : ''}
+${page.items ? `<ul>${page.items.map(itemHtml).join('')}</ul>` : ''}
 ${page.form ? formHtml(page.form) : ''}
 <div class="links">${links.join('')}</div>
 </main></body>

@@ -122,7 +122,7 @@ function incomeAccounts(_: unknown, __: unknown, context: ServiceContext): Accou
 /** Tells the app to read everything anew once a bank has delivered since it last asked. */
 function polling(
   _: unknown,
-  { lastUpdatedAt }: { lastUpdatedAt?: string | null },
+  { pollCount, lastUpdatedAt }: { pollCount: number; lastUpdatedAt?: string | null },
   context: ServiceContext,
 ) {
   const rows = [...connections(context).values()];
@@ -130,8 +130,9 @@ function polling(
   const since = lastUpdatedAt ?? now.minus({ minutes: 1 }).toISO()!;
   return {
     lastUpdatedAt: now.toISO(),
-    continuePolling: rows.some(({ meta_status: status }) => status === 'waiting'),
-    refreshTimeoutMs: 10_000,
+    // The app begins to ask before it has told of the new link.
+    continuePolling: pollCount < 5 || rows.some((row) => row.meta_status === 'waiting'),
+    refreshTimeoutMs: pollCount < 10 ? 2000 : 10_000,
     shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched > since),
   };
 }
@@ -157,6 +158,10 @@ const accountOf = (row: { account_id: string }, _: unknown, context: ServiceCont
   accounts(context).get(row.account_id);
 
 const legacyId = ({ id }: Row) => id;
+
+/** Nothing is known of an account before its bank has delivered. */
+const balanceOf = (row: AccountRow, context: ServiceContext): number | null =>
+  connections(context).get(row.master_account_id)?.meta_status === 'waiting' ? null : row.balance;
 
 const resolvers: Resolvers = {
   RootQueryType: {
@@ -228,10 +233,15 @@ const resolvers: Resolvers = {
       ),
     masterAccount: (row: AccountRow, _: unknown, context: ServiceContext) =>
       connections(context).get(row.master_account_id),
-    displayedBalance: ({ balance }: AccountRow) => balance,
-    currentBalance: ({ balance }: AccountRow) => balance,
-    available_balance: ({ category, balance, credit_limit: limit }: AccountRow) =>
-      category === 'loan' ? null : limit === null ? balance : limit - balance,
+    displayedBalance: (row: AccountRow, _: unknown, context: ServiceContext) =>
+      balanceOf(row, context),
+    currentBalance: (row: AccountRow, _: unknown, context: ServiceContext) =>
+      balanceOf(row, context),
+    available_balance: (row: AccountRow, _: unknown, context: ServiceContext) => {
+      const balance = balanceOf(row, context);
+      if (balance === null || row.category === 'loan') return null;
+      return row.credit_limit === null ? balance : row.credit_limit - balance;
+    },
     creditUtilization: utilization,
     liabilityDetails,
     holdings,

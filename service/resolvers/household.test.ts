@@ -4,6 +4,7 @@ import { graphql } from 'graphql';
 import { DateTime } from 'luxon';
 import type { ServiceContext } from '../context.ts';
 import { addDays, addMonths, startOfMonth } from '../data/days.ts';
+import { sealPublicToken } from '../data/linkTokens.ts';
 import { openDatabase } from '../data/openDatabase.ts';
 import { buildServiceSchema } from '../schema.ts';
 import { TestControls } from '../testControls.ts';
@@ -290,21 +291,25 @@ test('nobody reaches what belongs to someone else', async () => {
   assert.equal(await refusal(node, { id }, stranger), 'GRAPHQL_REQUIRES_AUTHENTICATION');
 });
 
-test('a bank can be linked, and a broken connection repaired', async () => {
-  const newcomer = contextOf('user_new', TODAY);
-  const { plaidLinkCreate } = await ask(
-    `mutation Link($metadata: JSON) { plaidLinkCreate(input: { publicToken: "public", metadata: $metadata }) {
-      isFirstTimeLinkForUser masterAccount { metaStatus accounts { edges { node { customType } } } } } }`,
-    { metadata: { institution: { name: 'Pinecrest Savings' } } },
-    newcomer,
-  );
-  assert.equal(plaidLinkCreate.isFirstTimeLinkForUser, true);
-  assert.equal(plaidLinkCreate.masterAccount.accounts.edges.length, 2);
-  assert.ok((await listAll({}, contextOf('user_new', TODAY))).length > 200);
-
-  const { plaidLinkUpdate } = await ask(`mutation Repair { plaidLinkUpdate(
-    input: { masterAccountId: "connection_sam_crestline" }) { masterAccount { metaStatus } } }`);
-  assert.equal(plaidLinkUpdate.masterAccount.metaStatus, 'ok');
+test('a broken connection is repaired by signing in to its bank', async () => {
+  const masterAccountId = 'connection_sam_crestline';
+  const repair = (publicToken: string) =>
+    answer(
+      `mutation Repair($id: ID!, $token: String) { plaidLinkUpdate(
+         input: { masterAccountId: $id, publicToken: $token }) { masterAccount { metaStatus } } }`,
+      { id: masterAccountId, token: publicToken },
+    );
+  assert.ok((await repair('made up')).errors);
+  const login = { userId: 'user_sam', institutionId: 'institution_crestline', username: 'sam' };
+  const { data } = await repair(sealPublicToken(db, { ...login, masterAccountId }));
+  assert.deepEqual(JSON.parse(JSON.stringify(data)), {
+    plaidLinkUpdate: { masterAccount: { metaStatus: 'ok' } },
+  });
   const { viewer } = await ask('{ viewer { badgeItems { total } } }');
   assert.equal(viewer.badgeItems.total, 0);
+
+  const reconnect = `mutation Again($id: ID!) { createUpdateLinkToken(
+    input: { masterAccountId: $id, updateInstitutionConnectPurpose: reconnect }) {
+      updateTokenResponse { linkToken } } }`;
+  assert.equal(await refusal(reconnect, { id: masterAccountId }), 'ITEM_ACCESS_RESTORED');
 });

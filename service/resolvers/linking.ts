@@ -1,69 +1,80 @@
 import { randomUUID } from 'node:crypto';
-import { requireUser, type ServiceContext } from '../context.ts';
-import { createHousehold } from '../data/createHousehold.ts';
-import { addDays } from '../data/days.ts';
+import { requireUser, ServiceError, type ServiceContext } from '../context.ts';
+import { linkBank } from '../data/bankLinks.ts';
 import { importStatement } from '../data/importStatement.ts';
 import { institutionId } from '../data/institutions.ts';
+import { readPublicToken, sealLinkToken } from '../data/linkTokens.ts';
 import { repairConnection } from '../data/repairConnection.ts';
 import type { Resolvers } from '../schema.ts';
-import { requireText } from '../validation.ts';
 import { change, refuse, requireFound } from './support/change.ts';
-import { accounts, connections, institutions, type InstitutionRow } from './support/rows.ts';
+import { accounts, connections, institutions } from './support/rows.ts';
 
 type Input<Fields> = { input: Fields };
 
-/** How far back a bank delivers when it is linked. */
-const HISTORY_DAYS = 90;
-
-const isReachable = ({ status }: InstitutionRow & { status?: string }) => status !== 'down';
-
-function linkToken(context: ServiceContext) {
-  requireUser(context);
-  return { linkToken: `link-local-${randomUUID()}` };
+interface LinkTokenInput {
+  institutionId?: string | null;
+  colorSchemeSetting?: string | null;
 }
 
-interface LinkMetadata {
-  institution?: { id?: string; institution_id?: string; name?: string } | null;
-}
-
-/** Banks are named by their own id, by that of the link provider, or at least by name. */
-function findInstitution(context: ServiceContext, metadata: unknown): InstitutionRow {
-  const { institution } = (metadata ?? {}) as LinkMetadata;
-  const names = [institution?.id, institution?.institution_id, institution?.name];
-  const found = [...institutions(context).values()].find((row) => {
-    const { plaid_institution_id: plaidId } = row as InstitutionRow & {
-      plaid_institution_id: string;
-    };
-    return [row.id, plaidId, row.name].some((name) => names.includes(name));
+function newLinkToken(_: unknown, { input }: Input<LinkTokenInput>, context: ServiceContext) {
+  const userId = requireUser(context);
+  const institution = [...institutions(context).values()].find((row) =>
+    [row.id, row.plaid_institution_id].includes(input.institutionId ?? ''),
+  );
+  if (input.institutionId) requireFound(institution, 'institutionId');
+  const linkToken = sealLinkToken(context.db, {
+    userId,
+    institutionId: institution?.id ?? null,
+    masterAccountId: null,
+    isDark: input.colorSchemeSetting === 'dark',
   });
-  return requireFound(found, 'metadata');
+  return { newTokenResponse: { linkToken } };
+}
+
+function updateLinkToken(
+  _: unknown,
+  {
+    input,
+  }: Input<
+    LinkTokenInput & { masterAccountId: string; updateInstitutionConnectPurpose?: string | null }
+  >,
+  context: ServiceContext,
+) {
+  const userId = requireUser(context);
+  const connection = requireFound(
+    connections(context).get(input.masterAccountId),
+    'masterAccountId',
+  );
+  const purpose = input.updateInstitutionConnectPurpose;
+  if (purpose === 'reconnect' && connection.meta_status === 'ok') {
+    throw new ServiceError('ITEM_ACCESS_RESTORED', 'This connection works again');
+  }
+  const linkToken = sealLinkToken(context.db, {
+    userId,
+    institutionId:
+      (purpose === 'institution_migration' && connection.new_institution_id) ||
+      connection.institution_id,
+    masterAccountId: connection.id,
+    isDark: input.colorSchemeSetting === 'dark',
+  });
+  return { updateTokenResponse: { linkToken } };
+}
+
+/** Only who has signed in to the bank may read from it. */
+function requireLogin(context: ServiceContext, userId: string, token: string | null | undefined) {
+  const login = readPublicToken(context.db, token ?? '');
+  return requireFound(login?.userId === userId ? login : null, 'publicToken');
 }
 
 function createLink(
   _: unknown,
-  { input }: Input<{ publicToken: string; metadata?: unknown }>,
+  { input }: Input<{ publicToken: string }>,
   context: ServiceContext,
 ) {
-  const name = randomUUID().slice(0, 8);
   const result = change(context, (userId) => {
-    requireText('publicToken', input.publicToken);
-    const institution = findInstitution(context, input.metadata);
-    if (!isReachable(institution)) refuse('metadata', `${institution.name} can’t be reached`);
+    const login = requireLogin(context, userId, input.publicToken);
     const isFirst = connections(context).size === 0;
-    const today = context.now().toISODate()!;
-    const key = institution.id.replace('institution_', '');
-    createHousehold(context.db, {
-      id: name,
-      userId,
-      plan: { kind: 'measured', busyness: 1, institution: key },
-      from: addDays(today, -HISTORY_DAYS),
-      today,
-    });
-    const id = `connection_${name}_${key}`;
-    context.db
-      .prepare('UPDATE master_accounts SET last_fetch = ?, created_at = ? WHERE id = ?')
-      .run(context.now().toUTC().toISO(), context.now().toUTC().toISO()!, id);
-    return { id, isFirst, userId };
+    return { id: linkBank(context.db, login, context.now()), isFirst, userId };
   });
   return {
     isFirstTimeLinkForUser: result.isFirst,
@@ -74,18 +85,23 @@ function createLink(
 
 function updateLink(
   _: unknown,
-  { input }: Input<{ masterAccountId: string }>,
+  { input }: Input<{ masterAccountId: string; publicToken?: string | null }>,
   context: ServiceContext,
 ) {
   const id = input.masterAccountId;
   change(context, (userId) => {
     const connection = requireFound(connections(context).get(id), 'masterAccountId');
+    const login = requireLogin(context, userId, input.publicToken);
+    if (login.masterAccountId !== id) refuse('publicToken', 'This sign-in is for another account');
     if (connection.meta_status === 'requires_attention') {
       repairConnection(context.db, userId, id, context.now().toISODate()!);
     }
     context.db
-      .prepare('UPDATE master_accounts SET last_fetch = ? WHERE id = ?')
-      .run(context.now().toUTC().toISO(), id);
+      .prepare(
+        `UPDATE master_accounts SET institution_id = ?, new_institution_id = NULL, last_fetch = ?
+         WHERE id = ?`,
+      )
+      .run(login.institutionId, context.now().toUTC().toISO(), id);
   });
   return { masterAccount: connections(context).get(id) };
 }
@@ -158,17 +174,8 @@ function importTransactions(
 
 const resolvers: Resolvers = {
   Mutation: {
-    createNewLinkToken: (_: unknown, __: unknown, context: ServiceContext) => ({
-      newTokenResponse: linkToken(context),
-    }),
-    createUpdateLinkToken: (
-      _: unknown,
-      { input }: Input<{ masterAccountId: string }>,
-      context: ServiceContext,
-    ) => {
-      requireFound(connections(context).get(input.masterAccountId), 'masterAccountId');
-      return { updateTokenResponse: linkToken(context) };
-    },
+    createNewLinkToken: newLinkToken,
+    createUpdateLinkToken: updateLinkToken,
     plaidLinkCreate: createLink,
     plaidLinkUpdate: updateLink,
     plaidLinkIssueFollowed: (_: unknown, __: unknown, context: ServiceContext) => ({

@@ -8,10 +8,14 @@ import { requireText } from '../validation.ts';
 
 const OUTCOMES = ['completed', 'skipped', 'dismissed'];
 
-/** Experiments that have no "off": each is answered with the variant that changes nothing. */
-const PLAIN_VARIANTS: Record<string, string> = {
+/** Experiments that are over, or that have no "off": what everybody gets. */
+const SETTLED_VARIANTS: Record<string, string> = {
+  'bulk-edit': 'on',
+  'bulk-edit-undo-action': 'on',
   'cash-management': 'safe-to-spend',
+  'improved-tags-management': 'on',
   'partnerships-screen-naming': 'perks',
+  'transaction-swipe-quick-edit-tags': 'on',
 };
 
 /** Other domains add fields to the viewer; all of them find the user by `id`. */
@@ -29,7 +33,7 @@ function cohort(experiment: string, device: string | null, context: ServiceConte
   const { controls, userId, db } = context;
   const email = userId ? (findUser(db, userId)?.email ?? null) : null;
   const forced = controls.cohort(experiment, { users: [userId, email], device });
-  return { slug: forced ?? `${experiment}_${PLAIN_VARIANTS[experiment] ?? 'off'}` };
+  return { slug: forced ?? `${experiment}_${SETTLED_VARIANTS[experiment] ?? 'off'}` };
 }
 
 function viewerCohort(_: Viewer, args: { experiment: string }, context: ServiceContext) {

@@ -2,6 +2,7 @@ import { requireUser, type ServiceContext } from '../context.ts';
 import type { Resolvers } from '../schema.ts';
 import { monthlyBars } from './support/monthlyBars.ts';
 import type { PageArguments } from './support/connection.ts';
+import { recommendCategory } from './support/recommendCategory.ts';
 import { matchingRules } from './support/rules.ts';
 import {
   accounts,
@@ -164,7 +165,7 @@ const resolvers: Resolvers = {
       pageOf(matchingRules(context, row.id)),
     transactionRuleNodeIds: (row: TransactionRow, _: unknown, context: ServiceContext) =>
       matchingRules(context, row.id).map(({ id }) => id),
-    aiCategoryRecommendation: () => null,
+    aiCategoryRecommendation: recommendCategory,
   },
 };
 

@@ -40,6 +40,7 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
         <Modal
           transparent
           statusBarTranslucent
+          aria-label={request.options.title ?? 'Menu'}
           navigationBarTranslucent
           animationType={isStill ? 'none' : 'fade'}
           onRequestClose={() => answer(request.options.cancelButtonIndex)}

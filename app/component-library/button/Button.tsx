@@ -32,7 +32,7 @@ const WIDTHS = { auto: 'auto', wide: 272, 'full-width': '100%' } as const;
 
 // The smallest one is lower than a finger needs.
 const HIT_SLOPS = {
-  medium: { top: 4, bottom: 4, left: 0, right: 0 },
+  medium: { top: 5, bottom: 5, left: 0, right: 0 },
   large: undefined,
   xLarge: undefined,
 } as const;

@@ -110,7 +110,7 @@ export function CalendarSheet({
     ({ label }, index) => specialDates.findIndex((other) => other.label === label) === index,
   );
   return (
-    <Box ph={2} pt={2} pb={3}>
+    <Box ph={1} pt={2} pb={3}>
       <Row alignItems="center" justifyContent="space-between" mb={2}>
         <Arrow
           icon="chevronLeft"

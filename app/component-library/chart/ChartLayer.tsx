@@ -15,15 +15,15 @@ interface Props {
 export function ChartLayer({ points, fill }: Props) {
   const { color } = useTheme();
   const scales = use(ChartSurfaceContext);
-  const path = useMemo(
-    () =>
-      scales &&
-      area<Props['points'][number]>()
-        .x((point) => scales.x(point.x))
-        .y0((point) => scales.y(point.from))
-        .y1((point) => scales.y(point.to))
-        .curve(scales.curve)(points),
-    [scales, points],
-  );
+  const path = useMemo(() => {
+    if (!scales) return null;
+    // What lies below the axis would run into the space under the chart.
+    const [lowest = 0] = scales.y.domain();
+    return area<Props['points'][number]>()
+      .x((point) => scales.x(point.x))
+      .y0((point) => scales.y(Math.max(point.from, lowest)))
+      .y1((point) => scales.y(Math.max(point.to, lowest)))
+      .curve(scales.curve)(points);
+  }, [scales, points]);
   return path ? <Path d={path} fill={color(fill)} /> : null;
 }

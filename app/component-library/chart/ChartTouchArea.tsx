@@ -17,11 +17,5 @@ export function ChartTouchArea({ panResponder, onLayout, children }: Props) {
       {children}
     </Box>
   );
-  if (!panResponder) return area;
-  return (
-    // Up and down, a finger still scrolls the page.
-    <GestureDetector gesture={panResponder} touchAction="pan-y">
-      {area}
-    </GestureDetector>
-  );
+  return panResponder ? <GestureDetector gesture={panResponder}>{area}</GestureDetector> : area;
 }

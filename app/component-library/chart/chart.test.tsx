@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { GestureHandlerRootView, type PanGesture } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
@@ -54,7 +54,9 @@ function Chart({ data }: { data: Point[] }) {
     setTouchedCoordinates,
     chartLayout,
   });
-  gesture = panResponder;
+  useEffect(() => {
+    gesture = panResponder;
+  });
   const first = data[0]!;
   const last = data.at(-1)!;
   return (

@@ -1,13 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
-import { GestureStateManager, usePanGesture } from 'react-native-gesture-handler';
-import { useSharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import {
+  GestureStateManager,
+  type PanGestureActiveEvent,
+  type PanGestureEvent,
+  usePanGesture,
+} from 'react-native-gesture-handler';
+import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
 import { type PathSample, samplePath } from '~/models/chart/samplePath';
 import { setTouchedXPosition } from '~/state/stores/netWorthTab/setTouchedXPosition';
 import { hapticFeedback } from '../haptics/hapticFeedback';
+import { useLatest } from '../pressable/useLatest';
 import { insetHorizontal } from './chartMetrics';
 
 interface Options {
@@ -40,6 +46,15 @@ function playImpact() {
   hapticFeedback.impact();
 }
 
+type Timer = ReturnType<typeof setTimeout> | null;
+
+function stopWaiting(timer: SharedValue<Timer>) {
+  'worklet';
+  const waiting = timer.get();
+  if (waiting !== null) clearTimeout(waiting);
+  timer.set(null);
+}
+
 function findNearestSample(samples: readonly PathSample[], position: number): PathSample | null {
   'worklet';
   let nearest: PathSample | null = null;
@@ -67,7 +82,7 @@ export function useChartTouchPoints({
   const drawableWidth = useSharedValue<number | null>(null);
   const touchedPosition = useSharedValue<number | null>(null);
   const edge = useSharedValue<Edge>(null);
-  const timer = useSharedValue<ReturnType<typeof setTimeout> | null>(null);
+  const timer = useSharedValue<Timer>(null);
 
   useEffect(() => {
     samples.set(linePath ? samplePath(linePath, touchPointLimit) : []);
@@ -77,74 +92,77 @@ export function useChartTouchPoints({
     drawableWidth.set(chartLayout && chartLayout.width - insetHorizontal.right);
   }, [chartLayout, drawableWidth]);
 
+  useEffect(() => () => scheduleOnUI(stopWaiting, timer), [timer]);
+
   // The caller may let go of the point itself.
   useEffect(() => {
     if (!touchedCoordinates) touchedPosition.set(null);
   }, [touchedCoordinates, touchedPosition]);
 
-  const stopWaiting = () => {
-    'worklet';
-    const waiting = timer.get();
-    if (waiting !== null) clearTimeout(waiting);
-    timer.set(null);
-  };
+  const latest = useLatest(setTouchedCoordinates);
 
-  const follow = (x: number, absoluteX: number) => {
-    'worklet';
-    const width = drawableWidth.get();
-    if (width === null) return;
-    const last = Math.round(width - 1);
-    const wanted = Math.min(Math.max(Math.round(x), 0), last);
-    const reached: Edge = x <= 0 ? 'left' : x >= last ? 'right' : null;
-    // Only a point that was inside can run into the edge.
-    if (reached && reached !== edge.get() && touchedPosition.get() !== null) {
-      scheduleOnRN(playImpact);
-    }
-    edge.set(reached);
+  // Made once: the gesture must not be set up anew with every point that it touches.
+  const configuration = useMemo(() => {
+    const report = (coordinates: TouchedCoordinates | null) => latest.current(coordinates);
 
-    const sample = findNearestSample(samples.get(), wanted);
-    if (!sample) return;
-    if (sample.position !== touchedPosition.get()) {
-      touchedPosition.set(sample.position);
-      scheduleOnRN(setTouchedCoordinates, {
-        x: sample.x,
-        y: sample.y,
-        dragPositionRatio: sample.x / width,
-      });
-    }
-    scheduleOnRN(setTouchedXPosition, absoluteX);
-  };
+    const follow = (x: number, absoluteX: number) => {
+      'worklet';
+      const width = drawableWidth.get();
+      if (width === null) return;
+      const last = Math.round(width - 1);
+      const wanted = Math.min(Math.max(Math.round(x), 0), last);
+      const reached: Edge = x <= 0 ? 'left' : x >= last ? 'right' : null;
+      // Only a point that was inside can run into the edge.
+      if (reached && reached !== edge.get() && touchedPosition.get() !== null) {
+        scheduleOnRN(playImpact);
+      }
+      edge.set(reached);
 
-  const panResponder = usePanGesture({
-    activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE],
-    failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE],
-    shouldCancelWhenOutside: false,
-    onBegin: ({ handlerTag }) => {
-      'worklet';
-      stopWaiting();
-      timer.set(setTimeout(() => GestureStateManager.activate(handlerTag), PRESS_MS));
-    },
-    onActivate: ({ x, absoluteX }) => {
-      'worklet';
-      stopWaiting();
-      scheduleOnRN(trackFirstTouch);
-      scheduleOnRN(playImpact);
-      follow(x, absoluteX);
-    },
-    onUpdate: ({ x, absoluteX }) => {
-      'worklet';
-      follow(x, absoluteX);
-    },
-    onFinalize: () => {
-      'worklet';
-      stopWaiting();
-      edge.set(null);
-      touchedPosition.set(null);
-      scheduleOnRN(playImpact);
-      scheduleOnRN(setTouchedCoordinates, null);
-      scheduleOnRN(setTouchedXPosition, null);
-    },
-  });
+      const sample = findNearestSample(samples.get(), wanted);
+      if (!sample) return;
+      if (sample.position !== touchedPosition.get()) {
+        touchedPosition.set(sample.position);
+        const { x: sampleX, y } = sample;
+        scheduleOnRN(report, { x: sampleX, y, dragPositionRatio: sampleX / width });
+      }
+      scheduleOnRN(setTouchedXPosition, absoluteX);
+    };
+
+    return {
+      activeOffsetX: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
+      failOffsetY: [-DRAG_DISTANCE, DRAG_DISTANCE] as [number, number],
+      shouldCancelWhenOutside: false,
+      // In the browser a finger still scrolls the page up and down. The detector takes this too,
+      // but forgets it.
+      touchAction: 'pan-y',
+      onBegin: ({ handlerTag }: PanGestureEvent) => {
+        'worklet';
+        stopWaiting(timer);
+        timer.set(setTimeout(() => GestureStateManager.activate(handlerTag), PRESS_MS));
+      },
+      onActivate: ({ x, absoluteX }: PanGestureActiveEvent) => {
+        'worklet';
+        stopWaiting(timer);
+        scheduleOnRN(trackFirstTouch);
+        scheduleOnRN(playImpact);
+        follow(x, absoluteX);
+      },
+      onUpdate: ({ x, absoluteX }: PanGestureActiveEvent) => {
+        'worklet';
+        follow(x, absoluteX);
+      },
+      onFinalize: () => {
+        'worklet';
+        stopWaiting(timer);
+        edge.set(null);
+        touchedPosition.set(null);
+        scheduleOnRN(playImpact);
+        scheduleOnRN(report, null);
+        scheduleOnRN(setTouchedXPosition, null);
+      },
+    };
+  }, [drawableWidth, edge, latest, samples, timer, touchedPosition]);
+  const panResponder = usePanGesture(configuration);
 
   return { linePath, setLinePath, panResponder };
 }

@@ -35,7 +35,7 @@ const STRIP = { width: 2, height: 1 };
 
 /** Strips of paper that rain from the top edge. Nothing shows before `start`. */
 export function Confetti({ ref, colors = [] }: Props) {
-  const { width } = useMediaQueries();
+  const { screenWidth: width } = useMediaQueries();
   const toPx = useBaseToPxUnits();
   const generator = useRef<ParticleGeneratorHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -40,7 +40,7 @@ const FRAME_MS = 16;
 /** Lets particles fall. Everything that moves is computed and drawn on the interface thread. */
 export function ParticleGenerator({ ref, emitter, physics, particle }: Props) {
   const theme = useTheme();
-  const { width, height } = useMediaQueries();
+  const { screenWidth: width, screenHeight: height } = useMediaQueries();
   const pool = useSharedValue<Particle[]>([]);
   const isRunning = useSharedValue(false);
   const accumulatedParticles = useSharedValue(0);

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { logger } from '~/utilities/logger/logger';
+import { Box } from '../primitives/Box';
 import type { ColorName } from '../tokens/ColorName';
 import { Confetti, type ConfettiHandle } from './Confetti';
 
@@ -56,13 +57,13 @@ export function useConfetti({ startImmediately = false, colors }: Options = {}) 
 
   const confettiNode = useMemo(
     () => (
-      <View
+      <Box
         style={[styles.overlay, { width, height }]}
         accessibilityElementsHidden
         importantForAccessibility="no-hide-descendants"
       >
         <Confetti ref={confetti} colors={colors} />
-      </View>
+      </Box>
     ),
     [colors, width, height],
   );

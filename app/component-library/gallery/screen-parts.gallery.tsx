@@ -9,6 +9,7 @@ import { HeaderArrow } from '../header-buttons/HeaderArrow';
 import { Indicator_Deprecated } from '../header-buttons/Indicator_Deprecated';
 import type { IndicatorType } from '../header-buttons/IndicatorGlyph';
 import { Label_Deprecated } from '../header-buttons/Label_Deprecated';
+import { Link } from '../link/Link';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { ScreenFooter } from '../screen-footer/ScreenFooter';
@@ -42,6 +43,7 @@ const back = { icon: 'arrowBack', onPress: ignore, accessibilityLabel: 'Go Back'
 
 const Paragraphs = ({ count }: { count: number }) => (
   <Box p={2} gap={1}>
+    <Link label="Help" onPress={ignore} />
     {Array.from({ length: count }, (_, index) => (
       <Text.ParagraphLarge key={index}>Line {index + 1} of the content</Text.ParagraphLarge>
     ))}
@@ -59,7 +61,12 @@ export const family: GalleryFamily = {
           leftAction={back}
           centerContent="Rainy Day Fund"
           rightActions={[
-            { icon: 'notifications', hasBadge: true, badgeLabel: 3, accessibilityLabel: 'News' },
+            {
+              icon: 'notifications',
+              hasBadge: true,
+              badgeLabel: 3,
+              accessibilityLabel: '3 notifications',
+            },
             { icon: 'settingsGear', accessibilityLabel: 'Settings' },
           ]}
         />

@@ -6,6 +6,7 @@ import { LabelNode } from '../content-row/LabelNode';
 import { hasLeading, RowLeading, type RowLeadingProps } from '../content-row/RowLeading';
 import { toValueRecord } from '../content-row/toValueRecord';
 import { ValueNode } from '../content-row/ValueNode';
+import { useTextScale } from '../form/useTextScale';
 import { Pressable } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
@@ -38,6 +39,10 @@ export interface ContentRowProgressProps extends RowLeadingProps {
 
 const BORDER = { bb: 1, borderColor: 'qz-color-border-default' } as const;
 
+const FILLING = { flex: 1 } as const;
+// A large name and its value don't fit side by side.
+const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
+
 /** A row with a bar under its label. */
 export function ContentRowProgress({
   label,
@@ -56,6 +61,7 @@ export function ContentRowProgress({
   accessibilityHint,
   testID,
 }: ContentRowProgressProps) {
+  const { isLarge } = useTextScale();
   const isLed = hasLeading({ icon, logo });
   const spoken = { accessibilityLabel, accessibilityHint, testID };
   // A control must not lie within another one.
@@ -65,8 +71,8 @@ export function ContentRowProgress({
     <>
       {isLed && <RowLeading icon={icon} logo={logo} logoWidth={logoWidth} height="auto" />}
       <Box flex={1} pv={2} mr={indicator ? 1.5 : undefined}>
-        <Row justifyContent="space-between" mb={1.5}>
-          <Box flex={1} pr={2} justifyContent="center">
+        <Row justifyContent="space-between" wrap={isLarge} mb={1.5}>
+          <Box {...(isLarge ? GROWING : FILLING)} pr={2} justifyContent="center">
             <LabelNode label={label} />
           </Box>
           {toValueRecord(value) && <ValueNode value={value} />}

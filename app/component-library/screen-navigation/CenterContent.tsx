@@ -106,7 +106,14 @@ export function CenterContent({ content, variant }: Props) {
         </Pair>
       );
     case 'progressBar':
-      return <ProgressBar progress={config.progress} variant={progress} width="100%" />;
+      return (
+        <ProgressBar
+          accessibilityLabel="Progress"
+          progress={config.progress}
+          variant={progress}
+          width="100%"
+        />
+      );
     case 'stepper': {
       const { totalSteps, completedSteps } = config;
       return <Stepper {...{ totalSteps, completedSteps }} variant={stepper} />;

@@ -1,5 +1,5 @@
 import { createCohortCast } from './createCohortCast';
 
-export const castStringToBulkEditCohort = createCohortCast('bulk-edit', ['date']);
+export const castStringToBulkEditCohort = createCohortCast('bulk-edit', ['on', 'date']);
 
 export type BulkEditCohort = ReturnType<typeof castStringToBulkEditCohort>;

@@ -6,6 +6,7 @@ import {
   type OperationContext,
 } from '@urql/core';
 import { useCallback, useState, useSyncExternalStore } from 'react';
+import { isSameSession } from '../clientSessions';
 import { useClient } from '../useClient';
 import { createQueryObserver, type QueryObserver } from './createQueryObserver';
 
@@ -24,8 +25,9 @@ interface Observed {
 
 function observe(client: Client, args: QueryArgs, last?: Observed): Observed {
   const { query, variables, context, pause } = args;
-  // Another client belongs to another user, perhaps, whose data must not show for one frame.
-  const isSameQuery = last?.client === client && last.args.query === query;
+  // Another client belongs to another user, perhaps, whose data must not show for one frame. After a
+  // cleared cache it is the same one, and a form that is being filled in must not go.
+  const isSameQuery = last && isSameSession(last.client, client) && last.args.query === query;
   const previous = isSameQuery ? last.observer.getState() : undefined;
   const request = createRequest(query, variables);
   const observer = createQueryObserver({ client, request, context, pause, previous });

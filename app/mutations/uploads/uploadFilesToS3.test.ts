@@ -87,7 +87,7 @@ test('a cancelled upload is left out', async () => {
 
 test('a refused signature or an answer of another shape reaches the caller', async () => {
   globalThis.fetch = jest.fn(async () => new Response('{"url":1}', { status: 200 })) as never;
-  await expect(uploadFilesToS3('applecard', [csv])).rejects.toThrow();
+  await expect(uploadFilesToS3('applecard', [csv])).rejects.toThrow('Invalid input');
   globalThis.fetch = jest.fn(async () => new Response('', { status: 403 })) as never;
   await expect(uploadFilesToS3('applecard', [csv])).rejects.toMatchObject({ statusCode: 403 });
   expect(crashReports.calls).toEqual([]);

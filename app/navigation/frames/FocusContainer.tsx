@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useCallback } from 'react';
-import { type HostInstance, Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useInertRef } from '~/component-library';
 
 interface Props {
   accessible?: boolean;
@@ -10,16 +11,9 @@ interface Props {
 /** Keeps keyboards and screen readers inside the screen in front while others lie beneath it. */
 export function FocusContainer({ accessible, children }: Props) {
   const isFocused = useIsFocused();
-  // In the browser, what is only hidden from screen readers can still be reached with the Tab key.
-  const setInert = useCallback(
-    (view: HostInstance | null) => {
-      if (Platform.OS === 'web' && view) Object.assign(view, { inert: !isFocused });
-    },
-    [isFocused],
-  );
   return (
     <View
-      ref={setInert}
+      ref={useInertRef(!isFocused)}
       style={styles.screen}
       accessible={accessible}
       aria-hidden={!isFocused}

@@ -65,10 +65,14 @@ const closeRoute = (route: Route): void => {
 const isModal = (route: Route): boolean =>
   route.startsWith('AppModal_') || route.startsWith('AuthenticationModal_');
 
+// Modal pages are presented see-through: without a ground of their own the home tabs would show.
+const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undefined =>
+  backgroundColor ?? (route.startsWith('AppModal_') ? 'qz-color-surface-subtle' : undefined);
+
 function FullFrame(props: FullProps) {
   const page = (
     <ErrorBoundary>
-      <Box flex={1} backgroundColor={props.backgroundColor}>
+      <Box flex={1} backgroundColor={getBackground(props)}>
         {props.statusBarConfig ? (
           <CVStatusBar config={props.statusBarConfig} />
         ) : (

@@ -194,6 +194,7 @@ export enum Route {
   AppModal_TransactionAppliedRules = 'AppModal_TransactionAppliedRules',
   AppModal_TransactionCategoryOptions = 'AppModal_TransactionCategoryOptions',
   AppModal_TransactionDetail = 'AppModal_TransactionDetail',
+  AppModal_TransactionIgnore = 'AppModal_TransactionIgnore',
   AppModal_TransactionNote = 'AppModal_TransactionNote',
   AppModal_TransactionRelatedHistory = 'AppModal_TransactionRelatedHistory',
   AppModal_TransactionRename = 'AppModal_TransactionRename',

@@ -59,6 +59,8 @@ export function WebView({
   /** The addresses behind the shown one, which comes last. */
   const pages = useRef<string[]>([]);
   const refused = useRef<string | null>(null);
+  /** The first address may lead on to another one, which isn't a step that could be taken back. */
+  const isStarting = useRef(false);
   const uri = 'uri' in source ? source.uri : null;
 
   // Also loads again when the address is the same.
@@ -69,6 +71,7 @@ export function WebView({
   const start = useEffectEvent((url: string) => {
     onLoadStart?.();
     refused.current = null;
+    isStarting.current = true;
     pages.current = isAllowed(url) ? [url] : [];
     show(pages.current[0] ?? NO_PAGE);
   });
@@ -76,12 +79,15 @@ export function WebView({
   /** Called more than once for one page, by its report and by its load. Answers whether it stays. */
   const arriveAt = (url: string): boolean => {
     if (url === refused.current) return false;
+    const isFirst = isStarting.current;
+    isStarting.current = false;
     if (url === pages.current.at(-1)) return true;
     if (!isAllowed(url)) {
       refused.current = url;
       show(NO_PAGE);
       return false;
     }
+    if (isFirst) pages.current = [];
     const earlier = pages.current.lastIndexOf(url);
     pages.current = earlier < 0 ? [...pages.current, url] : pages.current.slice(0, earlier + 1);
     onNavigationStateChange?.({ url, canGoBack: pages.current.length > 1, loading: false });

@@ -4,7 +4,7 @@ import { FILTER_TYPE_TO_DATE_RANGE, type NonCustomFilter } from './dateFilters';
 
 test.each<[NonCustomFilter, string, string, string]>([
   ['last-seven-days', '2025-01-31', '2025-01-24', '2025-02-01'],
-  ['this-month', '2025-01-31', '2025-01-01', '2025-02-01'],
+  ['this-month', '2025-01-31', '2025-01-01', '2025-01-31'],
   ['last-month', '2025-03-31', '2025-02-01', '2025-02-28'],
   ['last-month', '2028-03-31', '2028-02-01', '2028-02-29'],
   ['last-month', '2026-01-01', '2025-12-01', '2025-12-31'],

@@ -49,7 +49,7 @@ const wholeUnit = (unit: 'month' | 'year', date: DateTime): DateRange =>
 
 export const FILTER_TYPE_TO_DATE_RANGE: Record<NonCustomFilter, (now: DateTime) => DateRange> = {
   'last-seven-days': lastDays(7),
-  'this-month': (now) => range(now.startOf('month'), now.startOf('month').plus({ months: 1 })),
+  'this-month': (now) => wholeUnit('month', now),
   'last-month': (now) => wholeUnit('month', now.minus({ months: 1 })),
   'last-thirty-days': lastDays(30),
   'last-ninety-days': lastDays(90),

@@ -10,6 +10,7 @@ export interface Row {
 export interface InstitutionRow extends Row {
   name: string;
   short_name: string;
+  plaid_institution_id: string | null;
   features: string;
 }
 

@@ -1,16 +1,59 @@
-import { createContext, use, type ReactNode } from 'react';
-import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { Animated } from 'react-native';
+import { Easing, useSharedValue, withDelay, withSpring, withTiming } from 'react-native-reanimated';
+import { useReducedMotion } from '~/component-library';
+import { BulkEditAnimationContext } from './BulkEditAnimationContext';
+import { useBulkEditTransactionsStore } from './useBulkEditTransactionsStore';
 
-const TransitionContext = createContext<SharedValue<number> | null>(null);
+const DURATION = 200;
+const TIMING = { duration: DURATION, easing: Easing.inOut(Easing.quad) };
+const easeInOut = (time: number) => (time < 0.5 ? 2 * time * time : 1 - 2 * (1 - time) ** 2);
+const SPRING = { damping: 25, mass: 1, stiffness: 300, overshootClamping: false };
 
-/** 1 while the tab bar is shown, 0 while the bulk edit of transactions has taken its place. */
-export function useBulkEditTransition(): SharedValue<number> {
-  const transition = use(TransitionContext);
-  if (!transition) throw new Error('useBulkEditTransition needs a BulkEditAnimationProvider');
-  return transition;
-}
-
+/**
+ * Swaps the tab bar for the menu of bulk edit. It follows the mode itself, so that a mode that ends
+ * with the session brings the tab bar back, too.
+ */
 export function BulkEditAnimationProvider({ children }: { children: ReactNode }) {
-  const transition = useSharedValue(1);
-  return <TransitionContext value={transition}>{children}</TransitionContext>;
+  const bulkEditTransition = useSharedValue(1);
+  const bulkEditMenuTransition = useSharedValue(1);
+  const bulkEditTabTransition = useSharedValue(1);
+  const [bulkEditHeaderTransition] = useState(() => new Animated.Value(1));
+  const isMotionReduced = useReducedMotion();
+  const isInBulkEditMode = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);
+
+  const animations = useMemo(
+    () => ({
+      bulkEditTransition,
+      bulkEditMenuTransition,
+      bulkEditTabTransition,
+      bulkEditHeaderTransition,
+    }),
+    [bulkEditTransition, bulkEditMenuTransition, bulkEditTabTransition, bulkEditHeaderTransition],
+  );
+
+  useEffect(() => {
+    const target = isInBulkEditMode ? 0 : 1;
+    const timing = withTiming(target, TIMING);
+    const spring = withSpring(target, SPRING);
+    bulkEditTransition.set(timing);
+    // One leaves before the other comes.
+    bulkEditTabTransition.set(isInBulkEditMode ? timing : withDelay(DURATION, timing));
+    bulkEditMenuTransition.set(isInBulkEditMode ? withDelay(DURATION, spring) : spring);
+    Animated.timing(bulkEditHeaderTransition, {
+      toValue: target,
+      duration: isMotionReduced ? 0 : DURATION,
+      easing: easeInOut,
+      useNativeDriver: false,
+    }).start();
+  }, [
+    isInBulkEditMode,
+    isMotionReduced,
+    bulkEditTransition,
+    bulkEditMenuTransition,
+    bulkEditTabTransition,
+    bulkEditHeaderTransition,
+  ]);
+
+  return <BulkEditAnimationContext value={animations}>{children}</BulkEditAnimationContext>;
 }

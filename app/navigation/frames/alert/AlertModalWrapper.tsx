@@ -37,6 +37,7 @@ export function AlertModalWrapper(props: Props) {
         {closeButton && (
           <Pressable
             accessible={false}
+            accessibilityRole="none"
             isDisabled={!canTapOutsideToClose}
             pressedStyle="none"
             onPress={onRequestClose}

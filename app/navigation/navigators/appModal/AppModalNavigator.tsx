@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useIdentifyUser } from '~/analytics/useIdentifyUser';
 import { useTheme } from '~/component-library';
+import { FocusContainer } from '~/navigation/frames/FocusContainer';
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { HomeStackNavigator } from '../homeStack/HomeStackNavigator';
@@ -33,7 +34,12 @@ export function AppModalNavigator() {
         presentation: 'transparentModal',
       }}
     >
-      <Screen name={Route.AppModal_Main} component={HomeStackNavigator} options={SCREEN_OPTIONS} />
+      <Screen
+        name={Route.AppModal_Main}
+        component={HomeStackNavigator}
+        options={SCREEN_OPTIONS}
+        layout={({ children }) => <FocusContainer>{children}</FocusContainer>}
+      />
       {sheetScreens.map(({ route, component }) => (
         <Screen
           key={route}

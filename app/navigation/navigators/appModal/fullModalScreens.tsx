@@ -9,7 +9,13 @@ import { getHeaderStyles, type HeaderStyles } from '../useHeaderStyles';
 
 type Options = ScreenEntry['options'];
 
-const BASE: Options = { headerBackVisible: false, headerTitle: '', headerShadowVisible: false };
+const BASE: Options = {
+  headerBackVisible: false,
+  // The browser draws its arrow back all the same.
+  headerLeft: () => null,
+  headerTitle: '',
+  headerShadowVisible: false,
+};
 
 interface CloseButtonOptions {
   name: Route;
@@ -142,7 +148,11 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_SettingsNotifications),
   page(Route.AppModal_AkoyaLinkCompete),
   page(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
-  bare(Route.AppModal_TransactionDetail),
+  // Draws its own frame, and colours its header by the category.
+  {
+    route: Route.AppModal_TransactionDetail,
+    component: screenFor(Route.AppModal_TransactionDetail),
+  },
   ...[
     Route.AppModal_TransactionAdd,
     Route.AppModal_TransactionRelatedHistory,

@@ -274,6 +274,7 @@ export const sheetScreens: ScreenEntry[] = [
     props: (_, { onRequestClose }, screen) => ({ ...screen, onDone: onRequestClose }),
   }),
   sheet(Route.AppModal_TransactionNote),
+  sheet(Route.AppModal_TransactionIgnore),
   sheet(Route.AppModal_TransactionsListMoreOptions),
   sheet(Route.AppModal_BulkEditTransactionsIgnore),
   sheet(Route.AppModal_CategoryScreenSort),

@@ -27,8 +27,14 @@ export const EnableRememberMe = ({ route }: ScreenProps<Offer>) => (
   </FullScreen>
 );
 
-export const ForgotPassword = ({ navigation }: ScreenProps) => (
+export const ForgotPassword = ({
+  navigation,
+  route,
+}: ScreenProps<{ email?: string } | undefined>) => (
   <FullScreen route={Route.Authentication_ForgotPassword}>
-    <ForgotPasswordContent onResetInstructionsSent={() => navigation.goBack()} />
+    <ForgotPasswordContent
+      defaultEmail={route.params?.email}
+      onResetInstructionsSent={() => navigation.goBack()}
+    />
   </FullScreen>
 );

@@ -6,6 +6,7 @@ import { sheet } from '../screenEntry';
 /** A page that fills the sheet leaves no room to tap beside it, and a drag would scroll it. */
 const signOnFrame = {
   isDraggable: false,
+  hideDragHandle: true,
   renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
     <SheetHeader
       color="qz-color-surface-subtle"

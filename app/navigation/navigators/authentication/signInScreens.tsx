@@ -45,7 +45,9 @@ export const Password = ({ navigation, route }: ScreenProps<Email>) => (
   <FullScreen route={Route.Authentication_Password}>
     <PasswordContent
       email={route.params.email}
-      navigateToForgotPassword={() => navigation.navigate(Route.Authentication_ForgotPassword)}
+      navigateToForgotPassword={() =>
+        navigation.navigate(Route.Authentication_ForgotPassword, route.params)
+      }
     />
   </FullScreen>
 );

@@ -1,3 +1,7 @@
+import { Route } from '~/navigation/helpers/Route';
 import type { ScreenLoaders } from '../screenTypes';
 
-export const dashboard: ScreenLoaders = {};
+export const dashboard: ScreenLoaders = {
+  [Route.Home_Dashboard]: async () =>
+    (await import('~/screens/Dashboard/DashboardTab')).DashboardTab,
+};

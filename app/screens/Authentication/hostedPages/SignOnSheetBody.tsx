@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, useMediaQueries } from '~/component-library';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** What a sheet keeps free above itself, with its handle and its header. */
-const ABOVE = 108;
+/** What a sheet keeps free above itself, with its header. */
+const ABOVE = 96;
 
 /** As high as a sheet can be, so that its page ends at the top of the keyboard. */
 export function SignOnSheetBody({ children }: { children: ReactNode }) {

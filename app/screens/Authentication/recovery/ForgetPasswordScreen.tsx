@@ -15,17 +15,19 @@ import { showForgotPassword } from '~/navigation/helpers/support/showForgotPassw
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { PageHeading } from '../parts/PageHeading';
 
-/** Has a link to a new password sent. */
-export function ForgetPasswordScreen({
-  onResetInstructionsSent,
-}: {
+interface Props {
+  defaultEmail?: string;
   onResetInstructionsSent: () => void;
-}) {
+}
+
+/** Has a link to a new password sent. */
+export function ForgetPasswordScreen({ defaultEmail, onResetInstructionsSent }: Props) {
   const emailInput = useRef<TextFieldHandle>(null);
 
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       email: Input.Text.Email.config({
+        initialValue: defaultEmail,
         required: 'Email is required',
         onSubmitEditing: () => void handleSubmit(),
       }),

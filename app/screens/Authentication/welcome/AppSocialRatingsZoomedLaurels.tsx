@@ -19,7 +19,7 @@ const LEAVES = [
 
 function Branch({ color }: { color: string }) {
   return (
-    <Svg width={36} height={72} viewBox="-6 4 42 76">
+    <Svg width={48} height={96} viewBox="-6 4 42 76">
       <Path
         d="M32 76C20 66 13 50 14 24"
         stroke={color}
@@ -40,7 +40,7 @@ export function AppSocialRatingsZoomedLaurels() {
   return (
     <Row
       alignItems="center"
-      gap={1}
+      gap={2}
       accessible
       accessibilityRole="image"
       accessibilityLabel="Five stars: 2.5 billion dollars saved by members"
@@ -54,10 +54,10 @@ export function AppSocialRatingsZoomedLaurels() {
             </Svg>
           ))}
         </Row>
-        <Text.HeadingRegular align="center">$2.5B</Text.HeadingRegular>
-        <Text.CaptionRegular align="center" color="qz-color-text-subtle">
+        <Text.HeadingXLarge align="center">$2.5B</Text.HeadingXLarge>
+        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
           saved by members
-        </Text.CaptionRegular>
+        </Text.ParagraphRegular>
       </Box>
       <Box style={MIRRORED}>
         <Branch color={color} />

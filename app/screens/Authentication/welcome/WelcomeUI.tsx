@@ -43,7 +43,7 @@ export function WelcomeUI({ onPressCreateAccount, onPressLogIn, onPressSeeHow }:
             <LinearGradient
               pointerEvents="none"
               colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.33)', '#FFFFFF']}
-              locations={[0.07, 0.25, 0.55]}
+              locations={[0.07, 0.4, 0.8]}
               style={styles.fade}
             />
           )}

@@ -1,9 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, Row } from '~/component-library';
+import { Box, Row, useInertRef } from '~/component-library';
 import type { TabBarDetails } from '../tabs/useTabBarDetails';
 import { MoreMenuGridCard } from './MoreMenuGridCard';
 import { MoreMenuOverlay } from './MoreMenuOverlay';
@@ -24,6 +25,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
   const progress = useMoreMenuProgress();
   const { bottom } = useSafeAreaInsets();
   const open = useMoreMenuHandlers(navigation);
+  const inertRef = useInertRef(!isOpen);
 
   useEffect(() => {
     if (isOpen && height > 0) trackEvent('More Menu Expanded');
@@ -44,35 +46,37 @@ export function MoreMenuModal({ navigation, details }: Props) {
         onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
         style={[{ position: 'absolute', bottom: 0, left: 0, right: 0 }, slide]}
       >
-        <Box
-          position="absolute"
-          top={-20}
-          alignSelf="center"
-          width={40}
-          height={8}
-          borderRadius={13}
-          backgroundColor="qz-color-fill-dragHandle"
-        />
-        <Box
-          backgroundColor="qz-color-fill-subtle"
-          borderRadius={{
-            topLeft: 'qz-dimension-border-radius-large',
-            topRight: 'qz-dimension-border-radius-large',
-          }}
-          pt={2}
-        >
-          <Row accessibilityRole="tablist" width="100%" flexWrap="wrap" justifyContent="center">
-            {details.moreMenuRoutes.map((route) => (
-              <MoreMenuGridCard
-                key={route}
-                route={route}
-                isFocused={route === details.focusedRoute}
-                onPress={() => open(route)}
-              />
-            ))}
-          </Row>
-        </Box>
-        <Box height={BEHIND_TAB_BAR + bottom} backgroundColor="qz-color-fill-subtle" />
+        <View ref={inertRef}>
+          <Box
+            position="absolute"
+            top={-20}
+            alignSelf="center"
+            width={40}
+            height={8}
+            borderRadius={13}
+            backgroundColor="qz-color-fill-dragHandle"
+          />
+          <Box
+            backgroundColor="qz-color-fill-subtle"
+            borderRadius={{
+              topLeft: 'qz-dimension-border-radius-large',
+              topRight: 'qz-dimension-border-radius-large',
+            }}
+            pt={2}
+          >
+            <Row accessibilityRole="tablist" width="100%" flexWrap="wrap" justifyContent="center">
+              {details.moreMenuRoutes.map((route) => (
+                <MoreMenuGridCard
+                  key={route}
+                  route={route}
+                  isFocused={route === details.focusedRoute}
+                  onPress={() => open(route)}
+                />
+              ))}
+            </Row>
+          </Box>
+          <Box height={BEHIND_TAB_BAR + bottom} backgroundColor="qz-color-fill-subtle" />
+        </View>
       </Animated.View>
     </>
   );

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { useBulkEditTransition } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
+import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBulkEditAnimations';
 import { MoreMenuModal } from '../moreMenu/MoreMenuModal';
 import { AnimatedCollapse } from './AnimatedCollapse';
 import { BottomTabBarRow } from './BottomTabBarRow';
@@ -12,7 +12,7 @@ const HIDDEN_OFFSET = 100;
 
 export function BottomTabBar({ state, navigation }: BottomTabBarProps) {
   const details = useTabBarDetails(state);
-  const shown = useBulkEditTransition();
+  const { bulkEditTabTransition: shown } = useBulkEditAnimations();
   const slide = useAnimatedStyle(() => ({
     transform: [
       { translateY: interpolate(shown.get(), [0, 1], [HIDDEN_OFFSET, 0], Extrapolation.CLAMP) },

@@ -1,0 +1,32 @@
+import type { ComponentType } from 'react';
+import { Box } from '../primitives/Box';
+import { SkeletonScreen } from '../skeleton/screens/SkeletonScreen';
+import type { GalleryFamily } from './GalleryFamily';
+
+const ON_COVER = new Set<string>([
+  'DebtPaydownPlanProgressRings',
+  'RecurringAll',
+  'RecurringAllSubManagementV2',
+  'SpendingWithExposedTimePickerWeek',
+  'Transactions',
+]);
+
+/** Lower than a phone, or all of them together would be too high for one picture. */
+const HEIGHT = 580;
+
+const showScreen = ([name, Screen]: [string, ComponentType]) => [
+  name,
+  <Box
+    key={name}
+    maxHeight={HEIGHT}
+    overflow="hidden"
+    color={ON_COVER.has(name) ? 'qz-color-surface-sunbeam-start' : undefined}
+  >
+    <Screen />
+  </Box>,
+];
+
+export const family: GalleryFamily = {
+  title: 'Screen skeletons',
+  variants: Object.fromEntries(Object.entries(SkeletonScreen).map(showScreen)),
+};

@@ -1,0 +1,121 @@
+import {
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  BackHandler,
+  type HostInstance,
+  type LayoutChangeEvent,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Overlay } from '../overlay/Overlay';
+import { useTheme } from '../theme/useTheme';
+import type { ColorName } from '../tokens/ColorName';
+import { type Anchor, placeTooltip } from './placeTooltip';
+
+export interface TooltipProps {
+  content: ReactNode;
+  visible: boolean;
+  /** Of the popover. */
+  color?: ColorName | undefined;
+  borderRadius?: number | undefined;
+  placement?: 'top' | 'bottom' | undefined;
+  /** The view that it points at. */
+  anchorRef: RefObject<HostInstance | null>;
+  onRequestClose?: (() => unknown) | undefined;
+  onOpenComplete?: (() => void) | undefined;
+  children?: ReactNode;
+}
+
+const ANCHOR_STEP = 4;
+const ARROW = 12;
+
+/** A tip above the screen, beside the view that it explains. */
+export function Tooltip({
+  content,
+  visible,
+  color = 'qz-color-fill-default',
+  borderRadius = 12,
+  placement = 'top',
+  anchorRef,
+  onRequestClose,
+  onOpenComplete,
+  children,
+}: TooltipProps) {
+  const theme = useTheme();
+  const window = useWindowDimensions();
+  const [anchor, setAnchor] = useState<Anchor>();
+  const [size, setSize] = useState<{ width: number; height: number }>();
+
+  useEffect(() => {
+    anchorRef.current?.measureInWindow((x, y, width, height) =>
+      setAnchor((known) => known ?? { x: x - (x % ANCHOR_STEP), y, width, height }),
+    );
+  }, [anchorRef]);
+
+  const isShown = visible && anchor !== undefined;
+  const isOpen = isShown && size !== undefined;
+  const calls = useRef({ onRequestClose, onOpenComplete });
+  useEffect(() => {
+    calls.current = { onRequestClose, onOpenComplete };
+  });
+  useEffect(() => {
+    if (isOpen) calls.current.onOpenComplete?.();
+  }, [isOpen]);
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      calls.current.onRequestClose?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isShown]);
+
+  if (!anchor) return <View />;
+
+  const backgroundColor = theme.color(color);
+  const place = placeTooltip({ anchor, size, window, placement, arrow: ARROW });
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setSize({ width: layout.width, height: layout.height });
+
+  return (
+    <>
+      {children ? <View>{children}</View> : null}
+      {visible && (
+        <Overlay>
+          <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => onRequestClose?.()}
+            />
+            <View style={[styles.arrow, { backgroundColor }, place.arrow]} />
+            <View
+              onLayout={measure}
+              style={[styles.popover, { backgroundColor, borderRadius }, place.popover]}
+            >
+              {content}
+            </View>
+          </View>
+        </Overlay>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  popover: { position: 'absolute' },
+  arrow: {
+    position: 'absolute',
+    width: ARROW,
+    height: ARROW,
+    transform: [{ rotate: '45deg' }],
+  },
+});

@@ -1,0 +1,16 @@
+import { placeTooltip } from './placeTooltip';
+
+const window = { width: 400, height: 800 };
+const size = { width: 200, height: 60 };
+const anchor = { x: 180, y: 300, width: 40, height: 40 };
+
+test.each([
+  ['above the middle of its anchor', anchor, 'top', { left: 100, top: 228 }, 194],
+  ['below it', anchor, 'bottom', { left: 100, top: 352 }, 194],
+  ['inside the left edge', { ...anchor, x: 20 }, 'top', { left: 8, top: 228 }, 34],
+  ['inside the right edge', { ...anchor, x: 350 }, 'top', { left: 192, top: 228 }, 364],
+] as const)('a tip stands %s', (_, place, placement, popover, arrowLeft) => {
+  const placed = placeTooltip({ anchor: place, size, window, placement, arrow: 12 });
+  expect(placed.popover).toMatchObject(popover);
+  expect(placed.arrow.left).toBe(arrowLeft);
+});

@@ -1,0 +1,27 @@
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import type { TransactionCategoryType } from '~/graphql/schema.generated';
+import { CategoryTile_ViewerFragmentDoc } from './CategoryTile.generated';
+
+export interface TileCategory {
+  id: string;
+  label: string;
+  iconKey: string;
+  type: string;
+  color: string;
+  categoryType: TransactionCategoryType;
+}
+
+/** The categories as tiles show them, in the order in which the service keeps them. */
+export const getTransactionCategories = (
+  viewer: FragmentType<typeof CategoryTile_ViewerFragmentDoc> | null | undefined,
+): TileCategory[] =>
+  getFragment(CategoryTile_ViewerFragmentDoc, viewer)?.transactionCategories.map(
+    ({ id, label, iconKey, type, colors, categoryType }) => ({
+      id,
+      label,
+      iconKey,
+      type,
+      color: colors.base,
+      categoryType,
+    }),
+  ) ?? [];

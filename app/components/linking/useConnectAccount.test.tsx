@@ -1,0 +1,213 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { bankLink, openBankLink } from '~/platform/bankLink/bankLink.fake';
+import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import type { ConnectAccountOptions, UpdateMasterAccountOptions } from './ConnectAccountOptions';
+import { MasterAccountWaiting } from './MasterAccountWaiting';
+import { NoMasterAccounts } from './NoMasterAccounts';
+import { ScreenName } from './ScreenName';
+import { useConnectAccount } from './useConnectAccount';
+
+jest.mock('~/state/slices/masterAccountPolling/beginPolling');
+
+const mayLink = (allowed: boolean, showError = false) => ({
+  CanLinkBankAccount: {
+    viewer: {
+      __typename: 'User',
+      id: 'u',
+      canLinkBankAccount: { __typename: 'CanLinkBankAccount', allowed, showError },
+    },
+  },
+});
+
+const institution = {
+  id: 'i1',
+  name: 'First Bank',
+  plaid_institution_id: 'ins_1',
+  source: 'plaid',
+  enabled: true,
+  oauth_enabled: false,
+  status: 'healthy',
+};
+const masterAccount = {
+  id: 'm1',
+  _id: '1',
+  status: 'error',
+  metaStatus: 'requires_attention' as const,
+  source: 'plaid',
+  last_fetch: null,
+  error_dismissed_at: null,
+  institution,
+};
+const closed = { status: null, linkSessionId: 's', institution: null, requestId: 'r' };
+const refusal = (name: string, message: string) => Object.assign(new Error(message), { name });
+
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
+
+let connect: ReturnType<typeof useConnectAccount>;
+
+function Screen() {
+  const operations = useConnectAccount();
+  useEffect(() => {
+    connect = operations;
+  }, [operations]);
+  return null;
+}
+
+const open = (api: ApiAnswers) =>
+  renderScreen(Screen, { route: Route.HomeStack_SettingsFinancialAccounts, api });
+
+async function startNew(options: ConnectAccountOptions, api: ApiAnswers = mayLink(true)) {
+  const view = await open(api);
+  await act(() => connect.connectNewMasterAccount(options));
+  await settle();
+  return view;
+}
+
+beforeEach(() => bankLink.reset());
+afterEach(() => openBankLink.onExit?.({ metadata: closed }));
+
+test.each<[string, ConnectAccountOptions, ApiAnswers, unknown[]]>([
+  ['the full picker', {}, mayLink(true), [[Route.AppModal_ConnectAccount, 'selectBank']]],
+  [
+    'the sheet',
+    { presentationMode: 'sheet' },
+    mayLink(true),
+    [[Route.AppModal_SelectBankSheet, undefined]],
+  ],
+  [
+    'the linked banks first',
+    { shouldPromptForLinkedAccountUpdateFirst: true, institution },
+    mayLink(true),
+    [[Route.AppModal_LinkedAccounts, undefined]],
+  ],
+  [
+    'the picker after a failed check',
+    {},
+    { CanLinkBankAccount: new Error('Out of order') },
+    [[Route.AppModal_ConnectAccount, 'selectBank']],
+  ],
+  ['nothing for who may not link', {}, mayLink(false), []],
+  ['an alert', {}, mayLink(false, true), [[Route.AppModal_Alert, undefined]]],
+])('a new link opens %s', async (_, options, api, expected) => {
+  const { opened } = await startNew(options, api);
+  expect(
+    opened.map(({ name, params }) => [name, (params as { mode?: string } | undefined)?.mode]),
+  ).toEqual(expected);
+});
+
+test('a double tap links once', async () => {
+  const { service, opened } = await open(mayLink(true));
+  await act(async () => {
+    await Promise.all([connect.connectNewMasterAccount(), connect.connectNewMasterAccount()]);
+  });
+  expect(service.requestsOf('CanLinkBankAccount')).toHaveLength(1);
+  expect(opened).toHaveLength(1);
+});
+
+const lastAlert = (opened: { params?: unknown }[]) =>
+  opened.at(-1)?.params as {
+    title: string;
+    message: string;
+    buttons?: { text: string; onPress: () => void }[];
+  };
+
+test('a known bank opens at once, and its refusal is told in its own words', async () => {
+  const told: unknown[] = [];
+  const { service, opened } = await startNew(
+    { institution, onLoading: (isLoading) => told.push(isLoading), onError: () => told.push('no') },
+    {
+      ...mayLink(true),
+      CreateNewLinkToken: { createNewLinkToken: { newTokenResponse: { linkToken: 't' } } },
+    },
+  );
+  expect(service.requestsOf('CreateNewLinkToken')[0]?.variables).toMatchObject({
+    input: { institutionId: 'ins_1', institutionConnectPurpose: 'transactions' },
+  });
+  const error = { errorCode: 'ITEM_LOCKED', errorMessage: 'locked', displayMessage: 'Call us' };
+  await act(() => openBankLink.onExit?.({ error, metadata: closed }));
+  await settle();
+  expect(told).toEqual([true, 'no', false, false]);
+  expect(lastAlert(opened)).toMatchObject({ title: 'Error', message: 'Call us' });
+});
+
+test('a new link that the service refuses is not passed over', async () => {
+  const { opened } = await startNew(
+    { institution },
+    { ...mayLink(true), CreateNewLinkToken: refusal('SOMETHING_NEW', 'internal words') },
+  );
+  expect(lastAlert(opened).message).toMatch('unable to link this account');
+});
+
+async function update(
+  institutionConnectPurpose: UpdateMasterAccountOptions['institutionConnectPurpose'],
+  error: Error,
+) {
+  const onSuccess = jest.fn();
+  const view = await open({ CreateUpdateLinkToken: error });
+  await act(() =>
+    connect.updateMasterAccount(masterAccount, { institutionConnectPurpose, onSuccess }),
+  );
+  await settle();
+  return { ...view, onSuccess };
+}
+
+test('a connection that works again needs no bank window', async () => {
+  const show = jest.spyOn(Toast, 'show').mockReturnValue();
+  const { onSuccess, opened } = await update('reconnect', refusal('ITEM_ACCESS_RESTORED', 'ok'));
+  expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'm1' });
+  expect(opened).toEqual([]);
+  expect(show.mock.calls[0]?.[0].description).toBe(
+    'The connection to First Bank has been restored.',
+  );
+});
+
+test.each([
+  ['reconnect', 'unable to re-connect this account'],
+  ['update_accounts', 'unable to update this account'],
+] as const)('a failed %s says so', async (purpose, message) => {
+  const { opened, onSuccess } = await update(purpose, refusal('OTHER', 'internal words'));
+  expect(lastAlert(opened).message).toMatch(message);
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('a relink that is required can be started from its alert', async () => {
+  const { opened, service } = await update(
+    'update_accounts',
+    refusal('RELINK_REQUIRED_ERROR', 'Sign in once more'),
+  );
+  const { title, message, buttons } = lastAlert(opened);
+  expect([title, message]).toEqual(['Relink is Required', 'Sign in once more']);
+  await act(() => buttons?.[0]?.onPress());
+  await settle();
+  expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(2);
+});
+
+test('the empty states lead to a link', async () => {
+  const onRefresh = jest.fn();
+  const { opened, unmount } = await renderScreen(
+    () => <NoMasterAccounts screen={ScreenName.Spending} />,
+    {
+      route: Route.HomeStack_SettingsFinancialAccounts,
+      api: mayLink(true),
+    },
+  );
+  expect(screen.getByText('Review your spending')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Link an account'));
+  await settle();
+  expect(opened[0]?.name).toBe(Route.AppModal_ConnectAccount);
+  await unmount();
+
+  await renderScreen(
+    () => <MasterAccountWaiting screen="Recurring" onRefresh={onRefresh} isRefreshing />,
+    { route: Route.HomeStack_SettingsFinancialAccounts, api: mayLink(true) },
+  );
+  expect(screen.getByText(/your subscriptions will show up here/)).toBeOnTheScreen();
+  await fireEvent.press(screen.getByLabelText('Refreshing...'));
+  expect(onRefresh).not.toHaveBeenCalled();
+  expect(beginPolling).not.toHaveBeenCalled();
+});

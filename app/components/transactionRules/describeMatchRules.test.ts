@@ -1,0 +1,29 @@
+import { describeMatchRules, type RuleCriteria } from './describeMatchRules';
+
+const bound = (value: unknown) => ({ value, inclusive: true });
+const range = (min: unknown, max: unknown) => ({ min: bound(min), max: bound(max) });
+const accounts = (...names: string[]) => names.map((name) => ({ id: name, name }));
+const service = { id: 's1', name: 'Corner Cafe' };
+
+test.each<[RuleCriteria, string]>([
+  [{ transactionNameContains: 'CAFE' }, 'Name contains CAFE'],
+  [{ service }, 'Name exactly matches Corner Cafe'],
+  [
+    { transactionNameContains: 'CAFE', amountIs: 500 },
+    'Name contains CAFE and amount exactly matches $5.00',
+  ],
+  [{ amountIsLess: 2000 }, 'Amount is less than $20.00'],
+  [{ absAmountBetween: range('-Infinity', 5000) }, 'Amount less than $50.00'],
+  [{ amountCreditBetween: range(5000, 'Infinity') }, 'Amount that is a credit greater than $50.00'],
+  [{ amountDebitBetween: range(5000, 5000) }, 'Amount that is a debit that is $50.00'],
+  [{ accountsIn: accounts('A') }, 'Account is A'],
+  [{ accountsIn: accounts('A', 'B') }, 'Account is either A or B'],
+  [
+    { service, accountsIn: accounts('A', 'B', 'C') },
+    expect.stringMatching(/and account is either A, B, or C$/),
+  ],
+  [{ postedDateBetween: range('2026-03-05', 'Infinity') }, 'Date is after March 5, 2026.'],
+])('%j', (rules, sentence) => {
+  const text = describeMatchRules(rules).map((part) => part.text);
+  expect(text.join('').trim()).toEqual(sentence);
+});

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { BoxAnimated, useBaseToPxUnits } from '~/component-library';
+import { useAbTest } from '~/experiments/useAbTest';
+import { BulkEditMenuRow } from './BulkEditMenuRow';
+import { useBulkEditAnimations } from './useBulkEditAnimations';
+import { useBulkEditTransactionsStore } from './useBulkEditTransactionsStore';
+import { useHandleApplyTags } from './useHandleApplyTags';
+import { useHandleChangeCategory } from './useHandleChangeCategory';
+import { useHandleChangeDate } from './useHandleChangeDate';
+import { useHandleIgnore } from './useHandleIgnore';
+import { useHandleRename } from './useHandleRename';
+
+/** In base units, like the gap. */
+const HEIGHT = 16;
+const BOTTOM_GAP = 4;
+const SIDE_GAP = 2;
+
+const LEAVING_MS = 600;
+
+function FloatingMenu() {
+  const { bulkEditMenuTransition } = useBulkEditAnimations();
+  const bulkEditCohort = useAbTest('bulkEdit');
+  const hiddenOffset = useBaseToPxUnits()(2 * HEIGHT + BOTTOM_GAP);
+  const changeCategory = useHandleChangeCategory();
+  const applyTags = useHandleApplyTags();
+  const ignore = useHandleIgnore();
+  const changeDate = useHandleChangeDate();
+  const rename = useHandleRename();
+  const slide = useAnimatedStyle(() => ({
+    transform: [
+      {
+        translateY: interpolate(
+          bulkEditMenuTransition.get(),
+          [0, 1],
+          [0, hiddenOffset],
+          Extrapolation.EXTEND,
+        ),
+      },
+    ],
+  }));
+
+  return (
+    <BoxAnimated
+      position="absolute"
+      bottom={BOTTOM_GAP * 8}
+      left={SIDE_GAP * 8}
+      right={SIDE_GAP * 8}
+      overflow="hidden"
+      borderRadius="qz-dimension-border-radius-large"
+      backgroundColor="qz-color-fill-bold"
+      style={slide}
+    >
+      <BulkEditMenuRow
+        top
+        menuItems={[
+          { name: 'customizeDashboard', label: 'Category', onPress: changeCategory },
+          { name: 'tag', label: 'Tags', onPress: applyTags },
+        ]}
+      />
+      <BulkEditMenuRow
+        top={false}
+        menuItems={[
+          { name: 'ignoreAction', label: 'Ignore', onPress: ignore },
+          bulkEditCohort === 'bulk-edit_date'
+            ? { name: 'calendarToday', label: 'Date', onPress: changeDate }
+            : { name: 'pencil', label: 'Rename', onPress: rename },
+        ]}
+      />
+    </BoxAnimated>
+  );
+}
+
+/**
+ * What can be done with the selected transactions. Outside the mode it is below the screen's edge,
+ * where neither the keyboard nor a screen reader should find it.
+ */
+export function BulkEditMenu() {
+  const isOn = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);
+  const [isDrawn, setIsDrawn] = useState(isOn);
+  if (isOn && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    if (isOn) return undefined;
+    const timer = setTimeout(() => setIsDrawn(false), LEAVING_MS);
+    return () => clearTimeout(timer);
+  }, [isOn]);
+  return isDrawn ? <FloatingMenu /> : null;
+}

@@ -1,0 +1,62 @@
+import { useCallback } from 'react';
+import { Toast } from '~/component-library';
+import { useAbTest } from '~/experiments/useAbTest';
+import { openModal } from '~/navigation/helpers/openModal';
+import type { Route } from '~/navigation/helpers/Route';
+import type { BulkEditHandler, BulkEditRequest, BulkEditType } from './BulkEditRequest';
+import { getErrorReason } from './bulkEditWords';
+import { type BulkEditResult, toUndoRequest } from './toUndoRequest';
+import { resetAllBulkEdit } from './useBulkEditTransactionsStore';
+import { useHandleBulkEditUndo } from './useHandleBulkEditUndo';
+
+/** How one request is carried out, reported and told. */
+export interface BulkEditPlan {
+  run: () => Promise<BulkEditResult | null | undefined>;
+  trackSuccess: () => void;
+  trackError: (failure: { errorReason: string }) => void;
+  success: string;
+  errorTitle: string;
+  error: string;
+}
+
+interface Action<Type extends BulkEditType> {
+  /** Of the sheet, which gets the handler under the parameter's name. */
+  route: Route;
+  parameter: string;
+  isUndoAlwaysOffered?: boolean;
+  plan: (request: BulkEditRequest<Type>, ids: string[]) => BulkEditPlan;
+}
+
+/** Gives the opener of an action's sheet. Declare the action outside the component. */
+export function useBulkEditAction<Type extends BulkEditType>(action: Action<Type>): () => void {
+  const bulkEditUndoActionVisible = useAbTest('bulkEditUndoAction');
+  const undo = useHandleBulkEditUndo();
+  return useCallback(() => {
+    const handler: BulkEditHandler<Type> = async (request) => {
+      const ids = request.transactions.map(({ id }) => id);
+      const { run, ...told } = action.plan(request, ids);
+      let result: BulkEditResult | null | undefined;
+      try {
+        result = await run();
+      } catch (error) {
+        told.trackError({ errorReason: getErrorReason(error) });
+        Toast.show({ variant: 'warning', title: told.errorTitle, description: told.error });
+        return false;
+      }
+      told.trackSuccess();
+      const isUndoOffered = action.isUndoAlwaysOffered || bulkEditUndoActionVisible;
+      const undoRequest = isUndoOffered ? toUndoRequest(request.type, result) : undefined;
+      Toast.show({
+        variant: 'success',
+        description: told.success,
+        action: undoRequest && {
+          actionType: 'button',
+          button: { label: 'Undo', iconLeft: 'undo', onPress: () => undo(undoRequest) },
+        },
+      });
+      resetAllBulkEdit();
+      return true;
+    };
+    void openModal(action.route, { [action.parameter]: handler });
+  }, [action, bulkEditUndoActionVisible, undo]);
+}

@@ -1,0 +1,31 @@
+import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
+import { Route } from '~/navigation/helpers/Route';
+import { trackBulkEditCategoryChanged, trackBulkEditCategoryChangeError } from './bulkEditEvents';
+import type { BulkEditRequest } from './BulkEditRequest';
+import { countOf, theseTransactions } from './bulkEditWords';
+import { useBulkEditAction } from './useBulkEditAction';
+
+const CHANGE_CATEGORY = {
+  route: Route.AppModal_BulkEditTransactionsChangeCategory,
+  parameter: 'onChangeCategory',
+  plan: ({ updates }: BulkEditRequest<'category'>, ids: string[]) => {
+    const event = { transactionCount: ids.length, newCategoryId: updates.category_id };
+    return {
+      run: async () => {
+        const { data } = await setTransactionsCategory({
+          transactionNodeIds: ids,
+          transactionCategoryNodeId: updates.category_id,
+        });
+        return data?.setTransactionsCategory;
+      },
+      trackSuccess: () => trackBulkEditCategoryChanged(event),
+      trackError: (failure: { errorReason: string }) =>
+        trackBulkEditCategoryChangeError({ ...event, ...failure }),
+      success: `Changed category to "${updates.label}" for ${countOf(ids.length, 'transaction')}`,
+      errorTitle: 'Error Changing Transaction Categories',
+      error: `There was an error changing the category for ${theseTransactions(ids.length)}.`,
+    };
+  },
+};
+
+export const useHandleChangeCategory = () => useBulkEditAction(CHANGE_CATEGORY);

@@ -1,0 +1,278 @@
+import { gql } from '@urql/core';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button, Toast } from '~/component-library';
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { TransactionRow } from '../row/TransactionRow';
+import {
+  type TransactionRow_TransactionFragment,
+  TransactionRow_TransactionFragmentDoc,
+} from '../row/TransactionRow.generated';
+import { useHandleIgnore } from './useHandleIgnore';
+import { useHandleRename } from './useHandleRename';
+import { useOnPressNoteRow } from './useOnPressNoteRow';
+import { useTransactionTagApply } from './useTransactionTagApply';
+
+// Toasts are spoken a second later, when the tests are over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: () => {},
+}));
+
+const TRANSACTION = gql<
+  { node: FragmentType<typeof TransactionRow_TransactionFragmentDoc> },
+  object
+>`
+  query OneTransaction {
+    node(id: "t1") {
+      __typename
+      id
+      ...TransactionRow_transaction
+    }
+  }
+  ${TransactionRow_TransactionFragmentDoc}
+`;
+
+const colors = { __typename: 'Colors', base: '#3560D0', light: '#fff', faded: '#eee' };
+const own = (id: string, tagName: string) => ({
+  __typename: 'TransactionTag',
+  id,
+  tagName,
+  ignoreFrom: null,
+  canEdit: true,
+  colors,
+});
+const deductible = {
+  ...own('tax', 'Tax Deductible'),
+  __typename: 'SyntheticTransactionTag',
+  syntheticTagType: 'taxDeductible',
+};
+const transaction = {
+  __typename: 'Transaction',
+  id: 't1',
+  name: 'SQ CORNERCAFE',
+  shortName: 'Corner Cafe',
+  longName: 'SQ CORNERCAFE',
+  amount: 1234,
+  date: '2020-03-05',
+  posted_date: null,
+  estimatedArrivalDate: null,
+  pending: false,
+  note: null as string | null,
+  ignoredFrom: null,
+  splitParentTransaction: null,
+  subscription: null,
+  service: null,
+  category: {
+    __typename: 'TransactionCategory',
+    id: 'c1',
+    iconKey: 'dining_drinks',
+    label: 'Dining',
+    colors,
+  },
+  transactionTags: [own('work', 'Work'), own('trip', 'Trip')],
+  transactionRuleNodeIds: [] as string[],
+};
+
+function Edits({ transaction: row }: { transaction: TransactionRow_TransactionFragment }) {
+  const edited = { transaction: row };
+  const { handleIgnore } = useHandleIgnore({ ...edited, shortDescription: true });
+  const handleTags = useTransactionTagApply({
+    ...edited,
+    openedFrom: 'Transaction Swipe Row',
+    transactionTagApplicationSource: 'TransactionSwipeQuickEdit',
+  });
+  return (
+    <>
+      <Button label="Rename" onPress={useHandleRename(edited)} />
+      <Button label="Note" onPress={useOnPressNoteRow(edited)} />
+      <Button label="Tags" onPress={handleTags} />
+      <Button label="Ignore" onPress={handleIgnore} />
+    </>
+  );
+}
+
+function Example() {
+  const [{ data }] = useQuery({ query: TRANSACTION, variables: {} });
+  if (!data) return null;
+  return (
+    <>
+      <TransactionRow transaction={data.node} />
+      <Edits transaction={getFragment(TransactionRow_TransactionFragmentDoc, data.node)} />
+    </>
+  );
+}
+
+/** Opens one of the edits and answers the parameters that its sheet got. */
+async function open(button: string, changes: object = {}, api: ApiAnswers = {}) {
+  const view = await renderScreen(Example, {
+    route: Route.Home_Transactions,
+    api: { OneTransaction: { node: { ...transaction, ...changes } }, ...api },
+  });
+  await fireEvent.press(await screen.findByText(button));
+  await waitFor(() => expect(view.opened).toHaveLength(1));
+  // oxlint-disable-next-line typescript/no-explicit-any -- each sheet has its own parameters
+  return { ...view, params: view.opened[0]?.params as any };
+}
+
+afterEach(() => act(() => Toast.dismissAll()));
+
+const changed = (field: string, fields: object) => ({
+  [field]: {
+    __typename: 'Payload',
+    transaction: { __typename: 'Transaction', id: 't1', ...fields },
+  },
+});
+
+const RENAMED = {
+  RenameTransaction: changed('renameTransaction', {
+    custom_name: 'Coffee',
+    shortName: 'Coffee',
+    longName: 'SQ CORNERCAFE',
+    normalized_name: 'CORNERCAFE',
+  }),
+};
+
+test('a new name shows in the row and can become a rule', async () => {
+  const { params, opened, service } = await open('Rename', {}, RENAMED);
+  expect(params.transactionShortName).toBe('Corner Cafe');
+  await act(async () => expect(await params.onRename({ name: 'Coffee' })).toBe(true));
+  expect(await screen.findByText('Coffee')).toBeOnTheScreen();
+
+  service.answer({
+    NumMatchingTransactions: {
+      viewer: {
+        __typename: 'User',
+        id: 'u1',
+        ruleTransactions: { __typename: 'RuleTransactions', numMatchingTransactions: 7 },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText('+ Rule'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]).toEqual({
+    name: Route.AppModal_TransactionRulesUnifiedFlow,
+    params: {
+      transactionId: 't1',
+      rule: {
+        numberMatchingTransactions: 7,
+        matchRules: { transactionNameContains: 'SQ CORNERCAFE' },
+        operation: { customName: 'Coffee' },
+      },
+    },
+  });
+});
+
+test('a refused name leaves the row as it was and says so', async () => {
+  const { params } = await open('Rename', {}, { RenameTransaction: new Error('No') });
+  await act(async () => expect(await params.onRename({ name: 'Coffee' })).toBe(false));
+  expect(
+    await screen.findByText('There was an error renaming this transaction.'),
+  ).toBeOnTheScreen();
+  await act(async () => expect(await params.onRename({ name: 'x'.repeat(255) })).toBe(false));
+  expect(
+    await screen.findByText('Transaction names must be less than 255 characters.'),
+  ).toBeOnTheScreen();
+  expect(screen.getByText('Corner Cafe')).toBeOnTheScreen();
+});
+
+test('rules that changed the transaction are offered for an update', async () => {
+  const ids = ['r1', 'r2'];
+  const { params, opened } = await open('Rename', { transactionRuleNodeIds: ids }, RENAMED);
+  await act(() => params.onRename({ name: 'Coffee' }));
+  expect(
+    await screen.findByText(
+      'This transaction is affected by 2 rules. Would you like to update them?',
+    ),
+  ).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Update'));
+  await waitFor(() => expect(opened).toHaveLength(2));
+  expect(opened[1]?.params).toEqual({ mode: 'rules', modeParams: { transactionRuleIds: ids } });
+});
+
+test.each([
+  [null, 'Lunch', 'Lunch', 'Note added'],
+  [null, '', null, 'Note updated'],
+  ['Lunch', null, null, 'Note removed'],
+  ['Lunch', '  ', null, 'Note removed'],
+  ['Lunch', 'Dinner', 'Dinner', 'Note updated'],
+])('a note that was %j and becomes %j', async (initialNote, newNote, sent, text) => {
+  const { params, service } = await open(
+    'Note',
+    { note: initialNote },
+    { SetTransactionNote: changed('setTransactionNote', { note: sent }) },
+  );
+  expect(params.initialNote).toBe(initialNote);
+  const onRequestClose = jest.fn();
+  await act(() => params.onChange({ initialNote, newNote, onRequestClose }));
+  expect(service.requestsOf('SetTransactionNote')[0]?.variables).toEqual({
+    input: { note: sent, transactionNodeId: 't1' },
+  });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+const record = (id: string, tagName: string, standard = false) => ({
+  id,
+  tagName,
+  standard,
+  canEdit: true,
+  ignoreFrom: null,
+  color: '#3560D0',
+});
+const work = record('work', 'Work');
+const trip = record('trip', 'Trip');
+const tax = record('tax', 'Tax Deductible', true);
+
+test.each([
+  ['Tag Added', [work, trip, tax]],
+  ['Tag Removed', [work]],
+  ['Tags Removed', []],
+  ['Tags Updated', [work, tax]],
+])('%s', async (title, tags) => {
+  const nodes = [own('work', 'Work'), own('trip', 'Trip'), deductible];
+  const ids = tags.map(({ id }) => id);
+  const { params, service } = await open(
+    'Tags',
+    {},
+    {
+      SetTagsToTransaction: changed('setTransactionTagsForTransaction', {
+        transactionTags: nodes.filter(({ id }) => ids.includes(id)),
+      }),
+    },
+  );
+  expect(params.transactionTags).toEqual([trip, work]);
+  const onRequestClose = jest.fn();
+  await act(() => params.onSubmit({ tags, onRequestClose }));
+  expect(service.requestsOf('SetTagsToTransaction')[0]?.variables).toEqual({
+    input: { transactionId: 't1', transactionTagIds: ids },
+  });
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  expect(screen.queryAllByText('Tax Deductible')).toHaveLength(tags.includes(tax) ? 1 : 0);
+});
+
+test.each([
+  ['Note', 'onChange', 'Failed to update note'],
+  ['Tags', 'onSubmit', 'Failed to apply tags'],
+])('when saving fails, the sheet of %s stays open', async (button, callback, title) => {
+  const { params } = await open(button);
+  const onRequestClose = jest.fn();
+  await act(() => params[callback]({ tags: [], initialNote: null, newNote: 'x', onRequestClose }));
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(onRequestClose).not.toHaveBeenCalled();
+});
+
+test('an ignored transaction is marked in its row', async () => {
+  const { params } = await open(
+    'Ignore',
+    {},
+    { SetTransactionIgnored: changed('setTransactionIgnored', { ignoredFrom: 'budget' }) },
+  );
+  const onRequestClose = jest.fn();
+  await act(() => params.onSelect({ ignoredFrom: 'budget', onRequestClose }));
+  expect(await screen.findByText('Ignored')).toBeOnTheScreen();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});

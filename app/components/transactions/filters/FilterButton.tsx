@@ -1,0 +1,41 @@
+import { Icon, Pressable } from '~/component-library';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+
+interface Props {
+  /** While a list shows only one kind of transaction. */
+  showAdditionalFilters?: boolean | undefined;
+  spendingTabMetaCategory?: string | null | undefined;
+  isIgnoredCategory?: boolean | undefined;
+  screenName?: string | undefined;
+}
+
+/** Opens the filters from the header of a category-like screen. */
+export function FilterButton({
+  showAdditionalFilters = false,
+  spendingTabMetaCategory,
+  isIgnoredCategory = false,
+  screenName,
+}: Props) {
+  return (
+    <Pressable
+      flexDirection="row"
+      borderRadius={16}
+      pv={0.5}
+      ph={showAdditionalFilters ? 1 : 0}
+      hitSlop={8}
+      accessibilityLabel="Filter & Sort"
+      onPress={() =>
+        void openModal(Route.TransactionsList_FilterSort, {
+          mode: 'filter',
+          formArea: 'categoryScreen',
+          screenName,
+          showIgnoredFilter: !spendingTabMetaCategory && !isIgnoredCategory,
+          showTaxDeductibleFilter: !spendingTabMetaCategory,
+        })
+      }
+    >
+      <Icon name="filter" />
+    </Pressable>
+  );
+}

@@ -1,0 +1,9 @@
+/** Each value is also the order that the API is asked for. */
+export const SortOptionValue = {
+  MOST_RECENT: 'reverse:date',
+  LEAST_RECENT: 'date',
+  HIGH_TO_LOW: 'reverse:amount',
+  LOW_TO_HIGH: 'amount',
+} as const;
+
+export type SortOptionValue = (typeof SortOptionValue)[keyof typeof SortOptionValue];

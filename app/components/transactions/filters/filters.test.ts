@@ -1,0 +1,103 @@
+import { DateTime } from 'luxon';
+import { trackEvent } from '~/analytics/trackEvent';
+import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
+import { getDatesFilterForTimePeriod } from './getDatesFilterForTimePeriod';
+import { getTransactionListVariables } from './getTransactionListVariables';
+import { initializeEmptyTransactionListFilters } from './initializeEmptyTransactionListFilters';
+import { isFilteredView } from './isFilteredView';
+import { setTransactionsListFilterSort } from './setTransactionsListFilterSort';
+import { shouldUseDateFilter } from './shouldUseDateFilter';
+import type { TransactionListFilters } from './TransactionListFilters';
+import { transactionsListFilterSort } from './transactionsListFilterSort';
+import { trackTransactionListSortFilteredUpdated } from './trackTransactionListSortFilteredUpdated';
+import { getAppliedFilterCount } from './useAppliedFilterCount';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+
+const filter = (fields: Partial<TransactionListFilters>): TransactionListFilters => ({
+  ...initializeEmptyTransactionListFilters(),
+  ...fields,
+});
+
+test('a change touches one copy, and a logout empties all', () => {
+  const before = transactionsListFilterSort.getState();
+  setTransactionsListFilterSort('transactionDetails', 'temporary', { sort: 'amount' });
+  const { transactionDetails, categoryScreen } = transactionsListFilterSort.getState();
+  expect(transactionDetails.temporary).toEqual(filter({ sort: 'amount' }));
+  expect(transactionDetails.applied).toBe(before.transactionDetails.applied);
+  expect(categoryScreen).toBe(before.categoryScreen);
+  resetStoresOnLogout();
+  expect(transactionsListFilterSort.getState()).toEqual(before);
+});
+
+test.each<[Partial<TransactionListFilters>, object]>([
+  [{}, { order: 'reverse:date', gteDate: null, ltDate: undefined, transactionFilterType: null }],
+  [{ dates: { from: '2024-05-01', to: '2024-05-31' } }, { ltDate: '2024-06-01' }],
+  [{ amount: { gteAmount: 1000 } }, { gteAmount: 1001 }],
+  [{ amount: { gteAmount: 1000, ltAmount: 2000 } }, { gteAmount: 1001, ltAmount: 2000 }],
+  [{ amount: { eqAmount: 1000 } }, { eqAmount: 1000 }],
+  [{ transactionType: 'debit' }, { transactionFilterType: 'debit' }],
+])('%j is asked for as %j', (fields, expected) => {
+  const variables = getTransactionListVariables(filter(fields));
+  expect(variables).toMatchObject(expected);
+  expect(variables).not.toHaveProperty('allAmounts');
+});
+
+const MARCH = { from: '2024-03-01', to: '2024-03-31' };
+const HALF = { from: '2024-03-01', to: '2024-03-15' };
+
+// How many filters the tab counts, how many a category's screen does, and whether that looks filtered.
+test.each<[Partial<TransactionListFilters>, number, number, boolean]>([
+  [{}, 0, 0, false],
+  [{ sort: 'amount', query: 'cafe' }, 0, 0, false],
+  [{ accountIds: ['a', 'b'], transactionTagIds: ['t'] }, 2, 2, true],
+  [{ categoryIds: ['c'] }, 1, 0, false],
+  [{ dates: MARCH }, 1, 0, false],
+  [{ dates: HALF, datesFilter: 'custom' }, 1, 1, true],
+  [{ amount: { eqAmount: 0 } }, 0, 0, false],
+  [{ amount: { gteAmount: 100, ltAmount: 500 } }, 1, 1, true],
+  [{ transactionType: 'credit' }, 1, 1, true],
+])('%j counts as %i, on a category as %i', (fields, onTab, onCategory, isFiltered) => {
+  const appliedFilterSort = filter(fields);
+  const count = (formArea: 'transactionDetails' | 'categoryScreen') =>
+    getAppliedFilterCount({
+      appliedFilterSort,
+      formArea,
+      useDateFilterInCount: shouldUseDateFilter({ appliedFilterSort, formArea }),
+    });
+  expect([count('transactionDetails'), count('categoryScreen')]).toEqual([onTab, onCategory]);
+  expect(isFilteredView(appliedFilterSort)).toBe(isFiltered);
+});
+
+test.each([
+  ['month', 0, 'this-month'],
+  ['month', 1, 'last-month'],
+  ['month', 2, 'custom'],
+  ['year', 1, 'last-year'],
+  ['quarter', 0, 'custom'],
+] as const)('the %s %i before this one is %s', (unit, count, expected) => {
+  const timePeriodStart = DateTime.now()
+    .startOf(unit)
+    .minus({ [unit]: count });
+  expect(getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: unit })).toBe(expected);
+});
+
+test.each<[string, Partial<TransactionListFilters>, string[]]>([
+  ['nothing', {}, []],
+  ['the order', { sort: 'amount' }, ['Transaction List Sorted']],
+  [
+    'order and filters',
+    { sort: 'date', accountIds: ['a'] },
+    ['Transaction List Sorted', 'Transaction List Filtered'],
+  ],
+  ['tags alone', { transactionTagIds: ['t'] }, []],
+])('analytics of a change of %s', (_, fields, events) => {
+  jest.mocked(trackEvent).mockClear();
+  trackTransactionListSortFilteredUpdated({
+    listType: 'masterList',
+    listName: 'transactions',
+    currentFiltersAndSort: filter({}),
+    filtersAndSortToApply: filter(fields),
+  });
+  expect(jest.mocked(trackEvent).mock.calls.map(([name]) => name)).toEqual(events);
+});

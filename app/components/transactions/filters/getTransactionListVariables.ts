@@ -1,0 +1,24 @@
+import { DateTime } from 'luxon';
+import type { TransactionListFilters } from './TransactionListFilters';
+import { convertGteAmountToGtAmount } from './useConvertGteAmountToGtAmount';
+
+const dayAfter = (day: string | null): string | undefined =>
+  (day && DateTime.fromISO(day).plus({ days: 1 }).toISODate()) || undefined;
+
+/** What the API is asked for to list the transactions that a filter value lets through. */
+export function getTransactionListVariables(filters: TransactionListFilters) {
+  const { dates, transactionType } = filters;
+  const { allAmounts: _, ...amount } = convertGteAmountToGtAmount(filters.amount);
+  return {
+    ...amount,
+    gteDate: dates.from || null,
+    ltDate: dayAfter(dates.to),
+    accountIds: [...filters.accountIds],
+    query: filters.query ?? null,
+    transactionCategoryIds: [...filters.categoryIds],
+    order: filters.sort as string,
+    metaCategory: filters.metaCategory,
+    transactionFilterType: transactionType === 'allTransactionTypes' ? null : transactionType,
+    transactionTagIds: [...filters.transactionTagIds],
+  };
+}

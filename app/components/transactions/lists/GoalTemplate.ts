@@ -1,0 +1,5 @@
+/** Suggests a goal by what a user once said to be saving for. */
+export interface GoalTemplate {
+  name?: string | null | undefined;
+  icon?: string | null | undefined;
+}

@@ -1,0 +1,190 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
+import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
+import type { FragmentType } from '~/graphql/getFragment';
+import { useBulkEdit } from '../bulkEdit/useBulkEdit';
+import { useTransactionsListFilterSort } from '../filters/useTransactionsListFilterSort';
+import type { TransactionRow_TransactionFragmentDoc } from '../row/TransactionRow.generated';
+import { useSwipeList } from '../swipeList/useSwipeList';
+import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
+import { useSwipeEducation } from '../tutorial/useSwipeEducation';
+import { getSectionsWithSpecialRows } from './getSectionsWithSpecialRows';
+import type { GoalTemplate } from './GoalTemplate';
+import { ListTransactionRow } from './ListTransactionRow';
+import { SpecialRowView } from './SpecialRowView';
+import { type ListRow, toListRows } from './toListRows';
+import { TransactionListSectionHeader } from './TransactionListSectionHeader';
+import { TransactionsScreenFooter } from './TransactionsScreenFooter';
+
+export type ListedTransaction = { id: string; date: string } & FragmentType<
+  typeof TransactionRow_TransactionFragmentDoc
+>;
+
+interface Props {
+  transactions: readonly ListedTransaction[];
+  hasWaitingAccount: boolean;
+  onRefresh: () => void;
+  isRefreshing: boolean;
+  /** Null where there is no further page. */
+  paginate: (() => void) | null;
+  paginating: boolean;
+  hasPagingFailed: boolean;
+  searchQuery: string | null;
+  showFinancialGoalsActivationFromTxns: boolean;
+  goalTemplate?: GoalTemplate | null | undefined;
+  /** Gets the place of the first transaction in sight. */
+  onTransactionSeen: (place: number) => void;
+}
+
+type Row = ListRow<ListedTransaction>;
+
+export const KEY_EXTRACTOR = ({ id }: { id: string }): string => id;
+
+const getType = ({ type }: Row) => type;
+
+// A list that is searched or sorted anew starts at its top, not where it stood.
+const STAY_IN_PLACE = { disabled: true };
+
+/** In heights of the list: far enough that a quick finger doesn't reach the end. */
+const LOAD_AHEAD = 3;
+
+/** All transactions by month. */
+export const List = memo(function List({
+  transactions,
+  hasWaitingAccount,
+  onRefresh,
+  isRefreshing,
+  paginate,
+  paginating,
+  hasPagingFailed,
+  searchQuery,
+  showFinancialGoalsActivationFromTxns,
+  goalTemplate,
+  onTransactionSeen,
+}: Props) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const swipeListRef = useSwipeList();
+  const { getOpenRowId } = useSwipeRowManager();
+  const filters = useTransactionsListFilterSort('transactionDetails', 'applied');
+  const education = useSwipeEducation();
+  const {
+    isInBulkEditMode,
+    showBulkEditEducation,
+    enterBulkEditMode,
+    selectTransaction,
+    dismissBulkEditEducation,
+  } = useBulkEdit();
+  const { sort } = filters;
+
+  const rows = useMemo(
+    () =>
+      toListRows(
+        getSectionsWithSpecialRows({
+          transactions,
+          sort,
+          hasWaitingAccount,
+          showFinancialGoalsActivationFromTxns,
+          showBulkEditEducation,
+          isInBulkEditMode,
+        }),
+      ),
+    [
+      transactions,
+      sort,
+      hasWaitingAccount,
+      showFinancialGoalsActivationFromTxns,
+      showBulkEditEducation,
+      isInBulkEditMode,
+    ],
+  );
+
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [filters]);
+
+  const shownEducation = education.showEducation ? education : undefined;
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) => {
+      if (item.type === 'header') {
+        return (
+          <TransactionListSectionHeader
+            // Its sum belongs to one month, while the list hands its place on to others.
+            key={item.id}
+            sectionKey={item.id}
+            filters={filters}
+            transactions={item.section.data}
+            query={searchQuery}
+          />
+        );
+      }
+      if (item.type === 'special') {
+        return (
+          <SpecialRowView
+            type={item.row.specialRowType}
+            goalTemplate={goalTemplate}
+            dismissBulkEditEducation={dismissBulkEditEducation}
+          />
+        );
+      }
+      return (
+        <ListTransactionRow
+          transaction={item.transaction}
+          isLast={item.isLast}
+          searchedByName={searchQuery}
+          swipeListRef={swipeListRef}
+          education={item.isSecond ? shownEducation : undefined}
+          isInBulkEditMode={isInBulkEditMode}
+          enterBulkEditMode={enterBulkEditMode}
+          selectTransaction={selectTransaction}
+        />
+      );
+    },
+    [
+      filters,
+      searchQuery,
+      goalTemplate,
+      dismissBulkEditEducation,
+      swipeListRef,
+      shownEducation,
+      isInBulkEditMode,
+      enterBulkEditMode,
+      selectTransaction,
+    ],
+  );
+
+  const reportSeen = useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<Row>[] }) => {
+      const seen = viewableItems.find(({ item }) => item.type === 'transaction')?.item;
+      if (seen?.type === 'transaction') onTransactionSeen(seen.place);
+    },
+    [onTransactionSeen],
+  );
+  const closeOpenRow = useCallback(() => {
+    if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
+  }, [getOpenRowId, swipeListRef]);
+
+  return (
+    <FlashList
+      ref={list}
+      {...SCROLLVIEW_KEYBOARD_PROPS}
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={KEY_EXTRACTOR}
+      getItemType={getType}
+      maintainVisibleContentPosition={STAY_IN_PLACE}
+      onScroll={closeOpenRow}
+      onViewableItemsChanged={reportSeen}
+      onEndReached={hasPagingFailed ? undefined : paginate}
+      onEndReachedThreshold={LOAD_AHEAD}
+      onRefresh={onRefresh}
+      refreshing={isRefreshing}
+      ListFooterComponent={
+        <TransactionsScreenFooter
+          isLoadingNextPage={paginating}
+          hasMore={paginate !== null}
+          onRetry={hasPagingFailed ? paginate : null}
+        />
+      }
+    />
+  );
+});

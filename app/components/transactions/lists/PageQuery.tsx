@@ -1,0 +1,49 @@
+import type { AnyVariables, TypedDocumentNode } from '@urql/core';
+import { useLayoutEffect } from 'react';
+import { useQuery } from '~/graphql/useQuery';
+import type { Connection, PageEntry } from './mergePages';
+
+interface Props<Data, Variables extends AnyVariables, Node> {
+  place: number;
+  query: TypedDocumentNode<Data, Variables>;
+  variables: Variables;
+  /** The variables without the cursor, as text. */
+  source: string;
+  isWatched: boolean;
+  suppressError: boolean;
+  connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
+  onReport: (place: number, entry: PageEntry<Node>) => void;
+}
+
+/** Runs one page's query and draws nothing. */
+export function PageQuery<Data, Variables extends AnyVariables, Node>({
+  place,
+  query,
+  variables,
+  source,
+  isWatched,
+  suppressError,
+  connectionFromQueryData,
+  onReport,
+}: Props<Data, Variables, Node>) {
+  const [{ data, fetching, error }, refetch] = useQuery<Data, Variables>({
+    query,
+    variables,
+    pause: !isWatched,
+    suppressError,
+  } as Parameters<typeof useQuery<Data, Variables>>[0]);
+  const connection = (data && connectionFromQueryData(data)) ?? undefined;
+
+  useLayoutEffect(() => {
+    // While it waits for an answer, the query still holds that to the variables before.
+    const isCurrent = connection !== undefined && !fetching;
+    onReport(place, {
+      connection,
+      source: isCurrent ? source : undefined,
+      fetching,
+      error,
+      refetch,
+    });
+  }, [place, connection, source, fetching, error, refetch, onReport]);
+  return null;
+}

@@ -1,0 +1,143 @@
+import { gql } from '@urql/core';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button, Text } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { Connection } from './mergePages';
+import { PagedConnectionQuery } from './PagedConnectionQuery';
+
+interface Data {
+  viewer: { transactions: Connection<{ id: string }> };
+}
+
+const PAGE = gql<Data, { order: string; cursor?: string | null }>`
+  query Page($order: String, $cursor: String) {
+    viewer {
+      id
+      transactions(order: $order, after: $cursor) {
+        edges {
+          node {
+            id
+          }
+        }
+        pageInfo {
+          endCursor
+          hasNextPage
+        }
+      }
+    }
+  }
+`;
+
+/** Pages over a list, as a service would. The cursor is the id before the page. */
+const serve =
+  (lists: Record<string, string[]>, size = 2) =>
+  ({ order, cursor }: Record<string, unknown>) => {
+    const ids = lists[order as string]!;
+    const start = cursor ? ids.indexOf(cursor as string) + 1 : 0;
+    const page = ids.slice(start, start + size);
+    return {
+      viewer: {
+        __typename: 'User',
+        id: 'user',
+        transactions: {
+          __typename: 'TransactionConnection',
+          edges: page.map((id) => ({
+            __typename: 'TransactionEdge',
+            node: { __typename: 'Transaction', id },
+          })),
+          pageInfo: {
+            __typename: 'PageInfo',
+            endCursor: page.at(-1) ?? null,
+            hasNextPage: start + size < ids.length,
+          },
+        },
+      },
+    };
+  };
+
+const getConnection = (data: Data) => data.viewer.transactions;
+
+function List() {
+  const [order, setOrder] = useState('date');
+  return (
+    <>
+      <Button label="sort" onPress={() => setOrder('amount')} />
+      <PagedConnectionQuery
+        query={PAGE}
+        variables={{ order }}
+        connectionFromQueryData={getConnection}
+        suppressError
+      >
+        {({ connectionNodes, loadNextPage, refetch, paginating, error }) => (
+          <>
+            <Text.LabelRegular testID="ids">
+              {connectionNodes ? connectionNodes.map(({ id }) => id).join('') : 'none'}
+            </Text.LabelRegular>
+            {loadNextPage && <Button label="more" onPress={loadNextPage} />}
+            {paginating && <Text.LabelRegular>paginating</Text.LabelRegular>}
+            {error && <Text.LabelRegular>failed</Text.LabelRegular>}
+            <Button label="refresh" onPress={refetch} />
+          </>
+        )}
+      </PagedConnectionQuery>
+    </>
+  );
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const expectIds = (ids: string) =>
+  expect(screen.findByText(ids, { exact: true })).resolves.toBeTruthy();
+const show = (lists: Record<string, string[]>) =>
+  renderScreen(List, { route: Route.Home_Transactions, api: { Page: serve(lists) } });
+
+test('pages to the end, and new variables start again', async () => {
+  const { service } = await show({ date: [...'abcde'], amount: [...'edcba'] });
+  await expectIds('ab');
+  await press('more');
+  await expectIds('abcd');
+  await press('more');
+  await expectIds('abcde');
+  expect(screen.queryByRole('button', { name: 'more' })).toBeNull();
+
+  await press('sort');
+  await expectIds('ed');
+  expect(service.requestsOf('Page').map(({ variables }) => variables['cursor'])).toEqual([
+    null,
+    'b',
+    'd',
+    null,
+  ]);
+});
+
+test('a list that has moved neither repeats nor skips anything', async () => {
+  const { service } = await show({ date: [...'abcd'] });
+  await expectIds('ab');
+  service.answer({ Page: serve({ date: [...'xabcd'] }) });
+  await press('more');
+  await expectIds('abcd');
+  await press('refresh');
+  await expectIds('xa');
+  await press('more');
+  await expectIds('xabc');
+});
+
+test('a page that fails leaves the list in place and is asked for again', async () => {
+  const { service } = await show({ date: [...'abcd'], amount: [...'dcba'] });
+  await expectIds('ab');
+  service.answer({ Page: () => new Error('down') });
+  await press('more');
+  await screen.findByText('failed');
+  await expectIds('ab');
+  expect(screen.queryByText('paginating')).toBeNull();
+  service.answer({ Page: serve({ date: [...'abcd'], amount: [...'dcba'] }) });
+  await press('more');
+  await expectIds('abcd');
+  expect(screen.queryByText('failed')).toBeNull();
+
+  // What the old order found is no answer to the new one.
+  service.answer({ Page: () => new Error('down') });
+  await press('sort');
+  await expectIds('none');
+});

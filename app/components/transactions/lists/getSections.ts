@@ -1,0 +1,34 @@
+import { SortOptionValue } from '../filters/SortOptionValue';
+
+export interface Section<Item> {
+  /** The first day of the month, or "all". */
+  key: string;
+  data: readonly Item[];
+  hasHeader: boolean;
+}
+
+const BY_AMOUNT: ReadonlySet<SortOptionValue> = new Set([
+  SortOptionValue.HIGH_TO_LOW,
+  SortOptionValue.LOW_TO_HIGH,
+]);
+
+/** Dates are days, and lists long: the month is read off the text. */
+const getMonth = ({ date }: { date: string }): string => `${date.slice(0, 7)}-01`;
+
+/** Transactions by month, or in one section where their order is another. */
+export function getSections<Item extends { date: string }>(
+  transactions: readonly Item[],
+  sort: SortOptionValue,
+): Section<Item>[] {
+  if (BY_AMOUNT.has(sort)) return [{ key: 'all', data: transactions, hasHeader: false }];
+  const months = new Map<string, Item[]>();
+  for (const transaction of transactions) {
+    const key = getMonth(transaction);
+    const month = months.get(key);
+    if (month) month.push(transaction);
+    else months.set(key, [transaction]);
+  }
+  const sections = [...months].map(([key, data]) => ({ key, data, hasHeader: true }));
+  sections.sort((a, b) => (a.key < b.key ? -1 : 1));
+  return sort === SortOptionValue.MOST_RECENT ? sections.reverse() : sections;
+}

@@ -1,0 +1,133 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { ThemeProvider } from '~/component-library';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { TransactionRow, type TransactionRowProps } from './TransactionRow';
+import type { TransactionRow_TransactionFragment } from './TransactionRow.generated';
+
+jest.mock('~/navigation/helpers/openModal', () => ({ openModal: jest.fn() }));
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+
+const year = new Date().getFullYear();
+
+const cafe: TransactionRow_TransactionFragment = {
+  id: 'transaction_1',
+  shortName: 'Corner Cafe',
+  longName: 'SQ CORNERCAFE NYC',
+  amount: 1234,
+  date: `${year}-03-05`,
+  posted_date: `${year}-03-07`,
+  estimatedArrivalDate: null,
+  pending: false,
+  note: null,
+  ignoredFrom: null,
+  splitParentTransaction: null,
+  subscription: null,
+  category: { id: 'category_1' },
+};
+
+async function show(
+  changes: Partial<TransactionRow_TransactionFragment> = {},
+  props: Partial<TransactionRowProps> = {},
+) {
+  const transaction = {
+    ...cafe,
+    category: { id: 'category_1', iconKey: 'dining_drinks', colors: { base: '#aa5500' } },
+    ...changes,
+  };
+  await render(
+    <ThemeProvider theme={{ colorScheme: 'light' }}>
+      <TransactionRow transaction={transaction} {...props} />
+    </ThemeProvider>,
+  );
+  return transaction;
+}
+
+const row = () => screen.getByTestId('transaction_row');
+const icon = () => screen.getByLabelText('Category');
+
+beforeEach(() => jest.clearAllMocks());
+
+const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+test.each([
+  ['a settled one', {}, {}, ['March 5', '$12.34']],
+  ['posted date', {}, { usePostedDate: true }, ['March 7']],
+  ['pending', { pending: true }, {}, ['March 5 | Pending']],
+  ['another year', { pending: true, date: '2020-03-05' }, {}, ['March 5, 2020 | Pending']],
+  ['late money', { pending: true, estimatedArrivalDate: inDays(-2) }, {}, ['Should arrive soon']],
+  ['arrived money', { estimatedArrivalDate: inDays(-2) }, {}, ['March 5']],
+  ['unreadable estimate', { pending: true, estimatedArrivalDate: 'soon' }, {}, [/Pending/]],
+  ['money in', { amount: -1234 }, {}, ['+$12.34']],
+  ['found by the bank text', {}, { searchedByName: 'sq' }, ['March 5', 'SQ CORNERCAFE NYC']],
+  [
+    'inline',
+    { pending: true, longName: 'ACME  CORP\r\nNYC' },
+    { view: 'inline' as const },
+    ['PENDING | ACME CORPNYC'],
+  ],
+])('shows %s', async (_, changes, props, texts) => {
+  await show(changes, props);
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('money on its way says when it should arrive', async () => {
+  await show({ pending: true, estimatedArrivalDate: inDays(3) });
+  expect(screen.getByText(/^Should arrive by [A-Z][a-z]{2} \d+$/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Pending/)).toBeNull();
+});
+
+test('a search that the name answers does not bring up the bank text', async () => {
+  await show({}, { searchedByName: 'CAFE' });
+  expect(screen.queryByText('SQ CORNERCAFE NYC')).toBeNull();
+});
+
+test('a press opens the detail, a press on the icon the categories', async () => {
+  const onPress = jest.fn();
+  const transaction = await show({ subscription: null }, { onPress, view: 'inline' });
+  await fireEvent.press(row());
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(trackEvent).toHaveBeenCalledWith('User Selected Transaction');
+  expect(openModal).toHaveBeenLastCalledWith(Route.AppModal_TransactionDetail, {
+    transactionId: 'transaction_1',
+    showRelated: false,
+    isIncome: undefined,
+  });
+
+  await fireEvent.press(icon());
+  expect(openModal).toHaveBeenLastCalledWith(Route.AppModal_ChangeTransactionCategory, {
+    transaction,
+    feedbackSource: 'transaction_row',
+  });
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('while another row is open, no press does anything', async () => {
+  const calls = { onPress: jest.fn(), onLongPress_experiment: jest.fn() };
+  await show({}, { ...calls, checkIfPressable: () => false });
+  await fireEvent.press(row());
+  await fireEvent(row(), 'longPress');
+  await fireEvent.press(icon());
+  expect(calls.onPress).not.toHaveBeenCalled();
+  expect(calls.onLongPress_experiment).not.toHaveBeenCalled();
+  expect(openModal).not.toHaveBeenCalled();
+});
+
+test('a read-only row ignores presses, but its icon works', async () => {
+  await show({}, { readOnly: true });
+  await fireEvent.press(row());
+  expect(trackEvent).not.toHaveBeenCalled();
+  await fireEvent.press(icon());
+  expect(openModal).toHaveBeenCalledTimes(1);
+});
+
+test('in bulk mode the whole row selects and opens nothing', async () => {
+  const onPress = jest.fn();
+  await show({}, { isSelectable_experiment: true, isSelected_experiment: true, onPress });
+  expect(row()).toBeChecked();
+  expect(screen.queryByLabelText('Category')).toBeNull();
+  await fireEvent.press(row());
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(openModal).not.toHaveBeenCalled();
+});

@@ -1,0 +1,71 @@
+import { Box, Row, Text } from '~/component-library';
+import { getOriginalDescription } from '~/models/transactions/getOriginalDescription';
+import { formatTransactionDate } from '~/utilities/dates/formatTransactionDate';
+import type { TransactionTag } from '../tags/TransactionTag';
+import { TransactionTagSet } from '../tags/TransactionTagSet';
+import { createAvailabilityLabel } from './createAvailabilityLabel';
+
+export interface TransactionRowDescriptionProps {
+  view: 'default' | 'inline';
+  date: string;
+  isPending: boolean;
+  transactionStatus?: string | undefined;
+  transactionCategory?: string | undefined;
+  amount?: number | undefined;
+  longName: string;
+  showLongName?: boolean | undefined;
+  transactionTags?: readonly TransactionTag[] | null | undefined;
+  availabilityDate?: string | null | undefined;
+  mt?: number | undefined;
+}
+
+/** The second line of a transaction's row. */
+export function TransactionRowDescription({
+  view,
+  date,
+  isPending,
+  longName,
+  showLongName = false,
+  transactionTags,
+  availabilityDate,
+  mt,
+}: TransactionRowDescriptionProps) {
+  if (view !== 'default') {
+    return (
+      <Box mt={mt}>
+        <Text.Monospace numberOfLines={2}>
+          {`${isPending ? 'PENDING | ' : ''}${getOriginalDescription(longName)}`}
+        </Text.Monospace>
+      </Box>
+    );
+  }
+
+  const hasTags = Boolean(transactionTags?.length);
+  const isBare = !hasTags && !showLongName;
+  const dateLine = (
+    <Text.ParagraphRegular
+      mt={isBare ? mt : undefined}
+      color="qz-color-text-subtle"
+      numberOfLines={hasTags ? 1 : 2}
+    >
+      {createAvailabilityLabel(availabilityDate, isPending) ??
+        `${formatTransactionDate(date)}${isPending ? ' | Pending' : ''}`}
+    </Text.ParagraphRegular>
+  );
+  // Most rows have nothing else, and long lists pay for every view.
+  if (isBare) return dateLine;
+
+  return (
+    <Box mt={mt}>
+      {hasTags ? (
+        <Row gap={0.5} alignItems="center">
+          {dateLine}
+          <TransactionTagSet flex={1} tags={transactionTags} wrap={false} />
+        </Row>
+      ) : (
+        dateLine
+      )}
+      {showLongName && <Text.Monospace numberOfLines={1}>{longName}</Text.Monospace>}
+    </Box>
+  );
+}

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { CVColor, IconContained, Pressable, Row, ServiceLogo, useTheme } from '~/component-library';
+import { getSubAndCategory, type IconCategory, type IconSubscription } from './getSubAndCategory';
+import { SwipeEducationTooltip } from './SwipeEducationTooltip';
+import type { TooltipExpProps } from './TooltipExpProps';
+
+export const TransactionRowIconLogoMetricsConfig = {
+  defaults: ['showServiceLogo'],
+  showServiceLogo: true,
+} as const;
+
+interface Props {
+  showServiceLogo?: boolean | undefined;
+  subscription?: IconSubscription;
+  category?: IconCategory;
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+  handleIconPress?: (() => void) | undefined;
+  tooltipExpProps?: TooltipExpProps | undefined;
+}
+
+const SIZE = 36;
+
+/** The merchant's logo where the transaction recurs, else the icon of its category. */
+export function TransactionRowIconLogo({
+  showServiceLogo = TransactionRowIconLogoMetricsConfig.showServiceLogo,
+  accessibilityLabel = 'Category',
+  accessibilityHint = 'Updates the category',
+  handleIconPress,
+  tooltipExpProps,
+  ...sources
+}: Props) {
+  const theme = useTheme();
+  const anchorRef = useRef<HostInstance>(null);
+  const { subscription, category } = getSubAndCategory(sources.subscription, sources.category);
+
+  const picture =
+    showServiceLogo && subscription ? (
+      <ServiceLogo subscription={subscription} size={SIZE} isPayroll={subscription.isIncome} />
+    ) : (
+      <IconContained
+        name={category?.iconKey ?? 'other'}
+        containerColor={category ? CVColor.render(category.colors.base, theme) : undefined}
+        variant="spendingCategory"
+        size={SIZE}
+      />
+    );
+
+  return (
+    // The tutorial measures this view, so it must not be flattened away.
+    <Row ref={anchorRef} collapsable={false}>
+      {handleIconPress ? (
+        <Pressable
+          // Larger for the finger than for the eye.
+          p={1}
+          m={-1}
+          accessibilityLabel={accessibilityLabel}
+          accessibilityHint={accessibilityHint}
+          accessibilityValue={{ text: category?.iconKey?.replaceAll('_', ' ') ?? '' }}
+          testID="transaction_category"
+          onPress={handleIconPress}
+        >
+          {picture}
+        </Pressable>
+      ) : (
+        picture
+      )}
+      {tooltipExpProps?.tooltipStep === 'showCategoryTap' && (
+        <SwipeEducationTooltip
+          text={tooltipExpProps.tooltipText}
+          dismissableText={tooltipExpProps.dismissableText}
+          onDismiss={tooltipExpProps.onDismissTooltip}
+          anchorRef={anchorRef}
+          step={tooltipExpProps.tooltipStep}
+        />
+      )}
+    </Row>
+  );
+}

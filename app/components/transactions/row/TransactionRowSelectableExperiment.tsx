@@ -1,0 +1,13 @@
+import { Box, Checkbox } from '~/component-library';
+
+interface Props {
+  isSelected_experiment: boolean;
+  onChange: () => void;
+}
+
+/** The row speaks for its checkbox. */
+export const TransactionRowSelectableExperiment = ({ isSelected_experiment, onChange }: Props) => (
+  <Box width={24} ml={2}>
+    <Checkbox isChecked={isSelected_experiment} onChange={onChange} accessibilityRole="none" />
+  </Box>
+);

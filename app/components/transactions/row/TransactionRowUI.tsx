@@ -1,0 +1,188 @@
+import type { ReactNode } from 'react';
+import {
+  Box,
+  type ColorName,
+  getTransactionAccessibilityLabel,
+  Icon,
+  Pressable,
+  Row,
+  Text,
+} from '~/component-library';
+import type { TransactionTag } from '../tags/TransactionTag';
+import { getTransactionSelectableAccessibilityHint } from './getTransactionSelectableAccessibilityHint';
+import type { TooltipExpProps } from './TooltipExpProps';
+import type { TransactionRow_TransactionFragment } from './TransactionRow.generated';
+import { TransactionRowDescription } from './TransactionRowDescription';
+import { TransactionRowIconLogo } from './TransactionRowIconLogo';
+import { TransactionRowSelectableExperiment } from './TransactionRowSelectableExperiment';
+import { TransactionRowValue } from './TransactionRowValue';
+
+export interface TransactionRowUIProps {
+  view: 'default' | 'inline';
+  /** Stands in place of the merchant's logo. */
+  icon?: ReactNode;
+  transaction: TransactionRow_TransactionFragment;
+  showServiceLogo: boolean;
+  backgroundColor?: ColorName | undefined;
+  usePostedDate?: boolean | undefined;
+  handleOpenTransaction?: (() => void) | undefined;
+  handleLongPress?: (() => void) | undefined;
+  hasBorder?: boolean | undefined;
+  showLongName: boolean;
+  transactionTags: readonly TransactionTag[] | null;
+  handleIconPress: () => void;
+  accessibilityLabel?: string | undefined;
+  accessibilityHint?: string | undefined;
+  isInCard?: boolean | undefined;
+  testID?: string | undefined;
+  tooltipExpProps?: TooltipExpProps | undefined;
+  isSelectable_experiment: boolean;
+  isSelected_experiment: boolean;
+}
+
+// Lists lay rows out at this height without measuring them; the divider is part of it.
+const HEIGHT = 73;
+const SHRINK = { flexShrink: 1 } as const;
+
+const SelectableRole = { true: 'checkbox', false: 'button' } as const;
+
+export function TransactionRowUI({
+  view,
+  icon,
+  transaction,
+  showServiceLogo,
+  backgroundColor,
+  usePostedDate,
+  handleOpenTransaction,
+  handleLongPress,
+  hasBorder,
+  showLongName,
+  transactionTags,
+  handleIconPress,
+  accessibilityLabel,
+  accessibilityHint,
+  isInCard,
+  testID = 'transaction_row',
+  tooltipExpProps,
+  isSelectable_experiment: isSelectable,
+  isSelected_experiment: isSelected,
+}: TransactionRowUIProps) {
+  const { amount, longName, pending: isPending } = transaction;
+  const date = (usePostedDate && transaction.posted_date) || transaction.date;
+  const isIgnored = transaction.ignoredFrom != null;
+  const transactionStatus = isPending ? 'pending' : undefined;
+  const edge = isInCard ? 2 : 2.5;
+
+  const picture = icon ?? (
+    <TransactionRowIconLogo
+      showServiceLogo={showServiceLogo}
+      subscription={transaction.subscription}
+      category={transaction.category}
+      // While rows are being chosen, the icon is a part of its row like any other.
+      handleIconPress={isSelectable ? undefined : handleIconPress}
+      tooltipExpProps={tooltipExpProps}
+    />
+  );
+
+  const title = (
+    <Text.LabelRegular
+      weight="regular"
+      numberOfLines={1}
+      style={transaction.note ? SHRINK : undefined}
+    >
+      {transaction.shortName}
+    </Text.LabelRegular>
+  );
+
+  const content = (
+    <>
+      <Box flex={1} ml={2} mr={1.5}>
+        {transaction.note ? (
+          <Row alignItems="center" gap={0.75}>
+            {title}
+            <Icon name="note" size={16} color="qz-color-icon-subtle" flexShrink={0} />
+          </Row>
+        ) : (
+          title
+        )}
+        <TransactionRowDescription
+          view={view}
+          date={date}
+          isPending={isPending}
+          longName={longName}
+          showLongName={showLongName}
+          transactionTags={transactionTags}
+          availabilityDate={transaction.estimatedArrivalDate}
+          mt={0.25}
+        />
+      </Box>
+      <TransactionRowValue
+        amount={amount}
+        isIgnored={isIgnored}
+        textBelowAmount={isIgnored ? 'Ignored' : undefined}
+      />
+      {isSelectable && (
+        <TransactionRowSelectableExperiment
+          isSelected_experiment={isSelected}
+          onChange={() => handleOpenTransaction?.()}
+        />
+      )}
+    </>
+  );
+
+  const spoken = {
+    testID,
+    accessibilityLabel:
+      accessibilityLabel ??
+      getTransactionAccessibilityLabel({
+        transaction,
+        view,
+        date,
+        usePostedDate,
+        isPending,
+        transactionStatus,
+        amount,
+        longName,
+        showLongName,
+        transactionTags,
+      }),
+    accessibilityHint:
+      accessibilityHint ??
+      (isSelectable ? getTransactionSelectableAccessibilityHint(isSelected) : undefined),
+  };
+
+  return (
+    <Row
+      alignItems="center"
+      minHeight={HEIGHT}
+      pl={edge}
+      backgroundColor={backgroundColor}
+      bb={hasBorder ? 1 : undefined}
+      borderColor={hasBorder ? 'qz-color-border-default' : undefined}
+    >
+      {!isSelectable && picture}
+      {handleOpenTransaction ? (
+        <Pressable
+          flex={1}
+          flexDirection="row"
+          alignItems="center"
+          alignSelf="stretch"
+          pr={edge}
+          accessibilityRole={SelectableRole[`${isSelectable}`]}
+          accessibilityState={isSelectable ? { checked: isSelected } : undefined}
+          onPress={handleOpenTransaction}
+          onLongPress={handleLongPress}
+          {...spoken}
+        >
+          {isSelectable && picture}
+          {content}
+        </Pressable>
+      ) : (
+        <Row flex={1} alignItems="center" pr={edge} accessible {...spoken}>
+          {isSelectable && picture}
+          {content}
+        </Row>
+      )}
+    </Row>
+  );
+}

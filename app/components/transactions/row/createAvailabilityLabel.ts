@@ -1,0 +1,15 @@
+import { DateTime } from 'luxon';
+import { formatDate } from '~/utilities/dates/formatDate';
+
+/** When money on its way should arrive. A plain date means its midnight in UTC. */
+export function createAvailabilityLabel(
+  date: string | null | undefined,
+  isPending: boolean | null | undefined,
+): string | undefined {
+  if (!date || !isPending) return undefined;
+  const instant = DateTime.fromISO(date, { zone: 'utc' });
+  if (!instant.isValid) return undefined;
+  return instant.toMillis() > Date.now()
+    ? `Should arrive by ${formatDate(date, 'MMM d')}`
+    : 'Should arrive soon';
+}

@@ -1,0 +1,48 @@
+import type { Ref } from 'react';
+import type { HostInstance } from 'react-native';
+import { Box, type ColorName, Icon, type IconName, Pressable, Text } from '~/component-library';
+
+interface Props {
+  /** Reaches the block, so that a tip can point at it. */
+  ref?: Ref<HostInstance> | undefined;
+  iconName: IconName;
+  label: string;
+  backgroundColor: ColorName;
+  iconColor: ColorName;
+  textColor: ColorName;
+  onPress: () => void;
+  accessibilityLabel?: string | undefined;
+  width?: number | undefined;
+  minWidth?: number | undefined;
+}
+
+export const SwipeActionButton = ({
+  ref,
+  iconName,
+  label,
+  backgroundColor,
+  iconColor,
+  textColor,
+  onPress,
+  accessibilityLabel = label,
+  width = 76,
+  minWidth,
+}: Props) => (
+  <Pressable onPress={onPress} accessibilityLabel={accessibilityLabel}>
+    <Box
+      ref={ref}
+      flex={1}
+      width={width}
+      minWidth={minWidth}
+      p={1}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor={backgroundColor}
+    >
+      <Icon name={iconName} color={iconColor} mb={0.25} />
+      <Text.CaptionSmall color={textColor} numberOfLines={1}>
+        {label}
+      </Text.CaptionSmall>
+    </Box>
+  </Pressable>
+);

@@ -1,0 +1,214 @@
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useCallback,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Box, Pressable } from '~/component-library';
+import type { SwipeListHandle } from './SwipeListHandle';
+import type { SwipeRowHandle } from './SwipeRowHandle';
+import { OPEN_DISTANCE, SNAP_DISTANCE, STOP_DISTANCE } from './swipeSettings';
+
+interface Props {
+  ref?: Ref<SwipeRowHandle> | undefined;
+  rowKey: string;
+  swipeListRef: RefObject<SwipeListHandle>;
+  /** What lies behind the row. Drawn only while some of it can be seen. */
+  hidden: ReactNode;
+  onOpen?: ((rowKey: string) => void) | undefined;
+  onClose?: ((rowKey: string) => void) | undefined;
+  isEnabled?: boolean | undefined;
+  /** Opaque, as it covers what lies behind. */
+  children: ReactNode;
+}
+
+type Phase = 'closed' | 'dragged' | 'open';
+
+const TIMING = { duration: 220, easing: Easing.out(Easing.cubic) };
+
+/** A finger must have gone this far before it drags the row instead of scrolling the list. */
+const DRAG_START = 10;
+
+/** How long after a drag a click still belongs to it. */
+const CLICK_MS = 100;
+
+const styles = StyleSheet.create({ row: { overflow: 'hidden' } });
+
+/**
+ * Uncovers something behind a row when the row is swiped to the left. Lists draw these by the
+ * dozen and use them again for other rows: a closed one must cost next to nothing.
+ */
+export function SwipeRow({
+  ref,
+  rowKey,
+  swipeListRef,
+  hidden,
+  onOpen,
+  onClose,
+  isEnabled = true,
+  children,
+}: Props) {
+  const [phase, setPhase] = useState<Phase>('closed');
+  const offset = useSharedValue(0);
+  const startOffset = useSharedValue(0);
+  const touchedAt = useSharedValue(0);
+  const isOpen = useRef(false);
+  const isMoved = useRef(false);
+  const draggedAt = useRef(0);
+  const latest = useRef({ rowKey, onOpen, onClose });
+  useLayoutEffect(() => {
+    latest.current = { rowKey, onOpen, onClose };
+  });
+
+  const startDrag = useCallback(() => {
+    isMoved.current = true;
+    setPhase('dragged');
+  }, []);
+  const settle = useCallback((opens: boolean) => {
+    const { rowKey: key, onOpen: reportOpen, onClose: reportClose } = latest.current;
+    const wasOpen = isOpen.current;
+    isOpen.current = opens;
+    if (opens) setPhase('open');
+    if (opens !== wasOpen) (opens ? reportOpen : reportClose)?.(key);
+  }, []);
+  const endDrag = useCallback(
+    (opens: boolean) => {
+      draggedAt.current = Date.now();
+      settle(opens);
+    },
+    [settle],
+  );
+  const cover = useCallback(() => {
+    if (isOpen.current) return;
+    isMoved.current = false;
+    setPhase('closed');
+  }, []);
+
+  const row = useMemo((): SwipeRowHandle => {
+    const moveTo = (target: number) =>
+      offset.set(
+        withTiming(target, TIMING, (isFinished) => {
+          'worklet';
+          if (isFinished && target === 0) scheduleOnRN(cover);
+        }),
+      );
+    return {
+      closeRow: () => {
+        if (!isOpen.current) return;
+        settle(false);
+        moveTo(0);
+      },
+      openRow: (distance = OPEN_DISTANCE) => {
+        isMoved.current = true;
+        settle(true);
+        moveTo(-distance);
+      },
+      wasJustDragged: () => Date.now() - draggedAt.current < CLICK_MS,
+    };
+  }, [offset, settle, cover]);
+
+  useImperativeHandle(ref, () => row, [row]);
+
+  useEffect(() => {
+    if (!isEnabled) row.closeRow();
+  }, [isEnabled, row]);
+
+  useLayoutEffect(() => {
+    const unregister = swipeListRef.current.register(rowKey, row);
+    return () => {
+      unregister();
+      if (!isMoved.current) return;
+      // The list takes the row for another item, or away.
+      isMoved.current = false;
+      offset.set(0);
+      setPhase('closed');
+      if (!isOpen.current) return;
+      isOpen.current = false;
+      latest.current.onClose?.(rowKey);
+    };
+  }, [swipeListRef, rowKey, row, offset]);
+
+  const isSettledOpen = phase === 'open';
+  const config = useMemo(
+    () => ({
+      enabled: isEnabled,
+      // To the right there is nothing to uncover, and others may want that gesture.
+      activeOffsetX: (isSettledOpen ? [-DRAG_START, DRAG_START] : -DRAG_START) as
+        number | [number, number],
+      failOffsetX: isSettledOpen ? undefined : DRAG_START,
+      failOffsetY: [-DRAG_START, DRAG_START] as [number, number],
+      onBegin: ({ absoluteX }: { absoluteX: number }) => {
+        'worklet';
+        touchedAt.set(absoluteX);
+      },
+      onActivate: () => {
+        'worklet';
+        startOffset.set(offset.get());
+        scheduleOnRN(startDrag);
+      },
+      onUpdate: ({ translationX }: { translationX: number }) => {
+        'worklet';
+        offset.set(Math.min(0, Math.max(-STOP_DISTANCE, startOffset.get() + translationX)));
+      },
+      onDeactivate: ({ absoluteX }: { absoluteX: number }) => {
+        'worklet';
+        // The translation leaves out what the finger moved before the drag began.
+        const moved = absoluteX - touchedAt.get();
+        const wasOpen = startOffset.get() < -SNAP_DISTANCE;
+        const opens = wasOpen ? moved < SNAP_DISTANCE : moved <= -SNAP_DISTANCE;
+        offset.set(
+          withTiming(opens ? -OPEN_DISTANCE : 0, TIMING, (isFinished) => {
+            'worklet';
+            if (isFinished && !opens) scheduleOnRN(cover);
+          }),
+        );
+        scheduleOnRN(endDrag, opens);
+      },
+    }),
+    [isEnabled, isSettledOpen, offset, startOffset, touchedAt, startDrag, endDrag, cover],
+  );
+  const pan = usePanGesture(config);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+
+  return (
+    <Animated.View style={styles.row}>
+      {phase !== 'closed' && (
+        <Box position="absolute" top={0} right={0} bottom={0} width={OPEN_DISTANCE}>
+          {hidden}
+        </Box>
+      )}
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <Animated.View style={slide}>
+          {children}
+          {phase !== 'closed' && (
+            <Pressable
+              position="absolute"
+              top={0}
+              right={0}
+              bottom={0}
+              left={0}
+              pressedStyle="none"
+              accessibilityLabel="Close quick edits"
+              onPress={row.closeRow}
+            />
+          )}
+        </Animated.View>
+      </GestureDetector>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,16 @@
+import { createContext, type RefObject } from 'react';
+import type { SwipeListHandle } from './SwipeListHandle';
+import type { SwipeRowMap } from './SwipeRowHandle';
+
+export interface SwipeRowManager {
+  getOpenRowId: () => string | null;
+  setOpenRowId: (id: string) => void;
+  /** Whether there was a row to close. */
+  closeOpenRow: () => boolean;
+  onRowOpen: (rowKey: string, rowMap: SwipeRowMap) => void;
+  onRowClose: (rowKey: string) => void;
+  /** Asked before a press on a row is acted on: with a row open, a press only closes it. */
+  checkIfPressable: (list: RefObject<SwipeListHandle | null>) => boolean;
+}
+
+export const SwipeRowManagerContext = createContext<SwipeRowManager | null>(null);

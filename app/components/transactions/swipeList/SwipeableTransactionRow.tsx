@@ -1,0 +1,52 @@
+import { memo, type RefObject, useCallback, useRef } from 'react';
+import { getFragmentOrLegacyType } from '~/graphql/getFragmentOrLegacyType';
+import { TransactionRow, type TransactionRowProps } from '../row/TransactionRow';
+import {
+  type TransactionRow_TransactionFragment,
+  TransactionRow_TransactionFragmentDoc,
+} from '../row/TransactionRow.generated';
+import { SwipeActions } from './SwipeActions';
+import type { SwipeListHandle } from './SwipeListHandle';
+import { SwipeRow } from './SwipeRow';
+import type { SwipeRowHandle } from './SwipeRowHandle';
+import { useSwipeRowManager } from './useSwipeRowManager';
+
+interface Props extends Omit<TransactionRowProps, 'checkIfPressable'> {
+  /** Of `useSwipeList`, the same for all rows of a list. */
+  swipeListRef: RefObject<SwipeListHandle>;
+  /** The transaction's id if left out. */
+  rowKey?: string | undefined;
+}
+
+/** A transaction with its quick edits behind it. Keep the properties stable: lists show many. */
+export const SwipeableTransactionRow = memo(function SwipeableTransactionRow({
+  swipeListRef,
+  rowKey,
+  backgroundColor = 'qz-color-fill-default',
+  ...row
+}: Props) {
+  const { onRowOpen, onRowClose, checkIfPressable } = useSwipeRowManager();
+  const swipeRowRef = useRef<SwipeRowHandle>(null);
+  const transaction = getFragmentOrLegacyType<TransactionRow_TransactionFragment>(
+    TransactionRow_TransactionFragmentDoc,
+    row.transaction,
+  );
+  const open = useCallback(
+    (key: string) => onRowOpen(key, swipeListRef.current.rowMap),
+    [onRowOpen, swipeListRef],
+  );
+  const check = useCallback(() => checkIfPressable(swipeListRef), [checkIfPressable, swipeListRef]);
+  return (
+    <SwipeRow
+      ref={swipeRowRef}
+      rowKey={rowKey ?? transaction.id}
+      swipeListRef={swipeListRef}
+      isEnabled={!row.isSelectable_experiment}
+      hidden={<SwipeActions transaction={transaction} swipeRowRef={swipeRowRef} />}
+      onOpen={open}
+      onClose={onRowClose}
+    >
+      <TransactionRow {...row} backgroundColor={backgroundColor} checkIfPressable={check} />
+    </SwipeRow>
+  );
+});

@@ -1,0 +1,38 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import type { SwipeRowMap } from './SwipeRowHandle';
+import type { SwipeRowManager } from './SwipeRowManagerContext';
+
+export function createSwipeRowManager(): SwipeRowManager {
+  let openRowId: string | null = null;
+  let rows: SwipeRowMap = new Map();
+
+  const closeOpenRow = (): boolean => {
+    const row = openRowId === null ? undefined : rows.get(openRowId);
+    row?.closeRow();
+    return row !== undefined;
+  };
+
+  return {
+    getOpenRowId: () => openRowId,
+    setOpenRowId: (id) => {
+      openRowId = id;
+    },
+    closeOpenRow,
+    onRowOpen: (rowKey, rowMap) => {
+      if (openRowId !== rowKey) closeOpenRow();
+      openRowId = rowKey;
+      rows = rowMap;
+      trackEvent('Transaction Swipe Quick Edit Row Opened');
+    },
+    onRowClose: (rowKey) => {
+      if (openRowId === rowKey) openRowId = null;
+    },
+    checkIfPressable: (list) => {
+      if (openRowId === null) return true;
+      list.current?.closeAllOpenRows();
+      // The open row may stand in the list of another screen.
+      closeOpenRow();
+      return false;
+    },
+  };
+}

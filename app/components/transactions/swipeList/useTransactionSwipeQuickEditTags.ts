@@ -1,0 +1,4 @@
+import { useAbTest } from '~/experiments/useAbTest';
+
+export const useTransactionSwipeQuickEditTags = (): boolean =>
+  useAbTest('transactionSwipeQuickEditTags');

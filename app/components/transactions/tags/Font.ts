@@ -1,0 +1,5 @@
+export interface Font {
+  fontSize?: number;
+  fontFamily?: string;
+  fontWeight?: string;
+}

@@ -1,0 +1,55 @@
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { ThemeProvider } from '~/component-library';
+import { measureWidth } from './measureWidth';
+import { TransactionTagSet } from './TransactionTagSet';
+import { useVisibleTransactionTags } from './useVisibleTransactionTags';
+
+// A chip is 26 px wider than its text, so "+1" takes 46 and each of these tags 66.
+jest.mock('./measureWidth', () => ({ measureWidth: jest.fn((text: string) => text.length * 10) }));
+
+const tag = (tagName: string, standard = false) => ({
+  id: tagName,
+  tagName,
+  standard,
+  ignoreFrom: null,
+  canEdit: !standard,
+});
+const tags = ['Aaaa', 'Bbbb', 'Cccc'].map((name) => tag(name));
+
+async function show(width: number, wrap = false) {
+  await render(
+    <ThemeProvider theme={{ colorScheme: 'light' }}>
+      <TransactionTagSet tags={tags} wrap={wrap} flex={1} />
+    </ThemeProvider>,
+  );
+  const line = screen.getByText('Aaaa').parent?.parent;
+  if (line) await fireEvent(line, 'layout', { nativeEvent: { layout: { width } } });
+  return screen.getAllByText(/./).map((text) => text.props.children as string);
+}
+
+test.each([
+  ['all that fit', 214, ['Aaaa', 'Bbbb', 'Cccc']],
+  ['a count for the last', 213, ['Aaaa', 'Bbbb', '+1']],
+  ['a count in place of a tag that fits', 180, ['Aaaa', '+2']],
+  ['a bare count where no tag leaves room for one', 100, ['3']],
+  ['a bare count where no tag fits', 60, ['3']],
+])('one line shows %s', async (_, width, expected) => {
+  expect(await show(width)).toEqual(expected);
+});
+
+test('several lines show every tag, and no text is measured twice', async () => {
+  expect(await show(60, true)).toEqual(['Aaaa', 'Bbbb', 'Cccc']);
+  const measured = jest.mocked(measureWidth).mock.calls.map(([text]) => text);
+  expect(new Set(measured).size).toBe(measured.length);
+});
+
+test('standard tags come first, the others by name', async () => {
+  const given = [tag('Zeta'), tag('alpha'), tag('Tax Deductible', true)];
+  const { result } = await renderHook(() => useVisibleTransactionTags(given));
+  expect(result.current.tags?.map(({ tagName }) => tagName)).toEqual([
+    'Tax Deductible',
+    'alpha',
+    'Zeta',
+  ]);
+  expect(given[0]?.tagName).toBe('Zeta');
+});

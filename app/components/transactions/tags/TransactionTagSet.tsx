@@ -1,0 +1,56 @@
+import { memo, useCallback, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Row, useBaseToPxUnits } from '~/component-library';
+import { countFittingTags } from './countFittingTags';
+import type { TransactionTag } from './TransactionTag';
+import { TransactionTagInline } from './TransactionTagInline';
+
+interface Props {
+  tags: readonly TransactionTag[] | null | undefined;
+  /** On several lines; else on one, which ends in the number of tags that found no room. */
+  wrap?: boolean | undefined;
+  flex?: number | undefined;
+  /** In base units. */
+  gap?: number | undefined;
+  center?: boolean | undefined;
+}
+
+export const TransactionTagSet = memo(function TransactionTagSet({
+  tags,
+  wrap = false,
+  flex,
+  gap = 1,
+  center = false,
+}: Props) {
+  const [width, setWidth] = useState(0);
+  const measure = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+    [],
+  );
+  const toPx = useBaseToPxUnits();
+  if (!tags?.length) return null;
+
+  const isFitted = !wrap && width > 0;
+  const names = tags.map(({ tagName }) => tagName);
+  const shown = isFitted ? countFittingTags(names, width, toPx(gap)) : tags.length;
+  const hidden = tags.length - shown;
+  // Without a share of the line of its own, the row would shrink with every chip that it drops.
+  const isHeld = isFitted && !flex;
+
+  return (
+    <Row
+      flex={flex}
+      gap={gap}
+      wrap={wrap}
+      overflow={wrap ? 'visible' : 'hidden'}
+      justifyContent={center ? 'center' : undefined}
+      style={isHeld ? { minWidth: width, maxWidth: width } : undefined}
+      onLayout={wrap ? undefined : measure}
+    >
+      {tags.slice(0, shown).map(({ id, tagName, color }) => (
+        <TransactionTagInline key={id} name={tagName} color={color} />
+      ))}
+      {hidden > 0 && <TransactionTagInline name={shown > 0 ? `+${hidden}` : `${hidden}`} />}
+    </Row>
+  );
+});

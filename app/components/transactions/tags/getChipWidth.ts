@@ -1,0 +1,17 @@
+import { fontScale } from '~/component-library';
+import { measureWidth } from './measureWidth';
+
+const FONT = { fontSize: 12 * fontScale, fontFamily: 'ZUDO Text', fontWeight: '400' };
+const AROUND_TEXT = 6 + 8 + 12;
+
+const widths = new Map<string, number>();
+
+/** The width of a chip with a text, measured once. */
+export function getChipWidth(text: string): number {
+  let width = widths.get(text);
+  if (width === undefined) {
+    width = measureWidth(text, FONT) + AROUND_TEXT;
+    widths.set(text, width);
+  }
+  return width;
+}

@@ -1,0 +1,21 @@
+import type { IgnoredFrom } from '~/graphql/schema.generated';
+import type { TransactionTag } from './TransactionTag';
+
+interface TagNode {
+  id: string;
+  tagName: string;
+  ignoreFrom: IgnoredFrom | null;
+  canEdit: boolean;
+  colors?: { base: string } | null | undefined;
+  /** Standard tags carry it. */
+  syntheticTagType?: string | null | undefined;
+}
+
+export const toTransactionTag = (node: TagNode): TransactionTag => ({
+  id: node.id,
+  tagName: node.tagName,
+  ignoreFrom: node.ignoreFrom,
+  canEdit: node.canEdit,
+  color: node.colors?.base,
+  standard: node.syntheticTagType != null,
+});

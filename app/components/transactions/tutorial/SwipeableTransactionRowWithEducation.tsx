@@ -1,0 +1,120 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { getFragmentOrLegacyType } from '~/graphql/getFragmentOrLegacyType';
+import type { TooltipExpProps } from '../row/TooltipExpProps';
+import { TransactionRow, type TransactionRowProps } from '../row/TransactionRow';
+import {
+  type TransactionRow_TransactionFragment,
+  TransactionRow_TransactionFragmentDoc,
+} from '../row/TransactionRow.generated';
+import { SwipeActions } from '../swipeList/SwipeActions';
+import type { SwipeListHandle } from '../swipeList/SwipeListHandle';
+import { SwipeRow } from '../swipeList/SwipeRow';
+import type { SwipeRowHandle } from '../swipeList/SwipeRowHandle';
+import { ACTIONS_WIDTH } from '../swipeList/swipeSettings';
+import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
+
+interface Props extends Omit<TransactionRowProps, 'checkIfPressable' | 'backgroundColor'> {
+  swipeListRef: RefObject<SwipeListHandle>;
+  /** Of `useSwipeEducation`. */
+  tooltipExpProps: TooltipExpProps;
+}
+
+const OPEN_AFTER_MS = 1000;
+const SHOW_TIP_AFTER_MS = 400;
+const CLOSE_AFTER_MS = 100;
+
+/** The row that opens by itself once, to show what lies behind every transaction. */
+export function SwipeableTransactionRowWithEducation({
+  swipeListRef,
+  tooltipExpProps,
+  ...row
+}: Props) {
+  const { tooltipStep, onDismissTooltip, forceDismissTooltip } = tooltipExpProps;
+  const transaction = getFragmentOrLegacyType<TransactionRow_TransactionFragment>(
+    TransactionRow_TransactionFragmentDoc,
+    row.transaction,
+  );
+  const { onRowOpen, onRowClose, setOpenRowId, closeOpenRow, checkIfPressable } =
+    useSwipeRowManager();
+  const swipeRowRef = useRef<SwipeRowHandle>(null);
+  const hasStarted = useRef(false);
+  const isOpenedByApp = useRef(false);
+  const [isTipVisible, setIsTipVisible] = useState(false);
+  // Tips lie above everything, so they must not show while another screen does.
+  const isFocused = useIsFocused();
+  const isSelectable = row.isSelectable_experiment ?? false;
+  const canTeach = isFocused && !isSelectable;
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') forceDismissTooltip();
+    });
+    return () => listener.remove();
+  }, [forceDismissTooltip]);
+
+  useEffect(() => {
+    if (hasStarted.current || tooltipStep !== 'showSwipeRow' || !canTeach) return undefined;
+    const timer = setTimeout(() => {
+      hasStarted.current = true;
+      isOpenedByApp.current = true;
+      closeOpenRow();
+      swipeRowRef.current?.openRow(ACTIONS_WIDTH);
+    }, OPEN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [tooltipStep, canTeach, closeOpenRow]);
+
+  const handleOpen = useCallback(
+    (key: string) => {
+      if (isOpenedByApp.current) {
+        setOpenRowId(key);
+        setTimeout(() => setIsTipVisible(true), SHOW_TIP_AFTER_MS);
+      } else {
+        onRowOpen(key, swipeListRef.current.rowMap);
+      }
+      isOpenedByApp.current = false;
+    },
+    [setOpenRowId, onRowOpen, swipeListRef],
+  );
+
+  const firstTip = useMemo(
+    () => ({
+      ...tooltipExpProps,
+      showTooltip: isTipVisible && isFocused,
+      onDismissTooltip: () => {
+        onDismissTooltip();
+        setTimeout(() => {
+          swipeRowRef.current?.closeRow();
+          setIsTipVisible(false);
+        }, CLOSE_AFTER_MS);
+      },
+    }),
+    [tooltipExpProps, isTipVisible, isFocused, onDismissTooltip],
+  );
+
+  return (
+    <SwipeRow
+      ref={swipeRowRef}
+      rowKey={transaction.id}
+      swipeListRef={swipeListRef}
+      isEnabled={!isSelectable}
+      hidden={
+        <SwipeActions
+          transaction={transaction}
+          swipeRowRef={swipeRowRef}
+          tooltipExpProps={tooltipStep === 'showSwipeRow' ? firstTip : undefined}
+        />
+      }
+      onOpen={handleOpen}
+      onClose={onRowClose}
+    >
+      <TransactionRow
+        {...row}
+        backgroundColor="qz-color-fill-default"
+        checkIfPressable={() => checkIfPressable(swipeListRef)}
+        tooltipExpProps={canTeach ? tooltipExpProps : undefined}
+      />
+    </SwipeRow>
+  );
+}

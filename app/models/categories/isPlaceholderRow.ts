@@ -1,0 +1,4 @@
+import type { PlaceholderRow } from './getCategoryWithCategoryTypeSections';
+
+export const isPlaceholderRow = (row: { id: string }): row is PlaceholderRow =>
+  row.id === 'loader-row' || row.id === 'none-row';

@@ -1,0 +1,4 @@
+import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
+
+export const createFormattedTransactionAmount = (amount: number): string =>
+  formatTransactionAmount({ amount });

@@ -1,0 +1,50 @@
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { getStore } from '~/state/store/getStore';
+import { scriptApi } from '~/testing/scriptApi';
+import { changeDate } from './changeDate';
+import { renameTransaction } from './renameTransaction';
+import { renameTransactions } from './renameTransactions';
+import { submitExportRequest } from './submitExportRequest';
+
+const payload = { __typename: 'Payload', transaction: null };
+
+const service = scriptApi({
+  RenameTransaction: { renameTransaction: payload },
+  ChangeTransactionDate: { changeTransactionDate: payload },
+  RenameTransactions: {
+    renameTransactions: { __typename: 'Payload', transactions: [], transactionOverrideIds: [] },
+  },
+  SubmitExportRequest: { submitExportRequest: { __typename: 'Payload' } },
+});
+
+const countEdits = () => getState_UNSAFE()?.dismissables.transactionEditCount;
+const rename = () => renameTransaction({ transactionNodeId: 't1', customName: 'Coffee' });
+
+beforeAll(() => createClientForSessionCacheKey('edits', false));
+
+test('successful edits of single transactions are counted once there is a store', async () => {
+  await rename();
+  expect(countEdits()).toBeUndefined();
+  getStore();
+  await rename();
+  await changeDate({ transactionNodeId: 't1', date: '2026-03-05' });
+  expect(countEdits()).toBe(2);
+
+  await renameTransactions({ transactionNodeIds: ['t1', 't2'], customName: 'Coffee' });
+  service.answer({ RenameTransaction: new Error('No') });
+  await expect(rename()).rejects.toThrow('No');
+  expect(countEdits()).toBe(2);
+});
+
+test('an export sends only the filters that are set', async () => {
+  await submitExportRequest({
+    accountNodeIds: [],
+    transactionTagNodeIds: ['tag'],
+    minAmountCents: 0,
+    searchTerm: null,
+  });
+  expect(service.requestsOf('SubmitExportRequest')[0]?.variables).toEqual({
+    input: { transactionTagNodeIds: ['tag'], minAmountCents: 0 },
+  });
+});

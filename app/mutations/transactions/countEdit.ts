@@ -1,0 +1,17 @@
+import type { OperationResult } from '@urql/core';
+import type { RunMutation } from '~/graphql/createMutation';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+
+/** Counts the edits of single transactions: after a few of them the user hears of bulk edits. */
+export const countEdit =
+  <Data, Input extends object>(run: RunMutation<Data, { input: Input }>) =>
+  async (input: Input): Promise<OperationResult<Data, { input: Input }>> => {
+    if (!input) throw new TypeError('An edit needs its input.');
+    const result = await run({ input: { ...input } });
+    const state = getState_UNSAFE();
+    if (state && !result.error) {
+      setDismissableValue('transactionEditCount', state.dismissables.transactionEditCount + 1);
+    }
+    return result;
+  };

@@ -1,0 +1,6 @@
+import { createMutation } from '~/graphql/createMutation';
+import { RemoveTransactionsFromSubscriptionDocument } from './RemoveTransactionsFromSubscription.generated';
+
+export const removeTransactionsFromSubscription = createMutation(
+  () => RemoveTransactionsFromSubscriptionDocument,
+);

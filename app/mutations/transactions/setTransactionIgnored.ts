@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SetTransactionIgnoredDocument } from './SetTransactionIgnored.generated';
+
+export const setTransactionIgnored = createMutation(() => SetTransactionIgnoredDocument);

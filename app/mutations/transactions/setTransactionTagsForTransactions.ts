@@ -1,0 +1,6 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SetTransactionTagsForTransactionsDocument } from './SetTransactionTagsForTransactions.generated';
+
+export const setTransactionTagsForTransactions = createMutation(
+  () => SetTransactionTagsForTransactionsDocument,
+);

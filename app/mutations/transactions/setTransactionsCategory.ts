@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SetTransactionsCategoryDocument } from './SetTransactionsCategory.generated';
+
+export const setTransactionsCategory = createMutation(() => SetTransactionsCategoryDocument);

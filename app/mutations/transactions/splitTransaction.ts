@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SplitTransactionDocument } from './SplitTransaction.generated';
+
+export const splitTransaction = createMutation(() => SplitTransactionDocument);

@@ -1,0 +1,15 @@
+import { createMutation } from '~/graphql/createMutation';
+import type { SubmitExportRequestInput } from '~/graphql/schema.generated';
+import { SubmitExportRequestDocument } from './SubmitExportRequest.generated';
+
+const isEmpty = (value: unknown): boolean =>
+  value == null || (Array.isArray(value) && value.length === 0);
+
+/** Orders the matching transactions as a file by e-mail. Filters that hold nothing are left out. */
+export const submitExportRequest = createMutation(() => ({
+  query: SubmitExportRequestDocument,
+  wrap: (run) => (filters: SubmitExportRequestInput) =>
+    run({
+      input: Object.fromEntries(Object.entries(filters).filter(([, value]) => !isEmpty(value))),
+    }),
+}));

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { Box, HeaderSearchInput } from '~/component-library';
+
+interface Props {
+  searchValue: string;
+  setSearchValue: (value: string) => void;
+}
+
+export function CategorySearchBar({ searchValue, setSearchValue }: Props) {
+  const field = useRef<TextInputInstance>(null);
+  const handleQueryChange = useCallback(
+    (query: string | null) => setSearchValue(query ?? ''),
+    [setSearchValue],
+  );
+  // The field keeps its own text, which must go when the search is reset from outside.
+  useEffect(() => {
+    if (searchValue === '') field.current?.clear();
+  }, [searchValue]);
+
+  return (
+    <Box ph={2} pt={2}>
+      <HeaderSearchInput
+        ref={field}
+        variant="white"
+        placeholder="Search"
+        initialValue={searchValue}
+        onQueryChange={handleQueryChange}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,27 @@
+import { Box, Button, Text } from '~/component-library';
+import { useHandleCreateCategory } from '~/components/categories/useHandleCreateCategory';
+
+const LINES = ['Not seeing the category', 'you’re looking for?'];
+
+// The list must not change before the new screen covers it.
+const RESET_AFTER_MS = 500;
+
+export function NoCategoryFound({ resetFilters }: { resetFilters: () => void }) {
+  const { handleCreateCategory } = useHandleCreateCategory({ fromModal: true });
+  const create = (): void => {
+    handleCreateCategory();
+    setTimeout(resetFilters, RESET_AFTER_MS);
+  };
+  return (
+    <Box alignItems="center" gap={3} ph={2} pt={5}>
+      <Box accessible accessibilityLabel={LINES.join(' ')}>
+        {LINES.map((line) => (
+          <Text.ParagraphLarge key={line} align="center">
+            {line}
+          </Text.ParagraphLarge>
+        ))}
+      </Box>
+      <Button iconLeft="add" label="Create A New Category" onPress={create} />
+    </Box>
+  );
+}

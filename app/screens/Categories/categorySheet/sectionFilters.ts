@@ -1,0 +1,11 @@
+import type { CategorySection } from '~/models/categories/getCategoryWithCategoryTypeSections';
+
+export type SectionFilter = 'all' | CategorySection<unknown>['key'];
+
+/** The chips that narrow the sheet to one kind of category. */
+export const sectionFilters: readonly { label: string; value: SectionFilter }[] = [
+  { label: 'All', value: 'all' },
+  { label: 'Expenses', value: 'expense' },
+  { label: 'Earnings', value: 'earning' },
+  { label: 'Ignored', value: 'ignored' },
+];

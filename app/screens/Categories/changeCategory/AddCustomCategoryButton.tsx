@@ -1,0 +1,13 @@
+import { Button } from '~/component-library';
+
+/** Leads to the screen that makes a category. */
+export const AddCustomCategoryButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    variant="secondary"
+    size="medium"
+    label="Add Custom Category"
+    mh={2}
+    mv={2}
+    onPress={onPress}
+  />
+);

@@ -1,0 +1,57 @@
+import { Box, ContentRow, CVColor, Spinner, Text, useTheme } from '~/component-library';
+import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import type { PlaceholderRow } from '~/models/categories/getCategoryWithCategoryTypeSections';
+import { isPlaceholderRow } from '~/models/categories/isPlaceholderRow';
+
+interface Props {
+  row: Category | PlaceholderRow;
+  isCurrent: boolean;
+  border: boolean;
+  onPress: (category: Category) => void;
+}
+
+const HEIGHT = 32;
+
+function Placeholder({ row }: { row: PlaceholderRow }) {
+  if (row.type === 'none') {
+    return (
+      <Box height={HEIGHT} mh={2.5} justifyContent="center">
+        <Text.ParagraphLarge color="qz-color-text-subtle">None</Text.ParagraphLarge>
+      </Box>
+    );
+  }
+  return (
+    <Box
+      width={HEIGHT}
+      height={HEIGHT}
+      mh={2.5}
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor="qz-color-fill-default"
+      style={{ borderRadius: 6 }}
+    >
+      <Spinner size="small" accessibilityLabel="Loading" />
+    </Box>
+  );
+}
+
+/** A category to choose. */
+export function CategoryRow({ row, isCurrent, border, onPress }: Props) {
+  const theme = useTheme();
+  if (isPlaceholderRow(row)) return <Placeholder row={row} />;
+  return (
+    <ContentRow
+      label={row.label}
+      description={row.type === 'custom' ? 'Custom' : ''}
+      icon={{
+        name: row.iconKey,
+        containerColor: CVColor.render(row.colors.base, theme),
+        variant: 'spendingCategory',
+      }}
+      indicator={isCurrent && 'check'}
+      accessibilityState={{ selected: isCurrent }}
+      border={border}
+      onPress={() => onPress(row)}
+    />
+  );
+}

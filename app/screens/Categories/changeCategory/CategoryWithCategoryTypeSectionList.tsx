@@ -1,0 +1,63 @@
+import { SectionList } from 'react-native';
+import { SafeAreaBox, SectionHeader } from '~/component-library';
+import { TransactionCategoryWithCategoryTypeContentRowFragmentDoc as CurrentDoc } from '~/components/categories/ChangeTransactionCategoryScreen.generated';
+import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import type {
+  CategorySection,
+  PlaceholderRow,
+} from '~/models/categories/getCategoryWithCategoryTypeSections';
+import { AddCustomCategoryExpButton } from './AddCustomCategoryExpButton';
+import { AddCustomCategoryOriginalButton } from './AddCustomCategoryOriginalButton';
+import { CategoryRow } from './CategoryRow';
+
+interface Props {
+  rowsToRender: number;
+  sections: CategorySection<Category | PlaceholderRow>[];
+  transactionFragment: FragmentType<typeof CurrentDoc>;
+  onPress: (category: Category, isRecommended: boolean) => void;
+  handleCreateCustomCategory: () => void;
+  /** Whether the button for a new category stands above the expenses, or below everything. */
+  customCategoryTopDrawerEnabled: boolean;
+}
+
+export function CategoryWithCategoryTypeSectionList({
+  rowsToRender,
+  sections,
+  transactionFragment,
+  onPress,
+  handleCreateCustomCategory,
+  customCategoryTopDrawerEnabled,
+}: Props) {
+  const current = getFragment(CurrentDoc, transactionFragment).category?.id;
+  const adding = { customCategoryTopDrawerEnabled, handleCreateCustomCategory };
+  return (
+    <SectionList
+      style={{ flex: 1 }}
+      sections={sections}
+      keyExtractor={({ id }) => id}
+      // Each section counts two rows more, its head and its foot, and one may be recommended.
+      initialNumToRender={rowsToRender + 2 * sections.length + 1}
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({ section: { key, title } }) => (
+        <>
+          <AddCustomCategoryExpButton shouldRender={key === 'expense'} {...adding} />
+          <SectionHeader label={title} />
+        </>
+      )}
+      renderItem={({ item, index, section }) => (
+        <CategoryRow
+          row={item}
+          isCurrent={item.id === current}
+          border={index < section.data.length - 1}
+          onPress={(category) => onPress(category, section.key === 'ai-recommendation')}
+        />
+      )}
+      ListFooterComponent={
+        <SafeAreaBox edges={['bottom']}>
+          <AddCustomCategoryOriginalButton {...adding} />
+        </SafeAreaBox>
+      }
+    />
+  );
+}

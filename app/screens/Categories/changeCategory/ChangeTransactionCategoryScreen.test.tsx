@@ -1,0 +1,212 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { ChangeTransactionCategoryScreen } from './ChangeTransactionCategoryScreen';
+
+// Toasts are spoken a second later, when the tests are over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: () => {},
+}));
+// As is the request for a review.
+jest.mock('~/navigation/helpers/engagement/maybePromptForReviewClick', () => ({
+  maybePromptForReviewClick: () => {},
+}));
+
+const category = (id: string, label: string, categoryType: string) => ({
+  __typename: 'TransactionCategory',
+  id,
+  label,
+  categoryType,
+  type: 'default',
+  iconKey: id,
+  colors: { __typename: 'Colors', base: '#3560D0', faded: '#eee', light: '#fff' },
+  includeInSpending: categoryType === 'expense',
+  includeInEarnings: categoryType === 'earning',
+  taxDeductible: false,
+});
+
+const groceries = category('groceries', 'Groceries', 'expense');
+const income = category('income', 'Income', 'earning');
+const transfer = category('transfer', 'Transfers', 'ignored');
+
+const transaction = {
+  __typename: 'Transaction',
+  id: 't1',
+  name: 'SQ CORNERCAFE',
+  shortName: 'Corner Cafe',
+  amount: 7347,
+  date: '2026-03-01',
+  category: { __typename: 'TransactionCategory', id: 'other', iconKey: 'other', label: 'Other' },
+  service: null,
+  subscription: null,
+  transactionRuleNodeIds: [],
+};
+
+const changed = {
+  setTransactionCategory: {
+    __typename: 'SetTransactionCategoryPayload',
+    updatedTransactions: [
+      { __typename: 'Transaction', id: 't1', ignoredFrom: null, category: groceries },
+    ],
+  },
+};
+
+const onRequestClose = jest.fn();
+beforeEach(() => onRequestClose.mockClear());
+afterEach(() => act(() => Toast.dismissAll()));
+
+async function open(changes: object = {}, api: ApiAnswers = {}) {
+  const params = {
+    transaction: { ...transaction, ...changes },
+    feedbackSource: 'transaction_row',
+  };
+  const Screen = () => (
+    <ChangeTransactionCategoryScreen route={{ params }} onRequestClose={onRequestClose} />
+  );
+  const view = await renderScreen(Screen, {
+    route: Route.AppModal_ChangeTransactionCategory,
+    api: {
+      UseCategoryList: {
+        viewer: {
+          __typename: 'User',
+          id: 'u1',
+          transactionCategories: [transfer, groceries, income],
+        },
+      },
+      SetTransactionCategory: changed,
+      ...api,
+    },
+  });
+  await screen.findByText('Income');
+  const inputs = () =>
+    view.service.requestsOf('SetTransactionCategory').map(({ variables }) => variables['input']);
+  const alert = () => view.opened.at(-1)?.params as Required<AlertParams>;
+  return { ...view, inputs, alert };
+}
+
+const choose = (label: string) => fireEvent.press(screen.getByText(label));
+
+test('a change that fails says so and can be tried again', async () => {
+  const { inputs, alert, service } = await open({}, { SetTransactionCategory: new Error('No') });
+  await choose('Groceries');
+  await waitFor(() => expect(alert()?.title).toBe('Error'));
+  expect(onRequestClose).not.toHaveBeenCalled();
+  expect(screen.queryByText('Category updated')).not.toBeOnTheScreen();
+
+  service.answer({ SetTransactionCategory: changed });
+  await choose('Groceries');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(inputs()).toHaveLength(2);
+});
+
+test('a new category is saved and can become a rule', async () => {
+  const { inputs, opened, service } = await open();
+  await choose('Groceries');
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(inputs()).toEqual([
+    {
+      transactionNodeId: 't1',
+      transactionCategoryNodeId: 'groceries',
+      aiRecommendedCategory: false,
+      feedbackSource: 'transaction_row',
+    },
+  ]);
+
+  service.answer({
+    NumMatchingTransactions: {
+      viewer: {
+        __typename: 'User',
+        id: 'u1',
+        ruleTransactions: { __typename: 'RuleTransactions', numMatchingTransactions: 7 },
+      },
+    },
+  });
+  expect(await screen.findByText('Category updated')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('+ Rule'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_TransactionRulesUnifiedFlow,
+    params: {
+      transactionId: 't1',
+      rule: {
+        numberMatchingTransactions: 7,
+        matchRules: { transactionNameContains: 'SQ CORNERCAFE' },
+        operation: { transactionCategory: { id: 'groceries', label: 'Groceries' } },
+      },
+    },
+  });
+});
+
+test.each([
+  ['a refund', -7347, 'Groceries', 'This will subtract $73.47 from your Groceries spend for March'],
+  ['a purchase', 7347, 'Income', 'Income is in the Earnings category group'],
+  ['a purchase', 7347, 'Transfers', 'Transfers is in the Ignored category group'],
+  ['nothing', 0, 'Transfers', 'Transfers is in the Ignored category group'],
+])('%s of %d asks before it goes to %s', async (_, amount, label, warning) => {
+  const { inputs, alert } = await open({ amount });
+  await choose(label);
+  await waitFor(() => expect(alert()?.title).toBe(`Move to the ${label} category?`));
+  const { message, buttons } = alert();
+  const question = await renderScreen(() => message, { route: Route.AppModal_Alert });
+  expect(question.getByText(warning, { exact: false })).toBeOnTheScreen();
+  expect(inputs()).toEqual([]);
+
+  expect(buttons.map(({ text }) => text)).toEqual(['No, thanks', `Yes, move to ${label}`]);
+});
+
+test('the question is followed by the change', async () => {
+  const { inputs, alert } = await open();
+  await choose('Transfers');
+  await waitFor(() => expect(alert()?.buttons).toHaveLength(2));
+  await act(async () => void (await alert().buttons[1]?.onPress?.()));
+  expect(inputs()).toMatchObject([{ transactionCategoryNodeId: 'transfer' }]);
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['income', -7347, 'Income'],
+  ['nothing', 0, 'Groceries'],
+])('%s of %d goes to %s without a question', async (_, amount, label) => {
+  const { inputs, opened } = await open({ amount });
+  await choose(label);
+  await waitFor(() => expect(inputs()).toHaveLength(1));
+  expect(opened).toEqual([]);
+});
+
+describe('recommendations', () => {
+  const recommend = (aiCategoryRecommendation: object | null) => ({
+    AICategoryRecommendation: { transaction: { ...transaction, aiCategoryRecommendation } },
+  });
+  const before = getStore().getState().abtests;
+  beforeEach(() => act(() => setCohorts({ ...before, transactionCategoryAiRecommendation: true })));
+  afterEach(() => act(() => setCohorts(before)));
+
+  test('one that is taken is reported as such', async () => {
+    const { inputs } = await open({}, recommend(groceries));
+    expect(await screen.findByText('Recommended')).toBeOnTheScreen();
+    await waitFor(() => expect(screen.getAllByText('Groceries')).toHaveLength(2));
+    await fireEvent.press(screen.getAllByText('Groceries')[0]!);
+    await waitFor(() => expect(inputs()).toMatchObject([{ aiRecommendedCategory: true }]));
+  });
+
+  test.each([
+    ['there is none', recommend(null)],
+    ['the request fails', { AICategoryRecommendation: new Error('No') }],
+  ])('the user can choose all the same when %s', async (_, api) => {
+    const { inputs } = await open({}, api);
+    expect(await screen.findByText('None')).toBeOnTheScreen();
+    await choose('Groceries');
+    await waitFor(() => expect(inputs()).toHaveLength(1));
+  });
+
+  test('a transaction with a category of its own gets none', async () => {
+    const { service } = await open({ category: groceries });
+    expect(screen.queryByText('Recommended')).not.toBeOnTheScreen();
+    expect(service.requestsOf('AICategoryRecommendation')).toEqual([]);
+  });
+});

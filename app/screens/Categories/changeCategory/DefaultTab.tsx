@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import { hapticFeedback } from '~/component-library';
+import {
+  type ChangeTransactionCategoryScreenFragment,
+  ChangeTransactionCategorySheetFragmentDoc,
+} from '~/components/categories/ChangeTransactionCategoryScreen.generated';
+import { useAbTest } from '~/experiments/useAbTest';
+import {
+  type SettingsManageCategoriesScreen_TransactionCategoryFragment as Category,
+  SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc as CategoryDoc,
+} from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { getCategoryWithCategoryTypeSections } from '~/models/categories/getCategoryWithCategoryTypeSections';
+import { CategoryWithCategoryTypeSectionList } from './CategoryWithCategoryTypeSectionList';
+import { updateTransactionCategory } from './updateTransactionCategory';
+import { useRecommendedCategory } from './useRecommendedCategory';
+
+interface Props {
+  transaction: ChangeTransactionCategoryScreenFragment;
+  transactionCategories: readonly FragmentType<typeof CategoryDoc>[];
+  feedbackSource?: string | undefined;
+  onPressCreateCustom: () => void;
+  onTransactionCategoryChange: (category: Category) => void;
+  onRequestClose: () => void;
+}
+
+/** The list of categories, and what choosing one does. */
+export function DefaultTab({
+  transaction,
+  transactionCategories,
+  feedbackSource,
+  onPressCreateCustom,
+  onTransactionCategoryChange,
+  onRequestClose,
+}: Props) {
+  const current = getFragment(ChangeTransactionCategorySheetFragmentDoc, transaction);
+  const { hasAiRecommendedCategory, fetchingAIRecommendation, aiRecommendedCategory } =
+    useRecommendedCategory(current);
+  const sections = useMemo(
+    () =>
+      getCategoryWithCategoryTypeSections(getFragment(CategoryDoc, transactionCategories), {
+        hasAiRecommendedCategory,
+        fetchingAIRecommendation,
+        aiRecommendedCategory,
+      }),
+    [
+      transactionCategories,
+      hasAiRecommendedCategory,
+      fetchingAIRecommendation,
+      aiRecommendedCategory,
+    ],
+  );
+
+  const change = (transactionCategory: Category, isRecommended: boolean): void => {
+    hapticFeedback.notificationSuccess();
+    void updateTransactionCategory({
+      transaction: current,
+      transactionCategory,
+      aiRecommendedCategory: isRecommended,
+      feedbackSource,
+      onTransactionCategoryChange: () => {
+        onTransactionCategoryChange(transactionCategory);
+        onRequestClose();
+      },
+    });
+  };
+
+  return (
+    <CategoryWithCategoryTypeSectionList
+      rowsToRender={transactionCategories.length}
+      sections={sections}
+      transactionFragment={current}
+      onPress={change}
+      handleCreateCustomCategory={onPressCreateCustom}
+      customCategoryTopDrawerEnabled={useAbTest('customCategoryTopDrawer')}
+    />
+  );
+}

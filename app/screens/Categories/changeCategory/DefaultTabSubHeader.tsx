@@ -1,0 +1,15 @@
+import { Box, Text } from '~/component-library';
+
+/** Names the list, and the transaction that it is for. */
+export const DefaultTabSubHeader = ({ transactionLabel }: { transactionLabel: string }) => (
+  <Box ph={2.5} pt={3} pb={2} gap={1}>
+    <Text.LabelLarge align="left" accessibilityRole="header">
+      Categories
+    </Text.LabelLarge>
+    {transactionLabel !== '' && (
+      <Text.Tracked color="qz-color-text-subtle" numberOfLines={1}>
+        {transactionLabel}
+      </Text.Tracked>
+    )}
+  </Box>
+);

@@ -1,0 +1,35 @@
+import { useCallback } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { ChangeTransactionCategoryScreenFragment } from '~/components/categories/ChangeTransactionCategoryScreen.generated';
+import { useTransactionChangedToast } from '~/components/transactions/edits/useTransactionChangedToast';
+import { createMatchRulesFromTransaction } from '~/models/transactionRules/createMatchRulesFromTransaction';
+import type { FlatOperation } from '~/models/transactionRules/FlatRule';
+import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
+
+type Category = NonNullable<FlatOperation['transactionCategory']>;
+
+// Long enough for the toast to have been read and gone.
+const REVIEW_DELAY_MS = 8000;
+
+/** After a change of category: offers to make it a rule, and later asks for a review. */
+export function useFollowUpCategoryChange(transaction: ChangeTransactionCategoryScreenFragment) {
+  const { show } = useTransactionChangedToast({ transaction });
+  return useCallback(
+    (transactionCategory: Category): void => {
+      const matchRules = createMatchRulesFromTransaction(transaction);
+      trackEvent('Category Changed', {
+        totalTransactionsChanged: 1,
+        newCategoryLabel: transactionCategory.label,
+      });
+      show({
+        newRule: { matchRules, operation: { transactionCategory } },
+        toastProps: { variant: 'success', title: 'Category updated' },
+      });
+      setTimeout(
+        () => void maybePromptForReviewClick({ placement: 'category_changed' }),
+        REVIEW_DELAY_MS,
+      );
+    },
+    [transaction, show],
+  );
+}

@@ -1,0 +1,32 @@
+import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc as CategoryDoc } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { useAbTest } from '~/experiments/useAbTest';
+import { AiCategoryRecommendationDocument } from './AICategoryRecommendation.generated';
+
+interface Transaction {
+  id: string;
+  category: { iconKey: string } | null;
+}
+
+/** Asks for a better category where a transaction has none in particular. */
+export function useRecommendedCategory({ id, category }: Transaction) {
+  const isOffered = useAbTest('transactionCategoryAiRecommendation');
+  const hasAiRecommendedCategory = isOffered && category?.iconKey === 'other';
+  const [{ data, fetching }] = useQuery({
+    query: AiCategoryRecommendationDocument,
+    variables: { id },
+    requestPolicy: 'network-only',
+    pause: !hasAiRecommendedCategory,
+    // Without a recommendation the user can still choose.
+    suppressError: true,
+  });
+  const transaction = data?.transaction;
+  const recommended =
+    transaction?.__typename === 'Transaction' ? transaction.aiCategoryRecommendation : null;
+  return {
+    hasAiRecommendedCategory,
+    fetchingAIRecommendation: fetching,
+    aiRecommendedCategory: getFragment(CategoryDoc, recommended),
+  };
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import {
+  Box,
+  GradientSurfaceSunbeam,
+  HomeScreenHeaderLeft_Deprecated,
+  NotificationsFeedButton_Deprecated,
+} from '~/component-library';
+import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
+import { useQuery } from '~/graphql/useQuery';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+import { Route } from '~/navigation/helpers/Route';
+import { logModuleStats } from '~/startup/logModuleStats';
+import { DashboardScreen } from './DashboardScreen';
+import { HomeScreenHeader } from './HomeScreenHeader';
+import { WelcomeUsersCohortDocument } from './WelcomeUsersCohort.generated';
+
+const COVER_HEIGHT = 270;
+
+export function DashboardTab() {
+  const [{ data, fetching }] = useQuery({ query: WelcomeUsersCohortDocument });
+  const deviceCohort = useDeviceCohortSlug('dark-mode-device', { placeInCohort: false });
+  useEffect(() => logModuleStats('DashboardTab'), []);
+
+  return (
+    <ScreenWrapper_Deprecated type="full" route={Route.Home_Dashboard} statusBarColor="transparent">
+      <GradientSurfaceSunbeam height={COVER_HEIGHT} />
+      <HomeScreenPseudoHeader
+        title={
+          <HomeScreenHeader
+            name={data?.viewer?.name}
+            fetching={fetching || deviceCohort === null}
+          />
+        }
+        headerLeft={<HomeScreenHeaderLeft_Deprecated />}
+        headerRight={<NotificationsFeedButton_Deprecated />}
+      />
+      <Box flex={1}>
+        <DashboardScreen />
+      </Box>
+    </ScreenWrapper_Deprecated>
+  );
+}

@@ -1,0 +1,28 @@
+import { DateTime } from 'luxon';
+import { getDateLine, getGreetingSteps, getPeriodOfDay, hasRoomForGreeting } from './greeting';
+
+test.each([
+  ['11:59', 'Morning'],
+  ['12:00', 'Afternoon'],
+  ['16:59', 'Afternoon'],
+  ['17:00', 'Evening'],
+])('at %s it is %s', (time, period) => {
+  expect(getPeriodOfDay(DateTime.fromISO(`2026-01-05T${time}`))).toBe(period);
+});
+
+test.each([
+  ['x'.repeat(15), 'Good Evening, xxxxxxxxxxxxxxx'],
+  ['x'.repeat(16), 'Hello xxxxxxxxxxxxxxxx'],
+])('a long first name gets the shorter greeting (%#)', (firstName, greeting) => {
+  const steps = getGreetingSteps({ firstName, period: 'Evening', isNewUser: true, dateLine: 'd' });
+  expect(steps).toEqual([greeting, 'Welcome', 'd']);
+});
+
+test('narrow screens greet short names only, and say the date shorter', () => {
+  const day = DateTime.fromISO('2026-01-05');
+  expect(hasRoomForGreeting('x'.repeat(13), 'medium')).toBe(true);
+  expect(hasRoomForGreeting('x'.repeat(14), 'medium')).toBe(false);
+  expect(hasRoomForGreeting('x'.repeat(40), 'large')).toBe(true);
+  expect(getDateLine(day, 'large', 'production')).toBe('Mon, Jan 5');
+  expect(getDateLine(day, 'small', 'staging')).toBe('Demo - Jan 5');
+});

@@ -1,0 +1,39 @@
+import { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import {
+  ApplicableTransactionTagFragmentDoc,
+  ApplyTransactionTagsDataDocument,
+  type ApplyTransactionTagsDataQuery,
+} from './ApplyTransactionTagsData.generated';
+
+type Viewer = NonNullable<ApplyTransactionTagsDataQuery['viewer']>;
+type Edge = Viewer['recentlyUsedTags']['edges'][number];
+
+function toTag({ node }: Edge): TransactionTag {
+  const { colors, ...tag } = getFragment(ApplicableTransactionTagFragmentDoc, node);
+  return { ...tag, color: colors?.base, standard: !tag.canEdit };
+}
+
+/** All the user's tags, those in use first. */
+export function useApplyTransactionTagsData({ recencyDays = 30 } = {}) {
+  const endOfRecencyPeriod = DateTime.now().minus({ days: recencyDays }).toISODate();
+  const [{ data, fetching }, refetch] = useQuery({
+    query: ApplyTransactionTagsDataDocument,
+    variables: { endOfRecencyPeriod },
+  });
+  const viewer = data?.viewer;
+  const tags = useMemo(() => {
+    const recentlyUsedTags = viewer?.recentlyUsedTags.edges.map(toTag) ?? [];
+    const notRecentlyUsedTags = viewer?.notRecentlyUsedTags.edges.map(toTag) ?? [];
+    return {
+      recentlyUsedTags,
+      notRecentlyUsedTags,
+      notRecentlyUsedTagsFull: notRecentlyUsedTags,
+      allTags: [...recentlyUsedTags, ...notRecentlyUsedTags],
+    };
+  }, [viewer]);
+  return { ...tags, fetching, refetch };
+}

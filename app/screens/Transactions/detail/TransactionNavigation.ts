@@ -1,0 +1,9 @@
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+
+/** How the screen changes its header and what it shows. */
+export interface TransactionNavigation {
+  goBack: () => void;
+  setNavigationOptions: AppNavigation['setOptions'];
+  setNavigationParams: (params: { transactionId: string; showRelated?: boolean }) => void;
+  setTransactionId: (transactionId: string) => void;
+}

@@ -1,0 +1,13 @@
+import type { ChangeTransactionCategoryScreenFragmentDoc } from '~/components/categories/ChangeTransactionCategoryScreen.generated';
+import type { FragmentType } from '~/graphql/getFragment';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+
+export interface CategoryChange {
+  transaction: FragmentType<typeof ChangeTransactionCategoryScreenFragmentDoc>;
+  /** Where the user was. */
+  feedbackSource: string;
+}
+
+export const changeTransactionCategory = (change: CategoryChange): Promise<void> =>
+  openModal(Route.AppModal_ChangeTransactionCategory, change);

@@ -1,0 +1,38 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { Toast } from '~/component-library';
+import { useAppName } from '~/config/useAppName';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTransaction';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
+
+/** Asks, then deletes a transaction that the user has entered. */
+export function useHandleDelete({ id, shortName }: { id: string; shortName: string }) {
+  const appName = useAppName();
+
+  const remove = async (): Promise<void> => {
+    try {
+      await deleteManualTransaction({ transactionNodeId: id });
+    } catch (error) {
+      handleMutationError(error);
+      return;
+    }
+    trackEvent('Transaction Delete Manual');
+    Toast.show({ variant: 'success', title: `Successfully deleted ${shortName}`, description: '' });
+    await closeAppModal(Route.AppModal_TransactionDetail);
+  };
+
+  return (): void => {
+    trackEvent('Manual Transaction Delete Modal Shown');
+    void showAlert({
+      title: 'Are you sure you want to delete this transaction?',
+      message: `This will remove the transaction from ${appName} and cannot be undone.`,
+      canClose: true,
+      buttons: [
+        { text: 'Yes, delete transaction', variant: 'warning', onPress: remove },
+        { text: 'Cancel', variant: 'secondary' },
+      ],
+    });
+  };
+}

@@ -1,0 +1,41 @@
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { isHiddenSubscription } from '~/models/transactions/isHiddenSubscription';
+import { removeTransactionsFromSubscription } from '~/mutations/transactions/removeTransactionsFromSubscription';
+import { canNavigateIfScrambled } from '~/navigation/helpers/canNavigateIfScrambled';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { TransactionDetail_TransactionFragment } from '../TransactionDetail.generated';
+
+interface Options {
+  transaction: Pick<TransactionDetail_TransactionFragment, 'id' | 'subscription'>;
+  isIncome: boolean;
+  refetch: () => void;
+}
+
+/** Makes a transaction one of a recurring charge or paycheck, or takes it out again. */
+export function useHandleRecurring({ transaction, isIncome, refetch }: Options) {
+  const { id, subscription } = transaction;
+
+  const detach = async (): Promise<void> => {
+    try {
+      await removeTransactionsFromSubscription({ transactionNodeIds: [id] });
+      // What counts as its history is another set now.
+      refetch();
+    } catch (error) {
+      handleMutationError(error);
+    }
+  };
+
+  return (): void => {
+    if (!canNavigateIfScrambled(Route.AppModal_AssignTransactionToSubscription)) return;
+    if (subscription && !isHiddenSubscription(subscription)) void detach();
+    else if (isIncome) {
+      void openModal(Route.AppModal_AssignTransactionToPayrollSubscription, { transactionId: id });
+    } else {
+      void openModal(Route.AppModal_AssignTransactionToSubscription, {
+        transactionId: id,
+        onAssigned: refetch,
+      });
+    }
+  };
+}

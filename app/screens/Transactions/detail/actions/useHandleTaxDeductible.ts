@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Toast } from '~/component-library';
+import { useTransactionChangedToast } from '~/components/transactions/edits/useTransactionChangedToast';
+import { createMatchRulesFromTransaction } from '~/models/transactionRules/createMatchRulesFromTransaction';
+import { setTaxDeductible } from '~/mutations/transactions/setTaxDeductible';
+import { logger } from '~/utilities/logger/logger';
+import type { TransactionDetail_TransactionFragment } from '../TransactionDetail.generated';
+
+interface Options {
+  transaction: Pick<
+    TransactionDetail_TransactionFragment,
+    'id' | 'taxDeductible' | ' $fragmentRefs'
+  >;
+}
+
+function reportFailure(wasDeductible: boolean, error: unknown): void {
+  logger.warn('A transaction could not be marked as tax deductible', { error });
+  trackEvent('Transaction Error Marking Tax Deductible', { is_error: true });
+  Toast.show({
+    variant: 'warning',
+    title: 'Error Updating Transaction',
+    description: `There was an error setting this transaction as ${wasDeductible ? 'not ' : ''}tax deductible`,
+  });
+}
+
+/** Turns the tax-deductible mark on or off. */
+export function useHandleTaxDeductible({ transaction }: Options) {
+  const isBusy = useRef(false);
+  const { show } = useTransactionChangedToast({ transaction });
+
+  const toggle = async (): Promise<void> => {
+    const taxDeductible = !transaction.taxDeductible;
+    try {
+      await setTaxDeductible({ transactionNodeId: transaction.id, taxDeductible });
+    } catch (error) {
+      reportFailure(!taxDeductible, error);
+      return;
+    }
+    if (taxDeductible) {
+      trackEvent('Transaction marked as Tax Deductible');
+      show({
+        newRule: {
+          matchRules: createMatchRulesFromTransaction(transaction),
+          operation: { taxDeductible: true },
+        },
+        toastProps: { variant: 'success', title: 'Marked as Tax Deductible' },
+      });
+      return;
+    }
+    trackEvent('Transaction marked as not Tax Deductible');
+    Toast.show({
+      variant: 'success',
+      title: 'Removed from Tax Deductible',
+      description:
+        'This transaction will no longer appear in your tax deductible section on the Spending tab',
+    });
+  };
+
+  return async (): Promise<void> => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await toggle();
+    isBusy.current = false;
+  };
+}

@@ -1,0 +1,28 @@
+import { useUserUiSettings } from '~/components/transactions/edits/useUserUiSettings';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { TransactionDetail_TransactionFragment } from '../TransactionDetail.generated';
+
+interface Options {
+  transaction: TransactionDetail_TransactionFragment;
+  /** Shows another transaction: a part after splitting, the whole after undoing it. */
+  setTransactionId: (transactionId: string) => void;
+}
+
+/** Opens what splits a transaction; the first time, the user chooses how. */
+export function useOnPressSplitRow({ transaction, setTransactionId }: Options) {
+  const method = useUserUiSettings()?.split_transactions;
+  const params = {
+    parentTransaction: transaction.splitParentTransaction ?? transaction,
+    onSplitComplete: setTransactionId,
+  };
+  const openEditor = (): void => void openModal(Route.AppModal_SplitTransaction, params);
+
+  return (): void => {
+    if (transaction.splitParentTransaction) {
+      void openModal(Route.AppModal_EditSplitTransaction, params);
+    } else if (!method) {
+      void openModal(Route.AppModal_SetSplitTransaction, { afterClose: openEditor });
+    } else openEditor();
+  };
+}

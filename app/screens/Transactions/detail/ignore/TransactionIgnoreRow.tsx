@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { ContentRow, Spinner } from '~/component-library';
+import type { IgnoredFrom } from '~/graphql/schema.generated';
+
+interface Props {
+  label: string;
+  value: IgnoredFrom | null;
+  /** Of the transaction, when the sheet was opened. */
+  ignoredFrom: IgnoredFrom | null | undefined;
+  loading: boolean;
+  handleIgnore: (value: IgnoredFrom | null) => Promise<void>;
+}
+
+export function TransactionIgnoreRow({ label, value, ignoredFrom, loading, handleIgnore }: Props) {
+  // The check stays where it was until the sheet closes.
+  const [isSelected] = useState(value === ignoredFrom);
+  const check = isSelected && ({ name: 'check', color: 'qz-color-text-default' } as const);
+  return (
+    <ContentRow
+      label={label}
+      accessibilityState={{ selected: isSelected, busy: loading }}
+      indicator={
+        loading ? <Spinner variant="primary" size="small" accessibilityLabel="Loading" /> : check
+      }
+      border
+      onPress={() => !isSelected && void handleIgnore(value)}
+    />
+  );
+}

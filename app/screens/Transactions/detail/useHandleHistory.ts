@@ -1,0 +1,44 @@
+import { isHiddenSubscription } from '~/models/transactions/isHiddenSubscription';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { TransactionDetail_TransactionFragment } from './TransactionDetail.generated';
+
+type Transaction = Pick<
+  TransactionDetail_TransactionFragment,
+  'id' | 'shortName' | 'colors' | 'subscription' | 'relatedTransactions'
+>;
+
+function getText({ subscription, relatedTransactions: { edges } }: Transaction): string {
+  if (subscription && !isHiddenSubscription(subscription)) {
+    return subscription.isIncome ? 'See Income' : `See Subscription (${edges.length})`;
+  }
+  return edges.length > 0 ? `See History (${edges.length})` : '';
+}
+
+/** Leads to the other transactions of the same kind. */
+export function useHandleHistory(transaction: Transaction) {
+  const { id, shortName, colors, subscription, relatedTransactions } = transaction;
+  const hasOthers = relatedTransactions.edges.length > 1;
+
+  const handleHistory = (): void => {
+    if (subscription) {
+      void openModal(Route.AppModal_Subscription, {
+        subscriptionId: subscription.id,
+        colors: subscription.colors,
+        title: subscription.custom_name,
+        isIncome: subscription.isIncome,
+      });
+    } else if (hasOthers) {
+      void openModal(Route.AppModal_TransactionRelatedHistory, {
+        transactionId: id,
+        colors,
+        title: shortName,
+      });
+    }
+  };
+  return {
+    handleHistory,
+    historyButtonText: getText(transaction),
+    showHistoryButton: subscription !== null || hasOthers,
+  };
+}

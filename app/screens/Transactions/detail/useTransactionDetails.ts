@@ -1,0 +1,43 @@
+import { createLightenedContainerColor, CVColor, useTheme } from '~/component-library';
+import { useHandleIgnore } from '~/components/transactions/edits/useHandleIgnore';
+import { createFormattedTransactionAmount } from '~/models/transactions/createFormattedTransactionAmount';
+import { isTransactionIncome } from '~/models/transactions/isTransactionIncome';
+import { useHandleChangeCategory } from './actions/useHandleChangeCategory';
+import { useHandleRecurring } from './actions/useHandleRecurring';
+import { useHandleTaxDeductible } from './actions/useHandleTaxDeductible';
+import type { TransactionDetail_TransactionFragment } from './TransactionDetail.generated';
+import { useHandleHistory } from './useHandleHistory';
+
+interface Options {
+  transaction: TransactionDetail_TransactionFragment;
+  /** What the screen before this one knew. */
+  isIncome?: boolean | undefined;
+  refetch: () => void;
+}
+
+/** What the screen shows and does that isn't simply a field of the transaction. */
+export function useTransactionDetails({ transaction, isIncome: known, refetch }: Options) {
+  const theme = useTheme();
+  const isIncome = isTransactionIncome({ isIncome: known, transaction });
+  const baseColor = CVColor.render((transaction.category ?? transaction).colors.base, theme);
+  return {
+    isIncome,
+    formattedAmount: createFormattedTransactionAmount(transaction.amount),
+    baseColor,
+    backgroundColor: createLightenedContainerColor({
+      baseColor,
+      backgroundColor: 'qz-utility-transactionDetail-baseColor',
+      opacity: 'qz-utility-opacity-transactionDetail-opacity',
+      theme,
+    }),
+    textColor: 'qz-color-text-default',
+    handleChangeCategory: useHandleChangeCategory({
+      transaction,
+      feedbackSource: 'transaction_details',
+    }),
+    handleRecurring: useHandleRecurring({ transaction, isIncome, refetch }),
+    handleTaxDeductible: useHandleTaxDeductible({ transaction }),
+    ...useHandleIgnore({ transaction, shortDescription: true }),
+    ...useHandleHistory(transaction),
+  } as const;
+}

@@ -1,0 +1,33 @@
+import { Box, Button } from '~/component-library';
+
+interface Props {
+  buttonLabelText: string;
+  handleClose: () => void;
+  isDisabled?: boolean | undefined;
+  /** In base units. */
+  pb?: number | undefined;
+}
+
+/** The end of each filter's screen. */
+export const ChooseButtonFooter = ({
+  buttonLabelText,
+  handleClose,
+  isDisabled = false,
+  pb,
+}: Props) => (
+  <Box
+    bt={1}
+    borderColor="qz-color-border-default"
+    backgroundColor="qz-component-screenFooter-fill-primary"
+    ph={3}
+    pt={3}
+    pb={pb}
+  >
+    <Button
+      label={buttonLabelText}
+      width="full-width"
+      isDisabled={isDisabled}
+      onPress={handleClose}
+    />
+  </Box>
+);

@@ -1,0 +1,101 @@
+import { Box, Icon, Input, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
+import { equalByValue } from '~/graphql/query/equalByValue';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { ChooseButtonFooter } from '../ChooseButtonFooter';
+import type { FilterScreenProps } from '../FilterScreenProps';
+import { useHeaderTitle } from '../useHeaderTitle';
+import { AmountFilterRow } from './AmountFilterRow';
+import { isAmountFilterComplete } from './getAmountMessage';
+import { useAmountValidators } from './useAmountValidators';
+import { type AmountKind, useFilterTransactionsByAmount } from './useFilterTransactionsByAmount';
+
+interface Params {
+  amountFilter?: AmountFilter | undefined;
+  updateAmountFilter: (filter: AmountFilter) => void;
+}
+
+const ALL: AmountFilter = { allAmounts: true };
+
+const CHOICES = [
+  { kind: 'all', label: 'All Amounts', fields: [] },
+  { kind: 'exactly', label: 'Exactly', fields: [['amount_is', 'Amount']] },
+  {
+    kind: 'between',
+    label: 'Between',
+    fields: [
+      ['amount_between_min', 'Minimum'],
+      ['amount_between_max', 'Maximum'],
+    ],
+  },
+  { kind: 'greater', label: 'Greater than', fields: [['amount_is_greater', 'Amount']] },
+  { kind: 'less', label: 'Less than', fields: [['amount_is_less', 'Amount']] },
+] as const satisfies {
+  kind: AmountKind;
+  label: string;
+  fields: readonly (readonly [string, string])[];
+}[];
+
+export function FilterTransactionsByAmount({
+  route: { params },
+  navigation,
+}: FilterScreenProps<Params>) {
+  useHeaderTitle(navigation, 'Amount');
+  const { amountFilter: formAmountFilter = ALL, updateAmountFilter } = params;
+  const { kind, amountFilter, formProps, handleChange } =
+    useFilterTransactionsByAmount(formAmountFilter);
+  const { errorMessage, validate } = useAmountValidators(kind, amountFilter);
+  const isUnchanged = kind !== 'all' && equalByValue(amountFilter, formAmountFilter);
+
+  const renderField = ([name, label]: readonly [keyof typeof formProps, string], index: number) => {
+    const field = formProps[name];
+    return (
+      <Box key={name} flex={1} flexDirection="row" alignItems="center">
+        {index > 0 && <Icon name="arrowRightAlt" mh={1} />}
+        <Box flex={1}>
+          <Input.Text.Currency
+            accessibilityLabel={label}
+            placeholder="$0"
+            formProps={{
+              ...field,
+              onBlur: () => {
+                field.onBlur?.();
+                validate();
+              },
+            }}
+          />
+        </Box>
+      </Box>
+    );
+  };
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      removeBottomPadding
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <ChooseButtonFooter
+          buttonLabelText="Done"
+          isDisabled={isUnchanged || !isAmountFilterComplete(amountFilter)}
+          handleClose={() => {
+            updateAmountFilter(amountFilter);
+            void closeAppModal(Route.AppModal_TransactionsListFilterByAmount);
+          }}
+        />
+      }
+    >
+      {CHOICES.map((choice, index) => (
+        <AmountFilterRow
+          key={choice.kind}
+          label={choice.label}
+          isSelected={kind === choice.kind}
+          onSelect={() => handleChange(choice.kind)}
+          inputs={choice.fields.length > 0 && choice.fields.map(renderField)}
+          errorMessage={errorMessage}
+          bb={index < CHOICES.length - 1 ? 1 : 0}
+        />
+      ))}
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}

@@ -1,0 +1,24 @@
+import {
+  AMOUNT_MAXIMUM,
+  isAmountGreaterThanMax,
+} from '~/components/transactions/filters/isAmountGreaterThanMax';
+import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+const isOutOfOrder = ({ gteAmount, ltAmount }: AmountFilter): boolean =>
+  gteAmount != null && ltAmount != null && gteAmount >= ltAmount;
+
+const getBounds = ({ eqAmount, gteAmount, ltAmount }: AmountFilter) =>
+  [eqAmount, ltAmount, gteAmount].filter((amount) => amount !== undefined);
+
+/** What is wrong with the amounts; empty where nothing is. */
+export function getAmountMessage(filter: AmountFilter): string {
+  if (getBounds(filter).some(isAmountGreaterThanMax)) {
+    const maximum = formatCurrency({ amount: AMOUNT_MAXIMUM, shorten: 'dollars' });
+    return `Amount must be less than ${maximum}`;
+  }
+  return isOutOfOrder(filter) ? 'Minimum amount must be less than maximum amount' : '';
+}
+
+export const isAmountFilterComplete = (filter: AmountFilter): boolean =>
+  getBounds(filter).every((amount) => amount !== null) && !getAmountMessage(filter);

@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
+import { getAmountMessage } from './getAmountMessage';
+import type { AmountKind } from './useFilterTransactionsByAmount';
+
+/** The messages under the choices. Each stands until its fields are left again. */
+export function useAmountValidators(kind: AmountKind, amountFilter: AmountFilter) {
+  const [messages, setMessages] = useState<Partial<Record<AmountKind, string>>>({});
+  return {
+    errorMessage: messages[kind] ?? '',
+    validate: () => setMessages({ ...messages, [kind]: getAmountMessage(amountFilter) }),
+  };
+}

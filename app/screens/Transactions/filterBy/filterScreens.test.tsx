@@ -1,0 +1,219 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { FilterTransactionsByAccount } from './account/FilterTransactionsByAccount';
+import { FilterTransactionsByAmount } from './amount/FilterTransactionsByAmount';
+import { FilterTransactionsByCategory } from './category/FilterTransactionsByCategory';
+import { FilterTransactionsByDate } from './date/FilterTransactionsByDate';
+import { FilterTransactionsByTag } from './tag/FilterTransactionsByTag';
+
+const update = jest.fn();
+beforeEach(() => update.mockClear());
+
+const press = (role: string, name: string | RegExp) =>
+  fireEvent.press(screen.getByRole(role, { name }));
+const done = (name = 'Done') => screen.getByRole('button', { name });
+const pressDone = async (name?: string) => {
+  await fireEvent.press(done(name));
+  return update.mock.lastCall?.[0] as unknown;
+};
+
+describe('amount', () => {
+  const open = (amountFilter: object) =>
+    renderScreen(FilterTransactionsByAmount, {
+      route: Route.AppModal_TransactionsListFilterByAmount,
+      params: { amountFilter, updateAmountFilter: update },
+    });
+  const type = async (name: string, text: string) => {
+    await fireEvent.changeText(screen.getByLabelText(name), text);
+    await fireEvent(screen.getByLabelText(name), 'blur');
+  };
+
+  test.each([
+    ['Exactly', { Amount: '$10,000,000' }, { eqAmount: 1_000_000_000 }],
+    ['Exactly', { Amount: '$10,000,000.01' }, 'Amount must be less than $10,000,000'],
+    ['Exactly', { Amount: '' }, ''],
+    // Leaving the field completes the amount.
+    ['Greater than', { Amount: '$12.5' }, { gteAmount: 1250 }],
+    ['Between', { Minimum: '$5', Maximum: '$10.50' }, { gteAmount: 500, ltAmount: 1050 }],
+    [
+      'Between',
+      { Minimum: '$5', Maximum: '$5' },
+      'Minimum amount must be less than maximum amount',
+    ],
+  ])('%s %j', async (label, texts, expected) => {
+    await open({ allAmounts: true });
+    await press('radio', label);
+    for (const [name, text] of Object.entries(texts)) await type(name, text);
+    if (typeof expected === 'object') {
+      expect(await pressDone()).toEqual(expected);
+      return;
+    }
+    expect(done()).toBeDisabled();
+    if (expected) expect(screen.getByText(expected)).toBeTruthy();
+  });
+
+  test('opens on what is set, where only a change can be confirmed', async () => {
+    await open({ gteAmount: 500, ltAmount: 1000 });
+    expect(screen.getByLabelText('Minimum')).toHaveDisplayValue('$5');
+    expect(screen.getByLabelText('Maximum')).toHaveDisplayValue('$10');
+    expect(done()).toBeDisabled();
+    await press('radio', 'All Amounts');
+    expect(await pressDone()).toEqual({ allAmounts: true });
+  });
+});
+
+describe('dates', () => {
+  const open = (params: object) =>
+    renderScreen(FilterTransactionsByDate, {
+      route: Route.AppModal_TransactionsListFilterByDate,
+      params: { dates: { from: null, to: null }, updateDatesFilter: update, ...params },
+    });
+
+  test('a named range is stored with its days', async () => {
+    await open({});
+    await press('radio', 'Last month');
+    const month = DateTime.now().minus({ months: 1 });
+    expect(await pressDone()).toEqual({
+      datesFilter: 'last-month',
+      dates: {
+        from: month.startOf('month').toISODate(),
+        to: month.endOf('month').toISODate(),
+      },
+    });
+  });
+
+  test('a range of one’s own needs both days, and all dates are no filter', async () => {
+    await open({ datesFilter: 'custom', dates: { from: '2024-03-01', to: '2024-03-31' } });
+    expect(screen.getByText('03/01/2024')).toBeTruthy();
+    expect(done()).toBeDisabled();
+    await press('radio', 'Custom');
+    expect(screen.queryByText('03/01/2024')).toBeNull();
+    expect(done()).toBeDisabled();
+    await press('radio', 'All dates');
+    expect(await pressDone()).toEqual({ dates: { from: null, to: null }, datesFilter: undefined });
+  });
+});
+
+const colors = { __typename: 'Colors', base: '#3560D0' };
+const category = (id: string, categoryType: string) => ({
+  __typename: 'TransactionCategory',
+  id,
+  label: id,
+  iconKey: 'groceries',
+  colors,
+  categoryType,
+});
+
+test('categories: by kind, all of them at once, and in the order in which they were chosen', async () => {
+  await renderScreen(FilterTransactionsByCategory, {
+    route: Route.AppModal_TransactionsListFilterByCategory,
+    params: { categoryIds: [], updateCategoryIds: update },
+    api: {
+      TransactionsListCategories: {
+        viewer: {
+          __typename: 'User',
+          id: 'user',
+          transactionCategories: [
+            category('Salary', 'earning'),
+            category('Groceries', 'expense'),
+            category('Hidden', 'other'),
+          ],
+        },
+      },
+    },
+  });
+  await screen.findByText('Expenses');
+  expect(done('Choose Categories')).toBeDisabled();
+  expect(screen.queryByText('Hidden')).toBeNull();
+  await press('checkbox', 'Groceries');
+  expect(done('Choose 1 Category')).toBeEnabled();
+  await press('checkbox', 'Select All');
+  await press('checkbox', 'Salary');
+  await press('checkbox', 'Salary');
+  expect(screen.getByRole('checkbox', { name: 'Select All' })).toBeChecked();
+  expect(await pressDone('Choose 3 Categories')).toEqual(['Groceries', 'Hidden', 'Salary']);
+});
+
+const account = (id: string, customType: string, applicable = true) => ({
+  __typename: 'AccountEdge',
+  node: {
+    __typename: 'Account',
+    id,
+    name: id,
+    number: '1234',
+    customType,
+    applicable,
+    institution: {
+      __typename: 'Institution',
+      id: 'bank',
+      name: 'Harbor Bank',
+      short_name: 'Harbor',
+      icon_url: null,
+      light_color: null,
+      primary_color: null,
+    },
+  },
+});
+
+test('accounts: by type, without those that have no transactions', async () => {
+  await renderScreen(FilterTransactionsByAccount, {
+    route: Route.AppModal_TransactionsListFilterByAccount,
+    params: { accountIds: ['Loan'], updateAccountIds: update },
+    api: {
+      TransactionsListAccounts: {
+        viewer: {
+          __typename: 'User',
+          id: 'user',
+          allAccounts: {
+            __typename: 'AccountConnection',
+            edges: [
+              account('Mystery', 'unknown'),
+              account('House', 'property', false),
+              account('Loan', 'mortgage'),
+              account('Daily', 'checking'),
+            ],
+          },
+        },
+      },
+    },
+  });
+  await screen.findByText('Daily');
+  expect(screen.getAllByRole('header').map(({ props }) => props['children'] as string)).toEqual([
+    'Checking',
+    'Mortgage',
+    'Other',
+  ]);
+  expect(screen.getAllByText('•••1234 | Harbor Bank')).toHaveLength(3);
+  expect(done('Choose 1 Account')).toBeDisabled();
+  await press('checkbox', 'Daily');
+  expect(await pressDone('Choose 2 Accounts')).toEqual(['Loan', 'Daily']);
+});
+
+test('tags: what is no longer listed can’t stay chosen in secret', async () => {
+  const tag = (id: string) => ({
+    __typename: 'TransactionTagEdge',
+    transactionTags: { __typename: 'TransactionTag', id, tagName: id, colors },
+  });
+  await renderScreen(FilterTransactionsByTag, {
+    route: Route.AppModal_TransactionsListFilterByTag,
+    params: { transactionTagIds: ['Rent', 'Deleted'], updateTransactionTagIds: update },
+    api: {
+      TransactionsListTransactionTags: {
+        viewer: {
+          __typename: 'User',
+          id: 'user',
+          activeTags: {
+            __typename: 'TransactionTagConnection',
+            edges: ['Rent', 'Travel'].map(tag),
+          },
+        },
+      },
+    },
+  });
+  expect(await screen.findByRole('checkbox', { name: 'Rent' })).toBeChecked();
+  expect(await pressDone('Choose 1 Tag')).toEqual(['Rent']);
+  await press('checkbox', 'Select All');
+  expect(await pressDone('Choose 2 Tags')).toEqual(['Rent', 'Travel']);
+});

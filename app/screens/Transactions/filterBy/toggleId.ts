@@ -1,0 +1,3 @@
+/** What was removed and chosen again stands last. */
+export const toggleId = (ids: readonly string[], id: string): readonly string[] =>
+  ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id];

@@ -1,0 +1,51 @@
+import { Box, Button, Link } from '~/component-library';
+import { determineListType } from '~/components/transactions/filters/determineListType';
+import { initializeEmptyTransactionListFilters } from '~/components/transactions/filters/initializeEmptyTransactionListFilters';
+import { trackTransactionListSortFilteredUpdated } from '~/components/transactions/filters/trackTransactionListSortFilteredUpdated';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import { equalByValue } from '~/graphql/query/equalByValue';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { FilterSortParams } from './FilterSortParams';
+
+interface Props extends Pick<FilterSortParams, 'formArea' | 'screenName' | 'listType'> {
+  onPressClear: () => void;
+}
+
+/** Under both tabs: nothing reaches the list before it is pressed. */
+export function ApplyButton({ formArea, screenName, listType, onPressClear }: Props) {
+  const apply = () => {
+    const { applied, temporary } = transactionsListFilterSort.getState()[formArea];
+    setTransactionsListFilterSort(formArea, 'applied', {
+      ...initializeEmptyTransactionListFilters(),
+      ...temporary,
+    });
+    if (!equalByValue(applied, temporary)) {
+      trackTransactionListSortFilteredUpdated({
+        listType: listType ?? determineListType({ formArea, screenName }),
+        listName: screenName ?? '',
+        currentFiltersAndSort: applied,
+        filtersAndSortToApply: temporary,
+      });
+    }
+    void closeAppModal(Route.TransactionsList_FilterSort);
+  };
+
+  return (
+    <Box
+      bt={1}
+      borderColor="qz-color-border-default"
+      backgroundColor="qz-component-screenFooter-fill-primary"
+      ph={3}
+      pt={3}
+      pb={6}
+      alignItems="center"
+    >
+      <Box alignSelf="stretch" mb={2}>
+        <Button label="Apply" width="full-width" onPress={apply} />
+      </Box>
+      <Link label="Clear Filters" onPress={onPressClear} />
+    </Box>
+  );
+}

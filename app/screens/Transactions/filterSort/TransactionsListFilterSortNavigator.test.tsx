@@ -1,0 +1,86 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import type { FormArea } from '~/components/transactions/filters/TransactionListFilters';
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { TransactionsListFilterSortNavigator } from './TransactionsListFilterSortNavigator';
+
+const open = (formArea: FormArea = 'transactionDetails', params = {}) =>
+  renderScreen(TransactionsListFilterSortNavigator, {
+    route: Route.TransactionsList_FilterSort,
+    params: { mode: 'filter', formArea, screenName: 'transactions', ...params },
+  });
+
+const press = (role: string, name: string) => fireEvent.press(screen.getByRole(role, { name }));
+const getFilters = () => transactionsListFilterSort.getState().transactionDetails;
+
+beforeEach(() => transactionsListFilterSort.setState(transactionsListFilterSort.getInitialState()));
+
+test('edits reach the list when they are applied, and are dropped otherwise', async () => {
+  const first = await open();
+  await press('checkbox', 'Tax Deductible');
+  await press('checkbox', 'Ignored');
+  expect(getFilters()).toMatchObject({
+    temporary: { metaCategory: 'ignored' },
+    applied: { metaCategory: undefined },
+  });
+  await first.unmount();
+
+  await open();
+  expect(screen.getByRole('checkbox', { name: 'Ignored' })).not.toBeChecked();
+  await press('checkbox', 'Tax Deductible');
+  await press('button', 'Apply');
+  expect(getFilters().applied.metaCategory).toBe('taxDeductible');
+});
+
+test('each filter shows its value, and its own screen writes into the copy that is edited', async () => {
+  setTransactionsListFilterSort('transactionDetails', 'applied', {
+    accountIds: ['a', 'b'],
+    dates: { from: '2024-03-01', to: '2024-03-31' },
+    datesFilter: 'custom',
+    amount: { gteAmount: 500, ltAmount: 1050 },
+    transactionType: 'credit',
+  });
+  const { opened } = await open();
+  const shown = screen
+    .getAllByRole('button')
+    .map(({ props }) => props['accessibilityLabel'] as string);
+  expect(shown.filter((label) => label?.includes(':'))).toEqual([
+    'Financial Accounts: 2 Selected',
+    'Categories: All',
+    'Tags: All',
+    'Dates: 03/01/2024-03/31/2024',
+    'Transaction Type: Credit (Money In)',
+    'Amount: Between $5-$10.50',
+  ]);
+
+  await press('button', 'Dates: 03/01/2024-03/31/2024');
+  await act(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  });
+  const [{ params }] = opened as [{ params: { updateDatesFilter: (filter: object) => void } }];
+  await act(async () => params.updateDatesFilter({ dates: { from: null, to: null } }));
+  expect(screen.getByRole('button', { name: 'Dates: All' })).toBeTruthy();
+  expect(getFilters().temporary.datesFilter).toBeUndefined();
+});
+
+test('clearing asks first and brings back what the list started with', async () => {
+  setTransactionsListFilterSort('transactionDetails', 'applied', { sort: 'amount', query: 'cafe' });
+  const { opened } = await open();
+  await press('button', 'Clear Filters');
+  await act(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  });
+  const [{ params }] = opened as [{ params: AlertParams }];
+  await act(async () => params.buttons?.[0]?.onPress?.());
+  expect(getFilters().temporary).toEqual(getFilters().reset);
+  expect(getFilters().applied.sort).toBe('amount');
+});
+
+test('a category leaves out what it has settled itself', async () => {
+  await open('categoryScreen', { showIgnoredFilter: false, showTaxDeductibleFilter: false });
+  expect(screen.queryByRole('button', { name: /^(Categories|Tags)/ })).toBeNull();
+  expect(screen.queryByText('Filter by')).toBeNull();
+});

@@ -1,0 +1,32 @@
+import { Box, Icon, Pressable } from '~/component-library';
+import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { FilterSortRoute } from './FilterSortParams';
+import { useTransactionsListFilterSortNavigator } from './useTransactionsListFilterSortNavigator';
+
+/** Narrows and orders a list of transactions. */
+export function TransactionsListFilterSortNavigator({ route }: { route: FilterSortRoute }) {
+  const { FiltersAndSortWrapper } = useTransactionsListFilterSortNavigator(route);
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-default">
+      <HomeScreenPseudoHeader
+        title="Filter & Sort"
+        titleColor="qz-color-text-default"
+        headerColor="qz-component-screenNavigation-fill-tertiary"
+        headerLeft={
+          <Pressable
+            ml={1}
+            hitSlop={10}
+            accessibilityLabel="Close"
+            accessibilityHint="Press to close without applying anything"
+            onPress={() => void closeAppModal(Route.TransactionsList_FilterSort)}
+          >
+            <Icon name="close" />
+          </Pressable>
+        }
+      />
+      <FiltersAndSortWrapper />
+    </Box>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { initializeEmptyTransactionListFilters } from '~/components/transactions/filters/initializeEmptyTransactionListFilters';
+import type {
+  AmountFilter,
+  FilterCopy,
+  FormArea,
+  TransactionListFilters,
+  TransactionTypeFilter,
+} from '~/components/transactions/filters/TransactionListFilters';
+import { useSetTransactionsListFilterSort } from '~/components/transactions/filters/useSetTransactionsListFilterSort';
+import { useTransactionsListFilterSort as useFilters } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import { equalByValue } from '~/graphql/query/equalByValue';
+
+/** One copy of an area's filters and its setters. The copy starts as what the lists show. */
+export function useTransactionsListFilterSort(
+  formArea: FormArea = 'transactionDetails',
+  copy: FilterCopy = 'temporary',
+) {
+  const transactionsListFilterSort = useFilters(formArea, copy);
+  const applied = useFilters(formArea, 'applied');
+  const setTransactionsListFilterSort = useSetTransactionsListFilterSort(formArea, copy);
+
+  const followApplied = useEffectEvent(() => {
+    if (equalByValue(applied, transactionsListFilterSort)) return;
+    setTransactionsListFilterSort({ ...initializeEmptyTransactionListFilters(), ...applied });
+  });
+  useEffect(() => followApplied(), [applied, formArea, copy]);
+
+  const setters = useMemo(() => {
+    const set = setTransactionsListFilterSort;
+    return {
+      updateAccountIds: (accountIds: readonly string[]) => set({ accountIds }),
+      updateCategoryIds: (categoryIds: readonly string[]) => set({ categoryIds }),
+      updateAmountFilter: (amount: AmountFilter) => set({ amount }),
+      updateDatesFilter: ({
+        dates,
+        datesFilter,
+      }: Pick<TransactionListFilters, 'dates' | 'datesFilter'>) => set({ dates, datesFilter }),
+      updateTransactionType: (transactionType: TransactionTypeFilter) => set({ transactionType }),
+      updateTransactionTagIds: (transactionTagIds: readonly string[]) => set({ transactionTagIds }),
+      resetTransactionListFilter: (fields: Partial<TransactionListFilters>) =>
+        set({ ...initializeEmptyTransactionListFilters(), ...fields }),
+    };
+  }, [setTransactionsListFilterSort]);
+
+  return { transactionsListFilterSort, setTransactionsListFilterSort, ...setters };
+}

@@ -1,0 +1,55 @@
+import type { Ref } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { useAnimatedStyle } from 'react-native-reanimated';
+import { Box, BoxAnimated, HeaderSearchInput } from '~/component-library';
+import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBulkEditAnimations';
+import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+
+interface Props {
+  ref: Ref<TextInputInstance>;
+  initialValue: string | null;
+  isLoading: boolean;
+  onQueryChange: (query: string | null) => void;
+}
+
+/** The field and the room under it, in px. */
+const HEIGHT = 76;
+
+const openFilters = (): void =>
+  void openModal(Route.TransactionsList_FilterSort, {
+    mode: 'filter',
+    formArea: 'transactionDetails',
+    screenName: 'transactions',
+  });
+
+/** Makes room for the list while transactions are being selected. */
+export function SearchBox({ ref, initialValue, isLoading, onQueryChange }: Props) {
+  const { bulkEditTransition } = useBulkEditAnimations();
+  const isHidden = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
+  const collapse = useAnimatedStyle(() => ({
+    height: HEIGHT * bulkEditTransition.get(),
+    opacity: bulkEditTransition.get(),
+  }));
+  return (
+    <BoxAnimated
+      overflow="hidden"
+      style={collapse}
+      aria-hidden={isHidden}
+      pointerEvents={isHidden ? 'none' : 'auto'}
+    >
+      <Box height={HEIGHT} ph={2}>
+        <HeaderSearchInput
+          ref={ref}
+          variant="clear"
+          placeholder="Search my transactions"
+          initialValue={initialValue ?? ''}
+          isLoading={isLoading}
+          onQueryChange={onQueryChange}
+          onFilterPress={openFilters}
+        />
+      </Box>
+    </BoxAnimated>
+  );
+}

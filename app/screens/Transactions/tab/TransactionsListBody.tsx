@@ -1,0 +1,81 @@
+import { useCallback, useEffect } from 'react';
+import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
+import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
+import { ScreenName } from '~/components/linking/ScreenName';
+import type { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { setEmptyTransactionsReason } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
+import { List, type ListedTransaction } from '~/components/transactions/lists/List';
+import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
+import { LoadingFailed } from './LoadingFailed';
+import { NoTransactions } from './NoTransactions';
+import { useGoalSuggestion } from './useGoalSuggestion';
+
+interface Props {
+  paging: PagingState<ListedTransaction>;
+  status: ReturnType<typeof useMasterAccountStatus>;
+  searchQuery: string | null;
+  filterCount: number;
+  hasGoal: boolean;
+  refetchScreen: () => void;
+}
+
+const getEmptyReason = (searchQuery: string | null, filterCount: number): string | null => {
+  if (searchQuery) return 'search';
+  return filterCount ? 'filters' : null;
+};
+
+/** The list, or what stands in its place. */
+export function TransactionsListBody({
+  paging,
+  status,
+  searchQuery,
+  filterCount,
+  hasGoal,
+  refetchScreen,
+}: Props) {
+  const { connectionNodes, fetching, refetching, paginating, loadNextPage, refetch, error } =
+    paging;
+  const isEmpty = connectionNodes?.length === 0;
+  const goalSuggestion = useGoalSuggestion({
+    hasGoal,
+    isNarrowed: filterCount > 0 || searchQuery !== null,
+  });
+  const refresh = useCallback(() => {
+    refetch();
+    refetchScreen();
+  }, [refetch, refetchScreen]);
+
+  const emptyReason = isEmpty && !fetching ? getEmptyReason(searchQuery, filterCount) : null;
+  useEffect(() => setEmptyTransactionsReason(emptyReason), [emptyReason]);
+
+  if (status.isNoMasterAccount) {
+    return <NoMasterAccounts screen={ScreenName.Transactions} refetch={refresh} />;
+  }
+  if (!connectionNodes) {
+    return error && !fetching ? <LoadingFailed error={error} onRetry={refresh} /> : null;
+  }
+  if (isEmpty && status.isAnyMasterAccountWaiting && !searchQuery) {
+    return (
+      <MasterAccountWaiting screen="Transactions" onRefresh={refresh} isRefreshing={refetching} />
+    );
+  }
+  if (!isEmpty) {
+    return (
+      <List
+        {...goalSuggestion}
+        transactions={connectionNodes}
+        hasWaitingAccount={status.isAnyMasterAccountWaiting}
+        onRefresh={refresh}
+        isRefreshing={refetching}
+        paginate={loadNextPage}
+        paginating={paginating}
+        hasPagingFailed={error !== undefined && !paginating}
+        searchQuery={searchQuery}
+        onTransactionSeen={paging.watchNode}
+      />
+    );
+  }
+  return fetching ? null : (
+    <NoTransactions searchQuery={searchQuery} hasFilters={filterCount > 0} />
+  );
+}

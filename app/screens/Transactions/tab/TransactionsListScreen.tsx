@@ -1,0 +1,94 @@
+import { memo, useMemo } from 'react';
+import { Box, SkeletonScreen } from '~/component-library';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
+import { getTransactionListVariables } from '~/components/transactions/filters/getTransactionListVariables';
+import { useAppliedFilterCount } from '~/components/transactions/filters/useAppliedFilterCount';
+import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConnectionQuery';
+import {
+  TransactionsListPageDocument,
+  type TransactionsListPageQuery,
+} from '~/components/transactions/lists/TransactionsListPage.generated';
+import { useQuery } from '~/graphql/useQuery';
+import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
+import { SearchBox } from './SearchBox';
+import { TransactionsListBody } from './TransactionsListBody';
+import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
+import { useTransactionSearch } from './useTransactionSearch';
+
+const PAGE_SIZE = 30;
+
+const getConnection = (data: TransactionsListPageQuery) => data.viewer?.transactions;
+
+const PAPER = {
+  topLeft: 'qz-dimension-border-radius-large',
+  topRight: 'qz-dimension-border-radius-large',
+} as const;
+
+/** Searches, narrows and lists all of the user's transactions. */
+export const TransactionsListScreen = memo(function TransactionsListScreen() {
+  const {
+    filters,
+    searchQuery,
+    isSearching,
+    searchInputRef,
+    setSearchQuery,
+    handleFetchingChanged,
+  } = useTransactionSearch();
+  const variables = useMemo(
+    () => ({ first: PAGE_SIZE, ...getTransactionListVariables(filters) }),
+    [filters],
+  );
+  const filterCount = useAppliedFilterCount({
+    appliedFilterSort: filters,
+    formArea: 'transactionDetails',
+  });
+  const [{ data, error }, refetchScreen] = useQuery({
+    query: TransactionsListScreenDocument,
+    suppressError: true,
+  });
+  const status = useMasterAccountStatus(data?.viewer);
+  const hasGoal = Boolean(data?.viewer?.financialGoalFeature?.goals.length);
+
+  return (
+    <PagedConnectionQuery
+      query={TransactionsListPageDocument}
+      variables={variables}
+      connectionFromQueryData={getConnection}
+      suppressError
+      onFetchingChanged={handleFetchingChanged}
+    >
+      {(paging) =>
+        !(data || error) || (!paging.connectionNodes && !paging.error && !isSearching) ? (
+          <SkeletonScreen.Transactions />
+        ) : (
+          <Box flex={1}>
+            <ResetSwipeEducationButton />
+            <SearchBox
+              ref={searchInputRef}
+              initialValue={searchQuery}
+              isLoading={isSearching && paging.fetching}
+              onQueryChange={setSearchQuery}
+            />
+            <Box
+              flex={1}
+              overflow="hidden"
+              borderRadius={PAPER}
+              backgroundColor="qz-color-surface-subtle"
+            >
+              <TransactionsListBody
+                paging={paging}
+                status={status}
+                searchQuery={searchQuery}
+                filterCount={filterCount}
+                hasGoal={hasGoal}
+                refetchScreen={refetchScreen}
+              />
+            </Box>
+            <AppliedFiltersChip appliedFilterSort={filters} />
+          </Box>
+        )
+      }
+    </PagedConnectionQuery>
+  );
+});

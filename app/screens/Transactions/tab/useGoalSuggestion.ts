@@ -1,0 +1,31 @@
+import { useMemo } from 'react';
+import type { GoalTemplate } from '~/components/transactions/lists/GoalTemplate';
+import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import { selectPrimaryChosenGoal } from '~/state/slices/goals/goalSelectors';
+import { useRedux } from '~/state/store/useRedux';
+
+interface Options {
+  hasGoal: boolean;
+  isNarrowed: boolean;
+}
+
+const readTemplate = (template: unknown): GoalTemplate | null => {
+  if (typeof template !== 'object' || !template) return null;
+  const { name, icon } = template as Record<string, unknown>;
+  return {
+    name: typeof name === 'string' ? name : null,
+    icon: typeof icon === 'string' ? icon : null,
+  };
+};
+
+/** Whether to suggest a savings goal: never before the list has been explained. */
+export function useGoalSuggestion({ hasGoal, isNarrowed }: Options) {
+  const isDismissed = useDismissedValue('financialGoalsActivationFromTxns');
+  const isListKnown = useDismissedValue('bulkEditEducation');
+  const template = useRedux((state) => selectPrimaryChosenGoal(state)?.financialGoalTemplate);
+  const goalTemplate = useMemo(() => readTemplate(template), [template]);
+  return {
+    goalTemplate,
+    showFinancialGoalsActivationFromTxns: !isNarrowed && !hasGoal && !isDismissed && isListKnown,
+  };
+}

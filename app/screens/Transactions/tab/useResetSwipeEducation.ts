@@ -1,0 +1,14 @@
+import { useMemo } from 'react';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
+import { resetDismissables } from '~/state/dismissibles/resetDismissables';
+
+const PREFIX = '@VelmorMoney:Dismissed:';
+
+async function resetSwipeEducation(): Promise<void> {
+  resetDismissables();
+  const keys = (await keyValueStorage.getAllKeys()).filter((key) => key.startsWith(PREFIX));
+  if (keys.length) await keyValueStorage.multiRemove(keys);
+}
+
+/** For developers: what is taught once is taught again. */
+export const useResetSwipeEducation = () => useMemo(() => ({ resetSwipeEducation }), []);

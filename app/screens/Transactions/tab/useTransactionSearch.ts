@@ -1,0 +1,39 @@
+import { useCallback, useEffect, useReducer, useRef } from 'react';
+import type { TextInputInstance } from 'react-native';
+import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import { initialState, stateReducer } from './listScreenState';
+
+/**
+ * The text that the list is searched for. It lives with the filters, as exports use it too; when
+ * it is dropped there, the field empties.
+ */
+export function useTransactionSearch() {
+  const filters = useTransactionsListFilterSort('transactionDetails', 'applied');
+  const searchQuery = filters.query ?? null;
+  const [{ isSearching }, dispatch] = useReducer(stateReducer, { ...initialState, searchQuery });
+  const searchInputRef = useRef<TextInputInstance>(null);
+
+  useEffect(() => {
+    if (searchQuery !== null) return;
+    searchInputRef.current?.clear();
+    dispatch({ type: 'setSearchQuery', payload: null });
+  }, [searchQuery]);
+
+  const setSearchQuery = useCallback((query: string | null) => {
+    dispatch({ type: 'setSearchQuery', payload: query });
+    setTransactionsListFilterSort('transactionDetails', 'applied', { query: query ?? undefined });
+  }, []);
+  const handleFetchingChanged = useCallback((fetching: boolean) => {
+    if (!fetching) dispatch({ type: 'queryCompleted' });
+  }, []);
+
+  return {
+    filters,
+    searchQuery,
+    isSearching,
+    searchInputRef,
+    setSearchQuery,
+    handleFetchingChanged,
+  };
+}

@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import {
+  button,
+  deviceOf,
+  enterEmail,
+  field,
+  hostedPage,
+  takePhone,
+  waitForHome,
+} from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const PASSWORD = 'a-long-password';
+
+async function readCode(email: string): Promise<string> {
+  const mail = await app.service<{ code: string }[]>('GET', `/test/mail?to=${email}`);
+  return mail.at(-1)!.code;
+}
+
+/** On the hosted pages; the code is in the mail once they ask for it. */
+async function enterCode(page: Page, email: string, change = (code: string) => code) {
+  const hosted = hostedPage(page);
+  await hosted.getByLabel('Code').waitFor();
+  await hosted.getByLabel('Code').fill(change(await readCode(email)));
+  await hosted.getByRole('button', { name: 'Continue' }).click();
+}
+
+async function choosePassword(page: Page) {
+  const hosted = hostedPage(page);
+  await hosted.getByLabel('Password').fill(PASSWORD);
+  await hosted.getByRole('button', { name: 'Continue' }).click();
+}
+
+const anotherCode = (code: string) => (code === '123456' ? '654321' : '123456');
+
+/** Through the questions to the e-mail page, and on from there. */
+async function askForAccount(page: Page, email: string): Promise<void> {
+  await button(page, 'Create account').click();
+  await button(page, 'Track my spending').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Pay off debt').click();
+  await button(page, 'Continue').click();
+  await field(page, 'First Name').fill('Ann');
+  await field(page, 'Last Name').fill('O’Neil');
+  await button(page, 'Continue').click();
+  await field(page, 'Email Address').fill(email);
+  await page.getByRole('checkbox', { name: /^I agree to the Velmor Money Terms/ }).click();
+  await button(page, 'Continue').click();
+}
+
+test('a new user signs up with a code from the e-mail', async (t) => {
+  const email = 'ann@example.com';
+  const page = await takePhone(app, t);
+  const refusal = hostedPage(page).getByText('The code you entered is not valid');
+  await askForAccount(page, email);
+  await app.service('POST', '/test/controls', { user: email, codeLifetimeSeconds: 0 });
+  await choosePassword(page);
+  await enterCode(page, email);
+  await refusal.waitFor();
+
+  await app.service('DELETE', `/test?user=${email}`);
+  await hostedPage(page).getByText('Start again').click();
+  await choosePassword(page);
+  await enterCode(page, email, anotherCode);
+  await refusal.waitFor();
+  await enterCode(page, email);
+
+  await button(page, 'Stay logged in').click();
+  await page.getByText('Stay logged in').first().waitFor({ state: 'detached' });
+  const requests = await app.service<{ user: string | null }[]>(
+    'GET',
+    `/test/requests?device=${await deviceOf(page)}`,
+  );
+  assert.ok(requests.at(-1)?.user, 'the new user is signed in');
+});
+
+test('an e-mail that is taken leads to the log-in', async (t) => {
+  const page = await takePhone(app, t);
+  await askForAccount(page, SAMPLE.email);
+  await page.getByText('A user with this email already exists').waitFor();
+  await button(page, 'Tap here to log in instead').click();
+  await page.getByText('Good to see').waitFor();
+  await button(page, 'Continue').click();
+  await page.getByText('Enter your password').waitFor();
+});
+
+/** A family account that no app account belongs to. */
+async function addFamilyAccount(email: string): Promise<void> {
+  const page = await app.openPhone();
+  await askForAccount(page, email);
+  await choosePassword(page);
+  const device = await deviceOf(page);
+  await app.service('POST', '/test/controls', {
+    path: '/create-app-account',
+    device,
+    status: 500,
+    body: { status: 'error', message: 'Down' },
+  });
+  await enterCode(page, email);
+  await page.getByText('We were unable to create an account').waitFor();
+  await button(page, 'Create account').waitFor();
+  await page.context().close();
+}
+
+test('who has a family account agrees to the terms, also after a first attempt failed', async (t) => {
+  const email = 'family@example.com';
+  await addFamilyAccount(email);
+  const page = await takePhone(app, t);
+  await askForAccount(page, email);
+  await page.getByText('It looks like you already have a Velmor account.').waitFor();
+  await button(page, 'Continue to log in').click();
+  await hostedPage(page).getByLabel('Password').fill(PASSWORD);
+  await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
+  await page.getByText('Terms & Policies').waitFor();
+  await button(page, 'I Agree').click();
+  await button(page, 'No thanks').click();
+  await page.getByText('Terms & Policies').waitFor({ state: 'detached' });
+});
+
+test('an account is joined to its family account with a code', async (t) => {
+  const email = 'separate@example.com';
+  const user = { email, name: 'Sep Arate', password: PASSWORD, velmorAccount: 'separate' };
+  await app.service('POST', '/test/users', user);
+  const page = await takePhone(app, t);
+  await enterEmail(page, email);
+  await page.getByText('A single account for all Velmor products!').waitFor();
+  await button(page, 'Continue').click();
+  await hostedPage(page).getByLabel('Password').fill(PASSWORD);
+  await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
+
+  const codeField = field(page, '6-digit code');
+  await codeField.waitFor();
+  const code = await readCode(email);
+  await codeField.fill(anotherCode(code));
+  await button(page, 'Verify my account').click();
+  await page.getByText('The code you entered is not valid').waitFor();
+  await codeField.fill(code);
+  await button(page, 'Verify my account').click();
+  await button(page, 'No thanks').click();
+  await waitForHome(page);
+});
+
+test('an account without a family account gets one', async (t) => {
+  const email = 'alone@example.com';
+  await app.service('POST', '/test/users', { email, name: 'Al One', velmorAccount: 'none' });
+  const page = await takePhone(app, t);
+  await enterEmail(page, email);
+  await page.getByText('Welcome to Velmor!').waitFor();
+  await button(page, 'Continue').click();
+  await field(page, '6-digit code').waitFor();
+  await field(page, '6-digit code').fill(await readCode(email));
+  await button(page, 'Continue').click();
+  await page.getByText('We’ll create it for Al One.').waitFor();
+  await button(page, 'Continue').click();
+
+  await choosePassword(page);
+  await enterCode(page, email);
+  await button(page, 'No thanks').click();
+  await waitForHome(page);
+});

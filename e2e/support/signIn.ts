@@ -1,0 +1,48 @@
+import type { TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, type TestApp } from './app.ts';
+
+/** A phone for one test; it is put away afterwards. */
+export async function takePhone(
+  app: TestApp,
+  test: TestContext,
+  options?: Parameters<TestApp['openPhone']>[0],
+): Promise<Page> {
+  const page = await app.openPhone(options);
+  test.after(() => page.context().close());
+  return page;
+}
+
+/** By this name the service knows the phone. */
+export const deviceOf = (page: Page): Promise<string | null> =>
+  page.evaluate(() => localStorage.getItem('velmor-money-device-id'));
+
+/** The sign-on service's page inside the app. */
+export const hostedPage = (page: Page) => page.frameLocator('iframe');
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+/** From the first screen to where this e-mail signs in. */
+export async function enterEmail(page: Page, email: string): Promise<void> {
+  await button(page, 'Have an account? Log in').click();
+  await field(page, 'Email Address').fill(email);
+  await button(page, 'Continue').click();
+}
+
+export async function enterPassword(page: Page, password: string): Promise<void> {
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await button(page, 'Continue').click();
+}
+
+/** The tabs stand in the page as soon as somebody is signed in, whatever opens over them. */
+export const waitForHome = (page: Page): Promise<void> =>
+  page.getByRole('tablist', { includeHidden: true }).first().waitFor({ state: 'attached' });
+
+export async function signIn(page: Page, { email, password } = SAMPLE): Promise<void> {
+  await enterEmail(page, email);
+  await enterPassword(page, password);
+  await waitForHome(page);
+}

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, signIn } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+let page: Page;
+
+before(async () => {
+  page = await app.openPhone();
+  await signIn(page);
+  await page.getByText('Not now').first().click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByTestId('transaction_row').nth(3).click();
+  await button(page, 'Rename').waitFor();
+});
+
+const failOnce = (operation: string) =>
+  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
+
+test('a name that could not be saved stays in its sheet, and the next try saves it', async () => {
+  await failOnce('RenameTransaction');
+  await button(page, 'Rename').click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await name.fill('A name of my own');
+  await button(page, 'Save').click();
+  await page.getByText('There was an error renaming this transaction.').waitFor();
+  assert.equal(await name.inputValue(), 'A name of my own');
+
+  await button(page, 'Save').click();
+  await page.getByText('Transaction renamed').waitFor();
+  await name.waitFor({ state: 'detached' });
+});
+
+test('a note that could not be saved stays in its sheet, and the next try saves it', async () => {
+  await failOnce('SetTransactionNote');
+  await button(page, 'Note').click();
+  const note = page.getByPlaceholder('Enter here...');
+  await note.fill('Paid for Ann');
+  await button(page, 'Save').click();
+  await page.getByText('Failed to update note').waitFor();
+  assert.equal(await note.inputValue(), 'Paid for Ann');
+
+  await button(page, 'Save').click();
+  await page.getByText('Note added').waitFor();
+  await note.waitFor({ state: 'detached' });
+});
+
+test('the row in the list shows every change', async () => {
+  await page.goBack();
+  const row = page.getByTestId('transaction_row').nth(3);
+  await row.getByText('A name of my own').waitFor();
+  assert.match((await row.getAttribute('aria-label')) ?? '', /This transaction has a note/);
+});
