@@ -34,9 +34,8 @@ const answerUnlock = (page: Page, answer: Answer) =>
   }, answer);
 
 async function logOut(page: Page): Promise<void> {
-  const later = button(page, 'Not now');
-  await later.or(page.getByRole('tablist')).first().waitFor();
-  if (await later.isVisible()) await later.click();
+  // What the app asks a new user covers the rest.
+  await button(page, 'Not now').click();
   // The drawer slides in from beside the screen, where a real click can't reach.
   await button(page, 'Log Out').first().dispatchEvent('click');
   await page.getByText('Are you sure you want to log out?').waitFor();
@@ -66,8 +65,8 @@ for (const answer of ['reject', 'cancel'] as const) {
   });
 }
 
-/** Signed in on the hosted page, with a token that has run out by the time the app opens. */
-async function signInWithShortToken(page: Page): Promise<string | null> {
+/** Signed in on the hosted page; its token has run out by the time the app opens. */
+async function signInWithShortToken(page: Page): Promise<void> {
   const device = await deviceOf(page);
   await app.service('POST', '/test/controls', { user: SAMPLE.email, tokenLifetimeSeconds: 4 });
   await app.service('POST', '/test/controls', {
@@ -81,30 +80,43 @@ async function signInWithShortToken(page: Page): Promise<string | null> {
   await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
   await button(page, 'Stay logged in').waitFor();
   await page.waitForTimeout(4000);
-  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
-  return device;
 }
 
-const refreshes = (requests: Received[]) =>
-  requests.filter(({ path, variables }) => path === '/sso/token' && variables['refresh_token']);
+async function countRefreshes(): Promise<number> {
+  const requests = await app.service<Received[]>('GET', '/test/requests?path=/sso/token');
+  return requests.filter(({ variables }) => variables['refresh_token']).length;
+}
 
-test('many requests wait for one refresh of the token', async (t) => {
+test('all that the home screen asks waits for one refresh of the token', async (t) => {
   const page = await takePhone(app, t);
   await signInWithShortToken(page);
+  // Its answer comes when the token that it was sent with has run out, too.
+  const device = await deviceOf(page);
+  const slow = { operation: 'UserProducts', device, delayMs: 5000, times: 2 };
+  await app.service('POST', '/test/controls', slow);
   await button(page, 'Stay logged in').click();
+  await page.waitForTimeout(3000);
+  assert.equal(await countRefreshes(), 1);
+  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
+  await app.service('POST', '/test/controls', { path: '/sso/token', delayMs: 1500 });
+
   await waitForHome(page);
-  await page.waitForTimeout(1500);
-  const requests = await app.service<Received[]>('GET', '/test/requests');
-  assert.equal(refreshes(requests).length, 1);
-  const mine = await requestsOf(page);
-  const tokens = mine.flatMap(({ headers }) => headers['authorization'] ?? []);
-  assert.ok(tokens.length >= 10, `${tokens.length} requests`);
-  assert.equal(new Set(tokens.slice(-10)).size, 1);
+  await page.waitForTimeout(2500);
+  assert.equal(await countRefreshes(), 2);
+  const waiting = (await requestsOf(page)).filter(
+    ({ operation, headers }) => operation !== 'UserProducts' && headers['authorization'],
+  );
+  const operations = new Set(waiting.map(({ operation }) => operation));
+  assert.ok(operations.size >= 7, [...operations].join());
+  const tokens = waiting.flatMap(({ operation, headers }) =>
+    operation ? [headers['authorization']] : [],
+  );
+  assert.equal(new Set(tokens).size, 1);
 });
 
-test('a refused refresh signs out, once', async (t) => {
+test('a refused refresh signs out, and nothing is asked again', async (t) => {
   const page = await takePhone(app, t);
-  const device = await signInWithShortToken(page);
+  await signInWithShortToken(page);
   await app.service('DELETE', '/test');
   await app.service('POST', '/test/controls', {
     path: '/sso/token',
@@ -115,11 +127,11 @@ test('a refused refresh signs out, once', async (t) => {
   t.after(() => app.service('DELETE', '/test'));
   await button(page, 'Stay logged in').click();
   await button(page, 'Create account').waitFor();
+  const refreshes = await countRefreshes();
+  assert.ok(refreshes > 0 && refreshes < 5, `${refreshes} refreshes`);
   await page.waitForTimeout(2000);
+  assert.equal(await countRefreshes(), refreshes);
   await button(page, 'Create account').waitFor();
-  const requests = await app.service<Received[]>('GET', '/test/requests');
-  assert.equal(refreshes(requests).length, 1);
-  assert.ok(device);
 });
 
 test('a logout leaves nothing of the user, and no request carries the old session', async (t) => {

@@ -1,21 +1,23 @@
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-let page: Page;
+const page = await app.openPhone();
+// The list teaches its gestures whenever it gets to it.
+for (const text of ['Got it!', 'OK!']) {
+  await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
+}
+await signIn(page);
+await page.getByText('Not now').first().click();
+await page.getByRole('tab', { name: 'Transactions' }).click();
+await page.getByTestId('transaction_row').nth(3).click();
+await button(page, 'Rename').waitFor();
 
-before(async () => {
-  page = await app.openPhone();
-  await signIn(page);
-  await page.getByText('Not now').first().click();
-  await page.getByRole('tab', { name: 'Transactions' }).click();
-  await page.getByTestId('transaction_row').nth(3).click();
-  await button(page, 'Rename').waitFor();
-});
+/** Whether a person could read it: a toast behind the sheet is in the page as well. */
+const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
 
 const failOnce = (operation: string) =>
   app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
@@ -26,7 +28,7 @@ test('a name that could not be saved stays in its sheet, and the next try saves 
   const name = page.getByRole('textbox', { name: 'Name' });
   await name.fill('A name of my own');
   await button(page, 'Save').click();
-  await page.getByText('There was an error renaming this transaction.').waitFor();
+  await seeInFront('There was an error renaming this transaction.');
   assert.equal(await name.inputValue(), 'A name of my own');
 
   await button(page, 'Save').click();
@@ -40,7 +42,7 @@ test('a note that could not be saved stays in its sheet, and the next try saves 
   const note = page.getByPlaceholder('Enter here...');
   await note.fill('Paid for Ann');
   await button(page, 'Save').click();
-  await page.getByText('Failed to update note').waitFor();
+  await seeInFront('Failed to update note');
   assert.equal(await note.inputValue(), 'Paid for Ann');
 
   await button(page, 'Save').click();
@@ -49,7 +51,10 @@ test('a note that could not be saved stays in its sheet, and the next try saves 
 });
 
 test('the row in the list shows every change', async () => {
-  await page.goBack();
+  await page
+    .getByRole('button', { name: /^(Go back|Back|Close)/i })
+    .first()
+    .click();
   const row = page.getByTestId('transaction_row').nth(3);
   await row.getByText('A name of my own').waitFor();
   assert.match((await row.getAttribute('aria-label')) ?? '', /This transaction has a note/);

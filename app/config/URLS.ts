@@ -11,6 +11,9 @@ export const URLS = {
   get VELMOR_ACCOUNT_TERMS_OF_USE() {
     return getWwwUrl('velmor-account/terms');
   },
+  get VELMOR_ACCOUNT_PRIVACY_POLICY() {
+    return getWwwUrl('velmor-account/#/privacy-policy');
+  },
   get VELMOR_ACCOUNT_CHANGE_USERNAME() {
     return getWwwUrl('velmor-account/#/change-username');
   },

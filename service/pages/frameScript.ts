@@ -19,7 +19,7 @@ const FRAME_STYLE = `
 function frameApp(style: string): void {
   if (window.frameElement?.id === 'phone') {
     shareHistory(window, window.parent);
-  } else if (window.top === window && window.innerWidth > 600) {
+  } else if (window.top === window && Math.min(innerWidth, screen.width) > 600) {
     document.write(`<style>${style}</style><title>Velmor Money</title><body>
       <iframe id="phone" title="Velmor Money" allow="clipboard-read; clipboard-write"></iframe>
       <template>`);

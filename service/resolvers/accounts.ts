@@ -1,4 +1,5 @@
 import { requireUser, type ServiceContext } from '../context.ts';
+import { isRepair, sealConsentToken } from '../data/consentTokens.ts';
 import type { Resolvers } from '../schema.ts';
 import { balanceHistory, type BalanceRow } from './support/balances.ts';
 import { pageOf, pageSize, toConnection, type PageArguments } from './support/connection.ts';
@@ -49,16 +50,16 @@ function listConnections(
 
 function searchInstitutions(
   _: unknown,
-  { query, first }: { query?: string | null; first?: number | null },
+  { popular, query, ...page }: PageArguments & { popular?: boolean | null; query?: string | null },
   context: ServiceContext,
-): InstitutionRow[] {
-  const search = query?.trim().toLowerCase();
+) {
+  const search = query?.trim().toLowerCase() ?? '';
   const rows = [...institutions(context).values()].filter(
     (institution) =>
       (institution as unknown as { enabled: number }).enabled &&
-      (!search || institution.name.toLowerCase().includes(search)),
+      institution.name.toLowerCase().includes(search),
   );
-  return rows.slice(0, first ?? (search ? 50 : POPULAR));
+  return pageOf((popular ?? !search) ? rows.slice(0, POPULAR) : rows, page);
 }
 
 function utilization({ credit_limit: limit, balance }: AccountRow) {
@@ -165,7 +166,6 @@ const balanceOf = (row: AccountRow, context: ServiceContext): number | null =>
 
 const resolvers: Resolvers = {
   RootQueryType: {
-    institutions: searchInstitutions,
     linkedInstitutionIds: (_: unknown, __: unknown, context: ServiceContext) =>
       context.userId
         ? [...new Set([...connections(context).values()].map((row) => row.institution_id))]
@@ -174,6 +174,7 @@ const resolvers: Resolvers = {
   User: {
     accounts: listAccounts,
     masterAccounts: listConnections,
+    institutions: searchInstitutions,
     masterAccountPolling: polling,
     incomeAccounts,
     institutionMessaging: () => [],
@@ -197,12 +198,19 @@ const resolvers: Resolvers = {
       logoUrl(context, id.replace('institution_', 'bank-')),
     authUrl: (
       { id, source }: Row & { source: string },
-      { institutionConnectPurpose: purpose }: { institutionConnectPurpose?: string },
-      { headers }: ServiceContext,
-    ) =>
-      source === 'akoya'
-        ? `http://${headers.host}/sso/link?institution=${id}&purpose=${purpose ?? 'transactions'}`
-        : null,
+      { institutionConnectPurpose: purpose }: { institutionConnectPurpose?: string | null },
+      context: ServiceContext,
+    ) => {
+      if (source !== 'akoya') return null;
+      const token = sealConsentToken(context.db, {
+        userId: requireUser(context),
+        institutionId: id,
+        isRepair: isRepair(purpose),
+        // Only browsers say where their app comes from; a phone is reached by its own link.
+        appOrigin: context.headers.origin ?? null,
+      });
+      return `http://${context.headers.host}/sso/link?token=${token}`;
+    },
   },
   MasterAccount: {
     _id: legacyId,

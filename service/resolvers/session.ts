@@ -14,6 +14,7 @@ const SETTLED_VARIANTS: Record<string, string> = {
   'bulk-edit-undo-action': 'on',
   'cash-management': 'safe-to-spend',
   'improved-tags-management': 'on',
+  'new-linked-accounts-ui-march-2026': 'on',
   'partnerships-screen-naming': 'perks',
   'transaction-swipe-quick-edit-tags': 'on',
 };

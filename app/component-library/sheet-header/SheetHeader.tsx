@@ -30,7 +30,12 @@ export const SheetHeader = ({
     <Row pt={3} pb={2} pr={3} pl={backHandler ? 0.5 : 3} alignItems="center">
       {backHandler && <HeaderArrow direction="left" onPress={backHandler} />}
       <Box flex={1}>
-        <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
+        {typeof children === 'string' ? (
+          <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
+        ) : (
+          // A text inside another one can't be aligned.
+          children
+        )}
         {subTitle}
       </Box>
       {rightButton && (

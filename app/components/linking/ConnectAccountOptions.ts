@@ -29,6 +29,8 @@ export interface ConnectAccountOptions {
   /** True while the bank window is open. */
   onLoading?: (isLoading: boolean) => void;
   onError?: (failure: LinkFailure) => void;
+  /** Called alone, when the user may not link now or another link is open. */
+  onNotStarted?: () => void;
 }
 
 export interface UpdateMasterAccountOptions {

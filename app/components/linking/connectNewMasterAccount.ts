@@ -73,6 +73,7 @@ function link(context: Context, options: ConnectAccountOptions, institutionId?: 
       plaidIssueId,
       isNewLink: true,
     }),
+    onBusy: options.onNotStarted,
     onStart: () => onLoading?.(true),
     onSuccess: ({ id }) => {
       onLoading?.(false);
@@ -93,6 +94,7 @@ export async function connectNewMasterAccount(
     if (options.institutionConnectPurpose === 'onboarding_transactions') {
       stopMeasuringTimeToModal(false);
     }
+    options.onNotStarted?.();
     return;
   }
 

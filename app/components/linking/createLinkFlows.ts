@@ -21,6 +21,7 @@ export function createLinkFlows(): PlaidLinkFlows {
         crashReports.captureMessage(
           'PlaidLink is busy. Returning to prevent PlaidLink from opening multiple times.',
         );
+        options.onBusy?.();
         return;
       }
       const session = {};

@@ -18,6 +18,8 @@ export interface ExitInformation {
 }
 
 export interface LinkCallbacks {
+  /** Called alone, when another session is open and this one can't begin. */
+  onBusy?: (() => void) | undefined;
   onStart?: (() => void) | undefined;
   onError: (failure: LinkFailure) => void;
   /** Follows `onError` when the session ended with an error. */

@@ -1,14 +1,11 @@
 import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
+import { describeStatements } from './describeStatements';
 
 interface DescribedMasterAccount {
   source: string;
   status: string;
   last_fetch?: string | null | undefined;
   isIssuedCard?: boolean | null | undefined;
-}
-
-function describeStatements(count: number): string {
-  return `${count || 'No'} ${count === 1 ? 'Statement' : 'Statements'} Uploaded`;
 }
 
 /** One line about how fresh a connection's data is; null when there is nothing to say. */

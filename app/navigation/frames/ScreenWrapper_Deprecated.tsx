@@ -70,7 +70,7 @@ const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undef
   backgroundColor ?? (route.startsWith('AppModal_') ? 'qz-color-surface-subtle' : undefined);
 
 function FullFrame(props: FullProps) {
-  const page = (
+  return (
     <ErrorBoundary>
       <Box flex={1} backgroundColor={getBackground(props)}>
         {props.statusBarConfig ? (
@@ -82,8 +82,6 @@ function FullFrame(props: FullProps) {
       </Box>
     </ErrorBoundary>
   );
-  // A toast shown from inside a modal page belongs above that page.
-  return isModal(props.route) ? <OverlayHost>{page}</OverlayHost> : page;
 }
 
 function AlertFrame({ route, onClosed, ...props }: AlertProps) {
@@ -144,7 +142,14 @@ export function ScreenWrapper_Deprecated(props: ScreenWrapperProps) {
   );
   return (
     <ScreenWrapperContext value={context}>
-      <Frame {...props} />
+      {/* A toast shown from inside a modal page or sheet belongs above it. */}
+      {isModal(route) ? (
+        <OverlayHost>
+          <Frame {...props} />
+        </OverlayHost>
+      ) : (
+        <Frame {...props} />
+      )}
     </ScreenWrapperContext>
   );
 }

@@ -34,12 +34,11 @@ export function BulkEditAnimationProvider({ children }: { children: ReactNode })
 
   useEffect(() => {
     const target = isInBulkEditMode ? 0 : 1;
-    const timing = withTiming(target, TIMING);
-    const spring = withSpring(target, SPRING);
-    bulkEditTransition.set(timing);
     // One leaves before the other comes.
-    bulkEditTabTransition.set(isInBulkEditMode ? timing : withDelay(DURATION, timing));
-    bulkEditMenuTransition.set(isInBulkEditMode ? withDelay(DURATION, spring) : spring);
+    const [menuDelay, tabDelay] = isInBulkEditMode ? [DURATION, 0] : [0, DURATION];
+    bulkEditTransition.set(withTiming(target, TIMING));
+    bulkEditTabTransition.set(withDelay(tabDelay, withTiming(target, TIMING)));
+    bulkEditMenuTransition.set(withDelay(menuDelay, withSpring(target, SPRING)));
     Animated.timing(bulkEditHeaderTransition, {
       toValue: target,
       duration: isMotionReduced ? 0 : DURATION,

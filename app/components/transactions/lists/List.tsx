@@ -1,10 +1,13 @@
-import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { FragmentType } from '~/graphql/getFragment';
+import { BULK_EDIT_MENU_SPACE } from '../bulkEdit/BULK_EDIT_MENU_SPACE';
 import { useBulkEdit } from '../bulkEdit/useBulkEdit';
 import { useTransactionsListFilterSort } from '../filters/useTransactionsListFilterSort';
 import type { TransactionRow_TransactionFragmentDoc } from '../row/TransactionRow.generated';
+import { ITEM_HEIGHT } from '../swipeList/transactionListMetrics';
 import { useSwipeList } from '../swipeList/useSwipeList';
 import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
 import { useSwipeEducation } from '../tutorial/useSwipeEducation';
@@ -32,7 +35,7 @@ interface Props {
   searchQuery: string | null;
   showFinancialGoalsActivationFromTxns: boolean;
   goalTemplate?: GoalTemplate | null | undefined;
-  /** Gets the place of the first transaction in sight. */
+  /** Gets about the place of the first transaction in sight. */
   onTransactionSeen: (place: number) => void;
 }
 
@@ -44,6 +47,8 @@ const getType = ({ type }: Row) => type;
 
 // A list that is searched or sorted anew starts at its top, not where it stood.
 const STAY_IN_PLACE = { disabled: true };
+
+const ABOVE_MENU = { paddingBottom: BULK_EDIT_MENU_SPACE };
 
 /** In heights of the list: far enough that a quick finger doesn't reach the end. */
 const LOAD_AHEAD = 3;
@@ -152,16 +157,14 @@ export const List = memo(function List({
     ],
   );
 
-  const reportSeen = useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<Row>[] }) => {
-      const seen = viewableItems.find(({ item }) => item.type === 'transaction')?.item;
-      if (seen?.type === 'transaction') onTransactionSeen(seen.place);
+  const handleScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
+      // About right is enough, and much cheaper than asking what is in sight.
+      onTransactionSeen(Math.max(0, Math.floor(nativeEvent.contentOffset.y / ITEM_HEIGHT)));
     },
-    [onTransactionSeen],
+    [getOpenRowId, swipeListRef, onTransactionSeen],
   );
-  const closeOpenRow = useCallback(() => {
-    if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
-  }, [getOpenRowId, swipeListRef]);
 
   return (
     <FlashList
@@ -170,10 +173,10 @@ export const List = memo(function List({
       data={rows}
       renderItem={renderItem}
       keyExtractor={KEY_EXTRACTOR}
+      contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
       getItemType={getType}
       maintainVisibleContentPosition={STAY_IN_PLACE}
-      onScroll={closeOpenRow}
-      onViewableItemsChanged={reportSeen}
+      onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}
       onEndReachedThreshold={LOAD_AHEAD}
       onRefresh={onRefresh}

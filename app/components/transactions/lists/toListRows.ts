@@ -8,8 +8,6 @@ export type ListRow<Item> =
       type: 'transaction';
       id: string;
       transaction: Item;
-      /** Among the transactions before it, for paging. */
-      place: number;
       isLast: boolean;
       /** The tutorial of the quick edits stands here. */
       isSecond: boolean;
@@ -23,7 +21,6 @@ export function toListRows<Item extends { id: string }>(
 ): ListRow<Item>[] {
   const rows: ListRow<Item>[] = [];
   let position = 0;
-  let place = 0;
   for (const section of sections) {
     if (section.hasHeader) rows.push({ type: 'header', id: section.key, section });
     const end = section.data.length - 1;
@@ -35,8 +32,7 @@ export function toListRows<Item extends { id: string }>(
         return;
       }
       const isLast = index === end;
-      rows.push({ type: 'transaction', id: item.id, transaction: item, place, isLast, isSecond });
-      place += 1;
+      rows.push({ type: 'transaction', id: item.id, transaction: item, isLast, isSecond });
     });
   }
   return rows;

@@ -9,6 +9,7 @@ import { SwipeActions } from './SwipeActions';
 import type { SwipeListHandle } from './SwipeListHandle';
 import { SwipeRow } from './SwipeRow';
 import type { SwipeRowHandle } from './SwipeRowHandle';
+import { useCheckIfPressable } from './useCheckIfPressable';
 import { useSwipeRowManager } from './useSwipeRowManager';
 
 interface Props extends Omit<TransactionRowProps, 'checkIfPressable'> {
@@ -25,7 +26,7 @@ export const SwipeableTransactionRow = memo(function SwipeableTransactionRow({
   backgroundColor = 'qz-color-fill-default',
   ...row
 }: Props) {
-  const { onRowOpen, onRowClose, checkIfPressable } = useSwipeRowManager();
+  const { onRowOpen, onRowClose } = useSwipeRowManager();
   const swipeRowRef = useRef<SwipeRowHandle>(null);
   const transaction = getFragmentOrLegacyType<TransactionRow_TransactionFragment>(
     TransactionRow_TransactionFragmentDoc,
@@ -35,7 +36,7 @@ export const SwipeableTransactionRow = memo(function SwipeableTransactionRow({
     (key: string) => onRowOpen(key, swipeListRef.current.rowMap),
     [onRowOpen, swipeListRef],
   );
-  const check = useCallback(() => checkIfPressable(swipeListRef), [checkIfPressable, swipeListRef]);
+  const check = useCheckIfPressable(swipeRowRef, swipeListRef);
   return (
     <SwipeRow
       ref={swipeRowRef}

@@ -13,6 +13,7 @@ import type { SwipeListHandle } from '../swipeList/SwipeListHandle';
 import { SwipeRow } from '../swipeList/SwipeRow';
 import type { SwipeRowHandle } from '../swipeList/SwipeRowHandle';
 import { ACTIONS_WIDTH } from '../swipeList/swipeSettings';
+import { useCheckIfPressable } from '../swipeList/useCheckIfPressable';
 import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
 
 interface Props extends Omit<TransactionRowProps, 'checkIfPressable' | 'backgroundColor'> {
@@ -36,9 +37,9 @@ export function SwipeableTransactionRowWithEducation({
     TransactionRow_TransactionFragmentDoc,
     row.transaction,
   );
-  const { onRowOpen, onRowClose, setOpenRowId, closeOpenRow, checkIfPressable } =
-    useSwipeRowManager();
+  const { onRowOpen, onRowClose, setOpenRowId, closeOpenRow } = useSwipeRowManager();
   const swipeRowRef = useRef<SwipeRowHandle>(null);
+  const checkIfPressable = useCheckIfPressable(swipeRowRef, swipeListRef);
   const hasStarted = useRef(false);
   const isOpenedByApp = useRef(false);
   const [isTipVisible, setIsTipVisible] = useState(false);
@@ -112,7 +113,7 @@ export function SwipeableTransactionRowWithEducation({
       <TransactionRow
         {...row}
         backgroundColor="qz-color-fill-default"
-        checkIfPressable={() => checkIfPressable(swipeListRef)}
+        checkIfPressable={checkIfPressable}
         tooltipExpProps={canTeach ? tooltipExpProps : undefined}
       />
     </SwipeRow>

@@ -146,7 +146,8 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_FinancialImprovementSurveyConfirmation),
   page(Route.AppModal_DebtPaydownAccountTransactions, { frame: surface }),
   page(Route.AppModal_SettingsNotifications),
-  page(Route.AppModal_AkoyaLinkCompete),
+  // Whoever began the link must hear of its end, which leaving by the system's button would skip.
+  page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
   page(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
   // Draws its own frame, and colours its header by the category.
   {
@@ -244,6 +245,9 @@ const ownOptions = (
       />
     ),
   }),
+  // Opened by itself, the question wants one of its two answers.
+  [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
+    params?.hideCloseButton ? { headerRight: () => null } : {},
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({
     headerStyle: styles.headerPrimary,
     headerRight: () => (

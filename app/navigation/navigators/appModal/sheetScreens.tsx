@@ -258,7 +258,9 @@ export const sheetScreens: ScreenEntry[] = [
   }),
   sheet(Route.AppModal_AddBillOptions),
   sheet(Route.AppModal_AdvertiserDisclosure),
-  sheet(Route.AppModal_LinkedAccountOptions),
+  sheet(Route.AppModal_LinkedAccountOptions, {
+    props: ({ account }, { onRequestClose }) => ({ account, onLinkSuccess: onRequestClose }),
+  }),
   sheet(Route.AppModal_BillNegotiationPayWhatsFairConfirmation, {
     frame: ({ canClose = true }) => ({ canClose }),
     props: (_, content, { route, navigation }) => ({
@@ -281,7 +283,9 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_FinancialGoalsSurveyComment),
   sheet(Route.AppModal_ChallengesSpendingSheet),
   sheet(Route.AppModal_JoinChallengeSheet),
-  sheet(Route.AppModal_SelectBankSheet, { frame: { adjustSafeArea: false } }),
+  sheet(Route.AppModal_SelectBankSheet, {
+    frame: { adjustSafeArea: false, allowKeyboardToOverlaySheet: true },
+  }),
   sheet(Route.AppModal_StreaksDetailSheet),
   sheet(Route.AppModal_ChallengeSheet),
 ];

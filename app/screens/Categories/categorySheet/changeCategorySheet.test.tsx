@@ -103,7 +103,7 @@ test('a declined question leaves everything as it was', async () => {
   await press('Transfers');
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
-  await act(() => (opened[0]?.params as AlertParams).onDismiss?.());
+  await act(() => (opened[0]!.params as AlertParams).onDismiss?.());
   expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen();
   expect(service.requestsOf('SetTransactionCategory')).toEqual([]);
   expect(overrides()).toEqual([]);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Toast } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
@@ -56,6 +57,8 @@ const changed = {
   },
 };
 
+type Props = ComponentProps<typeof ChangeTransactionCategoryScreen>;
+
 const onRequestClose = jest.fn();
 beforeEach(() => onRequestClose.mockClear());
 afterEach(() => act(() => Toast.dismissAll()));
@@ -65,10 +68,11 @@ async function open(changes: object = {}, api: ApiAnswers = {}) {
     transaction: { ...transaction, ...changes },
     feedbackSource: 'transaction_row',
   };
-  const Screen = () => (
-    <ChangeTransactionCategoryScreen route={{ params }} onRequestClose={onRequestClose} />
+  const Screen = ({ route }: Pick<Props, 'route'>) => (
+    <ChangeTransactionCategoryScreen route={route} onRequestClose={onRequestClose} />
   );
   const view = await renderScreen(Screen, {
+    params,
     route: Route.AppModal_ChangeTransactionCategory,
     api: {
       UseCategoryList: {
@@ -163,7 +167,9 @@ test('the question is followed by the change', async () => {
   const { inputs, alert } = await open();
   await choose('Transfers');
   await waitFor(() => expect(alert()?.buttons).toHaveLength(2));
-  await act(async () => void (await alert().buttons[1]?.onPress?.()));
+  await act(async () => {
+    await alert().buttons[1]?.onPress?.();
+  });
   expect(inputs()).toMatchObject([{ transactionCategoryNodeId: 'transfer' }]);
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });

@@ -72,7 +72,9 @@ export function TransactionDetailsHeader({
           <Text.CaptionRegular weight="demibold" align="center" color={textColor}>
             Statement Description
           </Text.CaptionRegular>
-          <Text.Monospace numberOfLines={1}>{getOriginalDescription(longName)}</Text.Monospace>
+          <Text.Monospace color={textColor} numberOfLines={1}>
+            {getOriginalDescription(longName)}
+          </Text.Monospace>
         </Box>
       )}
       <Button

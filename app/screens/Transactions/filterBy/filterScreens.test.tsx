@@ -13,7 +13,7 @@ beforeEach(() => update.mockClear());
 
 const press = (role: string, name: string | RegExp) =>
   fireEvent.press(screen.getByRole(role, { name }));
-const done = (name = 'Done') => screen.getByRole('button', { name });
+const done = (name = 'Done') => screen.getByLabelText(name);
 const pressDone = async (name?: string) => {
   await fireEvent.press(done(name));
   return update.mock.lastCall?.[0] as unknown;

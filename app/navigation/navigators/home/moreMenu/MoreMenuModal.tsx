@@ -32,7 +32,8 @@ export function MoreMenuModal({ navigation, details }: Props) {
   }, [isOpen, height]);
 
   const slide = useAnimatedStyle(() => ({
-    opacity: height > 0 ? 1 : 0,
+    // The handle stands above the sheet, where it would show whenever the tab bar is away.
+    opacity: height > 0 && progress.get() > 0 ? 1 : 0,
     transform: [{ translateY: (1 - progress.get()) * Math.max(1, height) }],
   }));
 

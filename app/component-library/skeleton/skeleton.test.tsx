@@ -1,0 +1,69 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { monitoring } from '~/platform/monitoring/monitoring';
+import type { Fake } from '~/platform/testing/createFake';
+import { ScreenWrapperContext } from '../screen/ScreenWrapperContext';
+import { SkeletonScreen as ScreenSkeletons } from './screens/SkeletonScreen';
+import { SkeletonBox } from './SkeletonBox';
+import { SkeletonScreen } from './SkeletonScreen';
+import { SkeletonSpacer } from './SkeletonSpacer';
+
+const fake = monitoring as Fake<typeof monitoring>;
+const spans = () => fake.calls.map(({ method, args }) => [method, ...args]);
+
+beforeEach(() => fake.reset());
+
+test('a span lasts as long as the placeholder, also when it goes before the span has begun', async () => {
+  let begin = (_id: string) => {};
+  fake.script({ startSpan: () => new Promise((resolve) => (begin = resolve)) });
+  const inScreen = (screenName: string | null) => (
+    <ScreenWrapperContext value={{ screenType: 'full', route: null, screenName }}>
+      <SkeletonScreen />
+    </ScreenWrapperContext>
+  );
+  await render(inScreen('Spending'));
+  const tags = { screenName: 'Spending', parentComponentType: 'SkeletonScreen' };
+  expect(spans()).toEqual([['startSpan', 'loading_component_mounted', tags]]);
+  await screen.unmount();
+  expect(spans()).toHaveLength(1);
+  begin('first');
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(spans()[1]).toEqual(['finishSpan', 'first']);
+});
+
+test('a lost span disturbs nobody', async () => {
+  fake.script({ startSpan: () => Promise.reject(new Error('offline')) });
+  await render(<SkeletonScreen />);
+  await screen.unmount();
+  expect(spans()).toHaveLength(1);
+});
+
+test('a screen that loads says so', async () => {
+  await render(<SkeletonScreen />);
+  expect(screen.getByLabelText('Screen is currently loading').props).toMatchObject({
+    accessible: true,
+    accessibilityState: { busy: true },
+  });
+  await screen.rerender(<ScreenSkeletons.Transactions />);
+  expect(screen.getByLabelText('The Transactions tab is currently loading')).toBeOnTheScreen();
+});
+
+test.each(Object.entries(ScreenSkeletons))('%s is drawn', async (_name, Screen) => {
+  await render(<Screen />);
+  expect(screen.toJSON()).not.toBeNull();
+});
+
+test('a box with an opacity of its own stands still; a spacer gives its height to its band', async () => {
+  await render(<SkeletonBox testID="box" opacity={0.3} />);
+  const box = StyleSheet.flatten(screen.getByTestId('box').props.style);
+  expect(box).toMatchObject({ opacity: 0.3 });
+  expect(box).not.toHaveProperty('animationName');
+  await render(<SkeletonSpacer testID="spacer" height={16} />);
+  const spacer = screen.getByTestId('spacer');
+  const [band] = spacer.children;
+  for (const part of [spacer, band]) {
+    const style = StyleSheet.flatten(typeof part === 'object' ? part.props.style : undefined);
+    expect(style.height).toBe(16);
+  }
+});

@@ -1,0 +1,39 @@
+import { Checkbox } from '~/component-library';
+import { useAppName } from '~/config/useAppName';
+import { showAlert } from '~/navigation/helpers/showAlert';
+
+interface Props {
+  value?: boolean;
+  /** Absent where the form has no such field: then there is nothing to show. */
+  onChange?: (value: boolean) => void;
+}
+
+/** Whether a property's value follows the market by itself. Giving that up is asked about first. */
+export function HomeValueToggle({ value = false, onChange }: Props) {
+  const appName = useAppName();
+  if (!onChange) return null;
+
+  const change = (isChecked: boolean): void => {
+    if (isChecked) {
+      onChange(true);
+      return;
+    }
+    void showAlert({
+      title: 'Are you sure?',
+      message:
+        'If you toggle this off, your property value will no longer be updated automatically and you will have to manually update it yourself.',
+      buttons: [
+        { text: 'Yes, toggle off', variant: 'secondary', onPress: () => onChange(false) },
+        { text: 'Go back', variant: 'primary' },
+      ],
+    });
+  };
+  return (
+    <Checkbox
+      title="Track property value automatically"
+      label={`${appName} will automatically track and update the value of your property.`}
+      isChecked={value}
+      onChange={change}
+    />
+  );
+}

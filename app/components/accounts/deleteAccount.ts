@@ -1,0 +1,26 @@
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { deleteManualAccount } from '~/mutations/accounts/deleteManualAccount';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
+
+/** Asks, then deletes an account that the user keeps by hand. */
+export function deleteAccount(accountNodeId: string): void {
+  const remove = async (): Promise<void> => {
+    try {
+      await deleteManualAccount({ accountNodeId });
+    } catch (error) {
+      handleMutationError(error);
+      return;
+    }
+    await navigateHomeStack(Route.HomeStack_Main);
+  };
+  void showAlert({
+    title: 'Delete account?',
+    message: 'Are you sure you want to delete this account?',
+    buttons: [
+      { text: 'Delete', variant: 'primary', onPress: remove },
+      { text: 'Cancel', variant: 'secondary' },
+    ],
+  });
+}

@@ -1,0 +1,31 @@
+import { getAppName } from '~/config/getAppName';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { requestDisableAccount } from '~/mutations/accounts/requestDisableAccount';
+import { showAlert } from '~/navigation/helpers/showAlert';
+
+interface Options {
+  account: { id: string; name: string };
+  onHidden: () => unknown;
+}
+
+/** Asks whether the account's past goes too, then hides it. */
+export function hideAccount({ account, onHidden }: Options): void {
+  const hide = async (deleteHistory: boolean): Promise<void> => {
+    try {
+      await requestDisableAccount({ accountId: account.id, deleteHistory });
+    } catch (error) {
+      handleMutationError(error);
+      return;
+    }
+    await onHidden();
+  };
+  void showAlert({
+    title: 'Hide transactions?',
+    message: `This action will hide future transactions from ${account.name} in ${getAppName()}. Do you also want to hide past data?`,
+    canClose: true,
+    buttons: [
+      { text: 'No, show past data', variant: 'secondary', onPress: () => hide(false) },
+      { text: 'Yes, hide past data', variant: 'primary', onPress: () => hide(true) },
+    ],
+  });
+}

@@ -1,0 +1,13 @@
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { UnlinkMessage } from './UnlinkMessage';
+
+/** Asks before a connection goes for good. The alert stays until `unlink` has finished. */
+export const showUnlinkAlert = (unlink: () => Promise<void>): void =>
+  void showAlert({
+    title: 'Are you sure you want to unlink?',
+    message: <UnlinkMessage />,
+    buttons: [
+      { text: 'Nevermind, don’t unlink', variant: 'secondary' },
+      { text: 'Unlink my account', variant: 'warning', shouldWait: true, onPress: unlink },
+    ],
+  });

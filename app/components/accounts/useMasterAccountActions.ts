@@ -1,0 +1,86 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import type { LinkedMasterAccount } from '~/components/linking/ConnectAccountOptions';
+import { useMasterAccountMessaging } from '~/components/linking/useMasterAccountMessaging';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
+import { unlinkMasterAccount } from '~/mutations/accounts/unlinkMasterAccount';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { getHideAccountsOptions } from './getHideAccountsOptions';
+import { getInstitutionTrackingName } from './getInstitutionTrackingName';
+import { getLinkPurpose } from './getLinkPurpose';
+import { showUnlinkAlert } from './showUnlinkAlert';
+import { UseMasterAccountActions_MasterAccountFragmentDoc as masterAccountDocument } from './UseMasterAccountActions.generated';
+import { useUpdateMasterAccount } from './useUpdateMasterAccount';
+
+interface Options {
+  masterAccount: FragmentType<typeof masterAccountDocument>;
+  /** Null where the caller doesn't count them. */
+  numberOfAccounts: number | null;
+  onLoading?: ((isLoading: boolean) => void) | undefined;
+  /** After a link flow that went well; an unlinked connection leaves the cached lists by itself. */
+  onSuccess?: ((linked: LinkedMasterAccount) => void) | undefined;
+}
+
+interface LinkFlowOptions {
+  institutionConnectPurpose?: InstitutionConnectPurpose | undefined;
+}
+
+/** Banks that deliver no more, whatever the user does. */
+const GONE = ['unsupported', 'migrated'];
+
+/** What a user can do about one connection to a bank. */
+export function useMasterAccountActions(options: Options) {
+  const { numberOfAccounts, onLoading, onSuccess } = options;
+  const masterAccount = getFragment(masterAccountDocument, options.masterAccount);
+  const { id, status, institution, newInstitution } = masterAccount;
+  const action = useMasterAccountMessaging({ masterAccount })?.action;
+  const updateMasterAccount = useUpdateMasterAccount(masterAccount);
+
+  async function startAccountLinkFlow(flow: LinkFlowOptions = {}): Promise<void> {
+    const institutionConnectPurpose = getLinkPurpose(action, flow.institutionConnectPurpose);
+    try {
+      await updateMasterAccount({ institutionConnectPurpose, onLoading, onSuccess });
+    } catch (error) {
+      handleMutationError(error);
+      return;
+    }
+    if (action === 're-link') {
+      const institutionName = getInstitutionTrackingName(institution);
+      trackEvent('Fix Connection Button Pressed', { institutionName });
+    } else if (action === 'migration-link') {
+      const institutionName = newInstitution?.name
+        ? getInstitutionTrackingName(newInstitution)
+        : 'Unknown';
+      trackEvent('Migrate Connection Button Pressed', { institutionName });
+    }
+  }
+
+  async function unlink(masterAccountId: string): Promise<void> {
+    onLoading?.(true);
+    try {
+      await unlinkMasterAccount({ id: masterAccountId });
+    } catch (error) {
+      handleMutationError(error);
+    } finally {
+      onLoading?.(false);
+    }
+  }
+
+  return {
+    startAccountLinkFlow,
+    onUnlinkMasterAccount: (): void => showUnlinkAlert(() => unlink(id)),
+    onMasterAccountMessageDismissed: (): void =>
+      void openModal(Route.AppModal_DismissAccount, {
+        masterAccountId: id,
+        institutionName: institution.name,
+        institutionUrl: institution.url,
+        unlinkMasterAccount: unlink,
+        ...(GONE.includes(status) && {
+          screenTitle: 'Hide accounts from Dashboard?',
+          dismissOptions: getHideAccountsOptions(id, numberOfAccounts),
+        }),
+      }),
+  };
+}

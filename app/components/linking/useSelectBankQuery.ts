@@ -1,0 +1,44 @@
+import { useEffect, useMemo } from 'react';
+import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
+import { useQuery } from '~/graphql/useQuery';
+import { usePopularInstitutions } from './usePopularInstitutions';
+import { SelectBankDocument } from './UseSelectBankQuery.generated';
+
+interface Search {
+  /** Without a text the popular ones are asked for. */
+  query?: string | null | undefined;
+  institutionConnectPurpose?: InstitutionConnectPurpose | undefined;
+  pause?: boolean;
+}
+
+/** The institutions that can be linked. A failure is left to the screen, which holds a typed text. */
+export function useSelectBankQuery({ query, institutionConnectPurpose, pause = false }: Search) {
+  const popular = !query;
+  const [{ data, error, fetching, stale }, execute] = useQuery({
+    query: SelectBankDocument,
+    variables: { popular, query: query || null, institutionConnectPurpose },
+    // Banks go down and come back, and the addresses of their own pages run out.
+    requestPolicy: 'cache-and-network',
+    suppressError: true,
+    pause,
+  });
+
+  const known = usePopularInstitutions((state) => state.institutions);
+  const answered = useMemo(
+    () => data?.viewer?.institutions.edges.map(({ node }) => node) ?? [],
+    [data],
+  );
+  const institutions = useMemo(() => {
+    if (!popular || !known) return answered;
+    // The list keeps its order under the user's finger; what it tells of a bank is the newest.
+    const latest = new Map(answered.map((institution) => [institution.id, institution]));
+    return known.map((institution) => latest.get(institution.id) ?? institution);
+  }, [popular, known, answered]);
+
+  const isComplete = popular && !!data && !fetching && !stale;
+  useEffect(() => {
+    if (isComplete && !known) usePopularInstitutions.setState({ institutions: answered });
+  }, [isComplete, known, answered]);
+
+  return { data, institutions, execute, fetching, error };
+}

@@ -1,0 +1,239 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { dismiss } from '~/state/dismissibles/dismiss';
+import { resetDismissables } from '~/state/dismissibles/resetDismissables';
+import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
+import type { CohortFlags } from '~/state/slices/abtests/abtestsReducer';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { BulkEditAnimationProvider } from './BulkEditAnimationProvider';
+import { BulkEditMenu } from './BulkEditMenu';
+import type { BulkEditHandler, BulkEditType, BulkEditUpdates } from './BulkEditRequest';
+import type { BulkEditTransaction } from './BulkEditTransaction';
+import { useBulkEdit } from './useBulkEdit';
+import {
+  resetAllBulkEdit,
+  setIsInBulkEditMode,
+  setSelectedTransactions,
+  useBulkEditTransactionsStore,
+} from './useBulkEditTransactionsStore';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+// Toasts are spoken a second later, when the test may be over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: jest.fn(),
+}));
+
+const toTransaction = (id: string): BulkEditTransaction => ({
+  id,
+  shortName: id,
+  date: '2026-03-05',
+  ignoredFrom: null,
+  category: null,
+});
+const cafe = toTransaction('cafe');
+const market = toTransaction('market');
+
+const setFlags = (flags: Partial<CohortFlags>) =>
+  act(() => setCohorts({ ...getStore().getState().abtests, ...flags }));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await setFlags({ bulkEdit: 'bulk-edit_on', bulkEditUndoAction: true });
+  await act(() => {
+    resetDismissables();
+    resetAllBulkEdit();
+  });
+});
+
+afterEach(() => act(() => Toast.dismissAll()));
+
+describe('the mode', () => {
+  const use = async () => {
+    const { result } = await renderHook(useBulkEdit, {
+      wrapper: ({ children }) => (
+        <Provider store={getStore()}>
+          <BulkEditAnimationProvider>{children}</BulkEditAnimationProvider>
+        </Provider>
+      ),
+    });
+    return {
+      get now() {
+        const { selectedTransactions, ...mode } = result.current;
+        return { ...mode, selected: [...selectedTransactions.keys()] };
+      },
+    };
+  };
+
+  test('starts with the transaction that was held, and ends with nothing selected', async () => {
+    const bulkEdit = await use();
+    await act(() => bulkEdit.now.selectTransaction(market));
+    await act(() => bulkEdit.now.enterBulkEditMode(cafe));
+    expect(bulkEdit.now).toMatchObject({ isInBulkEditMode: true, selected: ['cafe'] });
+    expect(trackEvent).toHaveBeenCalledWith('Bulk Edit Mode Entered', {
+      entryPoint: 'press and hold',
+    });
+
+    await act(() => bulkEdit.now.selectTransaction(market));
+    await act(() => bulkEdit.now.selectTransaction(cafe));
+    expect(bulkEdit.now).toMatchObject({ selected: ['market'], justSelectedTransactionId: 'cafe' });
+    await act(() => bulkEdit.now.exitBulkEditMode());
+    expect(bulkEdit.now).toMatchObject({ isInBulkEditMode: false, selected: [] });
+  });
+
+  test('a user without it can neither enter nor select', async () => {
+    await setFlags({ bulkEdit: 'bulk-edit_off' });
+    const bulkEdit = await use();
+    await act(() => bulkEdit.now.enterBulkEditMode(cafe));
+    await act(() => bulkEdit.now.selectTransaction(market));
+    expect(bulkEdit.now).toMatchObject({ isInBulkEditMode: false, selected: [] });
+    expect(useBulkEditTransactionsStore.getState().selectedTransactions.size).toBe(0);
+  });
+
+  test('is explained after two edits, once swiping is known and until it is dismissed', async () => {
+    const bulkEdit = await use();
+    await act(() => dismiss('swipeEditTooltip'));
+    await act(() => setDismissableValue('transactionEditCount', 1));
+    expect(bulkEdit.now.showBulkEditEducation).toBe(false);
+    await act(() => setDismissableValue('transactionEditCount', 2));
+    expect(bulkEdit.now.showBulkEditEducation).toBe(true);
+    await act(() => bulkEdit.now.dismissBulkEditEducation());
+    expect(bulkEdit.now.showBulkEditEducation).toBe(false);
+  });
+});
+
+describe('the menu', () => {
+  const overrides = { transactionOverrideIds: ['override_1'] };
+  const changed = (ids: string[]) => ({
+    transactions: ids.map((id) => ({ __typename: 'Transaction', id })),
+    ...overrides,
+  });
+
+  async function open(selected: BulkEditTransaction[], api: object = {}) {
+    const view = await renderScreen(BulkEditMenu, {
+      route: Route.Home_Transactions,
+      api: { ...api },
+    });
+    await act(() => {
+      setSelectedTransactions(new Map(selected.map((one) => [one.id, one])));
+      setIsInBulkEditMode(true);
+    });
+    return view;
+  }
+
+  async function run<Type extends BulkEditType>(
+    view: Awaited<ReturnType<typeof open>>,
+    button: string,
+    type: Type,
+    updates: BulkEditUpdates[Type],
+  ): Promise<boolean> {
+    await fireEvent.press(screen.getByLabelText(button));
+    await waitFor(() => expect(view.opened).toHaveLength(1));
+    const [handler] = Object.values(view.opened[0]!.params as Record<string, unknown>);
+    const transactions = [...useBulkEditTransactionsStore.getState().selectedTransactions.values()];
+    let isDone = false;
+    await act(async () => {
+      isDone = await (handler as BulkEditHandler<Type>)({ type, updates, transactions });
+    });
+    return isDone;
+  }
+
+  test('asks for a selection before it opens anything', async () => {
+    const { opened } = await open([]);
+    await fireEvent.press(screen.getByLabelText('Apply Tags, No transactions selected'));
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(opened[0]).toMatchObject({
+      name: Route.AppModal_Alert,
+      params: { title: 'No transactions selected' },
+    });
+  });
+
+  test.each([
+    {
+      button: 'Rename Transactions',
+      type: 'rename' as const,
+      updates: { name: 'Lunch' },
+      operation: 'RenameTransactions',
+      field: 'renameTransactions',
+      input: { transactionNodeIds: ['cafe'], customName: 'Lunch' },
+      says: 'Renamed 1 transaction to "Lunch"',
+    },
+    {
+      button: 'Change Category',
+      type: 'category' as const,
+      updates: { category_id: 'category_1', label: 'Groceries' },
+      operation: 'SetTransactionsCategory',
+      field: 'setTransactionsCategory',
+      input: { transactionNodeIds: ['cafe'], transactionCategoryNodeId: 'category_1' },
+      says: 'Changed category to "Groceries" for 1 transaction',
+    },
+    {
+      button: 'Ignore Transactions',
+      type: 'ignore' as const,
+      updates: { ignoredFrom: null },
+      operation: 'SetTransactionsIgnored',
+      field: 'setTransactionsIgnored',
+      input: { transactionNodeIds: ['cafe'], setIgnored: null },
+      says: 'Set 1 transaction to "Don\'t Ignore"',
+    },
+    {
+      button: 'Change Date',
+      type: 'date' as const,
+      updates: { date: '2026-03-05' },
+      operation: 'ChangeTransactionDates',
+      field: 'changeTransactionDates',
+      input: { transactionNodeIds: ['cafe'], date: '2026-03-05' },
+      says: 'Changed date to 3/5/2026 for 1 transaction',
+    },
+  ])('$button: one request, its toast, and the mode ends', async (action) => {
+    if (action.type === 'date') await setFlags({ bulkEdit: 'bulk-edit_date' });
+    const view = await open([cafe], { [action.operation]: { [action.field]: changed(['cafe']) } });
+    expect(await run(view, action.button, action.type, action.updates)).toBe(true);
+    expect(view.service.requestsOf(action.operation)).toMatchObject([
+      { variables: { input: action.input } },
+    ]);
+    expect(screen.getByText(action.says)).toBeOnTheScreen();
+    expect(screen.getByText('Undo')).toBeOnTheScreen();
+    expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
+  });
+
+  test('tags can always be undone, by the reference of their change', async () => {
+    await setFlags({ bulkEditUndoAction: false });
+    const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };
+    const view = await open([cafe, market], {
+      SetTransactionTagsForTransactions: { setTransactionTagsForTransactions: tagged },
+      UndoRecentTransactionTagBatch: { undoRecentTransactionTagBatch: changed([]) },
+    });
+    await run(view, 'Apply Tags', 'tags', { tagIds: ['tag_1'] });
+    expect(screen.getByText('Applied 1 tag to 2 transactions')).toBeOnTheScreen();
+    await fireEvent.press(screen.getByText('Undo'));
+    expect(await screen.findByText('Reverted tags change for 2 transactions')).toBeOnTheScreen();
+    expect(view.service.requestsOf('UndoRecentTransactionTagBatch')[0]?.variables).toEqual({
+      input: { batchReference: 'batch_1', transactionOverrideIds: ['override_1'] },
+    });
+  });
+
+  test('nothing is offered to undo when the answer names nothing', async () => {
+    const view = await open([cafe], {
+      RenameTransactions: { renameTransactions: { transactions: [], transactionOverrideIds: [] } },
+    });
+    await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' });
+    expect(screen.queryByText('Undo')).toBeNull();
+  });
+
+  test('a failure is told, and keeps the mode and the selection for another try', async () => {
+    const view = await open([cafe, market], { RenameTransactions: new Error('No way') });
+    expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(false);
+    expect(screen.getByText('There was an error renaming these transactions.')).toBeOnTheScreen();
+    const { isInBulkEditMode, selectedTransactions } = useBulkEditTransactionsStore.getState();
+    expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
+    expect(trackEvent).toHaveBeenCalledWith(
+      'Bulk Edit Transactions Error renaming',
+      expect.objectContaining({ transactionCount: 2, newName: 'Lunch', is_error: true }),
+    );
+  });
+});

@@ -1,0 +1,102 @@
+import {
+  AppModalCloseButton_Deprecated,
+  BackButton_Deprecated,
+  OverlayHost,
+} from '~/component-library';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { AkoyaLinkProps } from '~/screens/ConnectAccount/akoya/AkoyaLink';
+import { AkoyaLinkStartScreen } from '~/screens/ConnectAccount/akoya/AkoyaLinkStartScreen';
+import { finishAkoyaLink } from '~/screens/ConnectAccount/akoya/finishAkoyaLink';
+import { ConnectAccountDegraded } from '~/screens/ConnectAccount/ConnectAccountDegraded';
+import type { ConnectAccountParams } from '~/screens/ConnectAccount/ConnectAccountParams';
+import { ConnectAccountScreenWrapper } from '~/screens/ConnectAccount/ConnectAccountScreenWrapper';
+import { DuplicateInstitutionConfirmation } from '~/screens/ConnectAccount/DuplicateInstitutionConfirmation';
+import type {
+  DegradedInstitution,
+  DuplicateInstitution,
+} from '~/screens/ConnectAccount/selectBank/SelectBankOptions';
+import { SelectBankScreen } from '~/screens/ConnectAccount/SelectBankScreen';
+import { createStackNavigator } from '../createStackNavigator';
+import type { ScreenComponent, ScreenProps } from '../screenTypes';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const SelectBank: ScreenComponent = SelectBankScreen;
+
+const AkoyaLinkStart: ScreenComponent = (screen: ScreenProps<AkoyaLinkProps>) => (
+  <ConnectAccountScreenWrapper route={Route.ConnectAccount_AkoyaLinkStart}>
+    <AkoyaLinkStartScreen {...screen} />
+  </ConnectAccountScreenWrapper>
+);
+
+const Degraded: ScreenComponent = ({ route, navigation }: ScreenProps<DegradedInstitution>) => (
+  <ConnectAccountScreenWrapper route={Route.ConnectAccount_Degraded}>
+    <ConnectAccountDegraded {...route.params} onClose={navigation.goBack} />
+  </ConnectAccountScreenWrapper>
+);
+
+const Duplicate: ScreenComponent = ({ route, navigation }: ScreenProps<DuplicateInstitution>) => (
+  <ConnectAccountScreenWrapper route={Route.ConnectAccount_DuplicateInstitutionConfirmation}>
+    <DuplicateInstitutionConfirmation {...route.params} onClose={navigation.goBack} />
+  </ConnectAccountScreenWrapper>
+);
+
+/** A link on the bank's own pages that was asked for without the picker. */
+function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | undefined {
+  if (params.mode !== 'akoyaLinkStart') return undefined;
+  return {
+    institution: params.institution,
+    institutionConnectPurpose: params.institutionConnectPurpose,
+    onLinkFlowCompleted(result) {
+      finishAkoyaLink(params, result);
+      // There is no picker to fall back to, so another try begins the same link anew.
+      if (result.linkResult === 'failure' && result.action === 'try-again') {
+        void openModal(Route.AppModal_ConnectAccount, params);
+      }
+    },
+  };
+}
+
+/** Everything about linking one more bank: the picker and what some banks need besides. */
+export function ConnectAccountNavigator({ route: { params } }: ScreenProps<ConnectAccountParams>) {
+  const { headerPrimary } = useHeaderStyles();
+  return (
+    <OverlayHost>
+      <Navigator
+        initialRouteName={
+          params.mode === 'akoyaLinkStart'
+            ? Route.ConnectAccount_AkoyaLinkStart
+            : Route.ConnectAccount_SelectBank
+        }
+        screenOptions={({ navigation }) => ({
+          headerTitle: '',
+          headerStyle: headerPrimary,
+          headerBackVisible: false,
+          headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
+          headerRight: () => (
+            <AppModalCloseButton_Deprecated routeName={Route.AppModal_ConnectAccount} />
+          ),
+        })}
+      >
+        <Screen
+          name={Route.ConnectAccount_SelectBank}
+          component={SelectBank}
+          initialParams={params}
+          options={{ headerLeft: () => null }}
+        />
+        <Screen
+          name={Route.ConnectAccount_AkoyaLinkStart}
+          component={AkoyaLinkStart}
+          initialParams={getAkoyaLinkParams(params)}
+        />
+        <Screen name={Route.ConnectAccount_Degraded} component={Degraded} />
+        <Screen
+          name={Route.ConnectAccount_DuplicateInstitutionConfirmation}
+          component={Duplicate}
+        />
+      </Navigator>
+    </OverlayHost>
+  );
+}

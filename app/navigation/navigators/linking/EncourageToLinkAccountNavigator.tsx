@@ -1,0 +1,49 @@
+import { Route } from '~/navigation/helpers/Route';
+import { SkipButton } from '~/screens/LinkedAccounts/encourageToLink/SkipButton';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** Nobody falls out of the flow by accident: it ends by its own buttons. */
+const frame = {
+  statusBarColor: 'qz-component-screenNavigation-fill-primary',
+  backgroundColor: 'qz-color-surface-default',
+  disableAndroidBackButton: true,
+} as const;
+
+const UnlinkedCheckingAccounts = fullScreen(Route.EncourageToLinkAccount_UnlinkedCheckingAccounts, {
+  frame,
+  props: ({ navigation }) => ({
+    navigateToSuccess: () => navigation.navigate(Route.EncourageToLinkAccount_LinkSuccess),
+  }),
+});
+
+const LinkSuccess = fullScreen(Route.EncourageToLinkAccount_LinkSuccess, {
+  frame,
+  props: ({ navigation }) => ({ setNavigationOptions: navigation.setOptions.bind(navigation) }),
+});
+
+/** Asks somebody whose checking account broke to link it again. */
+export function EncourageToLinkAccountNavigator() {
+  const { headerPrimary } = useHeaderStyles();
+  return (
+    <Navigator
+      screenOptions={{
+        headerTitle: '',
+        headerStyle: headerPrimary,
+        headerLeft: () => null,
+        headerBackVisible: false,
+        gestureEnabled: false,
+      }}
+    >
+      <Screen
+        name={Route.EncourageToLinkAccount_UnlinkedCheckingAccounts}
+        component={UnlinkedCheckingAccounts}
+        options={{ headerRight: SkipButton }}
+      />
+      <Screen name={Route.EncourageToLinkAccount_LinkSuccess} component={LinkSuccess} />
+    </Navigator>
+  );
+}

@@ -1,0 +1,51 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiError } from '~/api/ApiError';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { VerifyEmail } from './VerifyEmail';
+
+const onSubmit = jest.fn();
+
+const open = () =>
+  renderScreen(
+    () => (
+      <VerifyEmail
+        email="ann@example.com"
+        token="first"
+        heading="Check your email"
+        buttonText="Continue"
+        onSubmit={onSubmit}
+      />
+    ),
+    { route: Route.Authentication_VerifyEmailSSO },
+  );
+
+const field = () => screen.getByLabelText('6-digit code');
+const enter = async (code: string) => {
+  await fireEvent.changeText(field(), code);
+  await fireEvent.press(screen.getByLabelText('Continue'));
+};
+
+beforeEach(() => onSubmit.mockReset());
+
+test('five digits are no code, and of a pasted text only six digits count', async () => {
+  await open();
+  await enter('12345');
+  expect(onSubmit).not.toHaveBeenCalled();
+  await enter('123 456 7');
+  expect(onSubmit).toHaveBeenCalledWith({ code: '123456', token: 'first' });
+});
+
+test.each([
+  [new ApiError(412, null), 'The code you entered is not valid'],
+  [new ApiError(500, null), 'Something went wrong'],
+  [new TypeError('Network request failed'), 'Something went wrong'],
+])('%p: the code is typed anew for the same check', async (failure, message) => {
+  onSubmit.mockRejectedValueOnce(failure);
+  await open();
+  await enter('111111');
+  expect(screen.getByText(message)).toBeVisible();
+  expect(field().props.value).toBe('');
+  await enter('222222');
+  expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
+});

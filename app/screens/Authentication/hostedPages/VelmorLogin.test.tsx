@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { generateInitialSsoData } from '~/sso/generateInitialSsoData';
+import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
+import { renderScreen } from '~/testing/renderScreen';
+import { VelmorLogin } from './VelmorLogin';
+
+jest.mock('~/sso/generateInitialSsoData', () => ({ generateInitialSsoData: jest.fn() }));
+jest.mock('~/sso/handleOauthWebviewCallback', () => ({ handleOauthWebviewCallback: jest.fn() }));
+
+const REDIRECT = 'https://sso.test/callback';
+const onLogin = jest.fn();
+
+const page = () => screen.queryByLabelText('Log in to your Velmor account');
+const ask = (url: string) =>
+  act(async () => page()!.props.onShouldStartLoadWithRequest({ url }) as boolean);
+const attempts = () => jest.mocked(generateInitialSsoData).mock.calls.length;
+
+async function open() {
+  await renderScreen(() => <VelmorLogin email="ann@example.com" onLogin={onLogin} />, {
+    route: Route.AuthenticationModal_LoginSSO,
+  });
+  await waitFor(() => expect(page()).not.toBeNull());
+}
+
+beforeEach(() => {
+  onLogin.mockReset();
+  jest.mocked(handleOauthWebviewCallback).mockReset();
+  jest.mocked(generateInitialSsoData).mockReset();
+  jest.mocked(generateInitialSsoData).mockImplementation(async () => ({
+    loginUrl: `https://sso.test/authorize?attempt=${attempts()}`,
+    redirectUri: REDIRECT,
+    codeVerifier: `verifier-${attempts()}`,
+  }));
+});
+
+test('the code is exchanged once, and the page gone before the host goes on', async () => {
+  await open();
+  onLogin.mockImplementation(() => expect(handleOauthWebviewCallback).toHaveBeenCalledTimes(1));
+  const { onShouldStartLoadWithRequest: decide } = page()!.props;
+  await act(async () => {
+    expect(decide({ url: 'https://sso.test/sign-in' })).toBe(true);
+    expect(decide({ url: `${REDIRECT}?code=abc` })).toBe(false);
+    expect(decide({ url: `${REDIRECT}?code=abc` })).toBe(false);
+  });
+  expect(onLogin).toHaveBeenCalledTimes(1);
+  expect(page()).toBeNull();
+  expect(attempts()).toBe(1);
+});
+
+test.each([
+  ['an error of the pages', `${REDIRECT}?error=access_denied`, () => undefined, 0],
+  [
+    'a refused code',
+    `${REDIRECT}?code=abc`,
+    () => jest.mocked(handleOauthWebviewCallback).mockRejectedValue(new Error('invalid_grant')),
+    0,
+  ],
+  [
+    'a host that fails',
+    `${REDIRECT}?code=abc`,
+    () => onLogin.mockRejectedValue(new Error('Down')),
+    1,
+  ],
+])('%s starts a new attempt', async (_, url, arrange, logins) => {
+  arrange();
+  await open();
+  await ask(url);
+  await waitFor(() => expect(attempts()).toBe(2));
+  expect(onLogin).toHaveBeenCalledTimes(logins);
+  await waitFor(() =>
+    expect(page()?.props.source).toEqual({ uri: 'https://sso.test/authorize?attempt=2' }),
+  );
+});
+
+test('the way back shows where it leads somewhere', async () => {
+  await open();
+  const go = (url: string, canGoBack: boolean) =>
+    act(async () => page()!.props.onNavigationStateChange({ url, canGoBack, loading: false }));
+  await go('https://sso.test/forgot', true);
+  await fireEvent.press(screen.getByText('Back'));
+  await go('https://sso.test/u/mfa-sms', true);
+  expect(screen.queryByText('Back')).toBeNull();
+  await go('https://sso.test/sign-in?next=/mfa-sms', true);
+  expect(screen.getByText('Back')).toBeVisible();
+});

@@ -1,0 +1,13 @@
+import type { ConnectAccountOptions } from '~/components/linking/ConnectAccountOptions';
+import type { AkoyaInstitution } from './akoya/AkoyaLink';
+import type { SelectBankOptions } from './selectBank/SelectBankOptions';
+
+type AkoyaLinkParams = Pick<
+  ConnectAccountOptions,
+  'institutionConnectPurpose' | 'disablePolling' | 'onSuccess' | 'onError'
+> & { mode: 'akoyaLinkStart'; institution: AkoyaInstitution };
+
+export type SelectBankParams = SelectBankOptions & { mode: 'selectBank' };
+
+/** What the modal for linking is opened with. */
+export type ConnectAccountParams = SelectBankParams | AkoyaLinkParams;

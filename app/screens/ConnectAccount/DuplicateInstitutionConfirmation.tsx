@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import {
+  Box,
+  Button,
+  Card,
+  Row,
+  InstitutionLogo,
+  SafeAreaBox,
+  ScrollBox,
+  Text,
+} from '~/component-library';
+import { AccountDisplay } from '~/components/accounts/AccountDisplay';
+import { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
+import { useQuery } from '~/graphql/useQuery';
+import { DUPLICATE_QUESTION } from './DUPLICATE_QUESTION';
+import {
+  DuplicateInstitutionConfirmationDocument,
+  type DuplicateInstitutionConfirmationQuery,
+} from './DuplicateInstitutionConfirmation.generated';
+import type { DuplicateInstitution } from './selectBank/SelectBankOptions';
+
+type Viewer = NonNullable<DuplicateInstitutionConfirmationQuery['viewer']>;
+type MasterAccount = Viewer['masterAccounts']['edges'][number]['node'];
+
+interface Props extends DuplicateInstitution {
+  onClose: () => void;
+}
+
+function LinkedConnection({ masterAccount }: { masterAccount: MasterAccount }) {
+  const { institution, accounts } = masterAccount;
+  const [isBusy, setIsBusy] = useState(false);
+  const { startAccountLinkFlow } = useMasterAccountActions({
+    masterAccount,
+    numberOfAccounts: accounts.edges.length,
+    onLoading: setIsBusy,
+  });
+  return (
+    <Card>
+      <Row ph={2} pv={2} gap={2} alignItems="center">
+        <InstitutionLogo institution={institution} size={36} accessibilityLabel="" />
+        <Box flex={1}>
+          <Text.LabelRegular numberOfLines={1}>{institution.name}</Text.LabelRegular>
+        </Box>
+        <Button
+          variant="secondary"
+          size="medium"
+          label="Update"
+          accessibilityLabel={`Update ${institution.name}`}
+          isLoading={isBusy}
+          onPress={() => void startAccountLinkFlow()}
+        />
+      </Row>
+      <AccountDisplay masterAccount={masterAccount} disableInteraction />
+    </Card>
+  );
+}
+
+/** Shows what is linked from a bank already, before it is linked once more. */
+export function DuplicateInstitutionConfirmation(props: Props) {
+  const { institutionId, institutionName, onContinue, onClose } = props;
+  const [isStarting, setIsStarting] = useState(false);
+  // The question can be answered without the accounts.
+  const [{ data }] = useQuery({
+    query: DuplicateInstitutionConfirmationDocument,
+    suppressError: true,
+  });
+  const linked = data?.viewer?.masterAccounts.edges
+    .map(({ node }) => node)
+    .filter(({ institution }) => institution.id === institutionId);
+
+  const linkAgain = async (): Promise<void> => {
+    setIsStarting(true);
+    await onContinue();
+    setIsStarting(false);
+  };
+
+  return (
+    <SafeAreaBox flex={1} edges={['bottom']}>
+      <ScrollBox flex={1} ph={3} contentContainerStyle={CONTENT}>
+        <Text.HeadingRegular accessibilityRole="header">
+          {DUPLICATE_QUESTION.getTitle(institutionName)}
+        </Text.HeadingRegular>
+        <Text.ParagraphLarge color="qz-color-text-subtle">
+          {DUPLICATE_QUESTION.explanation}
+        </Text.ParagraphLarge>
+        {linked?.map((masterAccount) => (
+          <LinkedConnection key={masterAccount.id} masterAccount={masterAccount} />
+        ))}
+      </ScrollBox>
+      <Box ph={3} pv={3} gap={2}>
+        <Button
+          label={DUPLICATE_QUESTION.confirm}
+          width="full-width"
+          isLoading={isStarting}
+          onPress={() => void linkAgain()}
+        />
+        <Button
+          variant="secondary"
+          label={DUPLICATE_QUESTION.cancel}
+          width="full-width"
+          onPress={onClose}
+        />
+      </Box>
+    </SafeAreaBox>
+  );
+}
+
+const CONTENT = { gap: 16, paddingTop: 8, paddingBottom: 24 };

@@ -1,0 +1,48 @@
+import { trackAkoyaEvent } from '~/analytics/trackAkoyaEvent';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { Route } from '~/navigation/helpers/Route';
+import type { AkoyaLinkProps } from './akoya/AkoyaLink';
+import { askForAkoyaConsent } from './akoya/askForAkoyaConsent';
+import { finishAkoyaLink } from './akoya/finishAkoyaLink';
+import type { SelectBankParams } from './ConnectAccountParams';
+import { openAppleStatementImport } from './openAppleStatementImport';
+import { PlaidDirectConnect } from './PlaidDirectConnect';
+import { SelectBank } from './selectBank/SelectBank';
+
+interface Props {
+  route: { params: SelectBankParams };
+  navigation: { navigate: (route: Route, params: object) => void };
+}
+
+/** The bank picker as a page, or the way past it where the bank is known. */
+export function SelectBankScreen({ route: { params }, navigation }: Props) {
+  if (params.plaidInstitutionId) return <PlaidDirectConnect params={params} />;
+  return (
+    <ScreenWrapper_Deprecated
+      type="full"
+      route={Route.ConnectAccount_SelectBank}
+      statusBarColor="qz-component-screenNavigation-fill-primary"
+    >
+      <SelectBank
+        {...params}
+        presentationMode="full-screen"
+        onSelectDegraded={(bank) => navigation.navigate(Route.ConnectAccount_Degraded, bank)}
+        onSelectDuplicate={(bank) =>
+          navigation.navigate(Route.ConnectAccount_DuplicateInstitutionConfirmation, bank)
+        }
+        onSelectAppleProduct={(product) => openAppleStatementImport(product, params.onSuccess)}
+        onAkoyaInstitutionSelected={(institution) => {
+          const { name: institutionName } = institution;
+          trackAkoyaEvent({ action: 'flowStart', eventProps: { institutionName } });
+          return askForAkoyaConsent(institutionName, () =>
+            navigation.navigate(Route.ConnectAccount_AkoyaLinkStart, {
+              institution,
+              institutionConnectPurpose: params.institutionConnectPurpose,
+              onLinkFlowCompleted: (result) => finishAkoyaLink(params, result),
+            } satisfies AkoyaLinkProps),
+          );
+        }}
+      />
+    </ScreenWrapper_Deprecated>
+  );
+}

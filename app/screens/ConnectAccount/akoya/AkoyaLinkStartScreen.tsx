@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { AkoyaLinkFlowResult, AkoyaLinkProps } from './AkoyaLink';
+import { AkoyaLinkStart } from './AkoyaLinkStart';
+
+interface Props {
+  route: { params: AkoyaLinkProps };
+  navigation: { goBack: () => void };
+}
+
+export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
+  const { onLinkProcessingCompleted, onLinkFlowCompleted } = params;
+
+  const handleProcessed = useCallback(() => {
+    // As the navigator's only screen it takes the whole modal along.
+    navigation.goBack();
+    onLinkProcessingCompleted?.();
+  }, [navigation, onLinkProcessingCompleted]);
+
+  const handleCompleted = useCallback(
+    async (result: AkoyaLinkFlowResult) => {
+      const isTriedAgain = result.linkResult === 'failure' && result.action === 'try-again';
+      if (!isTriedAgain) await closeAppModal(Route.AppModal_ConnectAccount);
+      onLinkFlowCompleted?.(result);
+    },
+    [onLinkFlowCompleted],
+  );
+
+  return (
+    <AkoyaLinkStart
+      institution={params.institution}
+      institutionConnectPurpose={params.institutionConnectPurpose}
+      onLinkProcessingCompleted={handleProcessed}
+      onLinkFlowCompleted={(result) => void handleCompleted(result)}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { useCallback, useMemo } from 'react';
+import { authBrowser } from '~/platform/authBrowser/authBrowser';
+import { createResultUrlHandler, type ResultHandlers } from './createResultUrlHandler';
+import { useHandleResult } from './useHandleResult';
+
+/** Opens a bank's pages and hands on what they return with. */
+export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: ResultHandlers) {
+  const handleResultUrl = useMemo(
+    () => createResultUrlHandler({ onSuccess, onFailure, onNoMatch }),
+    [onSuccess, onFailure, onNoMatch],
+  );
+  const { handleResult } = useHandleResult({ handleResultUrl });
+
+  const openEmbeddedWebBrowser = useCallback(
+    async (url: string) => {
+      // Some banks send a code to another app, and the user has to find the way back.
+      await authBrowser.open(url, null, { showInRecents: true });
+      return handleResult();
+    },
+    [handleResult],
+  );
+  return { openEmbeddedWebBrowser };
+}

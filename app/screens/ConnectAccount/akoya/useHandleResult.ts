@@ -1,0 +1,22 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { externalLinks } from '~/platform/externalLinks/externalLinks';
+import { RETURN_TO_APP_DEEPLINK } from './RETURN_TO_APP_DEEPLINK';
+
+/** Keeps the link with which the bank's pages return, until they have been left. */
+export function useHandleResult({ handleResultUrl }: { handleResultUrl: (url: string) => void }) {
+  const returnUrl = useRef<string | null>(null);
+  useEffect(
+    () =>
+      externalLinks.subscribe((url) => {
+        if (url.startsWith(RETURN_TO_APP_DEEPLINK)) returnUrl.current = url;
+      }),
+    [],
+  );
+
+  const handleResult = useCallback(() => {
+    const linkUrlWasHandled = returnUrl.current !== null;
+    if (returnUrl.current !== null) handleResultUrl(returnUrl.current);
+    return { linkUrlWasHandled };
+  }, [handleResultUrl]);
+  return { handleResult };
+}

@@ -1,0 +1,25 @@
+import { Box, Icon, Row, Text } from '~/component-library';
+import { BANK_LINK_PARTNER } from './BANK_LINK_PARTNER';
+import { TapToRequest } from './TapToRequest';
+
+/** What to do about an institution that the list doesn't hold. */
+export const EmptyState = ({ searchTerm }: { searchTerm: string | null }) => (
+  <Box backgroundColor="qz-color-surface-subtle">
+    <Row gap={2} ph={3} pv={3} bb={1} borderColor="qz-color-border-default">
+      <Icon name="accountBalance" size={24} color="qz-color-icon-subtle" />
+      <Box flex={1} gap={0.5}>
+        <Text.ParagraphLarge weight="medium">{"Don't see your institution?"}</Text.ParagraphLarge>
+        <Text.CaptionRegular color="qz-color-text-subtle">
+          Our bank linking partner (
+          <Text.CaptionRegular weight="medium" color="qz-color-text-subtle">
+            {BANK_LINK_PARTNER.address}
+          </Text.CaptionRegular>
+          {
+            ") supports 1000's of institutions and is constantly working to increase their coverage."
+          }
+        </Text.CaptionRegular>
+      </Box>
+    </Row>
+    {searchTerm && <TapToRequest key={searchTerm} searchTerm={searchTerm} />}
+  </Box>
+);

@@ -1,0 +1,77 @@
+import { useCallback, useRef, useState } from 'react';
+import type {
+  FlatList,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  TextInputInstance,
+} from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
+import { useSelectBankQuery } from '~/components/linking/useSelectBankQuery';
+import { useRedux } from '~/state/store/useRedux';
+import type { SelectBankProps } from './SelectBankOptions';
+import { SelectBankUI } from './SelectBankUI';
+import { useInstitutionSelection } from './useInstitutionSelection';
+import { useOnQueryCompleted } from './useOnQueryCompleted';
+
+const SHADOW_MS = 250;
+const DUPLICATE_COHORT = 'limit-duplicate-master-accounts-with-intent-screen-march-2026_on';
+
+/** Lets the user find a bank and starts its link. */
+export function SelectBank(props: SelectBankProps) {
+  const { institutionConnectPurpose, presentationMode = 'full-screen' } = props;
+  const [searchTerm, setSearchTerm] = useState<string | null>(null);
+  const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
+  const searchInput = useRef<TextInputInstance>(null);
+  const list = useRef<FlatList<SelectableInstitution>>(null);
+
+  const search = useSelectBankQuery({ query: searchTerm, institutionConnectPurpose });
+  useOnQueryCompleted(search, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
+
+  const changeSearch = useCallback((term: string | null) => {
+    setSearchTerm(term);
+    if (term) trackEvent('Onboarding User Searched For Institution', { searchTerm: term });
+  }, []);
+
+  const shadowOpacity = useSharedValue(0);
+  const shadowTarget = useRef<0 | 1 | null>(null);
+  const moveShadow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
+    const target = nativeEvent.contentOffset.y > 0 ? 1 : 0;
+    if (target === shadowTarget.current) return;
+    shadowTarget.current = target;
+    shadowOpacity.set(withTiming(target, { duration: SHADOW_MS }));
+  };
+
+  const viewer = search.data?.viewer;
+  const { select, busyInstitutionId } = useInstitutionSelection(props, {
+    linkedInstitutionIds: search.data?.linkedInstitutionIds ?? [],
+    isDuplicateCohort:
+      viewer?.limitDuplicateMasterAccountsWithIntentScreenCohort.slug === DUPLICATE_COHORT,
+  });
+  const hasFailed = !!search.error && !search.fetching && search.institutions.length === 0;
+
+  return (
+    <SelectBankUI
+      searchInput={searchInput}
+      list={list}
+      shadowOpacity={shadowOpacity}
+      searchTerm={searchTerm}
+      institutions={search.institutions}
+      busyInstitutionId={busyInstitutionId}
+      isOnboarding={isOnboarding}
+      onRetry={hasFailed ? () => search.execute() : null}
+      onSearch={changeSearch}
+      onScroll={moveShadow}
+      onSelect={(institution, position) => void select(institution, position)}
+      onTapToSearch={() => searchInput.current?.focus()}
+      onModalClosed={() => {
+        setSearchTerm(null);
+        searchInput.current?.clear();
+      }}
+      flaContinue={props.flaContinue}
+      presentationMode={presentationMode}
+      autoFocusSearchInput={props.autoFocusSearchInput ?? false}
+    />
+  );
+}

@@ -1,0 +1,153 @@
+import type { Ref, RefObject } from 'react';
+import {
+  Keyboard,
+  type FlatList as NativeFlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type TextInputInstance,
+} from 'react-native';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import {
+  Box,
+  BoxAnimated,
+  FlatList,
+  HeaderSearchInput,
+  KeyboardAvoidingView,
+  Pressable,
+  SafeAreaBox,
+  Text,
+} from '~/component-library';
+import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
+import { UnsupportedInstitutionCTA } from '../unsupportedInstitution/UnsupportedInstitutionCTA';
+import { EmptyState } from './EmptyState';
+import { InstitutionItem } from './InstitutionItem';
+import { SearchFailed } from './SearchFailed';
+import { TapToSearch } from './TapToSearch';
+
+interface Props {
+  searchInput: RefObject<TextInputInstance | null>;
+  list: Ref<NativeFlatList<SelectableInstitution>>;
+  shadowOpacity: SharedValue<number>;
+  searchTerm: string | null;
+  institutions: SelectableInstitution[];
+  /** While this one's link is being started. */
+  busyInstitutionId: string | null;
+  isOnboarding: boolean;
+  /** Set while the search has failed and there is nothing to show. */
+  onRetry: (() => void) | null;
+  onSearch: (searchTerm: string | null) => void;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  onSelect: (institution: SelectableInstitution, position: number) => void;
+  onTapToSearch: () => void;
+  onModalClosed: () => void;
+  flaContinue?: (() => void) | undefined;
+  presentationMode: 'full-screen' | 'sheet';
+  autoFocusSearchInput: boolean;
+}
+
+const SEARCH_DEBOUNCE_MS = 450;
+const BOTTOM = ['bottom'] as const;
+
+const Separator = () => <Box height={1} backgroundColor="qz-color-border-default" />;
+
+/** How the bank picker is laid out. */
+export function SelectBankUI(props: Props) {
+  const { searchTerm, institutions, isOnboarding, presentationMode, onRetry } = props;
+  const { searchInput, shadowOpacity, busyInstitutionId, onSelect } = props;
+  const isSheet = presentationMode === 'sheet';
+  const background = isSheet ? 'qz-color-fill-default' : 'qz-color-surface-default';
+  const shadowStyle = useAnimatedStyle(() => ({ opacity: shadowOpacity.get() }));
+  const hasList = isOnboarding || institutions.length > 0;
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      // The way out for unlisted banks stands above the keyboard.
+      enabled={isOnboarding}
+      flex={1}
+      backgroundColor={background}
+    >
+      <Box ph={3} pt={isSheet ? 1 : 0} gap={2}>
+        {!isSheet && (
+          <Text.HeadingRegular accessibilityRole="header">Select your account</Text.HeadingRegular>
+        )}
+        <HeaderSearchInput
+          ref={searchInput}
+          variant="white"
+          placeholder="Search all institutions"
+          debounce={SEARCH_DEBOUNCE_MS}
+          onQueryChange={props.onSearch}
+          autoFocus={props.autoFocusSearchInput}
+        />
+      </Box>
+      <Box height={8} zIndex={1}>
+        <BoxAnimated
+          height={8}
+          backgroundColor={background}
+          shadow="shadow03"
+          style={shadowStyle}
+        />
+      </Box>
+      {onRetry ? (
+        <SearchFailed onRetry={onRetry} />
+      ) : hasList ? (
+        <FlatList
+          ref={props.list}
+          flex={1}
+          data={institutions}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => (
+            <InstitutionItem
+              institution={item}
+              position={index}
+              count={institutions.length}
+              isLoading={item.id === busyInstitutionId}
+              onSelect={onSelect}
+            />
+          )}
+          ItemSeparatorComponent={Separator}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          onScroll={props.onScroll}
+          scrollEventThrottle={16}
+          ListHeaderComponent={
+            searchTerm ? undefined : (
+              <Text.CaptionRegular
+                color="qz-color-text-subtle"
+                accessibilityRole="header"
+                style={CAPTION}
+              >
+                Most Popular
+              </Text.CaptionRegular>
+            )
+          }
+          ListFooterComponent={
+            isOnboarding || institutions.length === 0 ? undefined : (
+              <SafeAreaBox edges={BOTTOM}>
+                {searchTerm ? (
+                  <EmptyState searchTerm={searchTerm} />
+                ) : (
+                  <TapToSearch onPress={props.onTapToSearch} />
+                )}
+              </SafeAreaBox>
+            )
+          }
+        />
+      ) : (
+        <Pressable flex={1} pressedStyle="none" accessible={false} onPress={Keyboard.dismiss}>
+          <EmptyState searchTerm={searchTerm} />
+        </Pressable>
+      )}
+      {isOnboarding && (
+        <UnsupportedInstitutionCTA
+          query={searchTerm}
+          onBeforeModalOpen={() => searchInput.current?.blur()}
+          onModalClosed={props.onModalClosed}
+          onModalContinue={props.flaContinue}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const CAPTION = { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 8 };

@@ -1,0 +1,1 @@
+export const APPLE_CARD_PLAID_INSTITUTION_ID = 'ins_136439';

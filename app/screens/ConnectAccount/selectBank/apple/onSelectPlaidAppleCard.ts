@@ -1,0 +1,14 @@
+import type { AppleCardPlaidCompatibility } from './AppleCardPlaidCompatibility';
+import { showApplePlaidIncompatibilityAlert } from './showApplePlaidIncompatibilityAlert';
+
+/** Links the card directly where the device can. */
+export async function onSelectPlaidAppleCard(
+  { compatible, alert, reason }: AppleCardPlaidCompatibility,
+  connect: () => Promise<void>,
+): Promise<void> {
+  if (compatible) await connect();
+  else if (alert) await showApplePlaidIncompatibilityAlert(reason);
+  else {
+    throw new Error('Apple Card Plaid integration is not available for unknown reason.');
+  }
+}

@@ -1,0 +1,12 @@
+import { useEffect, useEffectEvent } from 'react';
+
+/** Calls back with each new answer of a query. */
+export function useOnQueryCompleted<Data>(
+  { data }: { data?: Data | null | undefined },
+  onCompleted: (data: Data) => void,
+): void {
+  const complete = useEffectEvent(onCompleted);
+  useEffect(() => {
+    if (data !== undefined && data !== null) complete(data);
+  }, [data]);
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Toast } from '~/component-library';
+import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { sleep } from '~/utilities/timing/sleep';
+import { CONNECTION_FAILED } from './CONNECTION_FAILED';
+import type { SelectBankOptions } from './selectBank/SelectBankOptions';
+
+type Phase = 'idle' | 'connecting' | 'success' | 'navigating' | 'error';
+
+/** The outcome follows the end of the loading, so leaving is told from it by waiting. */
+const EXIT_MS = 100;
+const BEFORE_NAVIGATING_MS = 50;
+const BEFORE_CLOSING_MS = 100;
+const ERROR_SHOWN_MS = 2000;
+
+const close = (): Promise<void> => closeAppModal(Route.AppModal_ConnectAccount);
+
+/** Links one bank at once, and closes the modal when that has ended in whatever way. */
+export function usePlaidDirectConnect(options: SelectBankOptions) {
+  const { connectNewMasterAccount } = useConnectAccount({ displayPlaidInstitutionList: true });
+  const [phase, setPhase] = useState<Phase>('idle');
+  const [isLoading, setIsLoading] = useState(false);
+  const hasStarted = useRef(false);
+  const current = useRef<Phase>('idle');
+
+  const enter = (next: Phase): void => {
+    current.current = next;
+    setPhase(next);
+  };
+  const leave = (): void => {
+    enter('idle');
+    hasStarted.current = false;
+    void close();
+  };
+
+  const connect = useEffectEvent(() => {
+    if (!options.plaidInstitutionId || hasStarted.current) return;
+    hasStarted.current = true;
+    enter('connecting');
+    void connectNewMasterAccount({
+      disablePolling: options.disablePolling,
+      plaidInstitutionId: options.plaidInstitutionId,
+      institutionConnectPurpose: options.institutionConnectPurpose,
+      shouldPromptForAnotherLink: options.shouldPromptForAnotherLink ?? true,
+      shouldPromptForLinkedAccountUpdateFirst: false,
+      plaidIssueId: options.plaidIssueId,
+      isAppleCardAccount: false,
+      onNotStarted: leave,
+      onLoading(isNowLoading) {
+        setIsLoading(isNowLoading);
+        if (!isNowLoading && current.current === 'connecting') {
+          setTimeout(() => {
+            if (current.current === 'connecting') leave();
+          }, EXIT_MS);
+        }
+        options.onLoading?.(isNowLoading);
+      },
+      async onSuccess(linked) {
+        enter('success');
+        options.onSuccess?.(linked);
+        enter('navigating');
+        await sleep(BEFORE_NAVIGATING_MS);
+        await navigateHomeStack(Route.HomeStack_SettingsFinancialAccounts);
+        await sleep(BEFORE_CLOSING_MS);
+        await close();
+      },
+      onError(failure) {
+        enter('error');
+        setIsLoading(false);
+        Toast.show(CONNECTION_FAILED);
+        setTimeout(() => void close(), ERROR_SHOWN_MS);
+        options.onError?.(failure);
+      },
+    });
+  });
+  useEffect(() => connect(), []);
+
+  return { phase, isLoading };
+}

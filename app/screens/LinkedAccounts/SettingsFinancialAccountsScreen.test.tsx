@@ -1,0 +1,217 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { SettingsFinancialAccountsScreen } from './SettingsFinancialAccountsScreen';
+import { testMasterAccount } from './testMasterAccount';
+
+const QUERY = 'SettingsFinancialAccountsScreen';
+const cohort = (slug: string) => ({ __typename: 'Cohort', slug });
+
+const answer = (masterAccounts: object[], more: object = {}) => ({
+  viewer: {
+    __typename: 'User',
+    id: 'u',
+    masterAccounts: { __typename: 'MasterAccountConnection', edges: masterAccounts },
+    institutionMessaging: [],
+    hasPlaidAppleCardAccount: false,
+    applePlaidIntegrationCohort: cohort('apple-plaid-integration_off'),
+    newLinkedAccountsUiMarch2026Cohort: cohort('new-linked-accounts-ui-march-2026_on'),
+    ...more,
+  },
+});
+
+const open = async (masterAccounts: object[], more?: object, api: ApiAnswers = {}) => {
+  const view = await renderScreen(SettingsFinancialAccountsScreen, {
+    route: Route.HomeStack_SettingsFinancialAccounts,
+    api: { [QUERY]: answer(masterAccounts, more), ...api },
+  });
+  await waitFor(() => expect(screen.queryByLabelText('Loading in progress')).toBeNull());
+  return view;
+};
+
+const lastAlert = (opened: { params?: unknown }[]) => opened.at(-1)?.params as AlertParams;
+const pressIn = ({ buttons }: AlertParams, text: string) =>
+  act(async () => void (await buttons?.find((button) => button.text === text)?.onPress?.()));
+
+const harbor = testMasterAccount({ id: 'm1', name: 'Harbor', accounts: [{}] });
+const broken = testMasterAccount({
+  id: 'm2',
+  name: 'Summit',
+  status: 'disconnected',
+  metaStatus: 'requires_attention',
+  attributes: ['active', 'linkable'],
+  accounts: [{}],
+});
+
+test('an unlinked connection is gone after the user has confirmed, not before', async () => {
+  const { opened, service } = await open([harbor, broken]);
+  await userEvent.press(screen.getAllByText('Unlink')[1]!);
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const question = lastAlert(opened);
+  expect(question.title).toBe('Are you sure you want to unlink?');
+  expect(service.requestsOf(QUERY)).toHaveLength(1);
+
+  service.answer({ UnlinkMasterAccount: new Error('The bank is busy') });
+  await pressIn(question, 'Unlink my account');
+  await waitFor(() => expect(lastAlert(opened).message).toBe('The bank is busy'));
+  expect(screen.getByText('Harbor')).toBeOnTheScreen();
+
+  service.answer({
+    UnlinkMasterAccount: {
+      unlinkMasterAccount: { __typename: 'UnlinkMasterAccountPayload', deletedId: 'm1' },
+    },
+    [QUERY]: answer([broken]),
+  });
+  await pressIn(question, 'Unlink my account');
+  await waitFor(() => expect(screen.queryByText('Harbor')).toBeNull());
+  expect(await screen.findByText('Summit')).toBeOnTheScreen();
+  expect(service.requestsOf('UnlinkMasterAccount').at(-1)?.variables).toEqual({
+    input: { id: 'm1' },
+  });
+  expect(service.requestsOf(QUERY)).toHaveLength(2);
+});
+
+const akoya = { source: 'akoya' };
+
+test('a broken connection of a bank with its own pages starts there, with a fresh address', async () => {
+  const connection = testMasterAccount({
+    id: 'm3',
+    name: 'Summit',
+    status: 'error',
+    source: 'akoya',
+    accounts: [{}],
+    institution: akoya,
+  });
+  const { opened, service } = await open([connection]);
+  expect(screen.getByText('Institution disconnected')).toBeOnTheScreen();
+
+  service.answer({ UseUpdateAkoyaLink: new Error('No consent page') });
+  await userEvent.press(screen.getByText('Fix Connection'));
+  await waitFor(() => expect(lastAlert(opened)?.message).toBe('No consent page'));
+
+  const institution = { __typename: 'Institution', id: 'i-Summit', name: 'Summit', ...akoya };
+  service.answer({
+    UseUpdateAkoyaLink: { institution: { ...institution, authUrl: 'https://bank.example/2' } },
+  });
+  await userEvent.press(await screen.findByText('Fix Connection'));
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_ConnectAccount));
+  expect(opened.at(-1)?.params).toMatchObject({
+    mode: 'akoyaLinkStart',
+    institution: { authUrl: 'https://bank.example/2' },
+  });
+  expect(service.requestsOf('UseUpdateAkoyaLink').at(-1)?.variables).toEqual({
+    id: 'i-Summit',
+    institutionConnectPurpose: 'reconnect',
+  });
+  expect(await screen.findByText('Fix Connection')).toBeOnTheScreen();
+});
+
+const LINKABLE = { attributes: ['linkable'], accounts: [{}] };
+const dismissed = { error_dismissed_at: '2026-01-01T00:00:00Z' };
+
+test.each<[string, object, string | null]>([
+  ['works', {}, null],
+  ['works and has more accounts', LINKABLE, 'Add Account'],
+  ['is broken', { ...LINKABLE, status: 'error' }, 'Fix Connection'],
+  ['is broken, and the user knows', { status: 'error', ...dismissed }, 'Relink Account'],
+  ['lost its bank', { status: 'unsupported' }, null],
+])('a connection that %s offers the right step', async (_, more, label) => {
+  await open([testMasterAccount({ id: 'm', name: 'Harbor', ...more })]);
+  const steps = ['Add Account', 'Fix Connection', 'Relink Account'];
+  expect(steps.filter((step) => screen.queryByText(step))).toEqual(label ? [label] : []);
+});
+
+test('the dismissal of a lost bank asks what becomes of its accounts', async () => {
+  const lost = testMasterAccount({
+    id: 'm',
+    name: 'Harbor',
+    status: 'unsupported',
+    accounts: [{}],
+  });
+  const { opened, service } = await open([lost]);
+  await userEvent.press(screen.getByLabelText('Dismiss message'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { screenTitle, dismissOptions } = opened[0]?.params as {
+    screenTitle: string;
+    dismissOptions: { label: string; onPress: (sheet: object) => void }[];
+  };
+  expect(screenTitle).toBe('Hide accounts from Dashboard?');
+  expect(dismissOptions.map(({ label }) => label)).toEqual([
+    'No, keep 1 account visible',
+    'Yes, hide 1 account',
+  ]);
+  service.answer({ RequestDismissMasterAccountLinkError: new Error('Not now') });
+  const onRequestClose = jest.fn();
+  await act(() => dismissOptions[1]?.onPress({ onRequestClose }));
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(lastAlert(opened).message).toBe('Not now'));
+  expect(service.requestsOf('RequestDismissMasterAccountLinkError')[0]?.variables['input']).toEqual(
+    { masterAccountNodeId: 'm', disableAccounts: true },
+  );
+});
+
+test.each([
+  [{ customType: 'credit' }, '•••4821 | Credit Card'],
+  [{ number: null, customType: 'peerToPeer' }, 'Peer to Peer'],
+  [{ applicable: false }, null],
+])('an account (%j) is described as %s', async (account, description) => {
+  await open([testMasterAccount({ id: 'm', name: 'Harbor', accounts: [account] })]);
+  expect(screen.queryByText('Everyday Checking') === null).toBe(description === null);
+  if (description) expect(screen.getByText(description)).toBeOnTheScreen();
+});
+
+test('who has linked nothing is led to a first link, without notices', async () => {
+  const message = { title: 'Down', body: 'Slow today', severity: 'warning' };
+  await open([testMasterAccount({ id: 'm', name: 'By hand', source: 'manual' })], {
+    institutionMessaging: [
+      { __typename: 'InstitutionMessage', ...message, institutionPlaidId: 'ins_1' },
+    ],
+  });
+  expect(screen.getByText('Link an account')).toBeOnTheScreen();
+  expect(screen.queryByText('Slow today')).toBeNull();
+});
+
+const monthsAgo = (count: number): string => {
+  const today = new Date();
+  return new Date(Date.UTC(today.getFullYear(), today.getMonth() - count, 15))
+    .toISOString()
+    .slice(0, 10);
+};
+
+test.each([
+  [{}, 'Import Statements'],
+  [{ applePlaidIntegrationCohort: cohort('apple-plaid-integration_on') }, 'Update Connection'],
+  [{ hasPlaidAppleCardAccount: true }, null],
+])('statements that are imported by hand (%j)', async (viewer, update) => {
+  const statement = (count: number) => ({
+    __typename: 'AccountBalanceEdge',
+    node: {
+      __typename: 'AccountBalance',
+      id: `b${count}`,
+      date: monthsAgo(count),
+      available_balance: -123_456,
+    },
+  });
+  const edges = [statement(1), statement(3)];
+  const apple = testMasterAccount({
+    id: 'm',
+    name: 'Apple Card',
+    source: 'applecard_csv',
+    accounts: [{ balanceHistory: { __typename: 'AccountBalanceConnection', edges } }],
+  });
+  const { opened } = await open([apple], viewer);
+  expect(screen.getByText('2 Statements Uploaded')).toBeOnTheScreen();
+  const labels = ['Import Statements', 'Update Connection'];
+  expect(labels.filter((label) => screen.queryByText(label))).toEqual(update ? [update] : []);
+
+  await userEvent.press(screen.getByText('Statements'));
+  expect(screen.getAllByText('$1,235')).toHaveLength(2);
+  await userEvent.press(screen.getByText('Import Now'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]).toMatchObject({
+    name: Route.AppModal_AppleCard,
+    params: { mode: 'import-instructions', product: 'appleCard' },
+  });
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { ScreenLoader } from '~/component-library';
+import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { useQuery } from '~/graphql/useQuery';
+import { isNewLinkedAccountsUi } from './isNewLinkedAccountsUi';
+import { LinkedAccountsLayout } from './LinkedAccountsLayout';
+import { LinkedAccountsLayoutOld } from './LinkedAccountsLayoutOld';
+import { MasterAccountList } from './list/MasterAccountList';
+import { SettingsFinancialAccountsScreenDocument } from './SettingsFinancialAccountsScreen.generated';
+
+/** Every connection to a bank, those that need the user first. */
+export function SettingsFinancialAccountsScreen() {
+  const [{ data, fetching }, refetch] = useQuery({
+    query: SettingsFinancialAccountsScreenDocument,
+    variables: {},
+    // A connection can break while nobody looks.
+    requestPolicy: 'cache-and-network',
+  });
+  const [isActionRunning, setIsActionRunning] = useState(false);
+  const { connectNewMasterAccount } = useConnectAccount();
+
+  if (!data?.viewer || fetching || isActionRunning) return <ScreenLoader loading />;
+
+  const linkInstitution = (): void => {
+    trackEvent('Link Institution Clicked', { location: 'Linked Accounts' });
+    void connectNewMasterAccount({
+      institutionConnectPurpose: 'transactions',
+      shouldPromptForAnotherLink: false,
+      onSuccess: () => refetch(),
+    });
+  };
+  const Layout = isNewLinkedAccountsUi(data.viewer)
+    ? LinkedAccountsLayout
+    : LinkedAccountsLayoutOld;
+  return (
+    <Layout onLinkInstitution={linkInstitution}>
+      <MasterAccountList viewer={data.viewer} refetch={refetch} onLoading={setIsActionRunning} />
+    </Layout>
+  );
+}

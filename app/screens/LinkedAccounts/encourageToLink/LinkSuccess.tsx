@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { ScreenLoader } from '~/component-library';
+import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { useQuery } from '~/graphql/useQuery';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { EncourageToLinkLinkSuccessDocument } from './LinkSuccess.generated';
+import { PictureScreen } from './PictureScreen';
+import { SkipButton } from './SkipButton';
+
+interface Props {
+  setNavigationOptions: (options: { headerRight: (() => ReactNode) | undefined }) => void;
+}
+
+const close = (): void => void closeAppModal(Route.AppModal_EncourageToLinkAccount);
+
+/** Thanks for a checking account, or asks once more for one. */
+export function LinkSuccess({ setNavigationOptions }: Props) {
+  const [{ data, fetching, stale }, refetch] = useQuery({
+    query: EncourageToLinkLinkSuccessDocument,
+    variables: {},
+  });
+  const [isLoading, setIsLoading] = useState(false);
+  const [isLinkedAgain, setIsLinkedAgain] = useState(false);
+  const { connectNewMasterAccount } = useConnectAccount();
+
+  const accounts = data?.viewer?.checkingAccounts.edges;
+  const hasChecking = accounts && accounts.length > 0;
+  const setHeaderEnd = useEffectEvent((headerRight: (() => ReactNode) | undefined) =>
+    setNavigationOptions({ headerRight }),
+  );
+  useEffect(() => {
+    if (hasChecking !== undefined) setHeaderEnd(hasChecking ? undefined : SkipButton);
+  }, [hasChecking]);
+
+  // Only what the service says after the link counts: the accounts may have just arrived.
+  const isAnswered = !fetching && !stale;
+  useEffect(() => {
+    if (isLinkedAgain && isAnswered && hasChecking === false) close();
+  }, [isLinkedAgain, isAnswered, hasChecking]);
+
+  if (hasChecking === undefined) return <ScreenLoader loading />;
+  if (hasChecking) {
+    return (
+      <PictureScreen
+        picture="agree"
+        title="Thanks for linking your checking account!"
+        description="Velmor Money is best when your primary accounts are linked."
+        button={{ label: 'Continue', onPress: close }}
+      />
+    );
+  }
+  const link = (): void =>
+    void connectNewMasterAccount({
+      institutionConnectPurpose: 'transactions',
+      shouldPromptForAnotherLink: false,
+      onLoading: setIsLoading,
+      onSuccess: () => {
+        setIsLinkedAgain(true);
+        refetch();
+      },
+    });
+  return (
+    <PictureScreen
+      picture="lowBalanceAlert"
+      title="Please link your checking account"
+      description="It looks like we didn’t find a checking account when you re-linked your institution. Please link your primary checking account."
+      button={{
+        label: 'Link Checking Account',
+        isLoading: isLoading || isLinkedAgain,
+        onPress: link,
+      }}
+    />
+  );
+}

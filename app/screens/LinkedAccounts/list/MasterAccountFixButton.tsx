@@ -1,0 +1,32 @@
+import { Button } from '~/component-library';
+import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
+import type { MasterAccountMessaging } from '~/models/accounts/getMasterAccountMessaging';
+
+interface Props {
+  masterAccountMessaging: MasterAccountMessaging;
+  isLoading: boolean;
+  onFixLinkPress: (options?: { institutionConnectPurpose: InstitutionConnectPurpose }) => unknown;
+  isPlaidAppleCard: boolean;
+}
+
+export function MasterAccountFixButton(props: Props) {
+  const { masterAccountMessaging, isLoading, onFixLinkPress, isPlaidAppleCard } = props;
+  const { message, action } = masterAccountMessaging;
+  if (!message && !action) return null;
+  const fix = (): void => {
+    // Apple shares accounts one by one, so a repair has to ask for them again.
+    if (message && isPlaidAppleCard)
+      onFixLinkPress({ institutionConnectPurpose: 'update_accounts' });
+    else onFixLinkPress();
+  };
+  return (
+    <Button
+      variant="warning"
+      size="medium"
+      label={message ? 'Fix Connection' : 'Relink Account'}
+      isLoading={isLoading}
+      isDisabled={isLoading}
+      onPress={fix}
+    />
+  );
+}

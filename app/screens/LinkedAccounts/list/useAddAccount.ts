@@ -1,0 +1,40 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import type { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
+import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { PLAID_APPLE_INSTITUTION_ID } from '~/models/accounts/PLAID_APPLE_INSTITUTION_ID';
+import { showApplePlaidEditAccountModal } from './showApplePlaidEditAccountModal';
+
+interface MasterAccount {
+  status: string;
+  institution: { name: string; plaid_institution_id?: string | null | undefined };
+}
+
+type StartAccountLinkFlow = ReturnType<typeof useMasterAccountActions>['startAccountLinkFlow'];
+
+/** Asks a bank that is linked already for more of its accounts. */
+export function useAddAccount(
+  { status, institution }: MasterAccount,
+  startAccountLinkFlow: StartAccountLinkFlow,
+) {
+  const { connectNewMasterAccount } = useConnectAccount();
+  const { name, plaid_institution_id: plaidInstitutionId } = institution;
+
+  return (): void => {
+    trackEvent('Add Account Clicked', {
+      master_account_status: status,
+      institutionName: `${name} ${plaidInstitutionId ?? ''}`,
+      location: 'Linked Accounts',
+    });
+    if (plaidInstitutionId === PLAID_APPLE_INSTITUTION_ID) {
+      showApplePlaidEditAccountModal(startAccountLinkFlow);
+    } else if (status === 'unsupported' || status === 'deprecated') {
+      // There is nothing left that could be updated.
+      void connectNewMasterAccount({
+        institutionConnectPurpose: 'transactions',
+        shouldPromptForAnotherLink: false,
+      });
+    } else {
+      void startAccountLinkFlow({ institutionConnectPurpose: 'update_accounts' });
+    }
+  };
+}

@@ -1,0 +1,26 @@
+import { Box, ContentRow } from '~/component-library';
+import type { DismissOption } from '~/components/accounts/DismissOption';
+import { type DismissedMasterAccount, getDismissReasons } from './getDismissReasons';
+
+interface Props extends DismissedMasterAccount {
+  dismissOptions?: DismissOption[];
+  onRequestClose: () => void;
+}
+
+/** Follows the dismissal of a connection's warning. Its header asks the question. */
+export function DismissAccountReconnectActionsSheet(props: Props) {
+  const { dismissOptions = getDismissReasons(props), onRequestClose } = props;
+  return (
+    <Box pb={2}>
+      {dismissOptions.map(({ key, label, onPress }, index) => (
+        <ContentRow
+          key={key}
+          label={{ text: label, numberOfLines: 2 }}
+          indicator="chevronRight"
+          border={index < dismissOptions.length - 1}
+          onPress={() => onPress({ onRequestClose })}
+        />
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { Box, Button, Text } from '~/component-library';
+
+interface Props {
+  title: string;
+  /** A text, or texts with links in them. */
+  description: ReactNode;
+  onLearnMore: () => void;
+}
+
+/** What a connection's status means. */
+export const InstitutionStatusInfoModal = ({ title, description, onLearnMore }: Props) => (
+  <Box p={1} gap={2}>
+    <Text.HeadingXXSmall accessibilityRole="header">{title}</Text.HeadingXXSmall>
+    <Text.ParagraphLarge color="qz-color-text-subtle">{description}</Text.ParagraphLarge>
+    <Button label="Learn More" onPress={onLearnMore} />
+  </Box>
+);

@@ -1,0 +1,41 @@
+import { dismissLinkError } from '~/components/accounts/dismissLinkError';
+import type { DismissOption } from '~/components/accounts/DismissOption';
+import { showUnlinkAlert } from '~/components/accounts/showUnlinkAlert';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+
+export interface DismissedMasterAccount {
+  masterAccountId: string;
+  institutionName: string;
+  institutionUrl?: string | null;
+  unlinkMasterAccount: (masterAccountId: string) => Promise<void>;
+}
+
+/** Why somebody puts the warning of a broken connection away, and what helps in each case. */
+export function getDismissReasons(masterAccount: DismissedMasterAccount): DismissOption[] {
+  const { masterAccountId, institutionName, institutionUrl, unlinkMasterAccount } = masterAccount;
+  const later: DismissOption = {
+    key: 'reconnectLater',
+    label: 'I’ll reconnect later',
+    onPress: ({ onRequestClose }) => {
+      dismissLinkError(masterAccountId, false);
+      onRequestClose();
+    },
+  };
+  const noAccess: DismissOption = {
+    key: 'noAccess',
+    label: `I can’t sign in at ${institutionName}`,
+    onPress: ({ onRequestClose }) => {
+      void openExternalLink(institutionUrl);
+      onRequestClose();
+    },
+  };
+  const notUsed: DismissOption = {
+    key: 'notUsed',
+    label: `I no longer use ${institutionName}`,
+    onPress: ({ onRequestClose }) => {
+      onRequestClose();
+      showUnlinkAlert(() => unlinkMasterAccount(masterAccountId));
+    },
+  };
+  return [later, ...(institutionUrl ? [noAccess] : []), notUsed];
+}

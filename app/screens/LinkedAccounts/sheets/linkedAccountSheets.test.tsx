@@ -1,0 +1,123 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { testMasterAccount } from '../testMasterAccount';
+import { LinkedAccountOptionsSheet } from './LinkedAccountOptionsSheet';
+import { LinkedAccountsSheet } from './LinkedAccountsSheet';
+
+const account = {
+  id: 'a',
+  name: 'Everyday Checking',
+  number: '4821',
+  enabled: true,
+  institution: { name: 'Harbor' },
+};
+
+const alertOf = (opened: { params?: unknown }[]) => opened.at(-1)?.params as AlertParams;
+
+test.each([
+  ['No, show past data', false],
+  ['Yes, hide past data', true],
+])('"%s" hides the account, and a failure leaves it to be tried again', async (text, isDeleted) => {
+  const onLinkSuccess = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => <LinkedAccountOptionsSheet account={account} onLinkSuccess={onLinkSuccess} />,
+    {
+      route: Route.AppModal_LinkedAccountOptions,
+      api: { RequestDisableAccount: new Error('Not now') },
+    },
+  );
+  await userEvent.press(screen.getByText('Hide'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const question = alertOf(opened);
+  const answer = () =>
+    act(async () => void (await question.buttons?.find((b) => b.text === text)?.onPress?.()));
+  await answer();
+  await waitFor(() => expect(alertOf(opened).message).toBe('Not now'));
+  expect(onLinkSuccess).not.toHaveBeenCalled();
+
+  service.answer({
+    RequestDisableAccount: {
+      requestDisableAccount: {
+        __typename: 'RequestDisableAccountPayload',
+        account: { __typename: 'Account', id: 'a', enabled: false },
+      },
+    },
+  });
+  await answer();
+  expect(onLinkSuccess).toHaveBeenCalledTimes(1);
+  expect(service.requestsOf('RequestDisableAccount').at(-1)?.variables).toEqual({
+    input: { accountId: 'a', deleteHistory: isDeleted },
+  });
+});
+
+test('a hidden account can’t be viewed, and comes back without a question', async () => {
+  const onLinkSuccess = jest.fn();
+  const hidden = { ...account, enabled: false };
+  const { opened } = await renderScreen(
+    () => <LinkedAccountOptionsSheet account={hidden} onLinkSuccess={onLinkSuccess} />,
+    {
+      route: Route.AppModal_LinkedAccountOptions,
+      api: {
+        RequestEnableAccount: {
+          requestEnableAccount: {
+            __typename: 'RequestEnableAccountPayload',
+            account: { __typename: 'Account', id: 'a', enabled: true },
+          },
+        },
+      },
+    },
+  );
+  expect(screen.queryByText('View')).toBeNull();
+  await userEvent.press(screen.getByText('Unhide'));
+  await waitFor(() => expect(onLinkSuccess).toHaveBeenCalledTimes(1));
+  expect(opened).toEqual([]);
+});
+
+async function showLinkedAccounts(edges: object[]) {
+  const onAddInstitutionPress = jest.fn();
+  const view = await renderScreen(
+    // As in the sheet's frame, the callbacks are new ones each time.
+    () => (
+      <LinkedAccountsSheet
+        onAddInstitutionPress={() => onAddInstitutionPress()}
+        onLinkSuccess={() => {}}
+      />
+    ),
+    {
+      route: Route.AppModal_LinkedAccounts,
+      api: {
+        LinkedAccountSheet: {
+          viewer: {
+            __typename: 'User',
+            id: 'u',
+            masterAccounts: { __typename: 'MasterAccountConnection', edges },
+          },
+        },
+        CreateUpdateLinkToken: new Error('Not now'),
+      },
+    },
+  );
+  return { ...view, onAddInstitutionPress };
+}
+
+test('who has no bank with more accounts goes straight to a new one', async () => {
+  const { onAddInstitutionPress } = await showLinkedAccounts([]);
+  await waitFor(() => expect(onAddInstitutionPress).toHaveBeenCalledTimes(1));
+});
+
+test('a linked bank that is broken is repaired and asked for accounts in one go', async () => {
+  const { service, onAddInstitutionPress } = await showLinkedAccounts([
+    testMasterAccount({ id: 'm', name: 'Harbor', status: 'error' }),
+  ]);
+  await userEvent.press(await screen.findByText('Harbor'));
+  await waitFor(() => expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(1));
+  expect(service.requestsOf('CreateUpdateLinkToken')[0]?.variables['input']).toMatchObject({
+    masterAccountId: 'm',
+    updateInstitutionConnectPurpose: 'reconnect_update_accounts',
+  });
+  expect(onAddInstitutionPress).not.toHaveBeenCalled();
+  await userEvent.press(screen.getByText('Add Institution'));
+  expect(onAddInstitutionPress).toHaveBeenCalledTimes(1);
+});

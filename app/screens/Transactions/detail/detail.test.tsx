@@ -1,0 +1,314 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { TransactionDetailScreenWrapper } from './TransactionDetailScreenWrapper';
+
+// Toasts are spoken a second later, when the tests are over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: () => {},
+}));
+
+const typed = <Fields extends object>(__typename: string, fields: Fields) => ({
+  __typename,
+  ...fields,
+});
+const colors = typed('Colors', { base: '#3560D0', light: '#fff', faded: '#eee' });
+const connection = (...ids: string[]) =>
+  typed('TransactionConnection', {
+    edges: ids.map((id) => typed('TransactionEdge', { node: typed('Transaction', { id }) })),
+  });
+const dining = typed('TransactionCategory', {
+  id: 'c1',
+  label: 'Dining & Drinks',
+  iconKey: 'dining_drinks',
+  colors,
+});
+
+const whole = typed('Transaction', {
+  id: 't1',
+  name: 'SQ *CORNERCAFE',
+  shortName: 'Corner Cafe',
+  longName: 'SQ   *CORNERCAFE',
+  amount: 12_000,
+  date: '2026-03-05',
+  posted_date: null,
+  authorized_date: null,
+  estimatedArrivalDate: null,
+  pending: false,
+  manual: false,
+  note: null,
+  taxDeductible: false,
+  canSplit: false,
+  ignoredFrom: null,
+  account_last_4: '1234',
+  account: typed('Account', {
+    id: 'a1',
+    institution: typed('Institution', { id: 'i1', short_name: 'Acme Bank' }),
+  }),
+  category: dining,
+  colors,
+  service: null,
+  subscription: null,
+  relatedTransactions: connection('t1'),
+  pairedTransaction: null,
+  transactionTags: [],
+  transactionRules: typed('TransactionRuleConnection', { edges: [] }),
+  transactionRuleNodeIds: [],
+  splitParentTransaction: null,
+  splitTransactions: [],
+});
+
+const subscription = (service_type: string) =>
+  typed('Subscription', {
+    id: 's1',
+    custom_name: 'Coffee club',
+    isIncome: false,
+    service_type,
+    frequency: 12,
+    colors,
+    platform: null,
+    service: null,
+  });
+
+const settings = (split_transactions: string | null) => ({
+  viewer: typed('User', {
+    id: 'u1',
+    userUiSettings: typed('UserUiSettings', { split_transactions }),
+  }),
+});
+
+const viewer = typed('User', { id: 'u1' });
+
+async function open(changes: object = {}, api: ApiAnswers = {}) {
+  const view = await renderScreen(TransactionDetailScreenWrapper, {
+    route: Route.AppModal_TransactionDetail,
+    params: { transactionId: 't1' },
+    api: {
+      TransactionDetail: ({ transactionId }) => ({
+        viewer,
+        transaction: { ...whole, ...changes, id: transactionId },
+      }),
+      UserUiSettings: settings(null),
+      ...api,
+    },
+  });
+  await screen.findByText('Change Date');
+  const inputs = (name: string) =>
+    view.service.requestsOf(name).map(({ variables }) => variables['input']);
+  return { ...view, inputs };
+}
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
+
+afterEach(() => act(() => Toast.dismissAll()));
+
+const authorized_date = '2026-03-04';
+const posted_date = '2026-03-06';
+
+test.each<[string, object, string[], string[]]>([
+  [
+    'money on its way to the account',
+    { pending: true, estimatedArrivalDate: '2020-01-01' },
+    ['Should arrive soon'],
+    ['Pending Transaction'],
+  ],
+  ['a pending purchase', { pending: true }, ['Pending Transaction'], ['Delete', 'See History (1)']],
+  [
+    'what the user entered',
+    { manual: true, authorized_date },
+    ['Delete'],
+    ['Account', 'Transacted Date'],
+  ],
+  [
+    'a part of what the user entered',
+    { manual: true, splitParentTransaction: { ...whole, id: 'p' } },
+    ['Split'],
+    ['Delete'],
+  ],
+  ['one date', { authorized_date, posted_date: whole.date }, ['Transacted Date'], ['Other Dates']],
+  [
+    'two dates',
+    { authorized_date, posted_date },
+    ['Other Dates', 'Transacted: March 4, 2026', 'Posted: March 6, 2026'],
+    ['Posted Date'],
+  ],
+  [
+    'a regular at a restaurant',
+    { subscription: subscription('restaurant'), relatedTransactions: connection('1', '2', '3') },
+    ['Monthly', 'See History (3)'],
+    ['Coffee club'],
+  ],
+  [
+    'a subscription',
+    { subscription: subscription('subscription') },
+    ['Monthly', 'Coffee club', 'See Subscription (1)'],
+    [],
+  ],
+])('%s', async (_, changes, shown, hidden) => {
+  await open(changes);
+  for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
+  for (const text of hidden) expect(screen.queryByText(text)).not.toBeOnTheScreen();
+});
+
+test('the other side of a transfer takes the place of this one', async () => {
+  const pairedTransaction = typed('PairedTransaction', {
+    pairDescription: 'Sent from Checking',
+    transaction: typed('Transaction', { id: 't2' }),
+  });
+  const { service, opened } = await open({ pairedTransaction });
+  await press('Sent from Checking');
+  await waitFor(() =>
+    expect(service.requestsOf('TransactionDetail').at(-1)?.variables).toEqual({
+      transactionId: 't2',
+    }),
+  );
+  expect(opened).toEqual([]);
+});
+
+test('a transaction that is gone is not waited for', async () => {
+  await renderScreen(TransactionDetailScreenWrapper, {
+    route: Route.AppModal_TransactionDetail,
+    params: { transactionId: 't1' },
+    api: { TransactionDetail: { viewer, transaction: null } },
+  });
+  expect(await screen.findByText('This transaction is no longer available.')).toBeOnTheScreen();
+});
+
+const taxed = (taxDeductible: boolean) => ({
+  setTransactionTaxDeductible: typed('SetTransactionTaxDeductiblePayload', {
+    transactions: [typed('Transaction', { id: 't1', taxDeductible, transactionTags: [] })],
+  }),
+});
+
+test('the tax mark is set once, however often it is pressed meanwhile', async () => {
+  let answer = (_: object): void => undefined;
+  const { inputs } = await open(
+    {},
+    { SetTransactionTaxDeductible: () => new Promise<object>((resolve) => (answer = resolve)) },
+  );
+  await toggle('Tax Deductible');
+  await toggle('Tax Deductible');
+  await act(async () => answer(taxed(true)));
+  expect(await screen.findByText('Marked as Tax Deductible')).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Tax Deductible' })).toBeChecked();
+  expect(inputs('SetTransactionTaxDeductible')).toEqual([
+    { transactionNodeId: 't1', taxDeductible: true },
+  ]);
+});
+
+test('a tax mark that can’t be removed stays, and can be tried again', async () => {
+  const { service } = await open(
+    { taxDeductible: true },
+    { SetTransactionTaxDeductible: new Error('No') },
+  );
+  await toggle('Tax Deductible');
+  expect(
+    await screen.findByText('There was an error setting this transaction as not tax deductible'),
+  ).toBeOnTheScreen();
+  expect(screen.getByRole('switch', { name: 'Tax Deductible' })).toBeChecked();
+  service.answer({ SetTransactionTaxDeductible: taxed(false) });
+  await toggle('Tax Deductible');
+  expect(await screen.findByText('Removed from Tax Deductible')).toBeOnTheScreen();
+});
+
+test('a date that could not be saved is still picked in the calendar', async () => {
+  const { opened } = await open({}, { ChangeTransactionDate: new Error('No') });
+  await press('Change Date');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { date, onChange } = opened[0]!.params as {
+    date: string;
+    onChange: (date: string) => void;
+  };
+  expect(date).toBe('2026-03-05');
+  await act(async () => onChange('2026-03-09'));
+  expect(await screen.findByText('Failed to update date')).toBeOnTheScreen();
+  await press('Change Date');
+  await waitFor(() => expect(opened[1]?.params).toMatchObject({ date: '2026-03-09' }));
+});
+
+test('two quick presses open the rename sheet once', async () => {
+  const { opened } = await open();
+  await press('Rename');
+  await press('Rename');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_TransactionRename }]));
+});
+
+test('recurring: off detaches, on asks what it belongs to', async () => {
+  const { inputs, opened } = await open(
+    { subscription: subscription('subscription') },
+    {
+      RemoveTransactionsFromSubscription: {
+        removeTransactionsFromSubscription: typed('RemoveTransactionsFromSubscriptionPayload', {
+          transactions: [typed('Transaction', { id: 't1', subscription: null })],
+        }),
+      },
+      TransactionDetail: jest
+        .fn<object, []>(() => ({ viewer, transaction: whole }))
+        .mockReturnValueOnce({
+          viewer,
+          transaction: { ...whole, subscription: subscription('subscription') },
+        }),
+    },
+  );
+  const recurring = () => screen.getByRole('switch', { name: 'Recurring' });
+  expect(recurring()).toBeChecked();
+  await toggle('Recurring');
+  await waitFor(() => expect(recurring()).not.toBeChecked());
+  expect(inputs('RemoveTransactionsFromSubscription')).toEqual([{ transactionNodeIds: ['t1'] }]);
+  await toggle('Recurring');
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ name: Route.AppModal_AssignTransactionToSubscription }]),
+  );
+});
+
+const part = typed('Transaction', { ...whole, splitStatus: 'child' });
+const parent = {
+  ...whole,
+  id: 'p',
+  splitTransactions: ['1', '2', '3'].map((id) => ({ ...part, id })),
+};
+
+test.each([
+  ['the first time', {}, null, Route.AppModal_SetSplitTransaction],
+  ['later', {}, 'child', Route.AppModal_SplitTransaction],
+  ['for a part', { splitParentTransaction: parent }, null, Route.AppModal_EditSplitTransaction],
+])('the split row %s', async (_, changes, method, name) => {
+  const { opened, service } = await open(
+    { canSplit: true, ...changes },
+    { UserUiSettings: settings(method) },
+  );
+  await waitFor(() => expect(service.requestsOf('UserUiSettings')).toHaveLength(1));
+  await act(async () => {});
+  await press(/Split/);
+  await waitFor(() => expect(opened).toMatchObject([{ name }]));
+});
+
+test('a manual transaction is deleted after a question, unless that fails', async () => {
+  const { opened, inputs, service } = await open(
+    { manual: true },
+    { DeleteManualTransaction: new Error('No') },
+  );
+  await press('Delete');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const [confirm] = (opened[0]!.params as Required<AlertParams>).buttons;
+  await act(async () => {
+    await confirm?.onPress?.();
+  });
+  await waitFor(() => expect(opened[1]?.params).toMatchObject({ title: 'Error' }));
+  expect(screen.queryByText('Successfully deleted Corner Cafe')).not.toBeOnTheScreen();
+
+  service.answer({
+    DeleteManualTransaction: {
+      deleteManualTransaction: typed('DeleteManualTransactionPayload', { deletedId: 't1' }),
+    },
+  });
+  await act(async () => {
+    await confirm?.onPress?.();
+  });
+  expect(await screen.findByText('Successfully deleted Corner Cafe')).toBeOnTheScreen();
+  expect(inputs('DeleteManualTransaction')).toHaveLength(2);
+});

@@ -1,0 +1,11 @@
+/** Runs the last of several calls, once none has followed it for a while. */
+export function debounceTrailing<Args extends unknown[]>(
+  run: (...args: Args) => void,
+  waitMs: number,
+): (...args: Args) => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return (...args) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => run(...args), waitMs);
+  };
+}

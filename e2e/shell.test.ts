@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { startApp } from './support/app.ts';
+import { button, deviceOf, signIn, takePhone, waitForHome } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const control = async (page: Page, fields: object): Promise<void> => {
+  await app.service('POST', '/test/controls', { device: await deviceOf(page), ...fields });
+};
+
+const dismissQuestion = async (page: Page): Promise<void> => {
+  await button(page, 'Not now').click();
+};
+
+const signedIn = async (t: Parameters<typeof takePhone>[1]): Promise<Page> => {
+  const page = await takePhone(app, t);
+  await signIn(page);
+  await dismissQuestion(page);
+  return page;
+};
+
+test('the sample user signs in and is greeted by a name that only the service knows', async (t) => {
+  const page = await signedIn(t);
+  await button(page, 'Settings Menu').click();
+  await page.getByRole('heading', { name: 'Hi Samira' }).waitFor();
+  await page.getByText('Everyday Checking').waitFor();
+});
+
+test('a restart brings the session back', async (t) => {
+  const page = await signedIn(t);
+  await page.reload();
+  await waitForHome(page);
+  await page.getByText('Everyday Checking').waitFor();
+});
+
+test('maintenance covers the app and ends by itself, in each episode anew', async (t) => {
+  const page = await signedIn(t);
+  for (const tab of ['Recurring', 'Spending']) {
+    await control(page, { operation: 'DashboardScreenQuery', maintenance: 'on', times: 4 });
+    await control(page, { operation: 'Ping', maintenance: 'on' });
+    await page.reload();
+    await page.getByText('Some changes are happening here').waitFor();
+    await page.getByText('Everyday Checking').waitFor({ timeout: 60_000 });
+    await page.getByRole('tab', { name: tab }).click();
+  }
+});
+
+test('a session that the service no longer knows ends at the sign-in screens', async (t) => {
+  const page = await signedIn(t);
+  await control(page, { operation: 'DashboardScreenQuery', status: 401, times: 'always' });
+  await page.reload();
+  await button(page, 'Create account').waitFor();
+});
+
+for (const [name, fields, title] of [
+  ['a firewall', { status: 403 }, 'Your connection was refused'],
+  ['a failing service', { status: 500 }, 'We can’t connect right now'],
+  ['a dropped connection', { drop: true }, 'We can’t connect right now'],
+] as const) {
+  test(`${name} is told in the screen, and trying again mends it`, async (t) => {
+    const page = await signedIn(t);
+    await control(page, { operation: 'DashboardScreenQuery', times: 'always', ...fields });
+    await page.reload();
+    await page.getByRole('heading', { name: title }).waitFor();
+    await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
+    await button(page, 'Try again').click();
+    await page.getByText('Everyday Checking').waitFor();
+  });
+}
+
+test('a damaged store file signs out, is reported once, and costs nothing else', async (t) => {
+  const page = await signedIn(t);
+  await page.evaluate(() => {
+    localStorage.setItem(
+      'velmor-money/theme',
+      JSON.stringify({ state: { colorScheme: 'dark-mode' }, version: 0 }),
+    );
+    localStorage.setItem('velmor-money/cv-redux-store', '{"session":{"sessionId":"ab');
+  });
+  await page.reload();
+  await button(page, 'Create account').waitFor();
+  const device = await deviceOf(page);
+  const reports = (): Promise<unknown[]> =>
+    app.service('GET', `/test/events?name=Platform%20storage%20error&device=${device}`);
+  while ((await reports()).length === 0) await page.waitForTimeout(200);
+  assert.equal((await reports()).length, 1);
+  const theme = await page.evaluate(() => localStorage.getItem('velmor-money/theme'));
+  assert.match(theme ?? '', /dark-mode/);
+});
