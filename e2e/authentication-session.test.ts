@@ -146,7 +146,7 @@ test('a logout leaves nothing of the user, and no request carries the old sessio
   const kept = await page.evaluate(async () => {
     const databases = await indexedDB.databases();
     const caches = await window.caches.keys();
-    const stores = { ...localStorage, ...sessionStorage };
+    const stores = [localStorage, sessionStorage].map((store) => Object.entries(store));
     return JSON.stringify({ stores, databases, caches, cookies: document.cookie });
   });
   for (const trace of [SAMPLE.email, 'user_sam', 'Samira']) {

@@ -4,6 +4,7 @@ import { StartupNavigator } from '~/navigation/navigators/startup/StartupNavigat
 import { bankLink } from '~/platform/bankLink/bankLink';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { startupLog } from '~/startup/startupLog';
+import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { AppProvider } from './AppProvider';
 import { handleAppStateChange, type AppStateName } from './handleAppStateChange';
 import { handlePlaidLinkEvent } from './handlePlaidLinkEvent';
@@ -11,6 +12,8 @@ import { useBiometricCheckAtLaunch } from './useBiometricCheckAtLaunch';
 
 startupLog.startTimespan('App_moduleSideEffects');
 void setOtaUserTraits();
+// The first picture is drawn before the check at launch begins: a locked app must not be in it.
+setTouchIdStatus('loading');
 startupLog.stopTimespan('App_moduleSideEffects');
 
 const known = (state: string | null | undefined): AppStateName =>

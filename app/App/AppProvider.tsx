@@ -19,6 +19,7 @@ import { InitialDeeplinkListener } from '~/navigation/links/InitialDeeplinkListe
 import { getStore } from '~/state/store/getStore';
 import { AnimationProvider } from './AnimationProvider';
 import { ConfiguredGraphQLProvider } from './ConfiguredGraphQLProvider';
+import { ConfiguredStripeProvider } from './ConfiguredStripeProvider';
 import { GlobalMaxFontScaleProvider } from './fontScale';
 import { GlobalStateThemeProvider } from './GlobalStateThemeProvider';
 import { IntercomThemeProvider } from './IntercomThemeProvider';
@@ -34,43 +35,45 @@ export function AppProvider({ children }: { children: ReactNode }) {
   return (
     <StoreProvider store={getStore()}>
       <InitialDeeplinkListener />
-      <DatadogProvider>
-        <ConfiguredGraphQLProvider>
-          <MaintenanceBoundary>
-            <ScreenReaderEnabledProvider>
-              <RootFocusViewProvider viewRef={keepFocusView}>
-                <GlobalStateThemeProvider>
-                  <IntercomThemeProvider>
-                    <GestureHandlerRootView style={{ flex: 1 }}>
-                      <SafeAreaProvider>
-                        <ActionSheetProvider>
-                          <GlobalMaxFontScaleProvider>
-                            <OrientationProvider>
-                              <OverlayHost>
-                                <NavigationContainerProvider>
-                                  <PlaidLinkProvider>
-                                    <AnimationProvider>
-                                      <BulkEditAnimationProvider>
-                                        <SwipeRowManagerProvider>
-                                          {children}
-                                        </SwipeRowManagerProvider>
-                                      </BulkEditAnimationProvider>
-                                    </AnimationProvider>
-                                  </PlaidLinkProvider>
-                                </NavigationContainerProvider>
-                              </OverlayHost>
-                            </OrientationProvider>
-                          </GlobalMaxFontScaleProvider>
-                        </ActionSheetProvider>
-                      </SafeAreaProvider>
-                    </GestureHandlerRootView>
-                  </IntercomThemeProvider>
-                </GlobalStateThemeProvider>
-              </RootFocusViewProvider>
-            </ScreenReaderEnabledProvider>
-          </MaintenanceBoundary>
-        </ConfiguredGraphQLProvider>
-      </DatadogProvider>
+      <ConfiguredStripeProvider>
+        <DatadogProvider>
+          <ConfiguredGraphQLProvider>
+            <MaintenanceBoundary>
+              <ScreenReaderEnabledProvider>
+                <RootFocusViewProvider viewRef={keepFocusView}>
+                  <GlobalStateThemeProvider>
+                    <IntercomThemeProvider>
+                      <GestureHandlerRootView style={{ flex: 1 }}>
+                        <SafeAreaProvider>
+                          <ActionSheetProvider>
+                            <GlobalMaxFontScaleProvider>
+                              <OrientationProvider>
+                                <OverlayHost>
+                                  <NavigationContainerProvider>
+                                    <PlaidLinkProvider>
+                                      <AnimationProvider>
+                                        <BulkEditAnimationProvider>
+                                          <SwipeRowManagerProvider>
+                                            {children}
+                                          </SwipeRowManagerProvider>
+                                        </BulkEditAnimationProvider>
+                                      </AnimationProvider>
+                                    </PlaidLinkProvider>
+                                  </NavigationContainerProvider>
+                                </OverlayHost>
+                              </OrientationProvider>
+                            </GlobalMaxFontScaleProvider>
+                          </ActionSheetProvider>
+                        </SafeAreaProvider>
+                      </GestureHandlerRootView>
+                    </IntercomThemeProvider>
+                  </GlobalStateThemeProvider>
+                </RootFocusViewProvider>
+              </ScreenReaderEnabledProvider>
+            </MaintenanceBoundary>
+          </ConfiguredGraphQLProvider>
+        </DatadogProvider>
+      </ConfiguredStripeProvider>
     </StoreProvider>
   );
 }

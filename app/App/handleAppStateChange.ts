@@ -7,8 +7,8 @@ import {
   setAndroidPlaidBackground,
 } from '~/state/slices/appState/setAndroidBackground';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
+import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
-import { logger } from '~/utilities/logger/logger';
 
 export type AppStateName = 'active' | 'background' | 'inactive';
 
@@ -18,22 +18,11 @@ const LOCK_AFTER_MS = 180_000;
 const LOCK_AFTER_HANDOVER_MS = 3_600_000;
 
 let leftAt: number | null = null;
-let isPrompting = false;
 
-async function relock(): Promise<void> {
-  if (isPrompting) return;
-  isPrompting = true;
-  try {
-    await presentTouchId({
-      onTouchIdStatusChange: setTouchIdStatus,
-      location: 'App.handleAppStateChange',
-    });
-  } catch (error) {
-    setTouchIdStatus('failed');
-    logger.error('Failed to present biometric authentication on return', { error });
-  } finally {
-    isPrompting = false;
-  }
+/** The device's own unlock prompt may cover the app: that is no absence. */
+function isUnlockAsked(): boolean {
+  const status = getState_UNSAFE()?.appState.touchIdStatus;
+  return status === 'presented' || status === 'loading';
 }
 
 const clearHandovers = (): void => {
@@ -55,8 +44,14 @@ function comeBack(): void {
   clearHandovers();
   if (!session.sessionId) return;
   setAnalyticSessionId();
+  void setOtaUserTraits();
   const limit = isHandover ? LOCK_AFTER_HANDOVER_MS : LOCK_AFTER_MS;
-  if (session.touchIdEnabled && away > limit) void relock();
+  if (session.touchIdEnabled && away > limit) {
+    void presentTouchId({
+      onTouchIdStatusChange: setTouchIdStatus,
+      location: 'App.handleAppStateChange',
+    });
+  }
 }
 
 /**
@@ -64,8 +59,7 @@ function comeBack(): void {
  * that a lock which is due is pending before anything looks whether the app may be shown.
  */
 export function handleAppStateChange(state: AppStateName): void {
-  // The device's own unlock prompt makes the app inactive: that is no absence.
-  if (state === 'background' && !isPrompting) leftAt ??= Date.now();
+  if (state === 'background' && !isUnlockAsked()) leftAt ??= Date.now();
   if (state === 'active') comeBack();
   setAppState(state);
 }

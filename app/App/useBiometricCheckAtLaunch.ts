@@ -8,16 +8,6 @@ import { setBiometricType } from '~/state/slices/device/setBiometricType';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
 
-/** An enrolment that can't be read is no reason to open a locked app. */
-async function isEnrollmentGone(): Promise<boolean> {
-  try {
-    return (await getCurrentEnrollment()) === 'NONE';
-  } catch (error) {
-    logger.error('error getting biometric type', { error });
-    return false;
-  }
-}
-
 function isLockWanted(): boolean {
   const session = getState_UNSAFE()?.session;
   return Boolean(session?.sessionId && session.touchIdEnabled);
@@ -25,10 +15,7 @@ function isLockWanted(): boolean {
 
 async function checkAtLaunch(): Promise<void> {
   setTouchIdStatus('loading');
-  const type = await getBiometricType().catch((error: unknown) => {
-    logger.error('error getting biometric type', { error });
-    return null;
-  });
+  const type = await getBiometricType();
   setBiometricType(type);
   const isLocked = isLockWanted();
   if (type && isLocked) {
@@ -36,10 +23,11 @@ async function checkAtLaunch(): Promise<void> {
       onTouchIdStatusChange: setTouchIdStatus,
       location: 'App.presentTouchID',
     });
-  } else if (!type && (await isEnrollmentGone())) {
+  } else if (!type && (await getCurrentEnrollment()) === 'NONE') {
     toggleTouchId(false, 'App', 'app_launch');
     setTouchIdStatus('none');
   } else {
+    // An enrolment that can't be read is no reason to open a locked app.
     setTouchIdStatus(isLocked ? 'failed' : 'none');
   }
 }

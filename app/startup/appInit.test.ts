@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { RootAppModule } from './createLazyAppComponent';
 
 jest.mock('expo', () => ({ registerRootComponent: jest.fn() }));
@@ -10,15 +10,18 @@ type AppInit = typeof import('./appInit');
 const RootApp = () => null;
 
 /** Start-up runs once per process, so each case gets modules of its own. */
-async function start(phases: {
-  synchronous?: Parameters<AppInit['appInit']>[0];
-  base?: Parameters<AppInit['appInit']>[1];
-  second?: Parameters<AppInit['appInit']>[2];
-}) {
+async function start(
+  phases: {
+    synchronous?: Parameters<AppInit['appInit']>[0];
+    base?: Parameters<AppInit['appInit']>[1];
+    second?: Parameters<AppInit['appInit']>[2];
+  },
+  load = async (): Promise<RootAppModule> => ({ default: RootApp }),
+) {
   const { appInit, waitForBaseAsynchronousLoaders } = require('./appInit') as AppInit;
   const { startupLog } = require('./startupLog') as typeof import('./startupLog');
   startupLog.clear();
-  const loadRootApp = jest.fn(async (): Promise<RootAppModule> => ({ default: RootApp }));
+  const loadRootApp = jest.fn(load);
   await appInit(phases.synchronous ?? {}, phases.base ?? {}, phases.second ?? {}, loadRootApp);
   const Root = jest.mocked(registerRootComponent).mock.lastCall?.[0];
   await render(createElement(Root!));
@@ -98,4 +101,22 @@ test('loading promises run beside later phases; the app waits for them all', asy
   finish();
   await settle();
   expect(loadRootApp).toHaveBeenCalled();
+});
+
+test.each([
+  ['loaded', () => Promise.reject(new Error('no chunk'))],
+  [
+    'drawn',
+    async () => ({
+      default: () => {
+        throw new Error('no theme');
+      },
+    }),
+  ],
+])('an app that cannot be %s leaves the user a way to start it again', async (_, load) => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await start({}, load);
+  await settle();
+  expect(screen.getByRole('button', { name: 'Reload' })).toBeTruthy();
+  report.mockRestore();
 });

@@ -1,4 +1,5 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { Component, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { logger } from '~/utilities/logger/logger';
 import { RootErrorFallback } from './RootErrorFallback';
 
 export interface RootAppModule {
@@ -7,6 +8,23 @@ export interface RootAppModule {
 
 interface Options {
   onRender: () => void;
+}
+
+/** Catches what the app's own error screens could not be drawn for. */
+class LastBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    logger.error('The app could not be drawn', { error });
+  }
+
+  override render(): ReactNode {
+    return this.state.hasFailed ? <RootErrorFallback /> : this.props.children;
+  }
 }
 
 /** The registered root: nothing but the native splash until start-up has brought the app. */
@@ -24,7 +42,10 @@ export function createLazyAppComponent(
       loading ??= load();
       loading.then(
         (module) => isMounted && setApp(() => module.default),
-        () => isMounted && setApp(() => RootErrorFallback),
+        (error: unknown) => {
+          logger.error('The app could not be loaded', { error });
+          if (isMounted) setApp(() => RootErrorFallback);
+        },
       );
       return () => {
         isMounted = false;
@@ -35,6 +56,12 @@ export function createLazyAppComponent(
       if (App) onRender();
     }, [App]);
 
-    return App && <App />;
+    return (
+      App && (
+        <LastBoundary>
+          <App />
+        </LastBoundary>
+      )
+    );
   };
 }

@@ -1,10 +1,12 @@
+import { AppState } from 'react-native';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { network } from '~/platform/network/network';
 import { updates } from '~/platform/updates/updates';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { loadStore } from '~/state/store/loadStore';
 import { logger } from '~/utilities/logger/logger';
-import { AppState } from 'react-native';
+import { getCustomOtaConfig, getCustomOtaMetadata, loadCustomOtaConfig } from './customOta';
+import { addOtaLogEntry } from './otaLog';
 
 interface CheckOptions {
   /** Check even when a check ran a short time ago. */
@@ -13,26 +15,16 @@ interface CheckOptions {
   reloadAfterFetch?: boolean;
 }
 
-interface OtaLogEntry {
-  message: string;
-  code?: string;
-}
-
 const RECENT_MS = 60_000;
-const LOG_LENGTH = 100;
 
-const log: OtaLogEntry[] = [];
 let lastCheckAt = Number.NEGATIVE_INFINITY;
 let running: Promise<void> | null = null;
+let isNewerCodeKnown = false;
 let hasListeners = false;
 let hasTraits = false;
 
-export function addOtaLogEntry(message: string, { code }: { code?: string } = {}): void {
-  log.push({ message, code });
-  log.splice(0, log.length - LOG_LENGTH);
-}
-
-export const getOtaLog = (): readonly OtaLogEntry[] => log;
+/** Whether the last check found newer code than that which runs. */
+export const isUpdateAvailable = (): boolean => isNewerCodeKnown;
 
 export const getOtaExtraLoggerContext = (): Record<string, unknown> => ({
   updateId: updates.updateId ?? 'none',
@@ -50,7 +42,8 @@ export function shouldCheckForUpdates({ ignoreRecentCheck = false }: CheckOption
 
 async function check(reloadAfterFetch: boolean): Promise<void> {
   try {
-    if (!(await updates.checkForUpdate())) return;
+    isNewerCodeKnown = await updates.checkForUpdate();
+    if (!isNewerCodeKnown) return;
     await updates.fetchUpdate();
     addOtaLogEntry('Downloaded an update', { code: 'Fetch' });
     if (reloadAfterFetch) await updates.reload();
@@ -74,6 +67,7 @@ export async function checkAndFetchOtaUpdates(options: CheckOptions = {}): Promi
 
 export async function otaBackgroundTask(): Promise<void> {
   addOtaLogEntry('Running background task to check for updates', { code: 'BackgroundTask' });
+  await getCustomOtaMetadata().prime('background task');
   await checkAndFetchOtaUpdates({ ignoreRecentCheck: true, reloadAfterFetch: true });
 }
 
@@ -82,12 +76,20 @@ export async function registerOtaBackgroundTask(): Promise<void> {
   addOtaLogEntry('Background task is disabled by the build setting', { code: 'BackgroundTask' });
 }
 
+async function checkOnReturn(): Promise<void> {
+  const { reprimeMetadataOnAppStateActive, ignoreRecentCheckOnAppStateActive } =
+    getCustomOtaConfig();
+  if (reprimeMetadataOnAppStateActive) await getCustomOtaMetadata().reprime('AppState=active');
+  await checkAndFetchOtaUpdates({ ignoreRecentCheck: ignoreRecentCheckOnAppStateActive });
+}
+
 export function initOtaUpdates(): void {
   void checkAndFetchOtaUpdates();
+  void loadCustomOtaConfig();
   if (hasListeners) return;
   hasListeners = true;
   AppState.addEventListener('change', (state) => {
-    if (state === 'active') void checkAndFetchOtaUpdates();
+    if (state === 'active') void checkOnReturn();
   });
   network.subscribe(({ isInternetReachable }) => {
     if (isInternetReachable) void checkAndFetchOtaUpdates();

@@ -4,9 +4,13 @@ import { ServiceError } from '../context.ts';
 import { categoryId } from './categories.ts';
 import { startOfMonth } from './days.ts';
 
-export interface StatementLine {
+interface StatementLine {
   date: string;
+  /** When the bank booked it: that decides to which statement it belongs. */
+  bookedDate: string;
   description: string;
+  /** What the statement calls it, such as "Payment" or "Interest". */
+  kind: string;
   /** Cents, positive for money out. */
   amount: number;
 }
@@ -42,28 +46,43 @@ function readCents(text: string): number {
   return sign ? -amount : amount;
 }
 
-export function readStatement(text: string, isSavings: boolean): StatementLine[] {
+function readStatement(text: string, isSavings: boolean): StatementLine[] {
   const [header, ...rows] = readCsv(text.replace(/^\uFEFF/, ''));
   if (!header) throw new ServiceError('APPLE_CARD_CSV_EMPTY', 'This statement is empty.');
   const column = (pattern: RegExp) => header.findIndex((name) => pattern.test(name));
   const date = column(/transaction date/i);
+  const bookedDate = column(/^(clearing|posted) date/i);
   const description = [column(/^merchant/i), column(/description/i)].find((index) => index >= 0);
   const amount = column(/^amount/i);
-  const kind = column(/^(transaction )?type/i);
+  const kinds = [column(/^(transaction )?type/i), column(/^activity type/i)];
   if (date < 0 || description === undefined || amount < 0) throw invalid();
   if (rows.length === 0) {
     throw new ServiceError('APPLE_CARD_CSV_EMPTY', 'This statement is empty.');
   }
   return rows.map((row) => {
     const cents = readCents(row[amount] ?? '');
-    const isMoneyIn = /credit|deposit|interest/i.test(row[kind] ?? '');
+    const kind = kinds.map((index) => row[index] ?? '').join(' ');
+    const isMoneyIn = /credit|deposit|interest/i.test(kind);
+    const day = readDay(row[date] ?? '');
     return {
-      date: readDay(row[date] ?? ''),
+      date: day,
+      bookedDate: row[bookedDate] ? readDay(row[bookedDate]) : day,
       description: row[description] || 'Apple',
+      kind,
       // Savings statements tell money in and out apart by words, card statements by the sign.
       amount: isSavings ? Math.abs(cents) * (isMoneyIn ? -1 : 1) : cents,
     };
   });
+}
+
+/** The kind of transaction, and its category until the user chooses another. */
+function classify({ kind, description, amount }: StatementLine, isSavings: boolean) {
+  const words = `${kind} ${description}`;
+  if (isSavings) {
+    return /interest/i.test(words) ? ['interest', 'income'] : ['transfer', 'savings_transfer'];
+  }
+  if (amount >= 0) return ['purchase', 'other'];
+  return /payment/i.test(words) ? ['payment', 'credit_card_payment'] : ['refund', 'other'];
 }
 
 interface ImportOptions {
@@ -74,57 +93,82 @@ interface ImportOptions {
   overwriteExisting: boolean;
 }
 
-/** Takes a statement in once: replacing it doubles nothing. */
+/** The balance at the end of each statement, from all that the statements hold. */
+function restateBalances(db: DatabaseSync, accountId: string, isSavings: boolean): void {
+  // What was split is there twice: whole and in parts.
+  db.prepare(
+    `UPDATE account_balances SET balance = ? * (
+       SELECT coalesce(sum(amount), 0) FROM transactions
+       WHERE account_id = account_balances.account_id AND split_parent_id IS NULL
+         AND posted_date <= account_balances.date)
+     WHERE account_id = ?`,
+  ).run(isSavings ? -1 : 1, accountId);
+  db.prepare(
+    `UPDATE accounts SET balance = (
+       SELECT balance FROM account_balances WHERE account_id = accounts.id
+       ORDER BY date DESC LIMIT 1)
+     WHERE id = ?`,
+  ).run(accountId);
+}
+
+/** Takes a statement in once: replacing it doubles nothing and leaves the other months alone. */
 export function importStatement(
   db: DatabaseSync,
   { userId, accountId, isSavings, text, overwriteExisting }: ImportOptions,
 ): { importId: string; statementMonth: string } {
   const lines = readStatement(text, isSavings);
-  const days = lines.map(({ date }) => date).sort();
-  const range = [days[0]!, days.at(-1)!] as const;
-  const inRange = 'account_id = ? AND bank_date BETWEEN ? AND ?';
-  const known = db.prepare(`SELECT 1 FROM transactions WHERE ${inRange}`).get(accountId, ...range);
+  const lastDay = lines
+    .map(({ bookedDate }) => bookedDate)
+    .sort()
+    .at(-1)!;
+  const month = lastDay.slice(0, 7);
+  const imports = `import_${month}_`;
+  const ofMonth = 'account_id = ? AND import_id GLOB ?';
+  const pattern = `${imports}*`;
+  const known = db.prepare(`SELECT 1 FROM transactions WHERE ${ofMonth}`).get(accountId, pattern);
   if (known && !overwriteExisting) {
     throw new ServiceError(
       'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST',
       'Transactions of this statement were imported before. Do you want to replace them?',
     );
   }
-  db.prepare(`DELETE FROM transactions WHERE ${inRange}`).run(accountId, ...range);
+  db.prepare(`DELETE FROM transactions WHERE ${ofMonth}`).run(accountId, pattern);
 
-  const importId = `import_${randomUUID()}`;
+  const importId = `${imports}${randomUUID()}`;
   const insert = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
        bank_name, clean_name, category_id, service_id, type, import_id)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?,
-       (SELECT id FROM services WHERE name = ? COLLATE NOCASE), 'purchase', ?)`,
+       (SELECT id FROM services WHERE name = ? COLLATE NOCASE), ?, ?)`,
   );
-  for (const { date, description, amount } of lines) {
+  for (const line of lines) {
+    const { date, bookedDate, description, amount } = line;
+    const [type, category] = classify(line, isSavings) as [string, string];
     insert.run(
       `transaction_${randomUUID()}`,
       userId,
       accountId,
       date,
       date,
-      date,
+      bookedDate,
       amount,
       description,
       description,
-      categoryId(/payment/i.test(description) && amount < 0 ? 'credit_card_payment' : 'other'),
+      categoryId(category),
       description,
+      type,
       importId,
     );
   }
 
-  const statementMonth = startOfMonth(range[1]);
-  const total = db
-    .prepare('SELECT coalesce(sum(amount), 0) AS total FROM transactions WHERE account_id = ?')
-    .get(accountId)!['total'] as number;
-  const balance = isSavings ? -total : total;
-  db.prepare(
-    `INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, ?)
-     ON CONFLICT (account_id, date) DO UPDATE SET balance = excluded.balance`,
-  ).run(accountId, range[1], balance);
-  db.prepare('UPDATE accounts SET balance = ? WHERE id = ?').run(balance, accountId);
-  return { importId, statementMonth };
+  db.prepare('DELETE FROM account_balances WHERE account_id = ? AND date GLOB ?').run(
+    accountId,
+    `${month}-*`,
+  );
+  db.prepare('INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, 0)').run(
+    accountId,
+    lastDay,
+  );
+  restateBalances(db, accountId, isSavings);
+  return { importId, statementMonth: startOfMonth(lastDay) };
 }

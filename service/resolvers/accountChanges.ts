@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import type { ServiceContext } from '../context.ts';
 import type { Resolvers } from '../schema.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../validation.ts';
@@ -183,6 +183,20 @@ function findAlert({ db }: ServiceContext, id: string) {
     .get(id);
 }
 
+const CARD_BRANDS: Record<string, string> = {
+  visa: 'Visa',
+  mastercard: 'Mastercard',
+  amex: 'American Express',
+  discover: 'Discover',
+};
+
+/** What the card company would say of the card behind a token of the app's card field. */
+function readCardToken(token: string) {
+  const [, brand = '', last4, month, year] =
+    /^tok_([a-z]+)_(\d{4})_(\d\d)(\d\d)_./.exec(token) ?? refuse('stripeSourceId', 'Is invalid');
+  return { brand: CARD_BRANDS[brand] ?? 'Card', last4: last4!, exp: `${month}/${year}` };
+}
+
 function makeDefault({ db }: ServiceContext, userId: string, id: string): void {
   db.prepare('UPDATE payment_methods SET is_default = (id = ?) WHERE user_id = ?').run(id, userId);
 }
@@ -269,14 +283,25 @@ const resolvers: Resolvers = {
       return { account: accounts(context).get(accountId) };
     },
     addBalanceAlert: (_: unknown, { input }: Input<AlertInput>, context: ServiceContext) => {
-      const id = `alert_${randomUUID()}`;
-      change(context, (userId) => {
+      const id = change(context, (userId) => {
+        const alert = readAlert(context, input);
+        const [accountId, direction, amount, active] = alert;
+        // Who adds the same alert again has not heard that the first try worked.
+        const existing = context.db
+          .prepare(
+            `UPDATE balance_alerts SET active = ?
+             WHERE account_id = ? AND direction = ? AND amount = ? RETURNING id`,
+          )
+          .get(active, accountId, direction, amount);
+        if (existing) return existing['id'] as string;
+        const newId = `alert_${randomUUID()}`;
         context.db
           .prepare(
             `INSERT INTO balance_alerts (id, user_id, account_id, direction, amount, active)
              VALUES (?, ?, ?, ?, ?, ?)`,
           )
-          .run(id, userId, ...readAlert(context, input));
+          .run(newId, userId, ...alert);
+        return newId;
       });
       return { balanceAlert: findAlert(context, id) };
     },
@@ -318,15 +343,18 @@ const resolvers: Resolvers = {
       context: ServiceContext,
     ) =>
       change(context, (userId) => {
-        requireText('stripeSourceId', input.stripeSourceId);
-        const id = `payment_${randomUUID()}`;
-        const year = String(context.now().year + 3).slice(2);
+        const card = readCardToken(input.stripeSourceId);
+        // A token stands for one card: whoever sends it again has not heard of the first answer.
+        const digest = createHash('sha256')
+          .update(`${userId} ${input.stripeSourceId}`)
+          .digest('hex');
+        const id = `payment_${digest.slice(0, 24)}`;
         context.db
           .prepare(
-            `INSERT INTO payment_methods (id, user_id, brand, last4, exp, funding)
-             VALUES (?, ?, 'Visa', '4242', ?, 'credit')`,
+            `INSERT OR IGNORE INTO payment_methods (id, user_id, brand, last4, exp, funding)
+             VALUES (?, ?, ?, ?, ?, 'credit')`,
           )
-          .run(id, userId, `12/${year}`);
+          .run(id, userId, card.brand, card.last4, card.exp);
         if (input.makeDefault) makeDefault(context, userId, id);
         const row = context.db.prepare('SELECT * FROM payment_methods WHERE id = ?').get(id);
         return {

@@ -79,7 +79,8 @@ async function receiveFile({ service, headers, body, origin }: RestRequest): Pro
   }
   if (file.size > MAX_BYTES) return refuse(413, 'Your proposed upload exceeds the maximum size');
   const content = Buffer.from(await file.arrayBuffer());
-  if (content.length === 0 || !isOfFormat[policy.format](content)) {
+  // An empty statement is stored like any other: whoever reads it says what is wrong with it.
+  if (!isOfFormat[policy.format](content)) {
     return refuse(415, `This is not a ${policy.format} file`);
   }
   const { changes } = service.db

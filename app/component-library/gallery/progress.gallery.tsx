@@ -86,7 +86,7 @@ export const family: GalleryFamily = {
         <ProgressBar accessibilityLabel="Nothing yet" />
         <ProgressBar progress={1} labelRight="Just begun" />
         <ProgressBar progress={50} variant="primary" labelLeft="Half" />
-        <ProgressBar progress={99} variant="alwaysDark" labelLeft="Nearly" />
+        <ProgressBar progress={99} labelLeft="Nearly" />
         <ProgressBar progress={100} variant="success" labelLeft="Done" labelRight="$5,000" />
       </Panel>
     ),
@@ -97,6 +97,11 @@ export const family: GalleryFamily = {
           <ProgressRing size="large" variant="primaryOnDark" progress={0.4} value="40%" />
         </Row>
       </OnCover>
+    ),
+    'on a light ground': (
+      <Box color="white" p={2}>
+        <ProgressBar progress={60} variant="alwaysDark" labelLeft="Step 3" labelRight="of 5" />
+      </Box>
     ),
     waiting: (
       <Panel p={2}>

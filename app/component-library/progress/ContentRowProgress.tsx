@@ -43,6 +43,8 @@ const FILLING = { flex: 1 } as const;
 // A large name and its value don't fit side by side.
 const GROWING = { flexGrow: 1, flexShrink: 1 } as const;
 
+const toRecord = (label: RowLabel) => (typeof label === 'string' ? { text: label } : label);
+
 /** A row with a bar under its label. */
 export function ContentRowProgress({
   label,
@@ -73,9 +75,13 @@ export function ContentRowProgress({
       <Box flex={1} pv={2} mr={indicator ? 1.5 : undefined}>
         <Row justifyContent="space-between" wrap={isLarge} mb={1.5}>
           <Box {...(isLarge ? GROWING : FILLING)} pr={2} justifyContent="center">
-            <LabelNode label={label} />
+            <LabelNode label={isLarge ? { numberOfLines: 2, ...toRecord(label) } : label} />
           </Box>
-          {toValueRecord(value) && <ValueNode value={value} />}
+          {toValueRecord(value) && (
+            <Box {...(isLarge && GROWING)} alignItems="flex-end">
+              <ValueNode value={value} />
+            </Box>
+          )}
         </Row>
         <ProgressBar {...{ variant, progress, labelLeft, labelRight, accessibilityHint }} />
       </Box>

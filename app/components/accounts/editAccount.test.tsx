@@ -39,7 +39,9 @@ test.each([
     );
     await userEvent.press(screen.getByText(link));
     await waitFor(() => expect(alertOf(opened)?.title).toBe(title));
-    await act(async () => void (await alertOf(opened).buttons?.[0]?.onPress?.()));
+    await act(async () => {
+      await alertOf(opened).buttons?.[0]?.onPress?.();
+    });
     expect(service.requestsOf(sent)).toHaveLength(1);
     await waitFor(() => expect(alertOf(opened).message).toBe('Not now'));
   },

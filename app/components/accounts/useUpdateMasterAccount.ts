@@ -1,7 +1,15 @@
 import type { UpdateMasterAccountOptions } from '~/components/linking/ConnectAccountOptions';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
-import type { UseMasterAccountActions_MasterAccountFragment as MasterAccount } from './UseMasterAccountActions.generated';
 import { useUpdateAkoyaLink } from './useUpdateAkoyaLink';
+
+type LinkFlows = ReturnType<typeof useConnectAccount>;
+
+/** What the link flows read, and how the connection was made. */
+type MasterAccount = Parameters<LinkFlows['updateMasterAccount']>[0] & {
+  id: string;
+  source: string;
+  institution: { id: string };
+};
 
 /** Starts the link flow that fits how the connection was made. */
 export function useUpdateMasterAccount(masterAccount: MasterAccount) {

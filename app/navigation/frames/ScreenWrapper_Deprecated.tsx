@@ -15,6 +15,7 @@ import { DrawerModalScreen } from './DrawerModalScreen';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { FocusContainer } from './FocusContainer';
 import { SheetModalScreen, type SheetFrameProps } from './sheet/SheetModalScreen';
+import { isAppModalRoute, isAuthenticationModalRoute } from './tracking/routePredicates';
 import { routeToAnalyticsConfig } from './tracking/routeToAnalyticsConfig';
 import { useAndroidBackButtonNavigation } from './tracking/useAndroidBackButtonNavigation';
 import { useScreenTracking, type ScreenType } from './tracking/useScreenTracking';
@@ -58,16 +59,13 @@ interface SheetProps extends CommonProps, SheetFrameProps {
 export type ScreenWrapperProps = FullProps | DrawerProps | AlertProps | SheetProps;
 
 const closeRoute = (route: Route): void => {
-  if (route.startsWith('AppModal_')) void closeAppModal(route);
-  else if (route.startsWith('AuthenticationModal_')) void closeAuthenticationModal(route);
+  if (isAppModalRoute(route)) void closeAppModal(route);
+  else if (isAuthenticationModalRoute(route)) void closeAuthenticationModal(route);
 };
-
-const isModal = (route: Route): boolean =>
-  route.startsWith('AppModal_') || route.startsWith('AuthenticationModal_');
 
 // Modal pages are presented see-through: without a ground of their own the home tabs would show.
 const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undefined =>
-  backgroundColor ?? (route.startsWith('AppModal_') ? 'qz-color-surface-subtle' : undefined);
+  backgroundColor ?? (isAppModalRoute(route) ? 'qz-color-surface-subtle' : undefined);
 
 function FullFrame(props: FullProps) {
   return (
@@ -143,7 +141,7 @@ export function ScreenWrapper_Deprecated(props: ScreenWrapperProps) {
   return (
     <ScreenWrapperContext value={context}>
       {/* A toast shown from inside a modal page or sheet belongs above it. */}
-      {isModal(route) ? (
+      {isAppModalRoute(route) || isAuthenticationModalRoute(route) ? (
         <OverlayHost>
           <Frame {...props} />
         </OverlayHost>

@@ -402,6 +402,12 @@ export enum Route {
   AssetScreen_Edit = 'AssetScreen_Edit',
   AssetScreen_Main = 'AssetScreen_Main',
 
+  BalanceAlert_ChooseDirection = 'BalanceAlert_ChooseDirection',
+  BalanceAlert_Create = 'BalanceAlert_Create',
+  BalanceAlert_Edit = 'BalanceAlert_Edit',
+  BalanceAlert_EnterAmount = 'BalanceAlert_EnterAmount',
+  BalanceAlert_SelectAccount = 'BalanceAlert_SelectAccount',
+
   BillNegotiation_CredentialsLoading = 'BillNegotiation_CredentialsLoading',
   BillNegotiation_Fork = 'BillNegotiation_Fork',
   BillNegotiation_Info = 'BillNegotiation_Info',

@@ -1,5 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { followDeepLink } from '~/mutations/links/followDeepLink';
+import { getOpenStatementProduct } from '~/navigation/helpers/accounts/getOpenStatementProduct';
 import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -47,7 +48,7 @@ function openDeepLink(url: string): void {
 const OPENERS: Record<LinkType, (url: string, parsed: URL) => void> = {
   [LinkType.CSVFILE]: (url) => {
     trackEvent('URL Handled', { url });
-    void importAppleCardCsvFile(url, 'appleCard');
+    void importAppleCardCsvFile(url, getOpenStatementProduct());
   },
   [LinkType.EXTERNAL]: (url) => void openExternalLink(url),
   [LinkType.ARBOR_LINK]: (_, parsed) =>

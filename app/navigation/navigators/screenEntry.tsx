@@ -10,6 +10,8 @@ export interface ScreenEntry {
   route: Route;
   component: ScreenComponent;
   options?: NativeStackNavigationOptions;
+  /** Tells pages of one route apart: another id opens another page, with a state of its own. */
+  getId?: (page: { params?: Record<string, unknown> | undefined }) => string | undefined;
 }
 
 // oxlint-disable-next-line typescript/no-explicit-any

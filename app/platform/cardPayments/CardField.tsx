@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
-import { TextInput, View, type TextInputProps } from 'react-native';
+import { Platform, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
 import { cardInForm, type TypedCard } from './cardInForm';
 import { describeCard } from './describeCard';
 import type { CardFieldProps } from './types';
 
 const EMPTY: TypedCard = { number: '', expiry: '', securityCode: '', postalCode: '' };
+
+// The browser would frame the part in focus, inside the frame that the screen draws.
+const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle) : {};
 
 const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
@@ -21,6 +24,8 @@ export function CardField({
   textColor,
   placeholderColor,
   backgroundColor,
+  fontFamily,
+  onFocusChange,
 }: CardFieldProps) {
   const [card, setCard] = useState(EMPTY);
 
@@ -41,7 +46,10 @@ export function CardField({
   const shared: TextInputProps = {
     keyboardType: 'number-pad',
     placeholderTextColor: placeholderColor,
-    style: { color: textColor, fontSize: 16, minWidth: 0 },
+    onFocus: () => onFocusChange?.(true),
+    onBlur: () => onFocusChange?.(false),
+    // All sixteen digits must fit beside the other parts on a small phone.
+    style: { color: textColor, fontFamily, fontSize: 14, minWidth: 0, padding: 0, ...NO_OUTLINE },
   };
   return (
     <View style={[{ flexDirection: 'row', alignItems: 'center', gap: 8, backgroundColor }, style]}>
@@ -52,7 +60,7 @@ export function CardField({
         placeholder={numberPlaceholder}
         value={showNumber(card.number)}
         onChangeText={(text) => change({ number: digits(text, 19) })}
-        style={[shared.style, { flex: 3 }]}
+        style={[shared.style, { flex: 3.2 }]}
       />
       <TextInput
         {...shared}
@@ -61,7 +69,7 @@ export function CardField({
         placeholder="MM/YY"
         value={showExpiry(card.expiry)}
         onChangeText={(text) => change({ expiry: digits(text, 4) })}
-        style={[shared.style, { flex: 1.2 }]}
+        style={[shared.style, { flex: 1.1 }]}
       />
       <TextInput
         {...shared}
@@ -71,7 +79,7 @@ export function CardField({
         secureTextEntry
         value={card.securityCode}
         onChangeText={(text) => change({ securityCode: digits(text, 4) })}
-        style={[shared.style, { flex: 1 }]}
+        style={[shared.style, { flex: 0.8 }]}
       />
       <TextInput
         {...shared}
@@ -80,7 +88,7 @@ export function CardField({
         placeholder="ZIP"
         value={card.postalCode}
         onChangeText={(text) => change({ postalCode: digits(text, 5) })}
-        style={[shared.style, { flex: 1.2 }]}
+        style={[shared.style, { flex: 1 }]}
       />
     </View>
   );

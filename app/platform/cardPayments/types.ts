@@ -21,6 +21,8 @@ export interface CardFieldProps {
   textColor?: string;
   placeholderColor?: string;
   backgroundColor?: string;
+  fontFamily?: string;
+  onFocusChange?: (isFocused: boolean) => void;
 }
 
 export interface CardToken {

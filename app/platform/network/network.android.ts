@@ -1,9 +1,10 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import type { Network, NetworkState } from './types';
 
-const toState = ({ isConnected, isInternetReachable }: NetInfoState): NetworkState => ({
+const toState = ({ isConnected, isInternetReachable, type }: NetInfoState): NetworkState => ({
   isConnected,
   isInternetReachable: isInternetReachable ?? null,
+  type,
 });
 
 export const network: Network = {

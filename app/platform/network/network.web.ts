@@ -3,6 +3,7 @@ import type { Network, NetworkState } from './types';
 const read = (): NetworkState => ({
   isConnected: navigator.onLine,
   isInternetReachable: navigator.onLine,
+  type: navigator.onLine ? 'unknown' : 'none',
 });
 
 export const network: Network = {

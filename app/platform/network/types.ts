@@ -2,6 +2,8 @@ export interface NetworkState {
   isConnected: boolean | null;
   /** Null while nobody knows. */
   isInternetReachable: boolean | null;
+  /** Such as "wifi", "cellular" or "none"; "unknown" where the device doesn't tell. */
+  type: string;
 }
 
 export interface Network {

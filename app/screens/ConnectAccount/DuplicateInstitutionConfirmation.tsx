@@ -12,6 +12,8 @@ import {
 import { AccountDisplay } from '~/components/accounts/AccountDisplay';
 import { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
 import { useQuery } from '~/graphql/useQuery';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
 import { DUPLICATE_QUESTION } from './DUPLICATE_QUESTION';
 import {
   DuplicateInstitutionConfirmationDocument,
@@ -33,6 +35,7 @@ function LinkedConnection({ masterAccount }: { masterAccount: MasterAccount }) {
     masterAccount,
     numberOfAccounts: accounts.edges.length,
     onLoading: setIsBusy,
+    onSuccess: () => void closeAppModal(Route.AppModal_ConnectAccount),
   });
   return (
     <Card>

@@ -18,6 +18,7 @@ export function PlaidDirectConnect({ params }: { params: SelectBankOptions }) {
       type="full"
       route={Route.ConnectAccount_SelectBank}
       statusBarColor="qz-component-screenNavigation-fill-primary"
+      backgroundColor="qz-color-surface-default"
     >
       <Box flex={1} alignItems="center" justifyContent="center" gap={2} ph={3}>
         {!isIdle && <Spinner size="large" />}

@@ -33,7 +33,9 @@ const open = async (masterAccounts: object[], more?: object, api: ApiAnswers = {
 
 const lastAlert = (opened: { params?: unknown }[]) => opened.at(-1)?.params as AlertParams;
 const pressIn = ({ buttons }: AlertParams, text: string) =>
-  act(async () => void (await buttons?.find((button) => button.text === text)?.onPress?.()));
+  act(async () => {
+    await buttons?.find((button) => button.text === text)?.onPress?.();
+  });
 
 const harbor = testMasterAccount({ id: 'm1', name: 'Harbor', accounts: [{}] });
 const broken = testMasterAccount({
@@ -133,9 +135,9 @@ test('the dismissal of a lost bank asks what becomes of its accounts', async () 
   const { opened, service } = await open([lost]);
   await userEvent.press(screen.getByLabelText('Dismiss message'));
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { screenTitle, dismissOptions } = opened[0]?.params as {
-    screenTitle: string;
-    dismissOptions: { label: string; onPress: (sheet: object) => void }[];
+  const { screenTitle, dismissOptions = [] } = (opened[0]?.params ?? {}) as {
+    screenTitle?: string;
+    dismissOptions?: { label: string; onPress: (sheet: object) => void }[];
   };
   expect(screenTitle).toBe('Hide accounts from Dashboard?');
   expect(dismissOptions.map(({ label }) => label)).toEqual([

@@ -1,3 +1,5 @@
+import { attachProperties } from '../../form/attachProperties';
+import { SkeletonScreen as Frame } from '../SkeletonScreen';
 import { AddBudgetBottomSheet } from './AddBudgetBottomSheet';
 import { CreditScoreOverview } from './CreditScoreOverview';
 import { DebtPaydownPlanMyPlan } from './DebtPaydownPlanMyPlan';
@@ -16,8 +18,11 @@ import { Transactions } from './Transactions';
 import { WatchListItemGrid } from './WatchListItemGrid';
 import { WatchListSearch } from './WatchListSearch';
 
-/** What stands in for a screen until its data is there, by screen. */
-export const SkeletonScreen = {
+/**
+ * The frame of a screen that is still loading and, by name, what stands in for the screens that
+ * have a drawing of their own.
+ */
+export const SkeletonScreen = /* @__PURE__ */ attachProperties(Frame, {
   AddBudgetBottomSheet,
   CreditScoreOverview,
   DebtPaydownPlanMyPlan,
@@ -35,4 +40,4 @@ export const SkeletonScreen = {
   Transactions,
   WatchListItemGrid,
   WatchListSearch,
-};
+});

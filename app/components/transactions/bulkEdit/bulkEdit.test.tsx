@@ -23,10 +23,6 @@ import {
 } from './useBulkEditTransactionsStore';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
-// Toasts are spoken a second later, when the test may be over.
-jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
-  announceForAccessibility: jest.fn(),
-}));
 
 const toTransaction = (id: string): BulkEditTransaction => ({
   id,
@@ -50,7 +46,14 @@ beforeEach(async () => {
   });
 });
 
-afterEach(() => act(() => Toast.dismissAll()));
+const showToast = jest.spyOn(Toast, 'show').mockReturnValue();
+
+/** The toast shown last: its text, and its button as a function. */
+function getToast() {
+  const { title, description, action } = showToast.mock.lastCall?.[0] ?? {};
+  const button = action && 'button' in action ? action.button : undefined;
+  return { title, description, undo: button?.onPress };
+}
 
 describe('the mode', () => {
   const use = async () => {
@@ -196,8 +199,7 @@ describe('the menu', () => {
     expect(view.service.requestsOf(action.operation)).toMatchObject([
       { variables: { input: action.input } },
     ]);
-    expect(screen.getByText(action.says)).toBeOnTheScreen();
-    expect(screen.getByText('Undo')).toBeOnTheScreen();
+    expect(getToast()).toMatchObject({ description: action.says, undo: expect.any(Function) });
     expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
   });
 
@@ -209,9 +211,9 @@ describe('the menu', () => {
       UndoRecentTransactionTagBatch: { undoRecentTransactionTagBatch: changed([]) },
     });
     await run(view, 'Apply Tags', 'tags', { tagIds: ['tag_1'] });
-    expect(screen.getByText('Applied 1 tag to 2 transactions')).toBeOnTheScreen();
-    await fireEvent.press(screen.getByText('Undo'));
-    expect(await screen.findByText('Reverted tags change for 2 transactions')).toBeOnTheScreen();
+    expect(getToast().description).toBe('Applied 1 tag to 2 transactions');
+    await act(async () => getToast().undo?.());
+    expect(getToast().description).toBe('Reverted tags change for 2 transactions');
     expect(view.service.requestsOf('UndoRecentTransactionTagBatch')[0]?.variables).toEqual({
       input: { batchReference: 'batch_1', transactionOverrideIds: ['override_1'] },
     });
@@ -222,13 +224,13 @@ describe('the menu', () => {
       RenameTransactions: { renameTransactions: { transactions: [], transactionOverrideIds: [] } },
     });
     await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' });
-    expect(screen.queryByText('Undo')).toBeNull();
+    expect(getToast().undo).toBeUndefined();
   });
 
   test('a failure is told, and keeps the mode and the selection for another try', async () => {
     const view = await open([cafe, market], { RenameTransactions: new Error('No way') });
     expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(false);
-    expect(screen.getByText('There was an error renaming these transactions.')).toBeOnTheScreen();
+    expect(getToast().description).toBe('There was an error renaming these transactions.');
     const { isInBulkEditMode, selectedTransactions } = useBulkEditTransactionsStore.getState();
     expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
     expect(trackEvent).toHaveBeenCalledWith(

@@ -50,6 +50,9 @@ const STAY_IN_PLACE = { disabled: true };
 
 const ABOVE_MENU = { paddingBottom: BULK_EDIT_MENU_SPACE };
 
+/** How far to scroll before that is told, in px. */
+const SEEN_STEP = 10 * ITEM_HEIGHT;
+
 /** In heights of the list: far enough that a quick finger doesn't reach the end. */
 const LOAD_AHEAD = 3;
 
@@ -68,6 +71,7 @@ export const List = memo(function List({
   onTransactionSeen,
 }: Props) {
   const list = useRef<FlashListRef<Row>>(null);
+  const lastSeen = useRef(0);
   const swipeListRef = useSwipeList();
   const { getOpenRowId } = useSwipeRowManager();
   const filters = useTransactionsListFilterSort('transactionDetails', 'applied');
@@ -161,7 +165,10 @@ export const List = memo(function List({
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
       // About right is enough, and much cheaper than asking what is in sight.
-      onTransactionSeen(Math.max(0, Math.floor(nativeEvent.contentOffset.y / ITEM_HEIGHT)));
+      const screen = Math.max(0, Math.floor(nativeEvent.contentOffset.y / SEEN_STEP));
+      if (screen === lastSeen.current) return;
+      lastSeen.current = screen;
+      onTransactionSeen((screen * SEEN_STEP) / ITEM_HEIGHT);
     },
     [getOpenRowId, swipeListRef, onTransactionSeen],
   );

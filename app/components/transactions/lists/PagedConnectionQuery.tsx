@@ -180,6 +180,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
   useEffect(() => onFetchingChanged?.(fetching), [onFetchingChanged, fetching]);
 
+  const content = useMemo(() => children(state), [children, state]);
   return (
     <>
       {cursors.map((cursor, place) => (
@@ -195,7 +196,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
           onReport={report}
         />
       ))}
-      {children(state)}
+      {content}
     </>
   );
 }

@@ -21,6 +21,9 @@ export function TextAlertButton(props: Props) {
   const { alertTitle, button, status, setPressed, onRequestClose } = props;
   const { text, variant, iconLeft, iconRight, haptic, onPress, shouldWait } = button;
 
+  const reportFailure = (error: unknown): void =>
+    logger.error(`Alert modal button failed: ${alertTitle} - ${text}`, { error });
+
   const runAndWait = async (action: () => unknown): Promise<void> => {
     setPressed(true);
     const startedAt = Date.now();
@@ -29,7 +32,7 @@ export function TextAlertButton(props: Props) {
       await action();
     } catch (error) {
       // The user may try again or leave; a button that stays busy would lock them in.
-      logger.error(`Alert modal button failed: ${alertTitle} - ${text}`, { error });
+      reportFailure(error);
       setPressed(false);
       return;
     }
@@ -44,7 +47,7 @@ export function TextAlertButton(props: Props) {
     if (!onPress) onRequestClose();
     else if (shouldWait === false) {
       onRequestClose();
-      void onPress();
+      Promise.resolve(onPress()).catch(reportFailure);
     } else void runAndWait(onPress);
   };
 

@@ -1,6 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import {
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  SafeAreaView,
+} from 'react-native-safe-area-context';
 import { trackEvent } from '~/analytics/trackEvent';
 import {
   Box,
@@ -17,6 +21,7 @@ import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
 import { network } from '~/platform/network/network';
 import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import { isUpdateAvailable } from '~/startup/otaUpdates';
 import { logger } from '~/utilities/logger/logger';
 import { AppUpdateRequiredError } from './AppUpdateRequiredError';
 import { buildErrorReport, type ErrorScreenKind } from './errorReport';
@@ -66,12 +71,17 @@ const UPDATE_CODES: unknown[] = [
 
 async function report(kind: ErrorScreenKind, error: unknown, screen: ScreenWrapperValue) {
   const state = await network.getState();
-  const record = buildErrorReport(kind, error, { screen, network: state, updateAvailable: false });
-  logger.error('Error screen displayed', record);
+  const record = buildErrorReport(kind, error, {
+    screen,
+    network: state,
+    updateAvailable: isUpdateAvailable(),
+  });
+  // With the error itself, which alone knows the line that failed.
+  logger.error('Error screen displayed', { ...record, ...(error instanceof Error && { error }) });
   trackEvent('Error Screen Displayed', record);
 }
 
-export function ErrorScreen({ kind, error, onRetry }: Props) {
+function ErrorPage({ kind, error, onRetry }: Props) {
   const screen = useScreenWrapperContext();
   const navigation = use(NavigationContext);
   useEffect(() => {
@@ -109,4 +119,11 @@ export function ErrorScreen({ kind, error, onRetry }: Props) {
       </SafeAreaView>
     </Box>
   );
+}
+
+/** Around the whole app there is nothing yet that knows the screen's edges. */
+export function ErrorScreen(props: Props) {
+  const isInsideApp = use(SafeAreaInsetsContext) !== null;
+  const page = <ErrorPage {...props} />;
+  return isInsideApp ? page : <SafeAreaProvider>{page}</SafeAreaProvider>;
 }

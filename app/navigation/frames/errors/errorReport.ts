@@ -14,11 +14,12 @@ interface Circumstances {
   updateAvailable: boolean;
 }
 
-type NetworkFailure = CombinedError & { queryName?: string; queryVariables?: string };
+type NetworkFailure = CombinedError & { query?: string; queryVariables?: string };
 
-const errorType = (kind: ErrorScreenKind, error: unknown): string => {
+const errorType = (kind: ErrorScreenKind, error: unknown, isOnline: boolean): string => {
   if (kind !== 'network') return kind;
-  return (error as CombinedError).response ? 'backend' : 'offline';
+  if ((error as CombinedError).response) return 'backend';
+  return isOnline ? kind : 'offline';
 };
 
 function response(type: string, error: unknown): Record<string, unknown> {
@@ -33,8 +34,8 @@ function response(type: string, error: unknown): Record<string, unknown> {
 
 const operation = (kind: ErrorScreenKind, error: unknown): Record<string, unknown> => {
   if (kind !== 'network' && kind !== 'firewall') return {};
-  const { queryName, queryVariables } = error as NetworkFailure;
-  return { query: queryName, queryVariables };
+  const { query, queryVariables } = error as NetworkFailure;
+  return { query, queryVariables };
 };
 
 /** What is reported of an error that the user was shown. */
@@ -43,7 +44,8 @@ export function buildErrorReport(
   error: unknown,
   { screen, network, updateAvailable }: Circumstances,
 ): Record<string, unknown> {
-  const type = errorType(kind, error);
+  const isOnline = network.isInternetReachable !== false;
+  const type = errorType(kind, error, isOnline);
   const parsed = kind === 'graphql' ? (error as ParsedGraphQLError) : undefined;
   const category = isScreenRoute(screen.route)
     ? routeToAnalyticsConfig(screen.route as Route).category
@@ -56,8 +58,8 @@ export function buildErrorReport(
     route: screen.route ?? 'unknown',
     screenName: screen.screenName ?? 'unknown',
     ...(category && { screenCategory: category }),
-    isOnline: network.isInternetReachable !== false,
-    networkType: network.isConnected === false ? 'none' : 'unknown',
+    isOnline,
+    networkType: network.type,
     updateAvailable,
     ...response(type, error),
     analyticsSessionId: getAnalyticSessionIdForSegment(),

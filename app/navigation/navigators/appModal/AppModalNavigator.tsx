@@ -1,6 +1,4 @@
-import { useMemo } from 'react';
 import { useIdentifyUser } from '~/analytics/useIdentifyUser';
-import { useTheme } from '~/component-library';
 import { FocusContainer } from '~/navigation/frames/FocusContainer';
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
@@ -9,7 +7,7 @@ import { useHeaderStyles } from '../useHeaderStyles';
 import { alertScreens } from './alertScreens';
 import { ChangeTransactionCategoryDrawer } from './ChangeTransactionCategoryDrawer';
 import { featureNavigators } from './featureNavigators';
-import { getFullModalScreens } from './fullModalScreens';
+import { useFullModalScreens } from './fullModalScreens';
 import {
   ALERT_OVERLAY_MODAL_SCREEN_OPTIONS,
   SCREEN_OPTIONS,
@@ -22,9 +20,8 @@ const { Navigator, Screen } = createStackNavigator();
 /** The signed-in app: the home stack, and above it every modal screen by its route. */
 export function AppModalNavigator() {
   useIdentifyUser();
-  const theme = useTheme();
   const { headerTitleDefault } = useHeaderStyles();
-  const pages = useMemo(() => getFullModalScreens(theme), [theme]);
+  const pages = useFullModalScreens();
 
   return (
     <Navigator

@@ -1,11 +1,17 @@
-import { AppModalCloseButton_Deprecated, type ColorName, type Theme } from '~/component-library';
+import { useMemo } from 'react';
+import {
+  AppModalCloseButton_Deprecated,
+  useTheme,
+  type ColorName,
+  type Theme,
+} from '~/component-library';
 import { trackAkoyaEvent } from '~/analytics/trackAkoyaEvent';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { fullScreen, type ScreenEntry } from '../screenEntry';
 import { screenFor } from '../screenFor';
 import type { ScreenProps } from '../screenTypes';
-import { getHeaderStyles, type HeaderStyles } from '../useHeaderStyles';
+import { getHeaderStyles, useHeaderStyles, type HeaderStyles } from '../useHeaderStyles';
 
 type Options = ScreenEntry['options'];
 
@@ -148,7 +154,7 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_SettingsNotifications),
   // Whoever began the link must hear of its end, which leaving by the system's button would skip.
   page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
-  page(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
+  bare(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
   // Draws its own frame, and colours its header by the category.
   {
     route: Route.AppModal_TransactionDetail,
@@ -248,6 +254,7 @@ const ownOptions = (
   // Opened by itself, the question wants one of its two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerRight: () => null } : {},
+  [Route.AppModal_AkoyaLinkConsent]: () => ({ headerStyle: styles.headerSurfaceSubtle }),
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({
     headerStyle: styles.headerPrimary,
     headerRight: () => (
@@ -264,15 +271,19 @@ export interface ModalPage extends Omit<ScreenEntry, 'options'> {
   options: (screen: Pick<Screen, 'route'>) => NonNullable<Options>;
 }
 
-export function getFullModalScreens(theme: Theme): ModalPage[] {
-  const own = ownOptions(getHeaderStyles(theme));
-  return screens.map(({ route, component, options }) => ({
-    route,
-    component,
-    options: (screen) => ({
-      ...withCloseButtonProps({ name: route, theme }).options,
-      ...options,
-      ...own[route]?.(screen),
-    }),
-  }));
+export function useFullModalScreens(): ModalPage[] {
+  const theme = useTheme();
+  const styles = useHeaderStyles();
+  return useMemo(() => {
+    const own = ownOptions(styles);
+    return screens.map(({ route, component, options }) => ({
+      route,
+      component,
+      options: (screen) => ({
+        ...withCloseButtonProps({ name: route, theme }).options,
+        ...options,
+        ...own[route]?.(screen),
+      }),
+    }));
+  }, [theme, styles]);
 }

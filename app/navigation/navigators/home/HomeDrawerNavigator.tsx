@@ -1,8 +1,13 @@
-import { createDrawerNavigator, useDrawerProgress } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
+import {
+  createDrawerNavigator,
+  useDrawerProgress,
+  useDrawerStatus,
+} from '@react-navigation/drawer';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { requestUpdateFocus } from '~/component-library';
+import { requestUpdateFocus, useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
@@ -38,6 +43,21 @@ function UpdateFocusOnDrawerOpenOrClose() {
   return null;
 }
 
+interface ScopeProps {
+  isInDrawer?: boolean;
+  children: ReactNode;
+}
+
+/** The Tab key stays on the side that the user sees: in the open drawer, or beside the closed one. */
+function KeyboardScope({ isInDrawer = false, children }: ScopeProps) {
+  const isOpen = useDrawerStatus() === 'open';
+  return (
+    <View ref={useInertRef(isOpen !== isInDrawer)} style={styles.scope}>
+      {children}
+    </View>
+  );
+}
+
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
   // The kit measures its first layout with its own width; a fixed one there leaves a gap.
@@ -53,13 +73,19 @@ export function HomeDrawerNavigator({ navigation }: ScreenProps) {
         drawerStyle: isFirstRender ? undefined : { width: WIDTH },
       }}
       drawerContent={() => (
-        <>
+        <KeyboardScope isInDrawer>
           <UpdateFocusOnDrawerOpenOrClose />
           <SettingsDrawer />
-        </>
+        </KeyboardScope>
       )}
     >
-      <Screen name={Route.HomeDrawer_Main} component={HomeOrOnboardingNavigator} />
+      <Screen
+        name={Route.HomeDrawer_Main}
+        component={HomeOrOnboardingNavigator}
+        layout={({ children }) => <KeyboardScope>{children}</KeyboardScope>}
+      />
     </Navigator>
   );
 }
+
+const styles = StyleSheet.create({ scope: { flex: 1 } });

@@ -19,8 +19,14 @@ export function HomeStackNavigator({ navigation }: ScreenProps) {
         component={HomeDrawerNavigator}
         options={{ headerShown: false }}
       />
-      {homeStackScreens.map(({ route, component }) => (
-        <Screen key={route} name={route} component={component} options={headers[route]} />
+      {homeStackScreens.map(({ route, component, options, getId }) => (
+        <Screen
+          key={route}
+          name={route}
+          component={component}
+          options={options ?? headers[route]}
+          getId={getId}
+        />
       ))}
     </Navigator>
   );

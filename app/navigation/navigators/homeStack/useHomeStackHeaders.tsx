@@ -1,13 +1,13 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { ButtonIcon, Text } from '~/component-library';
+import { HeaderArrow, Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 function BackArrow() {
   const navigation = useNavigation();
-  return <ButtonIcon icon="arrowBack" accessibilityLabel="Back" onPress={navigation.goBack} />;
+  return <HeaderArrow onPress={() => navigation.goBack()} />;
 }
 
 const TITLES: [Route, string][] = [

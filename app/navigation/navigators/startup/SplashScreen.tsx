@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { Box, Button, GradientSurfaceSunbeam, LogoMark } from '~/component-library';
+import { Box, Button, CVStatusBar, GradientSurfaceSunbeam, LogoMark } from '~/component-library';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { splash } from '~/platform/splash/splash';
 import { presentTouchId } from '~/sso/localAuthentication/presentTouchId';
@@ -60,6 +60,7 @@ export function SplashScreen({ navigation }: ScreenProps) {
       justifyContent="center"
       backgroundColor="qz-color-surface-sunbeam-end"
     >
+      <CVStatusBar config="qz-utility-statusBar-alwaysLight" />
       <GradientSurfaceSunbeam height={2000} />
       <LogoMark size={200} variant="white" />
       {canUnlock && <LockButtons method={supported.authType ?? 'Login'} />}

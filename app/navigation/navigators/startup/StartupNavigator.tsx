@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { supportChat } from '~/platform/supportChat/supportChat';
@@ -49,6 +50,7 @@ function usePushTokenForSupportChat(): void {
 function StartedApp({ isLocked }: { isLocked: boolean }) {
   return (
     <View
+      ref={useInertRef(isLocked)}
       style={{ flex: 1 }}
       aria-hidden={isLocked}
       importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}

@@ -53,11 +53,12 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
 
   return (
     <Box>
-      <Row justifyContent="space-between">
+      <Row justifyContent="space-between" gap={0.75}>
         {BOXES.map((box) => (
           <Box
             key={box}
             width={45}
+            flexShrink={1}
             height={64}
             alignItems="center"
             justifyContent="center"

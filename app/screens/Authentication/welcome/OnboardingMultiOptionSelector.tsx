@@ -38,7 +38,12 @@ export function OnboardingMultiOptionSelector({ options, selectedOptions, onSele
             accessibilityLabel: toAccessibilityLabel(label),
             accessibilityHint,
           }}
-          slot={<ContentRow icon={icon} label={label.replaceAll('\n', ' ')} />}
+          slot={
+            <ContentRow
+              icon={icon}
+              label={{ text: label.replaceAll('\n', ' '), numberOfLines: 2 }}
+            />
+          }
         />
       ))}
     </Box>

@@ -43,12 +43,14 @@ async function changeCategory({
     });
   }
   try {
-    await setTransactionCategory({
+    const { data } = await setTransactionCategory({
       transactionNodeId: transaction.id,
       transactionCategoryNodeId: transactionCategory.id,
       aiRecommendedCategory,
       feedbackSource,
     });
+    // Demo mode sends nothing, and says so itself.
+    if (!data) return false;
   } catch (error) {
     handleMutationError(error);
     return false;

@@ -8,18 +8,19 @@ const PRIVACY = 'Privacy Policy';
 /** One sentence that wraps, with two links in it. */
 export const ConsentTerms = () => (
   <Row wrap mt={3}>
-    <Text.CaptionRegular>{'I understand and agree to the '}</Text.CaptionRegular>
+    <Text.CaptionRegular mr={0.5}>I understand and agree to the</Text.CaptionRegular>
     <LinkInline
       textType="CaptionRegular"
       accessibilityRole="link"
       accessibilityLabel={TERMS}
       accessibilityHint="Navigate to Velmor Money terms of service page"
       hitSlop={HIT_SLOP}
+      mr={0.5}
       onPress={() => void openExternalLink(URLS.TERMS_OF_SERVICE)}
     >
       <Text.WithLinkInline>{TERMS}</Text.WithLinkInline>
     </LinkInline>
-    <Text.CaptionRegular>{' and '}</Text.CaptionRegular>
+    <Text.CaptionRegular mr={0.5}>and</Text.CaptionRegular>
     <LinkInline
       textType="CaptionRegular"
       accessibilityRole="link"

@@ -7,7 +7,7 @@ export const GenericBankLogo = () => (
     alignItems="center"
     justifyContent="center"
     borderRadius="qz-dimension-border-radius-round"
-    backgroundColor="qz-color-fill-iconContainer"
+    backgroundColor="qz-color-fill-default"
     accessible
     accessibilityRole="image"
     accessibilityLabel="bank logo"

@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { authBrowser } from '~/platform/authBrowser/authBrowser';
+import { setAndroidMiscBackground } from '~/state/slices/appState/setAndroidBackground';
 import { createResultUrlHandler, type ResultHandlers } from './createResultUrlHandler';
 import { useHandleResult } from './useHandleResult';
 
@@ -13,6 +14,8 @@ export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: Resul
 
   const openEmbeddedWebBrowser = useCallback(
     async (url: string) => {
+      // Logging in to a bank takes longer than a glance at another app, after which this one locks.
+      setAndroidMiscBackground(true);
       // Some banks send a code to another app, and the user has to find the way back.
       await authBrowser.open(url, null, { showInRecents: true });
       return handleResult();

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type {
   FlatList,
   NativeScrollEvent,
@@ -10,6 +10,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { useSelectBankQuery } from '~/components/linking/useSelectBankQuery';
 import { useRedux } from '~/state/store/useRedux';
+import { closePicker } from './closePicker';
 import type { SelectBankProps } from './SelectBankOptions';
 import { SelectBankUI } from './SelectBankUI';
 import { useInstitutionSelection } from './useInstitutionSelection';
@@ -29,10 +30,9 @@ export function SelectBank(props: SelectBankProps) {
   const search = useSelectBankQuery({ query: searchTerm, institutionConnectPurpose });
   useOnQueryCompleted(search, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
 
-  const changeSearch = useCallback((term: string | null) => {
-    setSearchTerm(term);
-    if (term) trackEvent('Onboarding User Searched For Institution', { searchTerm: term });
-  }, []);
+  useEffect(() => {
+    if (searchTerm) trackEvent('Onboarding User Searched For Institution', { searchTerm });
+  }, [searchTerm]);
 
   const shadowOpacity = useSharedValue(0);
   const shadowTarget = useRef<0 | 1 | null>(null);
@@ -41,6 +41,13 @@ export function SelectBank(props: SelectBankProps) {
     if (target === shadowTarget.current) return;
     shadowTarget.current = target;
     shadowOpacity.set(withTiming(target, { duration: SHADOW_MS }));
+  };
+
+  const { flaContinue } = props;
+  const leave = (): void => {
+    // Onboarding goes on beneath the picker.
+    void closePicker(presentationMode);
+    flaContinue?.();
   };
 
   const viewer = search.data?.viewer;
@@ -61,7 +68,7 @@ export function SelectBank(props: SelectBankProps) {
       busyInstitutionId={busyInstitutionId}
       isOnboarding={isOnboarding}
       onRetry={hasFailed ? () => search.execute() : null}
-      onSearch={changeSearch}
+      onSearch={setSearchTerm}
       onScroll={moveShadow}
       onSelect={(institution, position) => void select(institution, position)}
       onTapToSearch={() => searchInput.current?.focus()}
@@ -69,7 +76,7 @@ export function SelectBank(props: SelectBankProps) {
         setSearchTerm(null);
         searchInput.current?.clear();
       }}
-      flaContinue={props.flaContinue}
+      flaContinue={leave}
       presentationMode={presentationMode}
       autoFocusSearchInput={props.autoFocusSearchInput ?? false}
     />

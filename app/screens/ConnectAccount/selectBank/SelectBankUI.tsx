@@ -6,10 +6,9 @@ import {
   type NativeSyntheticEvent,
   type TextInputInstance,
 } from 'react-native';
-import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import {
   Box,
-  BoxAnimated,
   FlatList,
   HeaderSearchInput,
   KeyboardAvoidingView,
@@ -20,6 +19,7 @@ import {
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { UnsupportedInstitutionCTA } from '../unsupportedInstitution/UnsupportedInstitutionCTA';
 import { EmptyState } from './EmptyState';
+import { HeaderShadow } from './HeaderShadow';
 import { InstitutionItem } from './InstitutionItem';
 import { SearchFailed } from './SearchFailed';
 import { TapToSearch } from './TapToSearch';
@@ -40,7 +40,7 @@ interface Props {
   onSelect: (institution: SelectableInstitution, position: number) => void;
   onTapToSearch: () => void;
   onModalClosed: () => void;
-  flaContinue?: (() => void) | undefined;
+  flaContinue: () => void;
   presentationMode: 'full-screen' | 'sheet';
   autoFocusSearchInput: boolean;
 }
@@ -56,7 +56,6 @@ export function SelectBankUI(props: Props) {
   const { searchInput, shadowOpacity, busyInstitutionId, onSelect } = props;
   const isSheet = presentationMode === 'sheet';
   const background = isSheet ? 'qz-color-fill-default' : 'qz-color-surface-default';
-  const shadowStyle = useAnimatedStyle(() => ({ opacity: shadowOpacity.get() }));
   const hasList = isOnboarding || institutions.length > 0;
 
   return (
@@ -80,14 +79,7 @@ export function SelectBankUI(props: Props) {
           autoFocus={props.autoFocusSearchInput}
         />
       </Box>
-      <Box height={8} zIndex={1}>
-        <BoxAnimated
-          height={8}
-          backgroundColor={background}
-          shadow="shadow03"
-          style={shadowStyle}
-        />
-      </Box>
+      <HeaderShadow opacity={shadowOpacity} background={background} />
       {onRetry ? (
         <SearchFailed onRetry={onRetry} />
       ) : hasList ? (
@@ -134,7 +126,13 @@ export function SelectBankUI(props: Props) {
           }
         />
       ) : (
-        <Pressable flex={1} pressedStyle="none" accessible={false} onPress={Keyboard.dismiss}>
+        <Pressable
+          flex={1}
+          pressedStyle="none"
+          accessible={false}
+          accessibilityRole="none"
+          onPress={() => Keyboard.dismiss()}
+        >
           <EmptyState searchTerm={searchTerm} />
         </Pressable>
       )}

@@ -4,13 +4,12 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
 import { CONNECTION_FAILED } from '../CONNECTION_FAILED';
 import { APPLE_CARD_PLAID_INSTITUTION_ID } from './apple/APPLE_CARD_PLAID_INSTITUTION_ID';
 import { onSelectPlaidAppleCard } from './apple/onSelectPlaidAppleCard';
 import { useExperimentalAppleCardPlaidDeviceCompatibility } from './apple/useExperimentalAppleCardPlaidDeviceCompatibility';
+import { closePicker } from './closePicker';
 import type { SelectBankProps } from './SelectBankOptions';
 
 interface Known {
@@ -47,11 +46,7 @@ export function useInstitutionSelection(
       plaidIssueId: options.plaidIssueId,
       isAppleCardAccount,
     });
-    await closeAppModal(
-      options.presentationMode === 'sheet'
-        ? Route.AppModal_SelectBankSheet
-        : Route.AppModal_ConnectAccount,
-    );
+    await closePicker(options.presentationMode);
   }
 
   async function goOn(institution: SelectableInstitution, position: number): Promise<void> {

@@ -89,8 +89,8 @@ test.each([
   expect(closeAppModal).not.toHaveBeenCalled();
 
   service.answer({ EncourageToLinkLinkSuccess: accountsAnswer(ids) });
-  const { onSuccess } = opened[0]?.params as { onSuccess: () => void };
-  await act(() => onSuccess());
+  const options = opened[0]?.params as { onSuccess: () => void } | undefined;
+  await act(() => options?.onSuccess());
   if (ids.length > 0) {
     expect(await screen.findByText('Thanks for linking your checking account!')).toBeOnTheScreen();
     expect(getHeaderEnd()).toBeUndefined();

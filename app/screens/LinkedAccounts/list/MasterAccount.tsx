@@ -102,7 +102,7 @@ export function MasterAccount(props: Props) {
         <Row
           alignItems="center"
           justifyContent="space-between"
-          ph={2.5}
+          ph={2}
           pv={2}
           bt={1}
           borderColor="qz-color-border-default"

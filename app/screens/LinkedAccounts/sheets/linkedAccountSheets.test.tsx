@@ -32,7 +32,9 @@ test.each([
   await waitFor(() => expect(opened).toHaveLength(1));
   const question = alertOf(opened);
   const answer = () =>
-    act(async () => void (await question.buttons?.find((b) => b.text === text)?.onPress?.()));
+    act(async () => {
+      await question.buttons?.find((button) => button.text === text)?.onPress?.();
+    });
   await answer();
   await waitFor(() => expect(alertOf(opened).message).toBe('Not now'));
   expect(onLinkSuccess).not.toHaveBeenCalled();

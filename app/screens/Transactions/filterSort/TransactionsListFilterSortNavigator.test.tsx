@@ -60,7 +60,9 @@ test('each filter shows its value, and its own screen writes into the copy that 
   await act(async () => {
     await new Promise((resolve) => setTimeout(resolve, 0));
   });
-  const [{ params }] = opened as [{ params: { updateDatesFilter: (filter: object) => void } }];
+  const [{ params }] = opened as unknown as [
+    { params: { updateDatesFilter: (filter: object) => void } },
+  ];
   await act(async () => params.updateDatesFilter({ dates: { from: null, to: null } }));
   expect(screen.getByRole('button', { name: 'Dates: All' })).toBeTruthy();
   expect(getFilters().temporary.datesFilter).toBeUndefined();
@@ -73,7 +75,7 @@ test('clearing asks first and brings back what the list started with', async () 
   await act(async () => {
     await new Promise((resolve) => setTimeout(resolve, 0));
   });
-  const [{ params }] = opened as [{ params: AlertParams }];
+  const [{ params }] = opened as unknown as [{ params: AlertParams }];
   await act(async () => params.buttons?.[0]?.onPress?.());
   expect(getFilters().temporary).toEqual(getFilters().reset);
   expect(getFilters().applied.sort).toBe('amount');

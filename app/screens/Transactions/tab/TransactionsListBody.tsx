@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import { ScreenLoader } from '~/component-library';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
 import { ScreenName } from '~/components/linking/ScreenName';
@@ -52,7 +53,11 @@ export function TransactionsListBody({
     return <NoMasterAccounts screen={ScreenName.Transactions} refetch={refresh} />;
   }
   if (!connectionNodes) {
-    return error && !fetching ? <LoadingFailed error={error} onRetry={refresh} /> : null;
+    return error && !fetching ? (
+      <LoadingFailed error={error} onRetry={refresh} />
+    ) : (
+      <ScreenLoader loading />
+    );
   }
   if (isEmpty && status.isAnyMasterAccountWaiting && !searchQuery) {
     return (

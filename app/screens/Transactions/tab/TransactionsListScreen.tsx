@@ -31,6 +31,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
     filters,
     searchQuery,
     isSearching,
+    initialQueryCompleted,
     searchInputRef,
     setSearchQuery,
     handleFetchingChanged,
@@ -59,7 +60,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
       onFetchingChanged={handleFetchingChanged}
     >
       {(paging) =>
-        !(data || error) || (!paging.connectionNodes && !paging.error && !isSearching) ? (
+        !(data || error) || (!initialQueryCompleted && !paging.connectionNodes && !paging.error) ? (
           <SkeletonScreen.Transactions />
         ) : (
           <Box flex={1}>

@@ -11,7 +11,10 @@ import { initialState, stateReducer } from './listScreenState';
 export function useTransactionSearch() {
   const filters = useTransactionsListFilterSort('transactionDetails', 'applied');
   const searchQuery = filters.query ?? null;
-  const [{ isSearching }, dispatch] = useReducer(stateReducer, { ...initialState, searchQuery });
+  const [{ isSearching, initialQueryCompleted }, dispatch] = useReducer(stateReducer, {
+    ...initialState,
+    searchQuery,
+  });
   const searchInputRef = useRef<TextInputInstance>(null);
 
   useEffect(() => {
@@ -32,6 +35,7 @@ export function useTransactionSearch() {
     filters,
     searchQuery,
     isSearching,
+    initialQueryCompleted,
     searchInputRef,
     setSearchQuery,
     handleFetchingChanged,

@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { useQuery } from '~/graphql/useQuery';
+import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
 import { useRedux } from '~/state/store/useRedux';
 import { GetBudgetPlanDocument } from './GetBudgetPlan.generated';
 
@@ -12,5 +13,5 @@ export function useHasBudgetSetup(): boolean {
     pause: !hasSession,
     suppressError: true,
   });
-  return data?.viewer?.budgetPlan != null;
+  return isBudgetSetUp(data?.viewer?.budgetPlan);
 }

@@ -20,7 +20,8 @@ export function AnimatedCollapse({ animatedValue, style, children }: Props) {
     if (height === null) return {};
     const value = animatedValue.get();
     return {
-      height: value >= 1 ? undefined : interpolate(value, [0, 1], [0, height], Extrapolation.CLAMP),
+      // Not undefined, which would leave the last height in place.
+      height: value >= 1 ? 'auto' : interpolate(value, [0, 1], [0, height], Extrapolation.CLAMP),
       opacity: value,
     };
   });

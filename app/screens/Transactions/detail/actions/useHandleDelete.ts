@@ -13,7 +13,9 @@ export function useHandleDelete({ id, shortName }: { id: string; shortName: stri
 
   const remove = async (): Promise<void> => {
     try {
-      await deleteManualTransaction({ transactionNodeId: id });
+      const { data } = await deleteManualTransaction({ transactionNodeId: id });
+      // Demo mode sends nothing, and says so itself.
+      if (!data) return;
     } catch (error) {
       handleMutationError(error);
       return;

@@ -32,7 +32,9 @@ export function useHandleTaxDeductible({ transaction }: Options) {
   const toggle = async (): Promise<void> => {
     const taxDeductible = !transaction.taxDeductible;
     try {
-      await setTaxDeductible({ transactionNodeId: transaction.id, taxDeductible });
+      const { data } = await setTaxDeductible({ transactionNodeId: transaction.id, taxDeductible });
+      // Demo mode sends nothing, and says so itself.
+      if (!data) return;
     } catch (error) {
       reportFailure(!taxDeductible, error);
       return;

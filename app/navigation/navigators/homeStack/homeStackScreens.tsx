@@ -1,3 +1,4 @@
+import { BackButton_Deprecated } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { fullScreen, type ScreenEntry } from '../screenEntry';
@@ -14,8 +15,12 @@ const helpArticle = (route: Route): ScreenEntry => ({
 
 const framed = (route: Route): ScreenEntry => ({ route, component: fullScreen(route) });
 
-/** Navigators and screens that draw their own frame. */
-const bare = (route: Route): ScreenEntry => ({ route, component: screenFor(route) });
+/** Navigators and screens that draw their own frame and header. */
+const bare = (route: Route): ScreenEntry => ({
+  route,
+  component: screenFor(route),
+  options: { headerShown: false },
+});
 
 export const homeStackScreens: ScreenEntry[] = [
   {
@@ -43,7 +48,7 @@ export const homeStackScreens: ScreenEntry[] = [
     component: fullScreen(Route.HomeStack_FinancialGoalsOverviewScreen, {
       frame: { statusBarColor: 'transparent' },
       props: ({ navigation }) => ({
-        onGoBack: navigation.goBack.bind(navigation),
+        headerLeft: <BackButton_Deprecated color="white" onPress={() => navigation.goBack()} />,
         onZeroGoals: navigation.goBack.bind(navigation),
         navigateToCreateNewGoal: () =>
           openModal(Route.AppModal_FinancialGoalsGoalSetup, { entryPoint: 'GoalOverview' }),
@@ -60,7 +65,11 @@ export const homeStackScreens: ScreenEntry[] = [
       }),
     }),
   },
-  bare(Route.HomeStack_AccountScreen),
+  {
+    ...bare(Route.HomeStack_AccountScreen),
+    getId: ({ params = {} }) =>
+      `${String(params['accountNodeId'])}-${String(params['screen'] ?? Route.AccountScreen_Main)}`,
+  },
   framed(Route.HomeStack_SettingsFinancialAccounts),
   bare(Route.HomeStack_CashManagement),
   framed(Route.HomeStack_RecurringCalendar),

@@ -1,0 +1,57 @@
+import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
+import { localAuthentication } from '~/platform/localAuthentication/localAuthentication.fake';
+import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
+import { setAndroidPlaidBackground } from '~/state/slices/appState/setAndroidBackground';
+import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
+import { dispatch } from '~/state/store/dispatch';
+import { getStore } from '~/state/store/getStore';
+import { handleAppStateChange } from './handleAppStateChange';
+
+const MINUTE = 60_000;
+
+const status = () => getStore().getState().appState.touchIdStatus;
+
+let now = Date.parse('2026-03-29T01:30:00Z');
+
+beforeEach(() => {
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  getStore();
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+  toggleTouchId(true, 'test', 'user_toggle');
+  // Nobody answers, so that the lock stays as it was found.
+  localAuthentication.script({ authenticate: () => new Promise(() => undefined) });
+  setTouchIdStatus('none');
+  handleAppStateChange('active');
+});
+
+test.each([
+  ['a glance at another app', 3, {}, 'none'],
+  ['a longer absence', 4, {}, 'presented'],
+  ['a visit to the own bank', 50, { isAtBank: true }, 'none'],
+  ['a bank that was never left', 61, { isAtBank: true }, 'presented'],
+  ['a longer absence of who wants no lock', 600, { isUnlocked: true }, 'none'],
+])('after %s of %i minutes the lock is "%s"', (_, minutes, how, expected) => {
+  const { isAtBank, isUnlocked } = how as { isAtBank?: boolean; isUnlocked?: boolean };
+  if (isUnlocked) toggleTouchId(false, 'test', 'user_toggle');
+  if (isAtBank) setAndroidPlaidBackground(true);
+  const seen: string[] = [];
+  const stop = getStore().subscribe(() => {
+    const { appState } = getStore().getState();
+    if (appState.state === 'active') seen.push(appState.touchIdStatus);
+  });
+  handleAppStateChange('background');
+  now += minutes * MINUTE;
+  handleAppStateChange('active');
+  stop();
+  expect(status()).toBe(expected);
+  expect(new Set(seen)).toEqual(new Set([expected]));
+});
+
+test('the time that the unlock itself covers the app is no absence', () => {
+  setTouchIdStatus('presented');
+  handleAppStateChange('background');
+  now += 10 * MINUTE;
+  setTouchIdStatus('none');
+  handleAppStateChange('active');
+  expect(status()).toBe('none');
+});

@@ -1,0 +1,39 @@
+import { Box, Text } from '~/component-library';
+import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface Props {
+  /** The entry under the user's finger. */
+  touchedBalance: BalanceEntry | null;
+  /** In cents. */
+  displayedBalance: number | null | undefined;
+  showLabel?: boolean | undefined;
+  description?: string | null | undefined;
+}
+
+/** The balance, today's or that of the day that the user looks at. */
+export function AccountInfoSection({
+  touchedBalance,
+  displayedBalance,
+  showLabel = true,
+  description,
+}: Props) {
+  const amount = touchedBalance?.balanceCents ?? displayedBalance;
+  return (
+    <Box alignItems="center" gap={1}>
+      {showLabel && (
+        <Text.Tracked color="qz-color-text-subtle" align="center" numberOfLines={1}>
+          Current Balance
+        </Text.Tracked>
+      )}
+      {amount != null && (
+        <>
+          {description && <Text.LabelSmall align="center">{description}</Text.LabelSmall>}
+          <Text.HeadingXLarge align="center">
+            {formatCurrency({ amount, shorten: 'dollars' })}
+          </Text.HeadingXLarge>
+        </>
+      )}
+    </Box>
+  );
+}

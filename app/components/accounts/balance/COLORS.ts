@@ -1,0 +1,7 @@
+/** Of every balance chart. */
+export const COLORS = {
+  mainColor: 'qz-color-data-primary',
+  areaChart: 'qz-color-data-primary-areafill',
+  yAxisColor: 'qz-color-text-default',
+  gridColor: 'qz-color-border-default',
+} as const;

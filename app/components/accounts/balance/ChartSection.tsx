@@ -1,0 +1,44 @@
+import { Box, type BoxProps, ButtonToggle } from '~/component-library';
+import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { AccountBalanceHistoryChart } from './AccountBalanceHistoryChart';
+import type { BalanceChartData } from './useChartData';
+
+interface Props extends Omit<BoxProps, 'children'> {
+  chartData: BalanceChartData | null;
+  /** Without it the range can't be changed. In months. */
+  setHistoryRange?: ((months: number) => void) | undefined;
+  touchedCoordinates: TouchedCoordinates | null;
+  setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
+}
+
+const formatYAxisLabel = (cents: number) =>
+  formatCurrency({ amount: cents, shorten: 'scale' }).toUpperCase();
+
+/** A balance history as a chart, with the ranges to choose from. */
+export function ChartSection({
+  chartData,
+  setHistoryRange,
+  touchedCoordinates,
+  setTouchedCoordinates,
+  ...box
+}: Props) {
+  if (!chartData) return null;
+  const { getX, getY, xMin, xMax, yMin, yMax, graphRange, noRelevantBalanceData } = chartData;
+  return (
+    <Box ph={2} pv={3} gap={2} {...box}>
+      <AccountBalanceHistoryChart
+        data={chartData.balanceHistoryForGraph}
+        {...{ getX, getY, xMin, xMax, yMin, yMax, graphRange, noRelevantBalanceData }}
+        {...{ formatYAxisLabel, touchedCoordinates, setTouchedCoordinates }}
+      />
+      {setHistoryRange && (
+        <ButtonToggle
+          options={chartData.historyRangeOptions}
+          selectedOption={graphRange}
+          onPress={setHistoryRange}
+        />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
+import { generateSortedHistoryRecord } from '~/models/accounts/generateSortedHistoryRecord';
+import { mergeBalanceHistories } from '~/models/accounts/mergeBalanceHistories';
+import { AccountHistory } from './AccountHistory';
+
+interface Props {
+  dailyBalanceHistory: readonly BalanceEntry[];
+  weeklyBalanceHistory: readonly BalanceEntry[];
+}
+
+/** What is left of a debt, month by month, as its bank has told. */
+export function DebtBalanceHistory({ dailyBalanceHistory, weeklyBalanceHistory }: Props) {
+  const historyRecords = useMemo(() => {
+    const entries = mergeBalanceHistories(dailyBalanceHistory, weeklyBalanceHistory);
+    const records = entries.map((entry) => ({ ...entry, id: entry.date }));
+    return generateSortedHistoryRecord(records, 'balance', 'percent');
+  }, [dailyBalanceHistory, weeklyBalanceHistory]);
+  if (historyRecords.length === 0) return null;
+  return <AccountHistory label="balance" isEditable={false} historyRecords={historyRecords} />;
+}

@@ -1,0 +1,84 @@
+import { Box } from '~/component-library';
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { isFedByBank } from '~/models/accounts/isFedByBank';
+import { SOURCE_TO_PRODUCT_MAP } from '~/models/accounts/SOURCE_TO_PRODUCT_MAP';
+import { AccountChartTimeFrames_AccountFragmentDoc } from '../balance/AccountChartTimeFrames.generated';
+import { DebtBalanceHistory } from '../balance/DebtBalanceHistory';
+import { ManualDebtBalanceHistory } from '../balance/ManualDebtBalanceHistory';
+import {
+  AccountBottomContentSection_AccountFragmentDoc as accountDocument,
+  AccountBottomContentSection_ViewerFragmentDoc as viewerDocument,
+} from './AccountBottomContentSection.generated';
+import { AccountDetails } from './AccountDetails';
+import { AppleStatements } from './AppleStatements';
+import { ConnectionStatus } from './ConnectionStatus';
+import { CreditUtilizationCard } from './CreditUtilizationCard';
+import { Portfolio } from './Portfolio';
+import { RecentTransactions } from './RecentTransactions';
+import { RecentTransactions_ViewerFragmentDoc } from './RecentTransactions.generated';
+
+interface Props {
+  account: FragmentType<typeof accountDocument>;
+  viewer: FragmentType<typeof viewerDocument>;
+  /** Loads both anew. */
+  refetch: () => void;
+  /** Called with the id of a help article. */
+  onConnectionLearnMore: (helpArticleId: string) => void;
+}
+
+const MARGIN = 2;
+const GAP = 3;
+
+const DEBT_TYPES = new Set(['mortgage', 'loan']);
+
+/** What there is to say about an account beneath its balance, card by card. */
+export function AccountBottomContentSection(props: Props) {
+  const { refetch, onConnectionLearnMore } = props;
+  const account = getFragment(accountDocument, props.account);
+  const viewer = getFragment(viewerDocument, props.viewer);
+  const { transactions } = getFragment(RecentTransactions_ViewerFragmentDoc, viewer);
+  const history = getFragment(AccountChartTimeFrames_AccountFragmentDoc, account);
+  const { id, category, customType, source, number, masterAccount } = account;
+  const isManualDebt = account.manualDebtType != null;
+  const product = Object.entries(SOURCE_TO_PRODUCT_MAP).find(([key]) => key === source)?.[1];
+
+  return (
+    <Box flexGrow={1} ph={MARGIN} pv={GAP} gap={GAP} backgroundColor="qz-color-surface-subtle">
+      {category === 'credit' && <CreditUtilizationCard account={account} />}
+      {(category === 'cash' || category === 'credit') && (
+        <RecentTransactions accountNodeId={id} transactionConnection={transactions} />
+      )}
+      {category === 'investment' && <Portfolio account={account} />}
+      {product && <AppleStatements viewer={viewer} product={product} />}
+      {isManualDebt && (
+        <Box mh={-MARGIN} mt={-GAP}>
+          <ManualDebtBalanceHistory accountNodeId={id} />
+        </Box>
+      )}
+      {!isManualDebt && DEBT_TYPES.has(customType) && (
+        <Box mh={-MARGIN} mt={-GAP}>
+          <DebtBalanceHistory
+            dailyBalanceHistory={history.sixMonthDailyHistory}
+            weeklyBalanceHistory={history.allWeeklyHistory}
+          />
+        </Box>
+      )}
+      {!isManualDebt && number && (
+        <AccountDetails
+          institutionName={masterAccount?.institution.name}
+          accountNumber={number}
+          aprs={account.liabilityDetails?.aprs}
+        />
+      )}
+      {masterAccount && isFedByBank(account) && (
+        <ConnectionStatus
+          firstSyncDate={account.firstSyncDate}
+          masterAccount={masterAccount}
+          onLearnMore={onConnectionLearnMore}
+          onSyncSuccessful={refetch}
+          onRelinkSuccessful={refetch}
+        />
+      )}
+    </Box>
+  );
+}

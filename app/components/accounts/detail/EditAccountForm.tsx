@@ -1,0 +1,83 @@
+import { Input, KeyboardScrollBox, useForm } from '~/component-library';
+import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { updateAccount } from '~/mutations/accounts/updateAccount';
+import {
+  ACCOUNT_CUSTOM_ASSET_TYPE_LABELS,
+  ACCOUNT_CUSTOM_DEBT_TYPE_LABELS,
+  isAccountCustomAssetType,
+} from '~/utilities/accounts/accountCustomTypes';
+import { IncludeInNetWorthToggle } from '../IncludeInNetWorthToggle';
+import { RemoveAccount } from '../RemoveAccount';
+import type { EditAccountScreen_AccountFragment } from './EditAccountScreen.generated';
+
+interface Props {
+  account: EditAccountScreen_AccountFragment;
+  goBack: () => void;
+  setNavigationOptions: Parameters<typeof useSaveHeaderButton>[0]['setNavigationOptions'];
+}
+
+const MAX_NAME_LENGTH = 100;
+
+/** Money that is owed can't become money that is owned. */
+const getTypeOptions = (customType: string) =>
+  Object.entries(
+    isAccountCustomAssetType(customType)
+      ? ACCOUNT_CUSTOM_ASSET_TYPE_LABELS
+      : ACCOUNT_CUSTOM_DEBT_TYPE_LABELS,
+  ).map(([value, label]) => ({ value, label }));
+
+export function EditAccountForm({ account, goBack, setNavigationOptions }: Props) {
+  const { id, name, defaultName, customType, includeInNetWorth, source } = account;
+  const { formProps, handleSubmit, isSubmitting } = useForm({
+    inputs: {
+      name: Input.Text.config({ initialValue: name, maxLength: MAX_NAME_LENGTH }),
+      customType: Input.Select.config({
+        options: getTypeOptions(customType),
+        initialValue: customType,
+        required: 'Account type is required',
+      }),
+      includeInNetWorth: Input.Checkbox.config({ initialValue: includeInNetWorth }),
+    },
+    onSubmit: async (values) => {
+      const typed = values.name.trim();
+      try {
+        await updateAccount({
+          accountId: id,
+          // Without a name of its own the account follows its bank's.
+          customName: typed === defaultName ? '' : typed,
+          customType: values.customType,
+          includeInNetWorth: values.includeInNetWorth,
+        });
+        goBack();
+      } catch (error) {
+        handleMutationError(error);
+      }
+    },
+  });
+  useSaveHeaderButton({
+    setNavigationOptions,
+    inProgress: isSubmitting,
+    onSave: () => void handleSubmit(),
+  });
+
+  return (
+    <KeyboardScrollBox
+      flex={1}
+      p={2}
+      pb={4}
+      gap={3}
+      backgroundColor="qz-color-surface-subtle"
+      keyboardShouldPersistTaps="handled"
+    >
+      <Input.Text label="Account Name" placeholder={defaultName} formProps={formProps.name} />
+      <Input.Select
+        label="Account Type"
+        title="Select an account type"
+        formProps={formProps.customType}
+      />
+      <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />
+      <RemoveAccount {...{ id, name, customType, source }} />
+    </KeyboardScrollBox>
+  );
+}

@@ -1,0 +1,54 @@
+import { Button, Card, CardFooter, Text } from '~/component-library';
+import { useSetFilteredAccountIdsAndNavigate } from '~/components/transactions/filters/useSetFilteredAccountIdsAndNavigate';
+import { TransactionRow } from '~/components/transactions/row/TransactionRow';
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { RecentTransactions_TransactionConnectionFragmentDoc as connectionDocument } from './RecentTransactions.generated';
+
+interface Props {
+  accountNodeId: string;
+  transactionConnection: FragmentType<typeof connectionDocument>;
+  showEmptyState?: boolean | undefined;
+}
+
+const SHOWN = 5;
+
+/** The latest transactions of an account, and the way to all of them. */
+export function RecentTransactions({
+  accountNodeId,
+  transactionConnection,
+  showEmptyState = true,
+}: Props) {
+  const { edges } = getFragment(connectionDocument, transactionConnection);
+  const showAll = useSetFilteredAccountIdsAndNavigate();
+  const transactions = edges.slice(0, SHOWN).map(({ node }) => node);
+  if (transactions.length === 0) {
+    return showEmptyState ? (
+      <Text.ParagraphRegular italic align="center" color="qz-color-text-subtle">
+        You have no recent transactions to display for this account.
+      </Text.ParagraphRegular>
+    ) : null;
+  }
+  return (
+    <Card
+      title="Recent Transactions"
+      footer={
+        <CardFooter
+          footerType="singleButton"
+          hasBorder
+          button={
+            <Button variant="secondary" label="View All" onPress={() => showAll([accountNodeId])} />
+          }
+        />
+      }
+    >
+      {transactions.map((transaction, index) => (
+        <TransactionRow
+          key={transaction.id}
+          transaction={transaction}
+          isInCard
+          hasBorder={index < transactions.length - 1}
+        />
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,11 @@
+import type { AppleProduct } from '~/models/accounts/AppleProduct';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+
+/** Tells the user how to bring in a monthly statement. */
+export const openImportInstructions = (product: AppleProduct): void =>
+  void openModal(Route.AppModal_AppleCard, {
+    mode: 'import-instructions',
+    fromConnectAccount: false,
+    product,
+  });

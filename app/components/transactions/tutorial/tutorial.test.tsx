@@ -1,0 +1,112 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
+import { Pressable, ThemeProvider } from '~/component-library';
+import { dismiss } from '~/state/dismissibles/dismiss';
+import { resetDismissables } from '~/state/dismissibles/resetDismissables';
+import { getStore } from '~/state/store/getStore';
+import type { TransactionRow_TransactionFragment } from '../row/TransactionRow.generated';
+import { SwipeRowManagerProvider } from '../swipeList/SwipeRowManagerProvider';
+import { useSwipeList } from '../swipeList/useSwipeList';
+import { SwipeableTransactionRowWithEducation } from './SwipeableTransactionRowWithEducation';
+import { useSwipeEducation } from './useSwipeEducation';
+
+// The real one waits until it has measured the row, which nothing does here.
+jest.mock('../row/SwipeEducationTooltip', () => ({ SwipeEducationTooltip: mockTooltip }));
+
+function mockTooltip({ text, dismissableText, onDismiss }: Record<string, never>) {
+  return <Pressable accessibilityLabel={`${text}${dismissableText}`} onPress={onDismiss} />;
+}
+
+const cafe = {
+  id: 'cafe',
+  shortName: 'Corner Cafe',
+  longName: 'Corner Cafe',
+  amount: 1234,
+  date: '2026-03-05',
+  category: { id: 'category_1', iconKey: 'groceries', colors: { base: '#aa5500' } },
+  transactionTags: [],
+  transactionRuleNodeIds: [],
+} as unknown as TransactionRow_TransactionFragment;
+
+function List() {
+  const swipeListRef = useSwipeList();
+  const education = useSwipeEducation();
+  return (
+    <SwipeableTransactionRowWithEducation
+      transaction={cafe}
+      swipeListRef={swipeListRef}
+      tooltipExpProps={education}
+    />
+  );
+}
+
+let changeAppState: (state: AppStateStatus) => void;
+
+const show = () =>
+  render(
+    <Provider store={getStore()}>
+      <ThemeProvider theme={{ colorScheme: 'light' }}>
+        <GestureHandlerRootView>
+          <SwipeRowManagerProvider>
+            <NavigationContainer>
+              <List />
+            </NavigationContainer>
+          </SwipeRowManagerProvider>
+        </GestureHandlerRootView>
+      </ThemeProvider>
+    </Provider>,
+  );
+
+const pass = async (milliseconds: number) => {
+  // Each step is drawn before the next timer starts.
+  for (let passed = 0; passed < milliseconds; passed += 100) {
+    await act(() => jest.advanceTimersByTime(100));
+  }
+};
+const isRowOpen = () => screen.queryByLabelText('Rename transaction') !== null;
+const isDone = () => getStore().getState().dismissables.swipeEditTooltip;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await act(() => resetDismissables());
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = listener as typeof changeAppState;
+    return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test('opens the row, then points at the icon, and ends for good', async () => {
+  await show();
+  await pass(1400);
+  expect(isRowOpen()).toBe(false);
+  await pass(200);
+  expect(isRowOpen()).toBe(true);
+  await pass(600);
+  await fireEvent.press(screen.getByLabelText('Swipe to edit your transaction details. Got it!'));
+  await pass(600);
+  expect(isRowOpen()).toBe(false);
+  await fireEvent.press(screen.getByLabelText('Tap an icon to change the category. OK!'));
+  await pass(100);
+  expect(screen.queryByLabelText(/Tap an icon/)).toBeNull();
+  expect(isDone()).toBe(true);
+});
+
+test('leaving the app ends it, even before it has begun', async () => {
+  await show();
+  await pass(200);
+  await act(() => changeAppState('background'));
+  expect(isDone()).toBe(true);
+  await pass(3000);
+  expect(isRowOpen()).toBe(false);
+});
+
+test('does not start for who knows it', async () => {
+  await act(() => dismiss('swipeEditTooltip'));
+  await show();
+  await pass(3000);
+  expect(isRowOpen()).toBe(false);
+});

@@ -1,0 +1,7 @@
+/** An account's balance on one day. */
+export interface BalanceEntry {
+  /** A calendar day, such as 2024-03-09. */
+  date: string;
+  /** May be negative. */
+  balanceCents: number;
+}

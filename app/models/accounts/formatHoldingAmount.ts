@@ -1,0 +1,24 @@
+import { shiftDecimal } from '~/utilities/money/shiftDecimal';
+
+const write = (quantity: number): string => {
+  // Plain text of a coin's smallest part would be "1e-8".
+  const [whole = '', fraction] = shiftDecimal(quantity, 0).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return fraction ? `${grouped}.${fraction}` : grouped;
+};
+
+const count = (quantity: number, unit: string) =>
+  `${write(quantity)} ${unit}${quantity === 1 ? '' : 's'}`;
+
+const FORMATS: Partial<Record<string, (quantity: number) => string>> = {
+  cash: () => 'Cash',
+  other: write,
+  derivative: (quantity) => count(quantity, 'contract'),
+  'fixed income': () => '',
+};
+
+/** How much of a holding the user has, in the holding's own unit. */
+export const formatHoldingAmount = (quantity: number | null | undefined, type: string): string => {
+  if (quantity == null) return '';
+  return FORMATS[type]?.(quantity) ?? count(quantity, 'share');
+};

@@ -1,0 +1,3 @@
+/** The icon for which way a value has gone. */
+export const getArrow = (direction: string): 'arrowDownward' | 'arrowUpward' =>
+  direction === 'down' ? 'arrowDownward' : 'arrowUpward';

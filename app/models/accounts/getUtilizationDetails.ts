@@ -1,0 +1,10 @@
+/** How a card's use of its limit looks. */
+export const getUtilizationDetails = (percent: number) => ({
+  color:
+    percent <= 30
+      ? ('qz-color-text-semantic-success' as const)
+      : percent <= 50
+        ? ('qz-color-text-default' as const)
+        : ('qz-color-text-semantic-metricWarning' as const),
+  hasWarning: percent >= 50,
+});

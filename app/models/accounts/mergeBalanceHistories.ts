@@ -1,0 +1,31 @@
+import type { BalanceEntry } from './BalanceEntry';
+import { byDate } from './byDate';
+
+const newestFirst = (entries: readonly BalanceEntry[]) => entries.toSorted(byDate).reverse();
+
+const monthOf = ({ date }: BalanceEntry) => date.slice(0, 7);
+
+/** One history out of the days that are known and the weeks before them, newest first. */
+export function mergeBalanceHistories(
+  daily: readonly BalanceEntry[],
+  weekly: readonly BalanceEntry[],
+): BalanceEntry[] {
+  const days = newestFirst(daily);
+  const weeks = newestFirst(weekly);
+  const oldestDay = days.at(-1)?.date;
+  const older = weeks.slice(weeks.findIndex(({ date }) => date === oldestDay) + 1);
+
+  const byDay = new Map<string, BalanceEntry>();
+  for (const entry of [...days, ...older]) {
+    if (!byDay.has(entry.date)) byDay.set(entry.date, entry);
+  }
+  // A balance that stayed as it was takes one line a month.
+  return newestFirst([...byDay.values()]).filter((entry, index, merged) => {
+    const previous = merged[index - 1];
+    return (
+      !previous ||
+      previous.balanceCents !== entry.balanceCents ||
+      monthOf(previous) !== monthOf(entry)
+    );
+  });
+}

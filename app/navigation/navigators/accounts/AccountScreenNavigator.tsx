@@ -1,0 +1,99 @@
+import { Fragment } from 'react';
+import { BackButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import type { ScreenProps } from '../screenTypes';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+interface Params {
+  accountNodeId: string;
+  /** A route of this stack to begin with. */
+  screen?: Route;
+  /** What the arrow in the header does; without it, it goes back. */
+  onClose?: () => void;
+}
+
+const { Navigator, Screen } = createStackNavigator();
+
+const frame = {
+  statusBarColor: 'qz-component-screenNavigation-fill-primary',
+  // As a modal the stack would show the home tabs behind it.
+  backgroundColor: 'qz-color-surface-default',
+} as const;
+
+const MainScreenWrapper = fullScreen(Route.AccountScreen_Main, {
+  frame,
+  props: ({ route: { params }, navigation }) => ({
+    accountNodeId: params.accountNodeId,
+    navigateToAccountEditScreen: (edited: object) =>
+      navigation.navigate(Route.AccountScreen_Edit, edited),
+    navigateToAccountHelpArticle: (article: object) =>
+      navigation.navigate(Route.AccountScreen_HelpArticle, article),
+    setNavigationOptions: navigation.setOptions.bind(navigation),
+  }),
+});
+
+const EditAccountScreenWrapper = fullScreen(Route.AccountScreen_Edit, {
+  frame,
+  props: ({ route: { params }, navigation }) => ({
+    accountNodeId: params.accountNodeId,
+    goBack: navigation.goBack.bind(navigation),
+    setNavigationOptions: navigation.setOptions.bind(navigation),
+  }),
+});
+
+const HelpArticleWebviewWrapper = fullScreen(Route.AccountScreen_HelpArticle, {
+  frame,
+  props: ({ route: { params } }) => ({ helpArticleId: params.helpArticleId }),
+});
+
+/** One account, with the pages to change it and to read about its connection. */
+export function AccountScreenNavigator({ route }: ScreenProps<Params>) {
+  const { accountNodeId, screen = Route.AccountScreen_Main, onClose } = route.params;
+  const { headerPrimary, headerTertiary, headerTitleDefault } = useHeaderStyles();
+  // A toast of a modal page belongs above it.
+  const Host = (route.name as Route) === Route.AppModal_AccountScreen ? OverlayHost : Fragment;
+  return (
+    <Host>
+      <Navigator
+        initialRouteName={screen}
+        screenOptions={({ navigation }) => ({
+          headerTitle: '',
+          headerTitleAlign: 'center',
+          headerStyle: headerTertiary,
+          headerTitleStyle: headerTitleDefault,
+          headerShadowVisible: true,
+          headerBackVisible: false,
+          headerLeft: () => (
+            <HeaderArrow direction="left" onPress={onClose ?? (() => navigation.goBack())} />
+          ),
+        })}
+      >
+        <Screen
+          name={Route.AccountScreen_Main}
+          component={MainScreenWrapper}
+          initialParams={{ accountNodeId }}
+        />
+        <Screen
+          name={Route.AccountScreen_Edit}
+          component={EditAccountScreenWrapper}
+          initialParams={{ accountNodeId }}
+          options={{
+            headerTitle: 'Edit Account',
+            headerStyle: headerPrimary,
+            headerLeft: () => null,
+            headerRight: () => null,
+          }}
+        />
+        <Screen
+          name={Route.AccountScreen_HelpArticle}
+          component={HelpArticleWebviewWrapper}
+          options={({ navigation }) => ({
+            headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
+          })}
+        />
+      </Navigator>
+    </Host>
+  );
+}

@@ -1,0 +1,82 @@
+import {
+  AppModalCloseButton_Deprecated,
+  HeaderArrow,
+  IntercomButton_Deprecated,
+  OverlayHost,
+  Row,
+} from '~/component-library';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type {
+  AddPaymentParams,
+  PaymentSelectorParams,
+} from '~/screens/PaymentMethods/PaymentSelectorParams';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import type { ScreenProps } from '../screenTypes';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const close = () => void closeAppModal(Route.AppModal_PaymentSelector);
+
+const frame = (backgroundColor: 'qz-color-surface-subtle' | 'qz-color-surface-default') => ({
+  statusBarColor: 'qz-component-screenNavigation-fill-primary' as const,
+  backgroundColor,
+});
+
+const Main = fullScreen(Route.PaymentSelector_Main, {
+  frame: frame('qz-color-surface-subtle'),
+  props: ({ route: { params }, navigation }) => ({
+    ...params,
+    onRequestClose: close,
+    onAddPayment: (card: AddPaymentParams) =>
+      navigation.navigate(Route.PaymentSelector_AddPayment, card),
+  }),
+});
+
+const AddPayment = fullScreen(Route.PaymentSelector_AddPayment, {
+  frame: frame('qz-color-surface-default'),
+  props: ({ route }) => ({ route, onRequestClose: close }),
+});
+
+const HeaderRight = () => (
+  <Row alignItems="center">
+    <IntercomButton_Deprecated />
+    <AppModalCloseButton_Deprecated routeName={Route.AppModal_PaymentSelector} />
+  </Row>
+);
+
+/** How the user pays for what the service charges. */
+export function PaymentSelectorNavigator({
+  route: { params },
+}: ScreenProps<PaymentSelectorParams>) {
+  const { headerPrimary, headerSecondary } = useHeaderStyles();
+  return (
+    <OverlayHost>
+      <Navigator
+        screenOptions={{
+          headerTitle: '',
+          headerBackVisible: false,
+          headerLeft: () => null,
+          headerRight: HeaderRight,
+        }}
+      >
+        <Screen
+          name={Route.PaymentSelector_Main}
+          component={Main}
+          initialParams={params}
+          options={{ headerStyle: headerSecondary }}
+        />
+        <Screen
+          name={Route.PaymentSelector_AddPayment}
+          component={AddPayment}
+          options={({ navigation }) => ({
+            headerStyle: headerPrimary,
+            headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
+          })}
+        />
+      </Navigator>
+    </OverlayHost>
+  );
+}

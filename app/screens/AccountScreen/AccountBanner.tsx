@@ -1,0 +1,35 @@
+import { ReconnectAccountBanner } from '~/components/accounts/detail/ReconnectAccountBanner';
+import { UploadAppleStatementBanner } from '~/components/accounts/detail/UploadAppleStatementBanner';
+import type { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
+import { UseConnectAccount_MasterAccountFragmentDoc } from '~/components/linking/UseConnectAccount.generated';
+import { getFragment } from '~/graphql/getFragment';
+import { isFedByBank } from '~/models/accounts/isFedByBank';
+import { SOURCE_TO_PRODUCT_MAP } from '~/models/accounts/SOURCE_TO_PRODUCT_MAP';
+
+interface Props {
+  account: NonNullable<ReturnType<typeof useAccountScreenQuery>['account']>;
+  refetch: () => void;
+}
+
+/** What the user should do so that the account stays up to date. */
+export function AccountBanner({ account, refetch }: Props) {
+  const { source, mostRecentBalanceHistory } = account;
+  const masterAccount = getFragment(
+    UseConnectAccount_MasterAccountFragmentDoc,
+    account.masterAccount,
+  );
+  const product = Object.entries(SOURCE_TO_PRODUCT_MAP).find(([key]) => key === source)?.[1];
+  if (product) {
+    return (
+      <UploadAppleStatementBanner
+        mostRecentBalanceHistory={mostRecentBalanceHistory}
+        product={product}
+      />
+    );
+  }
+  const needsUser =
+    masterAccount?.metaStatus === 'requires_attention' || !masterAccount?.institution.enabled;
+  return isFedByBank(account) && needsUser ? (
+    <ReconnectAccountBanner masterAccount={masterAccount} onRelinkSuccessful={refetch} />
+  ) : null;
+}

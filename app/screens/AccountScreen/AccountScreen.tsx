@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Box, ScreenLoader, Text } from '~/component-library';
+import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
+import { NextPaymentDetails } from '~/components/accounts/detail/NextPaymentDetails';
+import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
+import { AccountBanner } from './AccountBanner';
+import { BalancePage } from './BalancePage';
+import { useAccountHeader } from './useAccountHeader';
+
+interface Props {
+  accountNodeId: string;
+  navigateToAccountEditScreen: (params: { accountNodeId: string }) => void;
+  navigateToAccountHelpArticle: (params: { helpArticleId: string }) => void;
+  setNavigationOptions: (options: {
+    headerTitle: () => ReactNode;
+    headerRight: () => ReactNode;
+  }) => void;
+}
+
+/** One account: its balance, how it came about, and all that belongs to it. */
+export function AccountScreen({
+  accountNodeId,
+  navigateToAccountEditScreen,
+  navigateToAccountHelpArticle,
+  setNavigationOptions,
+}: Props) {
+  const { account, viewer, isMissing, refetch } = useAccountScreenQuery({ accountNodeId });
+  useAccountHeader({
+    account,
+    setNavigationOptions,
+    onEdit: () => navigateToAccountEditScreen({ accountNodeId }),
+  });
+
+  if (isMissing) {
+    return (
+      <Box flex={1} justifyContent="center" p={4} backgroundColor="qz-color-surface-default">
+        <Text.ParagraphLarge align="center">This account is no longer here.</Text.ParagraphLarge>
+      </Box>
+    );
+  }
+  if (!account || !viewer) return <ScreenLoader loading />;
+  const reload = (): void => refetch();
+  return (
+    <Box flex={1}>
+      <AccountBanner account={account} refetch={reload} />
+      <BalancePage account={account}>
+        <NextPaymentDetails account={account} />
+        <AccountBottomContentSection
+          account={account}
+          viewer={viewer}
+          refetch={reload}
+          onConnectionLearnMore={(helpArticleId) => navigateToAccountHelpArticle({ helpArticleId })}
+        />
+      </BalancePage>
+    </Box>
+  );
+}

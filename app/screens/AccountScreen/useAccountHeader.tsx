@@ -1,0 +1,49 @@
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { InstitutionLogo, ScreenHeaderButton_Deprecated } from '~/component-library';
+import { AccountHeaderTitle } from '~/components/accounts/detail/AccountHeaderTitle';
+import type { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
+
+interface Options {
+  account: ReturnType<typeof useAccountScreenQuery>['account'];
+  setNavigationOptions: (options: {
+    headerTitle: () => ReactNode;
+    headerRight: () => ReactNode;
+  }) => void;
+  onEdit: () => void;
+}
+
+const LOGO_SIZE = 28;
+
+/** What the arrow and the pencil take at both ends, in px. */
+const BUTTONS_WIDTH = 144;
+
+/** Names the account in the header as soon as it is known, with the way to change it. */
+export function useAccountHeader({ account, setNavigationOptions, onEdit }: Options): void {
+  const maxWidth = useWindowDimensions().width - BUTTONS_WIDTH;
+  const edit = useEffectEvent(onEdit);
+  const setOptions = useEffectEvent(setNavigationOptions);
+  const { name, institution } = account ?? {};
+
+  useLayoutEffect(() => {
+    if (name === undefined) return;
+    setOptions({
+      headerTitle: () => (
+        <AccountHeaderTitle
+          accountLogo={
+            institution ? <InstitutionLogo institution={institution} size={LOGO_SIZE} /> : null
+          }
+          accountName={name}
+          maxWidth={maxWidth}
+        />
+      ),
+      headerRight: () => (
+        <ScreenHeaderButton_Deprecated
+          icon="pencil"
+          accessibilityLabel="Edit account"
+          onPress={() => edit()}
+        />
+      ),
+    });
+  }, [name, institution, maxWidth]);
+}

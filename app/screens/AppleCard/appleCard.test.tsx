@@ -1,0 +1,173 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { uploadFilesToS3 } from '~/mutations/uploads/uploadFilesToS3';
+import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { AppleCardNavigator } from '~/navigation/navigators/linking/AppleCardNavigator';
+import { documentPicker } from '~/platform/documentPicker/documentPicker.fake';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+
+jest.mock('~/mutations/uploads/uploadFilesToS3');
+jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/navigation/helpers/accounts/importAppleCardCsvFile');
+
+const upload = jest.mocked(uploadFilesToS3);
+const uploaded = (...names: string[]) => ({ remoteUrls: [], uploadedFileNames: names });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  upload.mockReset().mockResolvedValue(uploaded('1-2.csv'));
+});
+
+const account = (id: string) => ({
+  account: {
+    __typename: 'Account',
+    id,
+    masterAccount: { __typename: 'MasterAccount', id: `${id}-connection` },
+  },
+});
+
+const refusal = (code: string, message = 'Words of the service') =>
+  Object.assign(new Error(message), { name: code });
+
+const imported = {
+  importAppleCardTransactions: { importId: 'i1', statementMonth: '2026-02-01' },
+};
+
+const api: ApiAnswers = {
+  CreateAppleCardAccount: { createAppleCardAccount: account('card') },
+  CreateAppleAccount: { createAppleAccount: account('savings') },
+  ImportAppleCardTransactions: imported,
+  AppleCardImportTransactionsList: {
+    viewer: {
+      __typename: 'User',
+      id: 'u1',
+      transactions: { __typename: 'TransactionConnection', edges: [] },
+    },
+  },
+};
+
+const open = (params: object, answers: ApiAnswers = {}) =>
+  renderScreen(AppleCardNavigator, {
+    route: Route.AppModal_AppleCard,
+    params: { product: 'appleCard', ...params },
+    api: { ...api, ...answers },
+  });
+
+const statement = { mode: 'import', fileUri: 'file:///a.csv' };
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test.each([
+  ['appleCard', 'card'],
+  ['appleSavings', 'savings'],
+])('a statement of %s goes into the account %s', async (product, accountId) => {
+  const { service } = await open({ ...statement, product });
+  expect(await screen.findByText('0 Transactions Imported')).toBeOnTheScreen();
+  expect(upload).toHaveBeenCalledWith('applecard', [{ format: 'csv', uri: 'file:///a.csv' }]);
+  const [request] = service.requestsOf('ImportAppleCardTransactions');
+  expect(request?.variables['input']).toEqual({
+    accountId,
+    fileId: '1-2.csv',
+    overwriteExisting: false,
+  });
+});
+
+const unexpected = 'Something unexpected happened...';
+
+test.each([
+  ['APPLE_CARD_INVALID_CSV', unexpected, /something is wrong with the statement/, 'Choose another'],
+  ['APPLE_CARD_CSV_EMPTY', unexpected, /is empty/, 'Choose another'],
+  ['INTERNAL_SERVER_ERROR', unexpected, /We ran into an error/, 'Do this later'],
+])('%s is told in its own words', async (code, title, message, secondary) => {
+  const { service } = await open(statement, { ImportAppleCardTransactions: refusal(code) });
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(screen.getByText(secondary)).toBeOnTheScreen();
+
+  service.answer({ ImportAppleCardTransactions: imported });
+  await press('Try again');
+  expect(await screen.findByText('0 Transactions Imported')).toBeOnTheScreen();
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
+test('a statement that was imported before is replaced only when the user says so', async () => {
+  const { service } = await open(statement, {
+    ImportAppleCardTransactions: refusal('APPLE_CARD_TRANSACTIONS_ALREADY_EXIST'),
+  });
+  expect(await screen.findByText("We've seen this statement before...")).toBeOnTheScreen();
+  expect(screen.getByText('Words of the service')).toBeOnTheScreen();
+
+  service.answer({ ImportAppleCardTransactions: imported });
+  await press('Yes, replace');
+  await screen.findByText('0 Transactions Imported');
+  const sent = service.requestsOf('ImportAppleCardTransactions').map(({ variables }) => variables);
+  expect(sent).toMatchObject([
+    { input: { fileId: '1-2.csv', overwriteExisting: false } },
+    { input: { fileId: '1-2.csv', overwriteExisting: true } },
+  ]);
+  expect(upload).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['no file', { fileUri: undefined }, () => {}],
+  ['a failed upload', {}, () => void upload.mockRejectedValueOnce(new Error('offline'))],
+  ['a cancelled upload', {}, () => void upload.mockResolvedValueOnce(uploaded())],
+])('%s says so', async (_, params, prepare) => {
+  prepare();
+  const { service } = await open({ ...statement, ...params });
+  expect(await screen.findByText(unexpected)).toBeOnTheScreen();
+  expect(service.requestsOf('ImportAppleCardTransactions')).toEqual([]);
+  await press('Do this later');
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AppleCard);
+});
+
+test('an answer without an import is an error, not an empty page', async () => {
+  const empty = { importAppleCardTransactions: { importId: null, statementMonth: null } };
+  await open(statement, { ImportAppleCardTransactions: empty });
+  expect(await screen.findByText(unexpected)).toBeOnTheScreen();
+});
+
+test('a list that could not be loaded is loaded again, and nothing is imported twice', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const { service } = await open(statement, {
+    AppleCardImportTransactionsList: refusal('INTERNAL_SERVER_ERROR'),
+  });
+  await screen.findByText('This page didn’t load');
+  service.answer(api);
+  await press('Try again');
+  expect(await screen.findByText('0 Transactions Imported')).toBeOnTheScreen();
+  expect(service.requestsOf('ImportAppleCardTransactions')).toHaveLength(1);
+});
+
+test('the chosen file is imported for the product whose instructions are open', async () => {
+  await open({ mode: 'import-instructions', product: 'appleSavings', fromConnectAccount: false });
+  await screen.findByText('Import Apple Savings statements');
+  await press('Choose a statement');
+  expect(importAppleCardCsvFile).not.toHaveBeenCalled();
+
+  const file = { uri: 'file:///b.csv', name: 'b.csv', mimeType: 'text/csv', size: 9 };
+  documentPicker.script({ pick: async () => [file] });
+  await press('Choose a statement');
+  await waitFor(() =>
+    expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///b.csv', 'appleSavings'),
+  );
+});
+
+test('connecting makes an account of its product and tells the opener', async () => {
+  const onSuccess = jest.fn();
+  const { service } = await open({ mode: 'connect', product: 'appleSavings', onSuccess });
+  await screen.findByText('Enable Apple Savings');
+  jest.useFakeTimers();
+  await press('Apple Savings');
+  await act(() => jest.advanceTimersByTimeAsync(2900));
+  expect(service.requestsOf('CreateAppleAccount')).toHaveLength(1);
+  expect(onSuccess).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  jest.useRealTimers();
+  expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'savings-connection' });
+  expect(jest.mocked(closeAppModal).mock.calls).toEqual([
+    [Route.AppModal_ConnectAccount],
+    [Route.AppModal_AppleCard],
+  ]);
+});

@@ -1,0 +1,7 @@
+/** The pages that the form opens share their edges. */
+export const PICKER_CONTENT = {
+  gap: 24,
+  paddingHorizontal: 16,
+  paddingTop: 8,
+  paddingBottom: 24,
+} as const;

@@ -1,0 +1,168 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { BalanceAlertNavigator } from '~/navigation/navigators/linking/BalanceAlertNavigator';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+
+jest.mock('~/navigation/helpers/closeAppModal');
+// Toasts are spoken a second later, when the tests are over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: () => {},
+}));
+
+beforeEach(() => jest.clearAllMocks());
+
+const account = (id: string, customType: string, changes: object = {}) => ({
+  __typename: 'Account',
+  id,
+  _id: id,
+  enabled: true,
+  customType,
+  number: '1234',
+  name: `Account ${id}`,
+  institution: {
+    __typename: 'Institution',
+    id: `bank-${id}`,
+    name: `Bank ${id}`,
+    short_name: id,
+    icon_url: null,
+    light_color: null,
+    primary_color: null,
+  },
+  ...changes,
+});
+
+const viewerWith = (...accounts: object[]) => ({
+  viewer: {
+    __typename: 'User',
+    id: 'u1',
+    allAccounts: {
+      __typename: 'AccountConnection',
+      edges: accounts.map((node) => ({ __typename: 'AccountEdge', node })),
+    },
+  },
+});
+
+const hidden = account('hidden', 'checking', { enabled: false });
+const card = account('card', 'credit');
+const checking = account('checking', 'checking', { number: null });
+const second = account('second', 'checking');
+
+const open = (params: object, accounts: object[], api: ApiAnswers = {}) =>
+  renderScreen(BalanceAlertNavigator, {
+    route: Route.AppModal_BalanceAlert,
+    params,
+    api: {
+      BalanceAlertCreate: viewerWith(...accounts),
+      BalanceAlertSelectAccount: viewerWith(...accounts),
+      AddBalanceAlert: { addBalanceAlert: { clientMutationId: null } },
+      ...api,
+    },
+  });
+
+const isClosed = () =>
+  waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_BalanceAlert));
+const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
+
+test('a new alert starts with the first account of the first kind', async () => {
+  const { service } = await open({ mode: 'create' }, [hidden, card, checking, second]);
+  expect(await screen.findByText('Bank checking')).toBeOnTheScreen();
+  expect(screen.getByText('Account checking')).toBeOnTheScreen();
+  await press('Save alert');
+  await isClosed();
+  expect(service.requestsOf('AddBalanceAlert')[0]?.variables['input']).toEqual({
+    accountId: 'checking',
+    direction: 'below',
+    amount: 10_000,
+    active: true,
+  });
+});
+
+test('what was chosen survives a failed request and is then saved', async () => {
+  const { service, opened } = await open({ mode: 'create' }, [hidden, card, checking], {
+    AddBalanceAlert: new Error('No'),
+  });
+  await screen.findByText('Bank checking');
+  await press('Bank checking');
+  expect(await screen.findByText('Credit Card')).toBeOnTheScreen();
+  expect(screen.queryByText('Savings')).toBeNull();
+  expect(screen.queryByText('Bank hidden')).toBeNull();
+  await press('Bank card');
+
+  await waitFor(() => expect(screen.getByText('Account card 1234')).toBeOnTheScreen());
+  await press('goes below');
+  await screen.findByText('Choose balance direction');
+  await press('Above');
+
+  await screen.findByText('goes above');
+  await press('$100.00');
+  const amount = await screen.findByLabelText('Amount');
+  await fireEvent.changeText(amount, '');
+  await press('Save amount');
+  expect(await screen.findByText('Please enter an amount.')).toBeOnTheScreen();
+  await fireEvent.changeText(amount, '$12.34');
+  await press('Save amount');
+
+  await screen.findByText('$12.34');
+  await fireEvent.press(screen.getByLabelText('Active'));
+  await press('Save alert');
+  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
+  expect(closeAppModal).not.toHaveBeenCalled();
+
+  service.answer({ AddBalanceAlert: { addBalanceAlert: { clientMutationId: null } } });
+  await press('Save alert');
+  await isClosed();
+  expect(service.requestsOf('AddBalanceAlert')[1]?.variables['input']).toEqual({
+    accountId: 'card',
+    direction: 'above',
+    amount: 1234,
+    active: false,
+  });
+});
+
+test('without an account that can have one there is no alert', async () => {
+  await open({ mode: 'create' }, [hidden, account('loan', 'loan')]);
+  expect(await screen.findByText('No Eligible Account')).toBeOnTheScreen();
+  await isClosed();
+});
+
+const stored = (balanceAlert: object | null): ApiAnswers => ({
+  BalanceAlertEdit: { balanceAlert },
+});
+const alert = {
+  __typename: 'BalanceAlert',
+  id: 'a1',
+  account: checking,
+  direction: 'above',
+  amount: 5000,
+  active: true,
+};
+const edit = { mode: 'edit', balanceAlertId: 'a1' };
+
+test('a failed deletion says so and leaves the form as it was', async () => {
+  const { service, opened } = await open(edit, [], {
+    ...stored(alert),
+    DeleteBalanceAlert: new Error('No'),
+  });
+  await screen.findByText('goes above');
+  await press('goes above');
+  await screen.findByText('Choose balance direction');
+  await press('Below');
+  await screen.findByText('goes below');
+
+  await press('Delete');
+  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
+  expect(await screen.findByText('goes below')).toBeOnTheScreen();
+
+  service.answer({ DeleteBalanceAlert: { deleteBalanceAlert: { deletedId: 'a1' } } });
+  await fireEvent.press(await screen.findByText('Delete'));
+  await isClosed();
+  expect(screen.queryByText('This alert was deleted.')).toBeNull();
+});
+
+test('an alert that is gone says so and closes', async () => {
+  await open(edit, [], stored(null));
+  expect(await screen.findByText('This alert was deleted.')).toBeOnTheScreen();
+  await isClosed();
+});

@@ -1,0 +1,238 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { usePopularInstitutions } from '~/components/linking/usePopularInstitutions';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { ConnectAccountNavigator } from '~/navigation/navigators/linking/ConnectAccountNavigator';
+import { bankLink, openBankLink } from '~/platform/bankLink/bankLink.fake';
+import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
+import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { SelectBankSheetScreen } from '../SelectBankSheetScreen';
+import { institutionAnswer, LINKING_API, type TestInstitution } from '../tests/linkingApi';
+
+jest.mock('~/analytics/trackEvent');
+jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/component-library/accessibility/announceForAccessibility');
+
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
+
+const HEALTHY = { id: 'i1', name: 'First Bank' };
+const ASKING = { linkedInstitutionIds: ['i1'], asksAboutDuplicates: true };
+
+const openPage = (api: ApiAnswers, more = {}) =>
+  renderScreen(ConnectAccountNavigator, {
+    route: Route.AppModal_ConnectAccount,
+    params: { mode: 'selectBank', institutionConnectPurpose: 'transactions', ...more },
+    api: { ...LINKING_API, ...api },
+  });
+
+const openSheet = (api: ApiAnswers) =>
+  renderScreen(SelectBankSheetScreen, {
+    route: Route.AppModal_SelectBankSheet,
+    api: { ...LINKING_API, ...api },
+  });
+
+async function press(name: string | RegExp): Promise<void> {
+  await fireEvent.press(await screen.findByRole('button', { name }));
+  await settle();
+}
+
+const isBankWindowOpen = () => openBankLink.onExit !== null;
+
+beforeEach(() => {
+  getStore();
+  jest.clearAllMocks();
+  bankLink.reset();
+  usePopularInstitutions.setState({ institutions: null });
+});
+afterEach(async () => {
+  const metadata = { status: null, linkSessionId: 's', institution: null, requestId: 'r' };
+  await act(async () => openBankLink.onExit?.({ metadata }));
+});
+
+test('a bank that is fine opens its window, and the picker goes', async () => {
+  await openPage({ SelectBank: institutionAnswer([HEALTHY], { linkedInstitutionIds: ['i1'] }) });
+  await press('Connect to First Bank');
+  expect(isBankWindowOpen()).toBe(true);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+  expect(trackEvent).toHaveBeenCalledWith('Connect Account User Selected Institution', {
+    institution: 'First Bank',
+    institutionId: 'ins_1',
+    search_order_index: 0,
+    alreadyLinked: true,
+  });
+});
+
+test.each<[string, Partial<TestInstitution>, Route, object]>([
+  [
+    'the statement import of a card',
+    { source: 'applecard_csv' },
+    Route.AppModal_AppleCard,
+    { mode: 'import-instructions', fromConnectAccount: true, product: 'appleCard' },
+  ],
+  [
+    'the statement import of savings',
+    { source: 'applesavings_csv' },
+    Route.AppModal_AppleCard,
+    { mode: 'import-instructions', fromConnectAccount: true, product: 'appleSavings' },
+  ],
+  [
+    'the question before a bank’s own pages',
+    { source: 'akoya', authUrl: 'https://bank.example/share' },
+    Route.AppModal_AkoyaLinkConsent,
+    { institutionName: 'First Bank' },
+  ],
+  [
+    'the reason why a card can’t be linked here',
+    { plaid_institution_id: 'ins_136439' },
+    Route.AppModal_Alert,
+    { title: 'This account is not supported on this device, however...' },
+  ],
+])('other banks lead to %s', async (_, institution, route, params) => {
+  const { opened } = await openPage({
+    SelectBank: institutionAnswer([{ ...HEALTHY, ...institution }]),
+  });
+  await press('Connect to First Bank');
+  expect(opened).toEqual([expect.objectContaining({ name: route })]);
+  expect(opened[0]?.params).toMatchObject(params);
+  expect(isBankWindowOpen()).toBe(false);
+});
+
+test('a bank without an address says so and leaves the list usable', async () => {
+  await openPage({ SelectBank: institutionAnswer([{ ...HEALTHY, source: 'akoya' }]) });
+  await press('Connect to First Bank');
+  expect(screen.getByText('Connection Failed')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Connect to First Bank' })).toBeTruthy();
+});
+
+test.each<[string, string, ReturnType<typeof institutionAnswer>, string | RegExp]>([
+  [
+    'has trouble',
+    'Not to worry!',
+    institutionAnswer([{ ...HEALTHY, status: 'degraded' }], ASKING),
+    "Let's try anyway",
+  ],
+  [
+    'is linked already',
+    'You’ve already linked First Bank',
+    institutionAnswer([HEALTHY], ASKING),
+    'Link another login',
+  ],
+])('a bank that %s is linked after a question', async (_, question, answer, confirm) => {
+  await openPage({ SelectBank: answer });
+  await press('Connect to First Bank');
+  expect(screen.getByText(question)).toBeTruthy();
+  expect(isBankWindowOpen()).toBe(false);
+  await press(confirm);
+  expect(isBankWindowOpen()).toBe(true);
+});
+
+test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
+  [
+    'has trouble',
+    institutionAnswer([{ ...HEALTHY, status: 'degraded' }]),
+    'First Bank is currently experiencing some issues. You may still try to connect.',
+    'Continue Anyway',
+  ],
+  [
+    'is down',
+    institutionAnswer([{ ...HEALTHY, status: 'down' }]),
+    'First Bank is currently experiencing issues and may not be available.',
+    'Continue Anyway',
+  ],
+  [
+    'is linked already',
+    institutionAnswer([HEALTHY], ASKING),
+    expect.stringContaining('same accounts'),
+    'Link another login',
+  ],
+])('in the sheet, too, one that %s asks first', async (_, answer, message, confirm) => {
+  const { opened } = await openSheet({ SelectBank: answer });
+  await press('Connect to First Bank');
+  const alert = opened[0]?.params as AlertParams;
+  expect(alert.message).toEqual(message);
+  await act(async () => alert.buttons?.find(({ text }) => text === confirm)?.onPress?.());
+  await settle();
+  expect(isBankWindowOpen()).toBe(true);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_SelectBankSheet);
+});
+
+test('the popular banks keep their places, and each shows its newest state', async () => {
+  const banks = [HEALTHY, { id: 'i2', name: 'Other Bank' }];
+  const first = await openPage({ SelectBank: institutionAnswer(banks) });
+  await screen.findByText('Other Bank');
+  await first.unmount();
+
+  await openPage({
+    SelectBank: institutionAnswer([{ ...banks[1]!, status: 'down' }, HEALTHY]),
+  });
+  await screen.findByText('Down');
+  expect(screen.getAllByText(/ Bank$/).map(({ props }) => props['children'] as string)).toEqual([
+    'First Bank',
+    'Other Bank',
+  ]);
+});
+
+test('a failed search keeps the text, and the next try finds the bank', async () => {
+  const { service } = await openPage({
+    SelectBank: ({ query }) =>
+      query ? new Error('Out of order') : institutionAnswer([{ id: 'i2', name: 'Other Bank' }]),
+  });
+  await screen.findByText('Other Bank');
+  const field = screen.getByPlaceholderText('Search all institutions');
+  await fireEvent.changeText(field, 'first');
+  await screen.findByText('The institutions didn’t load');
+  expect(field).toHaveProp('value', 'first');
+
+  service.answer({ SelectBank: institutionAnswer([HEALTHY]) });
+  await press('Try again');
+  expect(screen.getByText('First Bank')).toBeTruthy();
+  expect(screen.queryByText('Most Popular')).toBeNull();
+});
+
+test('support for a missing bank is asked for until that has worked, once for each name', async () => {
+  const { service } = await openPage({
+    SelectBank: institutionAnswer([]),
+    RequestBankSupport: new Error('Out of order'),
+  });
+  const field = screen.getByPlaceholderText('Search all institutions');
+  await fireEvent.changeText(field, 'My Bank');
+  await press('My Bank');
+  expect(screen.getByText('Something went wrong. Please try again')).toBeTruthy();
+
+  service.answer({
+    RequestBankSupport: { requestBankSupport: { __typename: 'P', clientMutationId: null } },
+  });
+  await press('My Bank');
+  expect(screen.getByText('Requested')).toBeTruthy();
+  expect(service.requestsOf('RequestBankSupport').at(-1)?.variables).toEqual({
+    input: { institutionName: 'My Bank' },
+  });
+
+  await fireEvent.changeText(field, 'My Banks');
+  await waitFor(() => expect(screen.getByText('My Banks')).toBeTruthy());
+});
+
+test('new users whose bank is missing are shown a way on', async () => {
+  enterOnboarding({ reason: 'test', hasMasterAccountsLinked: false });
+  const flaContinue = jest.fn();
+  const { opened } = await openPage({ SelectBank: institutionAnswer([]) }, { flaContinue });
+  expect(screen.queryByText("I don't see my institution")).toBeNull();
+  const field = screen.getByPlaceholderText('Search all institutions');
+  await fireEvent.changeText(field, 'My Bank');
+  await press("I don't see my institution");
+  expect(opened[0]?.name).toBe(Route.AppModal_OnboardingUnsupportedInstitution);
+
+  const prompt = opened[0]?.params as { onClosed: () => void; onContinue: () => void };
+  await act(async () => prompt.onClosed());
+  expect(field).toHaveProp('value', '');
+  expect(flaContinue).not.toHaveBeenCalled();
+  await act(async () => prompt.onContinue());
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+  expect(flaContinue).toHaveBeenCalledTimes(1);
+  await act(async () => exitOnboarding());
+});

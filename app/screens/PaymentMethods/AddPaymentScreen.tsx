@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import {
+  Box,
+  Button,
+  fontStyles,
+  ScreenLoader,
+  ScrollBox,
+  Text,
+  useTheme,
+} from '~/component-library';
+import { CardField } from '~/platform/cardPayments/CardField';
+import type { AddPaymentParams } from './PaymentSelectorParams';
+import { useAddCard } from './useAddCard';
+
+interface Props {
+  route: { params: AddPaymentParams };
+  onRequestClose: () => void;
+}
+
+/** Takes a new card. There is nothing to press: it is handed in when it is complete. */
+export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
+  const theme = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const { isSubmitting, canRetry, changeCard, submit } = useAddCard({ ...params, onRequestClose });
+  return (
+    <Box flex={1}>
+      <ScrollBox flex={1} keyboardShouldPersistTaps="handled" contentContainerStyle={CONTENT}>
+        <Text.HeadingRegular accessibilityRole="header">Add card</Text.HeadingRegular>
+        <Text.ParagraphLarge color="qz-color-text-subtle" mt={1}>
+          Enter your credit or debit card details into the box below
+        </Text.ParagraphLarge>
+        <CardField
+          onCardChange={changeCard}
+          numberPlaceholder="4242 4242 4242 4242"
+          backgroundColor={theme.color('qz-component-input-fill-default')}
+          textColor={theme.color('qz-color-text-default')}
+          placeholderColor={theme.color('qz-color-text-placeholder')}
+          fontFamily={fontFamily}
+          onFocusChange={setIsFocused}
+          style={[
+            FIELD,
+            isFocused
+              ? { borderWidth: 2, borderColor: theme.color('qz-color-border-bold') }
+              : { borderWidth: 1, borderColor: theme.color('qz-color-icon-placeholder') },
+          ]}
+        />
+        {canRetry && <Button label="Try again" width="full-width" onPress={() => void submit()} />}
+      </ScrollBox>
+      <ScreenLoader loading={isSubmitting} />
+    </Box>
+  );
+}
+
+const CONTENT = { paddingHorizontal: 24, paddingTop: 8, paddingBottom: 24 };
+const FIELD = { height: 50, marginVertical: 30, paddingHorizontal: 16, borderRadius: 16 };
+const { fontFamily } = fontStyles.getFontStyle({ family: 'ZUDO Text' });

@@ -1,0 +1,6 @@
+export interface SectionProps<Method> {
+  title: string;
+  paymentMethods: readonly Method[];
+  onSelect: (paymentMethod: Method) => void;
+  defaultPaymentMethodId: string | undefined;
+}

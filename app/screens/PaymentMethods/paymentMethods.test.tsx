@@ -1,0 +1,147 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { PaymentSelectorNavigator } from '~/navigation/navigators/linking/PaymentSelectorNavigator';
+import { cardPayments } from '~/platform/cardPayments/cardPayments.fake';
+import { CardPaymentError } from '~/platform/cardPayments/CardPaymentError';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+
+jest.mock('~/navigation/helpers/closeAppModal');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  cardPayments.reset();
+});
+
+const card = (id: string, funding: string) => ({
+  __typename: 'CardPaymentMethod',
+  id,
+  brand: `Brand ${id}`,
+  last4: '1142',
+  exp: '08/28',
+  funding,
+});
+const bank = {
+  __typename: 'BankPaymentMethod',
+  id: 'bank',
+  account: {
+    __typename: 'Account',
+    id: 'a1',
+    customType: 'checking',
+    name: 'Everyday',
+    number: null,
+    institution: { __typename: 'Institution', id: 'i1', short_name: 'Harbor' },
+  },
+};
+const methods = [card('gift', 'prepaid'), card('credit', 'credit'), bank, card('debit', 'debit')];
+
+const viewer = (id: string) => ({
+  __typename: 'User',
+  id: 'u1',
+  defaultPaymentMethod: { __typename: 'CardPaymentMethod', id },
+});
+const added = {
+  addStripePaymentMethod: { paymentMethod: card('new', 'credit'), viewer: viewer('new') },
+};
+
+async function open(params: object = {}, answers: ApiAnswers = {}) {
+  const onSelect = jest.fn();
+  const view = await renderScreen(PaymentSelectorNavigator, {
+    route: Route.AppModal_PaymentSelector,
+    params: { shouldSetDefault: true, onSelect, ...params },
+    api: {
+      PaymentSelectorScreen: { viewer: { ...viewer('credit'), paymentMethods: methods } },
+      SetDefaultPaymentMethod: { setDefaultPaymentMethod: { viewer: viewer('debit') } },
+      AddStripePaymentMethod: added,
+      ...answers,
+    },
+  });
+  await screen.findByText('Select payment');
+  return { ...view, onSelect };
+}
+
+const isClosed = () =>
+  waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_PaymentSelector));
+
+test('methods stand in their groups, the default marked', async () => {
+  await open({ showNativePay: true });
+  const titles = ['Bank Accounts', 'Credit Cards', 'Debit Cards', 'Prepaid & Other'];
+  expect(screen.getAllByRole('header').map(({ children }) => children[0])).toEqual([
+    'Select payment',
+    ...titles,
+  ]);
+  expect(screen.getByText('••• | Everyday')).toBeOnTheScreen();
+  expect(screen.getAllByText('•••1142 | Exp. 08/28')).toHaveLength(3);
+  expect(screen.getAllByText('Default')).toHaveLength(1);
+});
+
+test.each([
+  ['Brand debit', {}, 'debit', ['debit']],
+  ['Brand credit', {}, 'credit', []],
+  ['Brand debit', { shouldSetDefault: false }, 'debit', []],
+  ['Google Pay', { showNativePay: true }, 'AndroidPay', []],
+])('picking %s with %j', async (name, params, selected, defaults) => {
+  const { service, onSelect } = await open(params);
+  await fireEvent.press(screen.getByText(name));
+  await isClosed();
+  expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ id: selected }));
+  const sent = service.requestsOf('SetDefaultPaymentMethod').map(({ variables }) => variables);
+  expect(sent).toEqual(defaults.map((id) => ({ input: { id } })));
+});
+
+test('a default that could not be changed says so', async () => {
+  const { opened } = await open({}, { SetDefaultPaymentMethod: new Error('No') });
+  await fireEvent.press(screen.getByText('Brand debit'));
+  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
+});
+
+async function typeCard(postalCode = '10001') {
+  await fireEvent.press(screen.getByText('+ Add new card'));
+  await fireEvent.changeText(await screen.findByLabelText('Card number'), '4242424242424242');
+  await fireEvent.changeText(screen.getByLabelText(/^Expiry date/), '1299');
+  await fireEvent.changeText(screen.getByLabelText('Security code'), '123');
+  await fireEvent.changeText(screen.getByLabelText('ZIP code'), postalCode);
+}
+
+test('a card is added once it is complete, and becomes the default', async () => {
+  const { service, onSelect } = await open();
+  await typeCard('1000');
+  expect(cardPayments.calls).toEqual([]);
+  await fireEvent.changeText(screen.getByLabelText('ZIP code'), '10001');
+  await isClosed();
+  expect(service.requestsOf('AddStripePaymentMethod').map(({ variables }) => variables)).toEqual([
+    { input: { stripeSourceId: 'tok_visa_4242_1230_test', makeDefault: true } },
+  ]);
+  expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ id: 'new' }));
+  await waitFor(() => expect(service.requestsOf('SetDefaultPaymentMethod')).toHaveLength(1));
+});
+
+test('a card that was not added stays, and another try sends the same token', async () => {
+  const { service, opened } = await open({}, { AddStripePaymentMethod: new Error('No') });
+  await typeCard();
+  await waitFor(() => expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_Alert]));
+  expect(closeAppModal).not.toHaveBeenCalled();
+  expect(screen.getByLabelText('ZIP code').props.value).toBe('10001');
+
+  service.answer({ AddStripePaymentMethod: added });
+  await fireEvent.press(await screen.findByText('Try again'));
+  await isClosed();
+  expect(service.requestsOf('AddStripePaymentMethod')).toHaveLength(2);
+  expect(cardPayments.calls).toHaveLength(1);
+});
+
+test.each([
+  ['Canceled', []],
+  ['Failed', [{ title: 'Error', message: 'The card was declined' }]],
+])('a kit that ends with %s', async (code, alerts) => {
+  const { opened, service } = await open();
+  cardPayments.script({
+    createToken: () => Promise.reject(new CardPaymentError(code, 'The card was declined')),
+  });
+  await typeCard();
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  expect(opened.map(({ params }) => params)).toMatchObject(alerts);
+  expect(service.requestsOf('AddStripePaymentMethod')).toEqual([]);
+});

@@ -1,0 +1,66 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { isUserCancelError } from '~/models/payments/isUserCancelError';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { cardPayments } from '~/platform/cardPayments/cardPayments';
+import type { CardDetails, CardToken } from '~/platform/cardPayments/types';
+import { logger } from '~/utilities/logger/logger';
+import { isCardReady } from './isCardReady';
+import type { AddPaymentParams } from './PaymentSelectorParams';
+
+interface Options extends AddPaymentParams {
+  onRequestClose: () => void;
+}
+
+async function createToken(): Promise<CardToken> {
+  try {
+    return await cardPayments.createToken({ type: 'Card', currency: 'usd' });
+  } catch (error) {
+    if (!isUserCancelError(error)) logger.error('Error during creating stripe token', { error });
+    throw error;
+  }
+}
+
+/** Hands a card in once it is complete, one try at a time. */
+export function useAddCard({ onAdd, onRequestClose }: Options) {
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [canRetry, setCanRetry] = useState(false);
+  const isBusy = useRef(false);
+  // The same card keeps its token: if only the answer was lost, another try adds nothing twice.
+  const token = useRef<CardToken | null>(null);
+
+  const submit = async (): Promise<void> => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    Keyboard.dismiss();
+    setIsSubmitting(true);
+    setCanRetry(false);
+    try {
+      token.current ??= await createToken();
+      const isAdded = await onAdd({ token: token.current.id ?? token.current });
+      if (isAdded === false) setCanRetry(true);
+      else onRequestClose();
+    } catch (error) {
+      setCanRetry(true);
+      if (!isUserCancelError(error)) {
+        logger.error('A card could not be added', { error });
+        const message = error instanceof Error ? error.message : '';
+        void showAlert({
+          title: 'Error',
+          message: message || 'An error occurred. Please try again.',
+        });
+      }
+    } finally {
+      isBusy.current = false;
+      setIsSubmitting(false);
+    }
+  };
+
+  const changeCard = (card: CardDetails): void => {
+    if (isBusy.current) return;
+    token.current = null;
+    setCanRetry(false);
+    if (isCardReady(card)) void submit();
+  };
+  return { isSubmitting, canRetry, changeCard, submit };
+}

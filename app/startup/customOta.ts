@@ -1,0 +1,66 @@
+import { z } from 'zod';
+import { BUILD_VARIABLES } from '~/config/buildVariables';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
+import { addOtaLogEntry } from './otaLog';
+
+const flag = z.boolean().catch(false);
+
+const METADATA = z.object({
+  reprimeMetadataOnAppStateActive: flag,
+  ignoreRecentCheckOnAppStateActive: flag,
+});
+const STORED = z.object({ fetchedAt: z.number(), metadata: METADATA });
+
+type StoredMetadata = z.infer<typeof STORED>;
+
+const KEY = 'custom-ota-metadata';
+const DEFAULTS = METADATA.parse({});
+
+let stored: StoredMetadata | null = null;
+
+async function readStored(): Promise<StoredMetadata | null> {
+  const text = await keyValueStorage.getItem(KEY);
+  return text === null ? null : STORED.parse(JSON.parse(text));
+}
+
+async function fetchAnew(reason: string): Promise<void> {
+  const url = getUrl();
+  if (!url) return;
+  addOtaLogEntry(`Fetching the update metadata: ${reason}`, { code: 'Metadata' });
+  try {
+    const response = await fetch(url);
+    if (!response.ok) throw new Error(`The answer was ${response.status}`);
+    stored = { fetchedAt: Date.now(), metadata: METADATA.parse(await response.json()) };
+    await keyValueStorage.setItem(KEY, JSON.stringify(stored));
+  } catch (error) {
+    // What was known before goes on to hold.
+    addOtaLogEntry(`Fetching the update metadata failed: ${String(error)}`, { code: 'Metadata' });
+  }
+}
+
+const getUrl = (): string | undefined => BUILD_VARIABLES.OTA_METADATA_URL;
+
+const customOtaMetadata = {
+  getUrl,
+  getCurrentStorageData: (): StoredMetadata | null => stored,
+  /** Makes sure that there is some: what the device has kept, else what the service says. */
+  async prime(reason: string): Promise<void> {
+    if (stored || !getUrl()) return;
+    stored = await readStored().catch(() => null);
+    if (!stored) await fetchAnew(reason);
+  },
+  reprime: fetchAnew,
+  /** The next priming asks the service. */
+  async invalidate(reason: string): Promise<void> {
+    addOtaLogEntry(`Dropping the update metadata: ${reason}`, { code: 'Metadata' });
+    stored = null;
+    await keyValueStorage.removeItem(KEY);
+  },
+};
+
+/** From outside, the maker can change how eagerly the app looks for updates. */
+export const getCustomOtaMetadata = () => customOtaMetadata;
+
+export const loadCustomOtaConfig = (): Promise<void> => customOtaMetadata.prime('start');
+
+export const getCustomOtaConfig = () => stored?.metadata ?? DEFAULTS;

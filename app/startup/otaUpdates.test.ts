@@ -1,0 +1,67 @@
+import { AppState } from 'react-native';
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
+import { BUILD_VARIABLES } from '~/config/buildVariables';
+import { changeNetwork } from '~/platform/network/network.fake';
+import { updates } from '~/platform/updates/updates.fake';
+import { dispatch } from '~/state/store/dispatch';
+import { getStore } from '~/state/store/getStore';
+import { getCustomOtaMetadata } from './customOta';
+import { initOtaUpdates, isUpdateAvailable, setOtaUserTraits } from './otaUpdates';
+
+jest.mock('~/analytics/setUserTraits');
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+const countChecks = () => updates.calls.filter(({ method }) => method === 'checkForUpdate').length;
+
+test('newer code is looked for at each occasion, but not again within a minute', async () => {
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  updates.script({
+    isEnabled: true,
+    checkForUpdate: async () => true,
+    fetchUpdate: async () => true,
+  });
+
+  initOtaUpdates();
+  initOtaUpdates();
+  await settle();
+  expect(listen).toHaveBeenCalledTimes(1);
+  expect(countChecks()).toBe(1);
+  expect(isUpdateAvailable()).toBe(true);
+
+  const comeBack = () => listen.mock.calls[0]![1]('active');
+  comeBack();
+  await settle();
+  expect(countChecks()).toBe(1);
+
+  now += 61_000;
+  changeNetwork(false);
+  await settle();
+  expect(countChecks()).toBe(1);
+  changeNetwork(true);
+  await settle();
+  expect(countChecks()).toBe(2);
+
+  // The maker asks for more haste.
+  Object.assign(BUILD_VARIABLES, { OTA_METADATA_URL: 'https://updates.test/metadata.json' });
+  const answer = { ok: true, json: async () => ({ ignoreRecentCheckOnAppStateActive: true }) };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer as Response);
+  await getCustomOtaMetadata().reprime('test');
+  comeBack();
+  await settle();
+  expect(countChecks()).toBe(3);
+});
+
+test('which code runs is told once, as soon as it is known who uses it', async () => {
+  getStore();
+  await setOtaUserTraits();
+  expect(setUserTraits).not.toHaveBeenCalled();
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 7 } });
+  await setOtaUserTraits();
+  await setOtaUserTraits();
+  expect(jest.mocked(setUserTraits).mock.calls).toEqual([
+    [7, expect.objectContaining({ ota_update_id: 'none', ota_bundle_type: 'embedded' })],
+  ]);
+});

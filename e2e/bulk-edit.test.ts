@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, signIn } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const page = await app.openPhone();
+await signIn(page);
+await page.getByText('Not now').first().click();
+await page.getByRole('tab', { name: 'Transactions' }).click();
+// The first visit teaches the gestures of the list, and a press then only ends that.
+for (const text of ['Got it!', 'OK!']) await page.getByText(text).click();
+
+const rows = page.getByTestId('transaction_row');
+const ticked = page.getByRole('checkbox', { checked: true });
+const open = page.getByRole('checkbox', { checked: false });
+
+const failOnce = (operation: string) =>
+  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
+
+/** The rows in sight that show a tag. */
+const countTagged = (name: string) => rows.getByText(name, { exact: true }).count();
+
+async function selectThirty(): Promise<void> {
+  await rows.first().click({ delay: 700 });
+  await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
+  for (let count = 2; count <= 30; count += 1) {
+    // The list draws only what is near, and the menu covers its end.
+    const inSight = open.first();
+    await inSight.scrollIntoViewIfNeeded();
+    await inSight.click();
+    await page.getByText(`Edit ${count} transactions`, { exact: true }).waitFor();
+  }
+}
+
+test('thirty transactions get a tag with one request, at the second try, and lose it again', async () => {
+  await selectThirty();
+  const before = await countTagged('Home Project');
+
+  await failOnce('SetTransactionTagsForTransactions');
+  await button(page, 'Apply Tags').click();
+  const tag = page.getByRole('checkbox', { name: 'Home Project' });
+  await tag.click();
+  await button(page, 'Apply').click();
+  await page
+    .getByText('There was an error applying tags to these transactions.')
+    .click({ trial: true });
+  assert.equal(await tag.isChecked(), true);
+
+  await button(page, 'Apply').click();
+  await page.getByText('Applied 1 tag to 30 transactions').waitFor();
+  await page.getByRole('tab', { name: 'Transactions' }).waitFor();
+  assert.equal(await ticked.count(), 0);
+  assert.ok((await countTagged('Home Project')) > before);
+
+  await button(page, 'Undo').click();
+  await page.getByText('Reverted tags change for 30 transactions').waitFor();
+  assert.equal(await countTagged('Home Project'), before);
+});
+
+test('a new name is kept when it could not be saved', async () => {
+  await rows.first().click({ delay: 700 });
+  await failOnce('RenameTransactions');
+  await button(page, 'Rename Transactions').click();
+  const name = page.getByRole('textbox', { name: 'Name' });
+  await name.fill('A name of my own');
+  await button(page, 'Apply to 1 transaction').click();
+  await page.getByText('There was an error renaming this transaction.').click({ trial: true });
+  assert.equal(await name.inputValue(), 'A name of my own');
+  await button(page, 'Apply to 1 transaction').click();
+  await rows.first().getByText('A name of my own').waitFor();
+});

@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, signIn } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const page = await app.openPhone();
+// The list teaches its gestures whenever it gets to it.
+for (const text of ['Got it!', 'OK!']) {
+  await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
+}
+await signIn(page);
+await page.getByText('Not now').first().click();
+await page.getByRole('tab', { name: 'Transactions' }).click();
+
+const rows = page.getByTestId('transaction_row');
+const search = page.getByPlaceholder('Search my transactions');
+await rows.first().waitFor();
+
+interface Listed {
+  text: string;
+  /** In dollars, money in below zero. */
+  amount: number;
+  category: string | null;
+}
+
+/** What the list shows, once all of it is as expected. */
+async function expectRows(isExpected: (row: Listed) => boolean): Promise<Listed[]> {
+  const deadline = Date.now() + 10_000;
+  for (;;) {
+    const listed = await rows.evaluateAll((elements) =>
+      elements.map((element) => {
+        const text = element.textContent;
+        const [, sign, digits = ''] = /(\+?)\$([\d,]+\.\d\d)/.exec(text) ?? [];
+        const icon = element.parentElement?.querySelector('[data-testid=transaction_category]');
+        return {
+          text,
+          amount: Number(digits.replaceAll(',', '')) * (sign ? -1 : 1),
+          category: icon?.getAttribute('aria-description')?.split(',')[0] ?? null,
+          top: element.getBoundingClientRect().top,
+        };
+      }),
+    );
+    listed.sort((a, b) => a.top - b.top);
+    const wrong = listed.find((row) => !isExpected(row));
+    if (listed.length && !wrong) return listed;
+    assert.ok(Date.now() < deadline, `The list shows ${JSON.stringify(wrong)}`);
+    await page.waitForTimeout(100);
+  }
+}
+
+test('a search narrows the list, says when it finds nothing, and keeps its text when it fails', async () => {
+  await search.fill('amazon');
+  await expectRows(({ text }) => text.startsWith('Amazon'));
+  await search.fill('zzz');
+  await page.getByText('matching your search of "zzz".').waitFor();
+
+  const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
+  await app.service('POST', '/test/controls', { ...control, status: 500 });
+  await search.fill('costco');
+  await button(page, 'Try again').waitFor();
+  assert.equal(await search.inputValue(), 'costco');
+  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
+  await button(page, 'Try again').click();
+  await expectRows(({ text }) => text.startsWith('Costco'));
+
+  await button(page, 'Clear filter').click();
+  await expectRows(() => true);
+});
+
+const lastMonth = new Date();
+lastMonth.setDate(0);
+const lastMonthName = lastMonth.toLocaleString('en-US', { month: 'long' });
+
+const choose = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
+const pick = (name: string) => page.getByRole('radio', { name, exact: true }).click();
+
+async function clearFilters(): Promise<void> {
+  await button(page, 'Apply filter').click();
+  await button(page, 'Clear Filters').click();
+  await button(page, 'Yes, Clear Filters').click();
+  await button(page, 'Apply').click();
+  await button(page, '1 Filter Applied').waitFor({ state: 'detached' });
+}
+
+for (const { filter, set, done = 'Done', isExpected } of [
+  {
+    filter: 'Financial Accounts',
+    set: () => choose('Harborview Rewards Card'),
+    done: 'Choose 1 Account',
+    // A card is not paid for with itself.
+    isExpected: ({ text }: Listed) => !/Salary|Payroll|Mortgage/.test(text),
+  },
+  {
+    filter: 'Categories',
+    set: () => choose('Groceries'),
+    done: 'Choose 1 Category',
+    isExpected: ({ category }: Listed) => category === 'groceries',
+  },
+  {
+    filter: 'Tags',
+    set: () => choose('Vacation'),
+    done: 'Choose 1 Tag',
+    isExpected: ({ text }: Listed) => text.includes('Vacation'),
+  },
+  {
+    filter: 'Dates',
+    set: () => pick('Last month'),
+    isExpected: ({ text }: Listed) => text.includes(lastMonthName),
+  },
+  {
+    filter: 'Transaction Type',
+    set: () => pick('Credit (Money In)'),
+    isExpected: ({ amount }: Listed) => amount < 0,
+  },
+  {
+    filter: 'Amount',
+    set: async () => {
+      await pick('Between');
+      await page.getByLabel('Minimum').fill('100');
+      await page.getByLabel('Maximum').fill('200');
+    },
+    isExpected: ({ amount }: Listed) => Math.abs(amount) > 100 && Math.abs(amount) < 200,
+  },
+]) {
+  test(`the list can be narrowed by ${filter.toLowerCase()}`, async () => {
+    await button(page, 'Apply filter').click();
+    await button(page, `${filter}: All`).click();
+    await set();
+    await button(page, done).click();
+    await button(page, 'Apply').click();
+    await button(page, '1 Filter Applied').waitFor();
+    await expectRows(isExpected);
+    await clearFilters();
+  });
+}
+
+test('the list can show only what is tax deductible', async () => {
+  await button(page, 'Apply filter').click();
+  await choose('Tax Deductible');
+  await button(page, 'Apply').click();
+  await expectRows(({ text }) => text.includes('Tax Deductible'));
+  await clearFilters();
+});
+
+test('the list can be sorted, and closing the filters changes nothing', async () => {
+  await button(page, 'Apply filter').click();
+  await page.getByRole('tab', { name: 'Sort' }).click();
+  await pick('Amount (High to Low)');
+  await button(page, 'Apply').click();
+  const amounts = (await expectRows(({ amount }) => amount > 500)).map(({ amount }) => amount);
+  assert.deepEqual(
+    amounts,
+    amounts.toSorted((a, b) => b - a),
+  );
+
+  await button(page, 'Apply filter').click();
+  await page.getByRole('tab', { name: 'Sort' }).click();
+  await pick('Date (New to Old)');
+  await button(page, 'Close').click();
+  await expectRows(({ amount }) => amount > 500);
+});

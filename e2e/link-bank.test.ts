@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { after, test, type TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, signIn, takePhone } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
+
+const app = await startApp({ after });
+
+async function openApp(t: TestContext, email: string): Promise<Page> {
+  const page = await takePhone(app, t);
+  await signIn(page, { ...SAMPLE, email });
+  await button(page, 'Not now').click();
+  return page;
+}
+
+let visits = 0;
+
+async function followLink(page: Page, path: string): Promise<void> {
+  // The app takes the same link within seconds for one that was reported twice.
+  visits += 1;
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
+    `velmormoney://${path}?visit=${visits}`,
+  );
+}
+
+async function chooseBank(page: Page, name: string): Promise<void> {
+  await page.getByPlaceholder('Search all institutions').fill(name);
+  await button(page, `Connect to ${name}`).click();
+}
+
+test('a linked bank brings its transactions, once, though the first answer was lost', async (t) => {
+  const page = await openApp(t, 'new@example.com');
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await button(page, 'Link an account').click();
+  await chooseBank(page, 'Pinecrest Savings');
+  await app.service('POST', '/test/controls', { operation: 'PlaidLinkCreate', drop: true });
+  await signInToBank(page);
+  await page.getByText("Sorry, we're currently unable to link this account.").waitFor();
+  await button(page, 'OK').click();
+
+  await followLink(page, '/link/bankaccount');
+  await chooseBank(page, 'Pinecrest Savings');
+  await signInToBank(page);
+  await page.getByTestId('transaction_row').first().waitFor();
+
+  await followLink(page, '/dashboard/accounts');
+  await button(page, 'Unlink').waitFor();
+  assert.equal(await button(page, 'Unlink').count(), 1);
+});
+
+test('a bank’s refusal and its absence are told in their own words', async (t) => {
+  const page = await openApp(t, SAMPLE.email);
+  const bankWindow = page.frameLocator('dialog[aria-label="Link your bank"] iframe');
+
+  await followLink(page, '/link/bankaccount');
+  await chooseBank(page, 'Maplewood Mutual');
+  await bankWindow.getByLabel('Username').fill('sam');
+  await bankWindow.getByLabel('Password').fill('wrong');
+  await bankWindow.getByRole('button', { name: 'Log in' }).click();
+  await bankWindow.getByText('The username or password is wrong.').waitFor();
+  await bankWindow.getByRole('link', { name: 'Close' }).click();
+  await page.getByText('Maplewood Mutual didn’t accept your username or password.').waitFor();
+  await button(page, 'OK').click();
+
+  await followLink(page, '/link/bankaccount');
+  await chooseBank(page, 'Ironbridge Bank');
+  await button(page, 'Get notified').click();
+  await page.getByText("You've been added to the waitlist").waitFor();
+});
+
+test('a bank with pages of its own is linked there, and only once for each login', async (t) => {
+  const page = await openApp(t, SAMPLE.email);
+  const shareOnOwnPages = async () => {
+    await button(page, 'Connect to Fairmont Trust').click();
+    const [bankPage] = await Promise.all([
+      page.waitForEvent('popup'),
+      button(page, 'Continue').click(),
+    ]);
+    await bankPage.getByLabel('Username').fill('sam');
+    await bankPage.getByLabel('Password').fill('any');
+    await bankPage.getByRole('button', { name: 'Log in and share' }).click();
+  };
+
+  await followLink(page, '/link/bankaccount');
+  await shareOnOwnPages();
+  await page.getByText('Success!').waitFor();
+  await button(page, 'Continue').click();
+  await page.getByText('Fairmont').first().waitFor();
+
+  await followLink(page, '/link/bankaccount');
+  await shareOnOwnPages();
+  await page.getByText('You have already linked this account').waitFor();
+  await button(page, 'Link Another Account').click();
+  await page.getByText('Select your account').waitFor();
+});

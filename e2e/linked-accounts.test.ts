@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, signIn } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
+
+const app = await startApp({ after });
+
+let page: Page;
+
+beforeEach(async () => {
+  await page?.context().close();
+  page = await app.openPhone();
+  await signIn(page);
+  await button(page, 'Not now').click();
+  await button(page, 'Settings Menu').click();
+  await page.getByText('Linked Accounts').click();
+});
+
+const failOnce = (operation: string) =>
+  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
+
+test('a broken connection is repaired, also when the first try fails', async () => {
+  const fix = button(page, 'Fix Connection');
+  await page.getByText(/We can’t update your account at Crestline/).waitFor();
+
+  await failOnce('CreateUpdateLinkToken');
+  await fix.click();
+  await page.getByText(/unable to re-connect this account/).waitFor();
+  await button(page, 'OK').click();
+
+  await failOnce('PlaidLinkUpdate');
+  await fix.click();
+  await signInToBank(page);
+  await page.getByText(/unable to re-connect this account/).waitFor();
+  await button(page, 'OK').click();
+
+  await fix.click();
+  await signInToBank(page);
+  await page.getByText('Last synced less than a minute ago').waitFor();
+  assert.equal(await fix.count(), 0);
+});
+
+test('a connection is unlinked once the user has confirmed, and its accounts go with it', async () => {
+  // The dashboard under this page names the same accounts.
+  const card = page.getByText('Summit Cash Back');
+  const unlink = button(page, 'Unlink');
+  await unlink.last().waitFor();
+  const connections = await unlink.count();
+
+  await failOnce('UnlinkMasterAccount');
+  await unlink.last().click();
+  await button(page, 'Unlink my account').click();
+  await button(page, 'OK').click();
+  await unlink.last().waitFor();
+  assert.equal(await unlink.count(), connections);
+
+  await unlink.last().click();
+  await button(page, 'Unlink my account').click();
+  await card.first().waitFor({ state: 'detached' });
+  await unlink.last().waitFor();
+  assert.equal(await unlink.count(), connections - 1);
+});

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, signIn } from './support/signIn.ts';
+import { swipeRow } from './support/swipeRow.ts';
+
+const app = await startApp({ after });
+
+const page = await app.openPhone();
+await signIn(page);
+await page.getByText('Not now').first().click();
+await page.getByRole('tab', { name: 'Transactions' }).click();
+
+const rows = page.getByTestId('transaction_row');
+const rename = button(page, 'Rename transaction');
+
+test('the first visit shows how, and opens a row by itself', async () => {
+  await page.getByText('Got it!').click();
+  await page.getByText('OK!').click();
+  await rename.waitFor({ state: 'detached' });
+  await page.getByText('OK!').waitFor({ state: 'detached' });
+});
+
+test('a row opens to the left after 47 px, one at a time, and a tap beside it closes it', async () => {
+  await swipeRow(rows.nth(2), -40);
+  await swipeRow(rows.nth(2), 60);
+  await page.waitForTimeout(300);
+  assert.equal(await rename.count(), 0);
+  await swipeRow(rows.nth(2), -50);
+  await rename.waitFor();
+
+  await swipeRow(rows.nth(4), -150);
+  await page.waitForTimeout(300);
+  assert.equal(await rename.count(), 1);
+  await rows.nth(3).tap();
+  await rename.waitFor({ state: 'detached' });
+  // Its details would offer the same.
+  assert.equal(await button(page, 'Rename').count(), 0);
+});
+
+test('tags that could not be saved stay chosen, and the next try saves them once', async () => {
+  const operation = 'SetTagsToTransaction';
+  await app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
+  const row = rows.nth(2);
+  await swipeRow(row, -150);
+  await button(page, 'Add tags').click();
+  const kids = page.getByRole('checkbox', { name: 'Kids' });
+  await kids.click();
+  await button(page, 'Apply').click();
+  await page.getByText('Failed to apply tags').click({ trial: true });
+  assert.equal(await kids.isChecked(), true);
+
+  await button(page, 'Apply').click();
+  await page.getByText('Tag Added').waitFor();
+  await row.getByText('Kids').waitFor();
+});
