@@ -170,7 +170,9 @@ for (const { status, says, next, leadsTo } of [
     const page = await takePhone(app, t);
     await enterEmail(page, email);
     const device = await deviceOf(page);
-    await app.service('POST', '/test/controls', { path: '/start-sso-session', device, status });
+    // The app asks again before it gives up.
+    const refusal = { path: '/start-sso-session', device, status, times: 'always' };
+    await app.service('POST', '/test/controls', refusal);
     const hosted = hostedPage(page);
     await hosted.getByLabel('Password').fill('little-women');
     await hosted.getByRole('button', { name: 'Log in' }).click();

@@ -36,8 +36,8 @@ const answerUnlock = (page: Page, answer: Answer) =>
 async function logOut(page: Page): Promise<void> {
   // What the app asks a new user covers the rest.
   await button(page, 'Not now').click();
-  // The drawer slides in from beside the screen, where a real click can't reach.
-  await button(page, 'Log Out').first().dispatchEvent('click');
+  await button(page, 'Settings Menu').click();
+  await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
   await button(page, 'Log Out').last().click();
   await button(page, 'Create account').waitFor();
@@ -54,7 +54,8 @@ for (const answer of ['reject', 'cancel'] as const) {
     }, answer);
     await page.reload();
     await button(page, 'Continue with Fingerprint').waitFor();
-    assert.equal(await page.getByRole('tablist').count(), 0, 'nothing shows through the lock');
+    const tabs = page.getByRole('tablist', { includeHidden: true });
+    assert.equal(await tabs.count(), 0, 'nothing is drawn beneath the lock');
 
     await button(page, 'Continue with Fingerprint').click();
     await button(page, 'Continue with Fingerprint').waitFor();

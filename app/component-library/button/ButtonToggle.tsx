@@ -26,7 +26,7 @@ export interface ButtonToggleProps<Value extends string | number> extends Omit<
 const PADDING = { small: { pv: 0.75, ph: 1.5 }, large: { pv: 1.25, ph: 1.75 } } as const;
 
 // Options that share the full width keep what they have for their labels, which may be large.
-const SHARED = { ph: 0.25 } as const;
+const SHARED = { ph: 0 } as const;
 
 // The track is lower than a finger needs.
 const HIT_SLOP = { top: 5, bottom: 5, left: 0, right: 0 };

@@ -19,6 +19,8 @@ const CONTACT_SCHEMES = ['tel:', 'mailto:'];
 
 export function getLinkType(url: string, parsed: URL): LinkType {
   if (url.startsWith('file://') && url.endsWith('.csv')) return LinkType.CSVFILE;
+  // Android names a file by its provider, and hands this app nothing but CSV files.
+  if (parsed.protocol === 'content:') return LinkType.CSVFILE;
   if (CONTACT_SCHEMES.includes(parsed.protocol)) return LinkType.EXTERNAL;
   if (parsed.host === '' || isOwnScheme(parsed)) return LinkType.DEEPLINK;
   if (/filename=[^&]+\.csv/.test(url)) return LinkType.EXTERNAL;

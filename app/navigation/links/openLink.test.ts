@@ -1,6 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { followDeepLink } from '~/mutations/links/followDeepLink';
 import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
+import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { openExternalLink } from '~/utilities/links/openExternalLink';
 import { addLogSink } from '~/utilities/logger/logger';
@@ -85,6 +86,7 @@ test('named parts of path and query are parameters', () => {
 test.each([
   ['file:///statement.csv', 'CSVFILE'],
   ['file:///statement.CSV', 'DEEPLINK'],
+  ['content://com.android.providers.downloads.documents/document/12', 'CSVFILE'],
   ['/dashboard', 'DEEPLINK'],
   ['carvolin://dashboard/recurring', 'DEEPLINK'],
   ['velmormoney://dashboard/recurring?filename=report.csv', 'DEEPLINK'],
@@ -111,6 +113,14 @@ test('each type has its own way', () => {
   const queryParams = { affiliate: 'a', utm_source: 's' };
   expect(openModal).toHaveBeenCalledWith('AppModal_Arbor', { queryParams });
   expect(mockAction).not.toHaveBeenCalled();
+});
+
+test('a file that is opened over the instructions for savings is a savings statement', () => {
+  const routes = [{ name: 'AppModal_AppleCard', params: { product: 'appleSavings' } }];
+  navigationRefs.appModal.current = { getState: () => ({ routes }) } as unknown as AppNavigation;
+  openLink('file:///statement.csv');
+  navigationRefs.appModal.current = null;
+  expect(importAppleCardCsvFile).toHaveBeenCalledWith('file:///statement.csv', 'appleSavings');
 });
 
 test('what no action answers is reported and opens nothing', () => {

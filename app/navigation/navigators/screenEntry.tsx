@@ -11,7 +11,7 @@ export interface ScreenEntry {
   component: ScreenComponent;
   options?: NativeStackNavigationOptions;
   /** Tells pages of one route apart: another id opens another page, with a state of its own. */
-  getId?: (page: { params?: Record<string, unknown> | undefined }) => string | undefined;
+  getId?: (page: { params: object | undefined }) => string | undefined;
 }
 
 // oxlint-disable-next-line typescript/no-explicit-any

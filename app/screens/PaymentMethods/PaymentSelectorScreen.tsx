@@ -28,7 +28,11 @@ const CARD_GROUPS = [
 
 /** The ways to pay that the user has, and the way to one more. */
 export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
-  const [{ data }] = useQuery({ query: PaymentSelectorScreenDocument });
+  const [{ data }] = useQuery({
+    query: PaymentSelectorScreenDocument,
+    // A card can have been added although the answer was lost.
+    requestPolicy: 'cache-and-network',
+  });
   const defaultPaymentMethodId = data?.viewer?.defaultPaymentMethod?.id;
   const { select, add } = usePaymentSelection({ ...props, defaultPaymentMethodId });
   if (!data?.viewer) {

@@ -2,5 +2,18 @@ import type { DateTime } from 'luxon';
 
 import { formatDate } from './formatDate';
 
-export const formatTransactionDate = (date: string | DateTime): string =>
-  formatDate(date, 'MMMM d', 'MMMM d, yyyy');
+const format = (date: string | DateTime): string => formatDate(date, 'MMMM d', 'MMMM d, yyyy');
+
+/** Long lists write the same few days again and again. Forgotten each year, as its days read shorter. */
+const known = new Map<string, string>();
+let knownIn = 0;
+
+export function formatTransactionDate(date: string | DateTime): string {
+  if (typeof date !== 'string') return format(date);
+  const year = new Date().getFullYear();
+  if (year !== knownIn || known.size > 1000) known.clear();
+  knownIn = year;
+  const text = known.get(date) ?? format(date);
+  known.set(date, text);
+  return text;
+}

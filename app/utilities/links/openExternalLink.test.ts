@@ -1,5 +1,7 @@
+import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { addLogSink } from '~/utilities/logger/logger';
 
 import { openExternalLink } from './openExternalLink';
@@ -8,6 +10,15 @@ jest.mock('~/platform/externalLinks/externalLinks', () =>
   jest.requireActual('~/platform/externalLinks/externalLinks.fake'),
 );
 jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn(async () => {}) }));
+jest.mock('~/navigation/helpers/authenticationModal', () => ({
+  showAuthenticationAlert: jest.fn(async () => {}),
+}));
+jest.mock('~/state/store/getState_UNSAFE', () => ({ getState_UNSAFE: jest.fn() }));
+
+const signIn = (sessionId: string | null) =>
+  jest.mocked(getState_UNSAFE).mockReturnValue({ session: { sessionId } } as never);
+
+beforeEach(() => signIn('a session'));
 
 const reject = () => Promise.reject(new Error('no'));
 
@@ -36,4 +47,14 @@ test.each<[string | null, Parameters<typeof externalLinks.script>[0], boolean, s
   expect(jest.mocked(showAlert).mock.calls).toEqual(
     isOpened ? [] : [[{ title: 'Oops', message: 'Unable to open that link' }]],
   );
+});
+
+test('a signed-out user learns of a failure over the sign-in screens', async () => {
+  signIn(null);
+  externalLinks.script({ openUrl: reject });
+  await openExternalLink('https://example.com');
+  expect(showAuthenticationAlert).toHaveBeenCalledWith({
+    title: 'Oops',
+    message: 'Unable to open that link',
+  });
 });

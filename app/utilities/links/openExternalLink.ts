@@ -1,5 +1,7 @@
+import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
 
 const OPENED_AT_ONCE = /^(?:tel:|mailto:|https?:\/\/)/i;
@@ -26,7 +28,8 @@ export async function openExternalLink(
     onOpened?.();
   } catch (error) {
     logger.error('Cannot open URL', { url: describe(url), error });
-    showAlert({ title: 'Oops', message: 'Unable to open that link' }).catch((failure: unknown) =>
+    const show = getState_UNSAFE()?.session.sessionId ? showAlert : showAuthenticationAlert;
+    show({ title: 'Oops', message: 'Unable to open that link' }).catch((failure: unknown) =>
       logger.error('The alert could not be shown', { error: failure }),
     );
   }

@@ -53,6 +53,9 @@ const ABOVE_MENU = { paddingBottom: BULK_EDIT_MENU_SPACE };
 /** How far to scroll before that is told, in px. */
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
+/** Rows are ready this far beyond the screen, in px: a slow phone must not show the ground. */
+const DRAW_AHEAD = 600;
+
 /** In heights of the list: far enough that a quick finger doesn't reach the end. */
 const LOAD_AHEAD = 3;
 
@@ -182,6 +185,7 @@ export const List = memo(function List({
       keyExtractor={KEY_EXTRACTOR}
       contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
       getItemType={getType}
+      drawDistance={DRAW_AHEAD}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}

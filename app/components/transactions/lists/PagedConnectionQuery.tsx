@@ -1,7 +1,15 @@
 import type { AnyVariables, CombinedError, TypedDocumentNode } from '@urql/core';
 import { memo, type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
-import { type Connection, getCursors, mergeNodes, type PageEntry, type Pages } from './mergePages';
+import {
+  type Connection,
+  getConnections,
+  getCursors,
+  mergeNodes,
+  type PageEntry,
+  type Pages,
+} from './mergePages';
 import { PageQuery } from './PageQuery';
+import { useStableList } from './useStableList';
 
 export interface PagingState<Node> {
   /** Of all pages; null before the first has arrived. */
@@ -140,7 +148,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const error = pages.find((page) => page?.error)?.error;
   // What was found with other variables is no answer once the new request has failed.
   const isAnswered = first?.connection && !(first.error && first.source !== source);
-  const nodes = useMemo(() => mergeNodes(pages), [pages]);
+  const connections = useStableList(getConnections(pages));
+  const nodes = useMemo(() => mergeNodes(connections), [connections]);
   const connectionNodes = isAnswered ? nodes : null;
   const fetching =
     !first || pages.some((page, place) => page?.fetching && (place === 0 || page.connection));

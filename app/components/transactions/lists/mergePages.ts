@@ -32,12 +32,17 @@ export function getCursors(pages: Pages<unknown>): (string | null)[] {
   return cursors;
 }
 
+/** The pages that have arrived and follow on each other. */
+export const getConnections = <Node>(pages: Pages<Node>): Connection<Node>[] =>
+  pages.slice(0, getCursors(pages).length).flatMap((page) => page?.connection ?? []);
+
 /** All nodes, each at its first place: a list that moved between two requests repeats some. */
-export function mergeNodes<Node extends { id: string }>(pages: Pages<Node>): Node[] {
+export function mergeNodes<Node extends { id: string }>(
+  connections: readonly Connection<Node>[],
+): Node[] {
   const ids = new Set<string>();
-  return pages
-    .slice(0, getCursors(pages).length)
-    .flatMap((page) => page?.connection?.edges ?? [])
+  return connections
+    .flatMap(({ edges }) => edges)
     .map(({ node }) => node)
     .filter(({ id }) => !ids.has(id) && ids.add(id));
 }

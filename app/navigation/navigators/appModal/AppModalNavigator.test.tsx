@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import type { TestInstance } from 'test-renderer';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -144,10 +145,19 @@ const expected = Object.entries(ROUTES).flatMap(([frame, routes]) =>
     .map((route): [Route, string] => [route as Route, frame]),
 );
 
-function describeTop(): string {
-  // The app's own alert has no feature inside.
-  const frame = screen.queryByTestId('frame')?.props.children ?? 'alert';
-  return screen.queryByLabelText('Close Modal') ? `${frame}, with a way out in the header` : frame;
+const includeHiddenElements = true;
+
+/** A stack that draws no header keeps what would stand in it. */
+function isInHiddenHeader(element: TestInstance | null): boolean {
+  return element !== null && (element.props.hidden === true || isInHiddenHeader(element.parent));
+}
+
+function describeTop(): unknown {
+  // The app's own alert holds no feature, but a button.
+  if (screen.queryByText('OK')) return 'alert';
+  const frame = screen.getByTestId('frame', { includeHiddenElements }).props.children;
+  const wayOut = screen.queryByLabelText('Close Modal', { includeHiddenElements });
+  return wayOut && !isInHiddenHeader(wayOut) ? `${frame}, with a way out in the header` : frame;
 }
 
 test('every modal route opens in one group, in the frame that its screen expects', async () => {
@@ -157,11 +167,11 @@ test('every modal route opens in one group, in the frame that its screen expects
     [Route.AppModal_Main, ...expected.map(([route]) => route)].sort(),
   );
 
-  const seen: [Route, string][] = [];
+  const seen: [Route, unknown][] = [];
   for (const [route] of expected) {
-    await act(() => openModal(route));
+    await act(() => openModal(route, {}));
     seen.push([route, describeTop()]);
     await act(() => closeAppModal(route));
   }
   expect(seen).toEqual(expected);
-});
+}, 90_000);

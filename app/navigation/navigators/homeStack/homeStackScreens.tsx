@@ -67,8 +67,10 @@ export const homeStackScreens: ScreenEntry[] = [
   },
   {
     ...bare(Route.HomeStack_AccountScreen),
-    getId: ({ params = {} }) =>
-      `${String(params['accountNodeId'])}-${String(params['screen'] ?? Route.AccountScreen_Main)}`,
+    getId: ({ params }) => {
+      const { accountNodeId, screen } = params as { accountNodeId: string; screen?: Route };
+      return `${accountNodeId}-${screen ?? Route.AccountScreen_Main}`;
+    },
   },
   framed(Route.HomeStack_SettingsFinancialAccounts),
   bare(Route.HomeStack_CashManagement),

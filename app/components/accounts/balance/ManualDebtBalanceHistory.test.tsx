@@ -1,0 +1,103 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { OPTIMISTIC_NODE_ID } from '~/graphql/cache/OPTIMISTIC_NODE_ID';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ManualDebtBalanceHistory } from './ManualDebtBalanceHistory';
+
+// Toasts are spoken a second later, when the tests are over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: () => {},
+}));
+
+const QUERY = 'ManualDebtBalanceHistory';
+
+const balance = (id: string, date: string, balanceCents: number | null) => ({
+  __typename: 'AccountBalanceEdge',
+  node: { __typename: 'AccountBalance', id, date, balanceCents },
+});
+
+const answer = (...edges: object[]) => ({
+  node: {
+    __typename: 'Account',
+    id: 'a',
+    balanceHistory: { __typename: 'AccountBalanceConnection', edges },
+  },
+});
+
+const april = balance('b4', '2024-04-05', 90_000);
+const first = balance('b3', '2024-03-05', 100_000);
+
+interface AmountSheet {
+  date: string;
+  currentAmount: number;
+  onSubmit: (date: string, valueCents: number) => Promise<void>;
+}
+
+const open = async (...edges: object[]) => {
+  const view = await renderScreen(() => <ManualDebtBalanceHistory accountNodeId="a" />, {
+    route: Route.AccountScreen_Main,
+    api: { [QUERY]: answer(...edges) },
+  });
+  await screen.findByText('History');
+  const lastOpened = <Params,>() => view.opened.at(-1)?.params as Params;
+  return { ...view, lastOpened };
+};
+
+test('a balance is changed; a failure leaves the sheet open and says so', async () => {
+  const { service, opened, lastOpened } = await open(
+    april,
+    first,
+    balance('b2', '2024-02-05', null),
+  );
+  expect(screen.getByText('10% Decrease')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('April 2024'));
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowUpdateAmount));
+  const { date, currentAmount, onSubmit } = lastOpened<AmountSheet>();
+  expect([date, currentAmount]).toEqual(['2024-04-05', 90_000]);
+
+  service.answer({ UpdateManualAccountBalance: new Error('Busy') });
+  await act(() => expect(onSubmit('2024-04-06', 80_000)).rejects.toThrow('Busy'));
+  expect(await screen.findByText('Error updating balance entry')).toBeOnTheScreen();
+  expect(screen.getByText('$900')).toBeOnTheScreen();
+
+  service.answer({
+    UpdateManualAccountBalance: { updateManualAccountBalance: { __typename: 'X' } },
+    [QUERY]: answer(balance('b4', '2024-04-06', 80_000), first),
+  });
+  await act(() => onSubmit('2024-04-06', 80_000));
+  expect(await screen.findByText('$800')).toBeOnTheScreen();
+  expect(service.requestsOf('UpdateManualAccountBalance').at(-1)?.variables['input']).toEqual({
+    accountBalanceNodeId: 'b4',
+    date: '2024-04-06',
+    valueCents: 80_000,
+  });
+});
+
+test('a balance is deleted once the user has confirmed; the first one stays', async () => {
+  const { service, opened, lastOpened } = await open(april, first);
+  expect(screen.queryByLabelText('Delete balance of March 2024')).toBeNull();
+  await userEvent.press(screen.getByLabelText('Delete balance of April 2024'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { title, canClose, buttons = [] } = lastOpened<AlertParams>();
+  expect([title, canClose]).toEqual(['Delete balance?', false]);
+
+  service.answer({
+    DeleteManualAccountBalance: { deleteManualAccountBalance: { __typename: 'X' } },
+    [QUERY]: answer(first),
+  });
+  await act(async () => {
+    await buttons[0]?.onPress?.();
+  });
+  await waitFor(() => expect(screen.queryByText('April 2024')).toBeNull());
+  expect(screen.getByText('Initial balance')).toBeOnTheScreen();
+});
+
+test('a balance that the service doesn’t know yet can’t be touched', async () => {
+  const { opened } = await open(balance(OPTIMISTIC_NODE_ID, '2024-04-05', 1), first);
+  expect(screen.queryByLabelText('Delete balance of April 2024')).toBeNull();
+  await userEvent.press(screen.getByText('April 2024'));
+  await userEvent.press(screen.getByText('March 2024'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.params).toMatchObject({ date: '2024-03-05' });
+});

@@ -1,0 +1,235 @@
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { EditAccountScreen } from '~/components/accounts/detail/EditAccountScreen';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { AccountScreen } from './AccountScreen';
+
+// Toasts are spoken a second later, when the tests are over.
+jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
+  announceForAccessibility: () => {},
+}));
+
+const daysAgo = (days: number) => DateTime.now().minus({ days }).toISODate();
+const point = (days: number, balanceCents: number) => ({
+  __typename: 'AccountBalancePoint',
+  date: daysAgo(days),
+  balanceCents,
+});
+
+const answer = (account: object, masterAccount: object = {}, institution: object = {}) => {
+  const bank = {
+    __typename: 'Institution',
+    id: 'i',
+    name: 'Harbor Bank',
+    short_name: 'Harbor',
+    icon_url: null,
+    light_color: null,
+    primary_color: null,
+    plaid_institution_id: 'ins_1',
+    source: 'plaid',
+    enabled: true,
+    oauth_enabled: false,
+    status: 'healthy',
+    transaction_update_status: 'healthy',
+    ...institution,
+  };
+  return {
+    viewer: {
+      __typename: 'User',
+      id: 'u',
+      transactions: { __typename: 'TransactionConnection', edges: [] },
+      transactionHistory: [{ __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 }],
+    },
+    account: {
+      __typename: 'Account',
+      id: 'a',
+      name: 'My Card',
+      defaultName: 'Harbor Card',
+      displayedBalance: 120_000,
+      customType: 'credit',
+      category: 'credit',
+      source: 'plaid',
+      number: '4821',
+      includeInNetWorth: true,
+      manualDebtType: null,
+      manualLiabilityDetails: null,
+      firstSyncDate: null,
+      holdings: null,
+      available_balance: 480_000,
+      credit_limit: 600_000,
+      creditUtilization: { __typename: 'CreditUtilization', percent: 20, utilizationLevel: 'good' },
+      liabilityDetails: {
+        __typename: 'LiabilityDetails',
+        adjustedNextPaymentDueDate: daysAgo(-3),
+        lastStatementBalanceCents: 125_040,
+        minimumPaymentAmountCents: 3500,
+        aprs: [],
+      },
+      sixMonthDailyHistory: [point(20, 110_000), point(1, 120_000)],
+      allWeeklyHistory: [point(20, 110_000), point(1, 120_000)],
+      mostRecentBalanceHistory: { __typename: 'AccountBalanceConnection', edges: [] },
+      institution: bank,
+      ...account,
+      masterAccount: {
+        __typename: 'MasterAccount',
+        id: 'm',
+        _id: 'm',
+        status: 'ok',
+        metaStatus: 'ok',
+        source: 'plaid',
+        last_fetch: null,
+        error_dismissed_at: null,
+        ...masterAccount,
+        institution: bank,
+      },
+    },
+  };
+};
+
+const header = jest.fn();
+const editAccount = jest.fn();
+const readArticle = jest.fn();
+const route = Route.AccountScreen_Main;
+
+const open = async (AccountScreenAnswer: object, api: ApiAnswers = {}) => {
+  const view = await renderScreen(
+    () => (
+      <AccountScreen
+        accountNodeId="a"
+        setNavigationOptions={header}
+        navigateToAccountEditScreen={editAccount}
+        navigateToAccountHelpArticle={readArticle}
+      />
+    ),
+    { route, api: { AccountScreen: AccountScreenAnswer, ...api } },
+  );
+  await waitFor(() => expect(screen.queryByLabelText('Loading in progress')).toBeNull());
+  return view;
+};
+
+test('a card shows its balance, what it wants, and how much of it is used', async () => {
+  await open(answer({}));
+  expect(screen.getByText('$1,200')).toBeOnTheScreen();
+  expect(screen.getByText(/^\$100 since /)).toBeOnTheScreen();
+  expect(screen.getByText(/^Due .* for \$1,250\.40 \(\$35\.00 Min\)$/)).toBeOnTheScreen();
+  expect(screen.getByText('Good Utilization')).toBeOnTheScreen();
+  expect(screen.getByText('••4821')).toBeOnTheScreen();
+});
+
+const CARDS = ['Credit Utilization', 'Recent', 'Portfolio', 'Statements', 'History', 'Details'];
+const LAST_CARD = 'Connection Status';
+const BALANCES = {
+  ManualDebtBalanceHistory: {
+    node: {
+      __typename: 'Account',
+      id: 'a',
+      balanceHistory: {
+        __typename: 'AccountBalanceConnection',
+        edges: [
+          {
+            __typename: 'AccountBalanceEdge',
+            node: { __typename: 'AccountBalance', id: 'b', date: '2024-03-05', balanceCents: 500 },
+          },
+        ],
+      },
+    },
+  },
+};
+
+test.each<[string, object, string[]]>([
+  ['cash', { category: 'cash', customType: 'checking' }, ['Recent', 'Details', LAST_CARD]],
+  [
+    'an investment',
+    { category: 'investment', customType: 'investment', holdings: [] },
+    ['Portfolio', 'Details', LAST_CARD],
+  ],
+  ['a mortgage', { category: 'loan', customType: 'mortgage' }, ['History', 'Details', LAST_CARD]],
+  [
+    'a debt by hand',
+    { category: 'loan', customType: 'loan', manualDebtType: 'loan', source: 'manual' },
+    ['History'],
+  ],
+  [
+    'statements',
+    { category: 'credit', source: 'applecard_csv', creditUtilization: null, number: null },
+    ['Recent', 'Statements'],
+  ],
+])('%s has the cards that tell about it', async (_, account, expected) => {
+  await open(answer(account), BALANCES);
+  await screen.findByText(expected[0] === 'Recent' ? /no recent transactions/ : expected[0]!);
+  const shown = [...CARDS, LAST_CARD].filter((title) =>
+    screen.queryByText(title === 'Recent' ? /no recent transactions/ : title),
+  );
+  expect(shown).toEqual(expected);
+});
+
+test('a failed sync says so, and the next one loads the account anew', async () => {
+  const { service } = await open(answer({}), { SyncMasterAccount: new Error('Busy') });
+  await userEvent.press(screen.getByText('Sync Account'));
+  expect(await screen.findByText('Your account could not be synced.')).toBeOnTheScreen();
+  expect(service.requestsOf('AccountScreen')).toHaveLength(1);
+
+  service.answer({
+    SyncMasterAccount: { syncMasterAccount: { __typename: 'X', masterAccount: null } },
+  });
+  await userEvent.press(screen.getByText('Sync Account'));
+  expect(await screen.findByText('Accounts Synced')).toBeOnTheScreen();
+  await waitFor(() => expect(service.requestsOf('AccountScreen')).toHaveLength(2));
+  expect(service.requestsOf('SyncMasterAccount').at(-1)?.variables['input']).toEqual({
+    masterAccountNodeId: 'm',
+  });
+});
+
+test('a broken connection is mended from the page, and explained', async () => {
+  const { opened, service } = await open(
+    answer({}, { metaStatus: 'requires_attention' }, { transaction_update_status: 'down' }),
+    { CreateUpdateLinkToken: new Error('Busy') },
+  );
+  expect(screen.getByText('Fix Connection')).toBeOnTheScreen();
+  await userEvent.press(screen.getByText('This account requires attention. Tap to fix.'));
+  await waitFor(() => expect(service.requestsOf('CreateUpdateLinkToken')).toHaveLength(1));
+
+  await userEvent.press(screen.getByLabelText('About this status'));
+  await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_InstitutionStatusInfo));
+  const modal = opened.at(-1)?.params as { title: string; onLearnMore: () => void };
+  expect(modal.title).toBe('Action Required');
+  modal.onLearnMore();
+  expect(readArticle).toHaveBeenCalledWith({ helpArticleId: '4918001' });
+});
+
+test('an account that is gone doesn’t load forever', async () => {
+  await open({ viewer: answer({}).viewer, account: null });
+  expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
+});
+
+test('the user’s changes survive a failed save, and are sent once more', async () => {
+  const goBack = jest.fn();
+  const { opened, service } = await renderScreen(
+    () => <EditAccountScreen accountNodeId="a" goBack={goBack} setNavigationOptions={header} />,
+    { route, api: { AccountScreen: answer({}), UpdateAccount: new Error('Busy') } },
+  );
+  const name = await screen.findByDisplayValue('My Card');
+  await userEvent.clear(name);
+  await userEvent.type(name, 'Holidays');
+  const save = async () => {
+    const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
+    await act(async () => headerRight().props.onPress());
+  };
+  await save();
+  await waitFor(() => expect((opened.at(-1)?.params as AlertParams).message).toBe('Busy'));
+  expect(screen.getByDisplayValue('Holidays')).toBeOnTheScreen();
+  expect(goBack).not.toHaveBeenCalled();
+
+  service.answer({ UpdateAccount: { updateAccount: { __typename: 'X', account: null } } });
+  await save();
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+  expect(service.requestsOf('UpdateAccount').at(-1)?.variables['input']).toEqual({
+    accountId: 'a',
+    customName: 'Holidays',
+    customType: 'credit',
+    includeInNetWorth: true,
+  });
+});

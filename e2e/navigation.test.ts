@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import { button, signIn } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const page = await app.openPhone();
+await signIn(page);
+await button(page, 'Not now').click();
+
+/** As when the user taps a link in a mail. */
+const follow = (link: string): Promise<unknown> =>
+  page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
+    `velmormoney://${link}`,
+  );
+
+const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+
+const isChosen = (name: string): Promise<void> =>
+  page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
+
+/** What a keyboard reaches from where it stands, by its spoken name. */
+async function pressTab(times: number): Promise<(string | null)[]> {
+  const reached: (string | null)[] = [];
+  for (let press = 0; press < times; press += 1) {
+    await page.keyboard.press('Tab');
+    reached.push(
+      await page.evaluate(
+        () =>
+          document.activeElement?.getAttribute('aria-label') ?? document.activeElement!.textContent,
+      ),
+    );
+  }
+  return reached;
+}
+
+test('tabs open by a tap and by a link', async () => {
+  for (const name of ['Recurring', 'Spending', 'Transactions', 'Dashboard']) {
+    await tab(name).click();
+    await isChosen(name);
+    assert.equal(await page.getByRole('tab', { selected: true }).count(), 1);
+  }
+  await follow('/dashboard/transactions');
+  await isChosen('Transactions');
+});
+
+test('the more menu opens what has no tab, and a touch beside it closes it', async () => {
+  await tab('More').click();
+  await button(page, 'Close More menu').click({ position: { x: 200, y: 100 } });
+  await tab('Net Worth').waitFor({ state: 'hidden' });
+  await isChosen('Transactions');
+
+  await tab('More').click();
+  await tab('Net Worth').click();
+  await isChosen('More');
+  await page.getByText('Home_NetWorth').waitFor();
+});
+
+test('the settings drawer opens by a link, and only then a keyboard gets into it', async () => {
+  await tab('Dashboard').click();
+  assert.ok(!(await pressTab(25)).includes('Log Out'));
+  await follow('/settings');
+  await page.getByRole('heading', { name: 'Hi Samira' }).click();
+  const reached = await pressTab(6);
+  assert.ok(reached.includes('Log Out') && !reached.includes('More'), reached.join());
+});
+
+test('an alert stands over the drawer, and leaves it as it was', async () => {
+  await button(page, 'Log Out').click();
+  await page.getByText('Are you sure you want to log out?').waitFor();
+  await button(page, 'Close dialog').last().click();
+  await page.getByText('Are you sure you want to log out?').waitFor({ state: 'detached' });
+  await page.getByRole('heading', { name: 'Hi Samira' }).click();
+});
+
+test('a page over everything opens by a link, and closes to where the user was', async () => {
+  await follow('/dashboard/transactions');
+  await isChosen('Transactions');
+  await follow('/dashboard/notifications');
+  await page.getByRole('heading', { name: 'Notifications' }).waitFor();
+  assert.equal(await tab('Transactions').count(), 0, 'what lies beneath is out of reach');
+  await button(page, 'Close Modal').click();
+  await isChosen('Transactions');
+});
+
+test('a sheet opens by a link, and a touch beside it closes it', async () => {
+  await follow('/dashboard/transactions/export');
+  await page.getByText('AppModal_TransactionsExport').waitFor();
+  await button(page, 'Close dialog').click({ position: { x: 200, y: 100 } });
+  await page.getByText('AppModal_TransactionsExport').waitFor({ state: 'detached' });
+  await isChosen('Transactions');
+});
