@@ -66,13 +66,11 @@ for (const answer of ['reject', 'cancel'] as const) {
   });
 }
 
-/** Signed in on the hosted page; its token has run out by the time the app opens. */
-async function signInWithShortToken(page: Page): Promise<void> {
-  const device = await deviceOf(page);
-  await app.service('POST', '/test/controls', { user: SAMPLE.email, tokenLifetimeSeconds: 4 });
+/** As far as the offer to stay signed in. */
+async function signInOnHostedPage(page: Page): Promise<void> {
   await app.service('POST', '/test/controls', {
     path: '/login-email',
-    device,
+    device: await deviceOf(page),
     status: 200,
     body: { status: 'velmor-account' },
   });
@@ -80,6 +78,12 @@ async function signInWithShortToken(page: Page): Promise<void> {
   await hostedPage(page).getByLabel('Password').fill(SAMPLE.password);
   await hostedPage(page).getByRole('button', { name: 'Log in' }).click();
   await button(page, 'Stay logged in').waitFor();
+}
+
+/** Its token has run out by the time the app opens. */
+async function signInWithShortToken(page: Page): Promise<void> {
+  await app.service('POST', '/test/controls', { user: SAMPLE.email, tokenLifetimeSeconds: 4 });
+  await signInOnHostedPage(page);
   await page.waitForTimeout(4000);
 }
 
@@ -108,7 +112,7 @@ test('all that the home screen asks waits for one refresh of the token', async (
     ({ operation, headers }) => operation !== 'UserProducts' && headers['authorization'],
   );
   const operations = new Set(waiting.map(({ operation }) => operation));
-  assert.ok(operations.size >= 7, [...operations].join());
+  assert.ok(operations.size >= 10, [...operations].join());
   const tokens = waiting.flatMap(({ operation, headers }) =>
     operation ? [headers['authorization']] : [],
   );
@@ -137,9 +141,13 @@ test('a refused refresh signs out, and nothing is asked again', async (t) => {
 
 test('a logout leaves nothing of the user, and no request carries the old session', async (t) => {
   const page = await takePhone(app, t);
-  await signIn(page);
-  const session = (await requestsOf(page)).at(-1)!.headers['x-carvolin-session'];
+  await signInOnHostedPage(page);
+  await button(page, 'No thanks').click();
+  await waitForHome(page);
+  const { headers: signedIn } = (await requestsOf(page)).findLast(({ operation }) => operation)!;
+  const session = signedIn['x-carvolin-session'];
   assert.match(session!, /redacted/);
+  assert.match(signedIn['authorization']!, /redacted/);
   await logOut(page);
   await page.waitForTimeout(1000);
   await app.service('DELETE', '/test');

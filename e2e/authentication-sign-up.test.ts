@@ -21,6 +21,15 @@ async function readCode(email: string): Promise<string> {
   return mail.at(-1)!.code;
 }
 
+/** A new user has no home yet to wait for: the service tells whose requests these are. */
+async function assertSignedIn(page: Page): Promise<void> {
+  const requests = await app.service<{ user: string | null }[]>(
+    'GET',
+    `/test/requests?device=${await deviceOf(page)}`,
+  );
+  assert.ok(requests.at(-1)?.user, 'the new user is signed in');
+}
+
 /** On the hosted pages; the code is in the mail once they ask for it. */
 async function enterCode(page: Page, email: string, change = (code: string) => code) {
   const hosted = hostedPage(page);
@@ -37,13 +46,18 @@ async function choosePassword(page: Page) {
 
 const anotherCode = (code: string) => (code === '123456' ? '654321' : '123456');
 
-/** Through the questions to the e-mail page, and on from there. */
-async function askForAccount(page: Page, email: string): Promise<void> {
+/** What everybody is asked before the sign-up itself. */
+async function answerQuestions(page: Page): Promise<void> {
   await button(page, 'Create account').click();
   await button(page, 'Track my spending').click();
   await button(page, 'Continue').click();
   await button(page, 'Pay off debt').click();
   await button(page, 'Continue').click();
+}
+
+/** Through the questions to the e-mail page, and on from there. */
+async function askForAccount(page: Page, email: string): Promise<void> {
+  await answerQuestions(page);
   await field(page, 'First Name').fill('Ann');
   await field(page, 'Last Name').fill('O’Neil');
   await button(page, 'Continue').click();
@@ -71,11 +85,46 @@ test('a new user signs up with a code from the e-mail', async (t) => {
 
   await button(page, 'Stay logged in').click();
   await page.getByText('Stay logged in').first().waitFor({ state: 'detached' });
-  const requests = await app.service<{ user: string | null }[]>(
-    'GET',
-    `/test/requests?device=${await deviceOf(page)}`,
-  );
-  assert.ok(requests.at(-1)?.user, 'the new user is signed in');
+  await assertSignedIn(page);
+});
+
+/** The sign-up of a build without the family account: everything on one page. */
+async function openSingleForm(page: Page): Promise<void> {
+  await page.addInitScript(() => {
+    Object.assign(window, { testDevice: { buildVariables: { ENABLE_SSO_SIGNUP: 'false' } } });
+  });
+  await page.reload();
+  await answerQuestions(page);
+  await field(page, 'Full Name').fill('Ann Single');
+}
+
+async function submitSingleForm(page: Page, email: string, confirmed = email, password = PASSWORD) {
+  await field(page, 'Email Address').fill(email);
+  await field(page, 'Confirm Email Address').fill(confirmed);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await button(page, 'Create Account').click();
+}
+
+test('the single form says what it does not take, and signs up', async (t) => {
+  const page = await takePhone(app, t);
+  await openSingleForm(page);
+  await submitSingleForm(page, 'single@example.com', 'singel@example.com', 'short');
+  await page.getByText('Email addresses do not match').waitFor();
+  await page.getByText('Password must have at least 6 characters').waitFor();
+  await submitSingleForm(page, 'single@example.com');
+  await page.getByText('Get Started').waitFor({ state: 'detached' });
+  await assertSignedIn(page);
+});
+
+test('the single form leads to the log-in with an e-mail that is taken', async (t) => {
+  const page = await takePhone(app, t);
+  await openSingleForm(page);
+  await submitSingleForm(page, SAMPLE.email);
+  await page.getByText('You already have an account').waitFor();
+  await button(page, 'Log in').click();
+  await page.getByText('Good to see').waitFor();
+  await button(page, 'Continue').click();
+  await page.getByText('Enter your password').waitFor();
 });
 
 test('an e-mail that is taken leads to the log-in', async (t) => {

@@ -87,10 +87,9 @@ async function clearFilters(): Promise<void> {
 for (const { filter, set, done = 'Done', isExpected } of [
   {
     filter: 'Financial Accounts',
-    set: () => choose('Harborview Rewards Card'),
+    set: () => choose('Rainy Day Savings'),
     done: 'Choose 1 Account',
-    // A card is not paid for with itself.
-    isExpected: ({ text }: Listed) => !/Salary|Payroll|Mortgage/.test(text),
+    isExpected: ({ text }: Listed) => /^(Interest Payment|(From|To) Everyday Checking)/.test(text),
   },
   {
     filter: 'Categories',

@@ -55,11 +55,13 @@ test('the more menu opens what has no tab, and a touch beside it closes it', asy
   await tab('More').click();
   await tab('Net Worth').click();
   await isChosen('More');
-  await page.getByText('Home_NetWorth').waitFor();
+  await tab('More').click();
+  await isChosen('Net Worth');
+  await tab('Dashboard').click();
+  await isChosen('Dashboard');
 });
 
 test('the settings drawer opens by a link, and only then a keyboard gets into it', async () => {
-  await tab('Dashboard').click();
   assert.ok(!(await pressTab(25)).includes('Log Out'));
   await follow('/settings');
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
@@ -70,7 +72,8 @@ test('the settings drawer opens by a link, and only then a keyboard gets into it
 test('an alert stands over the drawer, and leaves it as it was', async () => {
   await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
-  await button(page, 'Close dialog').last().click();
+  assert.equal(await button(page, 'Log Out').count(), 1, 'what lies beneath is out of reach');
+  await button(page, 'Cancel').click();
   await page.getByText('Are you sure you want to log out?').waitFor({ state: 'detached' });
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
 });
@@ -87,8 +90,7 @@ test('a page over everything opens by a link, and closes to where the user was',
 
 test('a sheet opens by a link, and a touch beside it closes it', async () => {
   await follow('/dashboard/transactions/export');
-  await page.getByText('AppModal_TransactionsExport').waitFor();
   await button(page, 'Close dialog').click({ position: { x: 200, y: 100 } });
-  await page.getByText('AppModal_TransactionsExport').waitFor({ state: 'detached' });
+  await button(page, 'Close dialog').waitFor({ state: 'detached' });
   await isChosen('Transactions');
 });

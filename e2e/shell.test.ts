@@ -38,8 +38,8 @@ test('a restart brings the session back', async (t) => {
 test('maintenance covers the app and ends by itself, in each episode anew', async (t) => {
   const page = await signedIn(t);
   for (const tab of ['Recurring', 'Spending']) {
-    await control(page, { operation: 'DashboardScreenQuery', maintenance: 'on', times: 4 });
-    await control(page, { operation: 'Ping', maintenance: 'on' });
+    await control(page, { operation: 'DashboardScreenQuery', maintenance: 'on' });
+    await control(page, { operation: 'Ping', delayMs: 2000 });
     await page.reload();
     await page.getByText('Some changes are happening here').waitFor();
     await page.getByText('Everyday Checking').waitFor({ timeout: 60_000 });

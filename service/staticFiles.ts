@@ -91,6 +91,7 @@ export async function webAnswer(
   if (isInside && path !== '/index.html' && !path.includes('\0') && (await isFile(file))) {
     return fileAnswer(file, headers);
   }
-  if (String(headers.accept ?? '').includes('text/html')) return appPage(webRoot, headers);
+  const isPage = path === '/' || String(headers.accept ?? '').includes('text/html');
+  if (isPage) return appPage(webRoot, headers);
   return { status: 404, json: { status: 'error', message: 'Not found' } };
 }

@@ -57,3 +57,25 @@ it('leaves no service with a user after a logout', async () => {
   await expect(messaging.getUserId()).rejects.toThrow('User ID not found.');
   expect(pipelineClient.calls.at(-1)?.method).toBe('forgetUser');
 });
+
+it('ties the user to the visitor that the events name, once that one is known', async () => {
+  let becomeReady = (): void => {};
+  const isReady = {
+    value: false,
+    onChange: (listener: (isReady: boolean) => void) => {
+      becomeReady = () => {
+        isReady.value = true;
+        listener(true);
+      };
+      return () => {};
+    },
+  };
+  const getUserInfo = () => ({ anonymousId: isReady.value ? 'visitor' : null, userId: null });
+  pipelineClient.script({ isReady, getUserInfo });
+  identify(7);
+  await settle();
+  expect(post).not.toHaveBeenCalled();
+  becomeReady();
+  await settle();
+  expect(JSON.parse(post.mock.calls[0]![1].body)).toMatchObject({ anonymousId: 'visitor' });
+});

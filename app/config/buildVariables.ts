@@ -1,3 +1,5 @@
+import { getTestDevice } from '~/platform/testing/testDevice';
+
 /**
  * What a build is given from outside. Each variable is spelled out: the bundler puts its value in
  * only where it finds the full name.
@@ -19,4 +21,6 @@ export const BUILD_VARIABLES = {
   STRIPE_PUBLISHABLE_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY,
   TRELLIS_API_CLIENT_ID: process.env.EXPO_PUBLIC_TRELLIS_API_CLIENT_ID,
   USE_MOCKS: process.env.EXPO_PUBLIC_USE_MOCKS,
+  // In browser tests one build stands for others: each would take minutes.
+  ...getTestDevice().buildVariables,
 } as const satisfies Record<string, string | undefined>;

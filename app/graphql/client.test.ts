@@ -133,6 +133,26 @@ describe('in a dead spot', () => {
   });
 });
 
+describe('an answer without data', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test.each<[number, Record<string, string>, number]>([
+    [401, {}, 1],
+    [403, {}, 1],
+    [503, { 'x-carvolin-maintenance': 'on' }, 1],
+    // A gateway that has lost the service for a moment.
+    [502, {}, 3],
+  ])('%i %j counts after %i requests', async (status, headers, attempts) => {
+    fetchMock.mockImplementation(async () => new Response('<html>', { status, headers }));
+    const result = executeGraphQLQuery(QUERY);
+    await jest.advanceTimersByTimeAsync(15_000);
+    expect((await result).error?.response.status).toBe(status);
+    const requests = fetchMock.mock.calls.filter(([url]) => String(url).endsWith('/graphql'));
+    expect(requests).toHaveLength(attempts);
+  });
+});
+
 test('a connection that has died is given up, and the query asked again', async () => {
   jest.useFakeTimers();
   fetchMock.mockImplementationOnce(

@@ -5,11 +5,11 @@ import type {
   RequestPolicy,
 } from '@urql/core';
 import { useCallback, useMemo } from 'react';
+import { useStableValue } from '~/utilities/react/useStableValue';
 import type { QueryState } from './query/QueryState';
 import { useAutoRefetch } from './query/useAutoRefetch';
 import { useHandleQueryError } from './query/useHandleQueryError';
 import { useQueryState } from './query/useQueryState';
-import { useStableCopy } from './query/useStableCopy';
 import { useTrackQueryInDatadog } from './query/useTrackQueryInDatadog';
 
 export type UseQueryOptions<
@@ -43,8 +43,8 @@ export function useQuery<Data, Variables extends AnyVariables>({
   suppressError = false,
   autoRefetch = true,
 }: UseQueryOptions<Data, Variables>): [QueryState<Data, Variables>, RefetchQuery] {
-  const stableVariables = useStableCopy(variables ?? {});
-  const stableContext = useStableCopy({ ...context, ...(requestPolicy && { requestPolicy }) });
+  const stableVariables = useStableValue(variables ?? {});
+  const stableContext = useStableValue({ ...context, ...(requestPolicy && { requestPolicy }) });
   const args = useMemo(
     () => ({ query, variables: stableVariables, context: stableContext, pause }),
     [query, stableVariables, stableContext, pause],

@@ -1,19 +1,23 @@
-/** What a walk over the page found, each with the place that it stands in. */
+/** What is wrong on the page, each with the place that it stands in. */
 export interface Findings {
-  clippedTexts: string[];
-  overlappingTexts: string[];
-  smallTargets: string[];
+  /** Letters that are cut off, and words that are torn in two. */
+  texts: string[];
+  /** Texts that lie over each other. */
+  overlaps: string[];
+  /** Controls too small for a finger. */
+  targets: string[];
 }
 
 /**
- * Runs inside the page: measures what a person would see and touch. It may use nothing from
- * outside itself.
+ * Measures what a person sees and touches. It runs inside the page, so it may use nothing from
+ * outside itself, and the page has to be as high as its content.
  */
 export function auditGallery(): Findings {
-  const MINIMUM_TARGET = 44;
-  /** Layout rounds to fractions of a pixel. */
+  const SMALLEST_TARGET = 44;
+  /** Links in a line of text or in a list of small print are as high as their line. */
+  const SMALLEST_TEXT_LINK = 24;
+  /** Layout falls between pixels. */
   const ROUNDING = 0.6;
-  const found: Findings = { clippedTexts: [], overlappingTexts: [], smallTargets: [] };
 
   interface Area {
     left: number;
@@ -21,114 +25,151 @@ export function auditGallery(): Findings {
     right: number;
     bottom: number;
   }
-
-  const isHidden = (element: Element) =>
-    !element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-
-  const placeOf = (element: Element) => {
-    const family = element.closest('[data-testid^="gallery-"]');
-    let variant: Element | null = element;
-    while (variant && variant.parentElement !== family) variant = variant.parentElement;
-    const name = variant?.firstElementChild?.textContent ?? '';
-    return `${family?.getAttribute('data-testid')?.slice('gallery-'.length) ?? 'page'} / ${name}`;
-  };
-
-  /** The part of an area that is left after all that cut it off; what scrolls cuts nothing off. */
-  function cut(element: Element, area: Area): Area {
-    const left = { ...area };
-    let x = true;
-    let y = true;
-    for (let outer: Element | null = element; outer && (x || y); outer = outer.parentElement) {
-      const { overflowX, overflowY } = getComputedStyle(outer);
-      const box = outer.getBoundingClientRect();
-      if (x && /auto|scroll/.test(overflowX)) x = false;
-      if (y && /auto|scroll/.test(overflowY)) y = false;
-      if (x && overflowX !== 'visible') {
-        left.left = Math.max(left.left, box.left);
-        left.right = Math.min(left.right, box.right);
-      }
-      if (y && overflowY !== 'visible') {
-        left.top = Math.max(left.top, box.top);
-        left.bottom = Math.min(left.bottom, box.bottom);
-      }
-    }
-    return left;
-  }
-
   interface Line extends Area {
     element: Element;
     text: string;
   }
-  const lines: Line[] = [];
 
+  const findings: Findings = { texts: [], overlaps: [], targets: [] };
+
+  const isHidden = (element: Element) =>
+    !element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+
+  function placeOf(element: Element): string {
+    const family = element.closest('[data-testid^="gallery-"]');
+    let variant: Element | null = element;
+    while (variant && variant.parentElement !== family) variant = variant.parentElement;
+    const name = family?.getAttribute('data-testid')?.slice('gallery-'.length);
+    return `${name ?? 'Page'}, ${variant?.firstElementChild?.textContent ?? 'top'}`;
+  }
+
+  /** What is left of an area after everything around it has cut off its part. */
+  function cut(element: Element | null, area: Area, canScroll: boolean): Area {
+    const shown = { ...area };
+    let isCutInWidth = true;
+    let isCutInHeight = true;
+    for (let outer = element; outer; outer = outer.parentElement) {
+      const { overflowX, overflowY } = getComputedStyle(outer);
+      if (overflowX === 'visible' && overflowY === 'visible') continue;
+      if (canScroll && /auto|scroll/.test(overflowX)) isCutInWidth = false;
+      if (canScroll && /auto|scroll/.test(overflowY)) isCutInHeight = false;
+      const box = outer.getBoundingClientRect();
+      if (isCutInWidth && overflowX !== 'visible') {
+        shown.left = Math.max(shown.left, box.left);
+        shown.right = Math.min(shown.right, box.right);
+      }
+      if (isCutInHeight && overflowY !== 'visible') {
+        shown.top = Math.max(shown.top, box.top);
+        shown.bottom = Math.min(shown.bottom, box.bottom);
+      }
+    }
+    return shown;
+  }
+
+  const widthOf = (area: Area) => Math.max(0, area.right - area.left);
+  const heightOf = (area: Area) => Math.max(0, area.bottom - area.top);
+
+  function isTorn(node: Node, text: string): boolean {
+    const range = document.createRange();
+    return [...text.matchAll(/[\p{L}\p{N}]{2,}/gu)].some(({ 0: word, index }) => {
+      range.setStart(node, index);
+      range.setEnd(node, index + word.length);
+      return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size > 1;
+    });
+  }
+
+  function auditText(node: Text, element: Element): Line[] {
+    const text = node.data;
+    const style = getComputedStyle(element);
+    const size = parseFloat(style.fontSize);
+    const endsInDots = style.textOverflow === 'ellipsis' || style.webkitLineClamp !== 'none';
+    const report = (problem: string) =>
+      findings.texts.push(`${placeOf(element)}: "${text.slice(0, 40)}" ${problem}`);
+
+    if (isTorn(node, text)) report('is torn inside a word');
+    const range = document.createRange();
+    range.selectNodeContents(node);
+    const lines: Line[] = [];
+    for (const { left, right, top, bottom } of range.getClientRects()) {
+      // Fonts keep room above and below their letters.
+      const letters = { left, right, top: top + size * 0.22, bottom: bottom - size * 0.06 };
+      const shown = cut(element, letters, true);
+      const isLeftOut = endsInDots && heightOf(shown) === 0;
+      const lostWidth = widthOf(letters) - widthOf(shown);
+      const lostHeight = heightOf(letters) - heightOf(shown);
+      // Of a shortened text at least a few letters have to be left.
+      const isTooShort = !endsInDots || widthOf(shown) < size * 2;
+      if (!isLeftOut && lostHeight > 1) report(`loses ${lostHeight.toFixed(1)} px of its height`);
+      if (!isLeftOut && lostWidth > 1 && isTooShort) report(`loses ${lostWidth.toFixed(1)} px`);
+      lines.push({ element, text, ...cut(element, letters, false) });
+    }
+    return lines;
+  }
+
+  const lines: Line[] = [];
   const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   for (let node = walker.nextNode(); node; node = walker.nextNode()) {
     const element = node.parentElement;
-    const text = node.textContent?.trim();
-    if (!element || !text || /^(SCRIPT|STYLE|NOSCRIPT)$/.test(element.tagName)) continue;
-    if (isHidden(element)) continue;
-    const style = getComputedStyle(element);
-    const size = parseFloat(style.fontSize);
-    const range = document.createRange();
-    range.selectNodeContents(node);
-    const isShortened =
-      style.textOverflow === 'ellipsis' || !/^(none|)$/.test(style.webkitLineClamp);
-    for (const box of range.getClientRects()) {
-      if (box.width < 1) continue;
-      // Fonts reserve room above and below their letters.
-      const letters = {
-        left: box.left,
-        right: box.right,
-        top: box.top + size * 0.22,
-        bottom: box.bottom - size * 0.06,
-      };
-      const shown = cut(element, letters);
-      const lost = {
-        x: letters.right - letters.left - (shown.right - shown.left),
-        y: letters.bottom - letters.top - (shown.bottom - shown.top),
-      };
-      if (shown.bottom - shown.top > 0) lines.push({ element, text, ...shown });
-      const isOut = isShortened ? shown.right - shown.left < size * 2 && lost.x > 1 : lost.x > 1;
-      const isLineLeftOut = isShortened && shown.bottom <= shown.top;
-      if (isOut || (lost.y > 1 && !isLineLeftOut)) {
-        found.clippedTexts.push(
-          `${placeOf(element)}: "${text.slice(0, 40)}" loses ${lost.x.toFixed(1)} × ${lost.y.toFixed(1)} px`,
-        );
-      }
+    if (!element || !node.textContent?.trim() || isHidden(element)) continue;
+    lines.push(...auditText(node as Text, element));
+  }
+  for (const field of document.querySelectorAll<HTMLInputElement>('input, textarea')) {
+    const text = field.value || field.placeholder;
+    if (!text || isHidden(field)) continue;
+    const size = parseFloat(getComputedStyle(field).fontSize);
+    if (field.clientHeight < size * 1.15) {
+      findings.texts.push(`${placeOf(field)}: "${text}" is higher than its field`);
+    }
+    const { left, right, top, bottom } = field.getBoundingClientRect();
+    const middle = (top + bottom) / 2;
+    const letters = { left, right, top: middle - size * 0.4, bottom: middle + size * 0.4 };
+    if (field.tagName === 'INPUT') {
+      lines.push({ element: field, text, ...cut(field, letters, false) });
     }
   }
 
-  for (const [index, one] of lines.entries()) {
-    for (const other of lines.slice(index + 1, index + 40)) {
-      if (one.element === other.element) continue;
+  const visible = lines.filter((line) => widthOf(line) > 0 && heightOf(line) > 0);
+  visible.sort((one, other) => one.top - other.top);
+  for (const [index, one] of visible.entries()) {
+    for (const other of visible.slice(index + 1)) {
+      if (other.top >= one.bottom) break;
       const width = Math.min(one.right, other.right) - Math.max(one.left, other.left);
-      const height = Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top);
-      if (width > 2 && height > 2) {
-        found.overlappingTexts.push(
-          `${placeOf(one.element)}: "${one.text.slice(0, 30)}" and "${other.text.slice(0, 30)}"`,
-        );
-      }
+      const height = Math.min(one.bottom, other.bottom) - other.top;
+      if (one.element === other.element || width <= 2 || height <= 2) continue;
+      findings.overlaps.push(
+        `${placeOf(one.element)}: "${one.text.slice(0, 30)}" and "${other.text.slice(0, 30)}"`,
+      );
     }
   }
 
   const CONTROLS =
-    'a, button, input, textarea, select, [tabindex="0"], [role=button], [role=link], ' +
+    'a[href], button, input, textarea, [tabindex="0"], [role=button], [role=link], ' +
     '[role=checkbox], [role=radio], [role=switch], [role=slider], [role=tab], [role=combobox]';
   for (const control of document.querySelectorAll(CONTROLS)) {
-    if (isHidden(control)) continue;
-    const areas = [control, ...control.children].map((element) => element.getBoundingClientRect());
-    const left = Math.min(...areas.map((area) => area.left));
-    const right = Math.max(...areas.map((area) => area.right));
-    const top = Math.min(...areas.map((area) => area.top));
-    const bottom = Math.max(...areas.map((area) => area.bottom));
-    const target = cut(control.parentElement ?? control, { left, right, top, bottom });
-    const width = target.right - target.left + ROUNDING;
-    const height = target.bottom - target.top + ROUNDING;
-    if (width >= MINIMUM_TARGET && height >= MINIMUM_TARGET) continue;
-    const name = control.getAttribute('aria-label') ?? control.textContent ?? '';
-    found.smallTargets.push(
-      `${placeOf(control)}: ${control.getAttribute('role') ?? control.tagName} "${name.slice(0, 40)}" ${width.toFixed(0)} × ${height.toFixed(0)}`,
+    if (isHidden(control) || control.matches('[aria-disabled=true], :disabled')) continue;
+    // A press anywhere on the frame of a text box leads into it.
+    const isTextBox = control.matches('input, textarea');
+    const target = (isTextBox && control.closest('[tabindex="-1"]')) || control;
+    // What catches the presses beside a control lies in it, and stands out.
+    const areas = [target, ...target.children].map((element) => element.getBoundingClientRect());
+    const area = cut(
+      target.parentElement,
+      {
+        left: Math.min(...areas.map(({ left }) => left)),
+        right: Math.max(...areas.map(({ right }) => right)),
+        top: Math.min(...areas.map(({ top }) => top)),
+        bottom: Math.max(...areas.map(({ bottom }) => bottom)),
+      },
+      true,
     );
+    const isTextLink = [...control.querySelectorAll('*')].some((element) =>
+      getComputedStyle(element).textDecorationLine.includes('underline'),
+    );
+    const smallest = (isTextLink ? SMALLEST_TEXT_LINK : SMALLEST_TARGET) - ROUNDING;
+    if (widthOf(area) >= smallest && heightOf(area) >= smallest) continue;
+    const name = control.getAttribute('aria-label') ?? control.textContent ?? '';
+    const size = `${widthOf(area).toFixed(0)} × ${heightOf(area).toFixed(0)}`;
+    findings.targets.push(`${placeOf(control)}: "${name.slice(0, 40)}" is ${size} px`);
   }
-  return found;
+  return findings;
 }

@@ -57,7 +57,7 @@ function filesBelow(entry, found = []) {
 
 /** Changes with any byte of the given files and folders, tests left aside. */
 export function fingerprint(entries) {
-  const hash = createHash('sha256').update(process.version.split('.')[0]);
+  const hash = createHash('sha256');
   for (const file of entries.flatMap((entry) => filesBelow(path.join(root, entry))).sort()) {
     hash.update(path.relative(root, file)).update(readFileSync(file));
   }

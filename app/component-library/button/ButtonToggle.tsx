@@ -29,7 +29,7 @@ const PADDING = { small: { pv: 0.75, ph: 1.5 }, large: { pv: 1.25, ph: 1.75 } } 
 const SHARED = { ph: 0 } as const;
 
 // The track is lower than a finger needs.
-const HIT_SLOP = { top: 5, bottom: 5, left: 0, right: 0 };
+const HIT_SLOP = { top: 6, bottom: 6, left: 0, right: 0 };
 
 /** A choice between a few options that stand side by side. */
 export function ButtonToggle<Value extends string | number>({

@@ -13,6 +13,9 @@ interface Props {
 
 const HIT_SLOP = { top: 4, bottom: 4, left: 0, right: 0 };
 
+// Between the arrows the longest month has to stay in one piece.
+const MAX_SCALE = 1.5;
+
 /** The month shown. A press leads to the others. */
 export const CalendarHeader = ({ dateTime, setShowMonthYearPicker }: Props) => (
   <Pressable flexShrink={1} hitSlop={HIT_SLOP} onPress={() => setShowMonthYearPicker(true)}>
@@ -25,7 +28,7 @@ export const CalendarHeader = ({ dateTime, setShowMonthYearPicker }: Props) => (
       justifyContent="center"
     >
       <Box flexShrink={1}>
-        <Text.HeadingXXSmall mv={1} ml={2} mr={1}>
+        <Text.HeadingXXSmall mv={1} ml={2} mr={1} maxFontSizeMultiplier={MAX_SCALE}>
           {formatEnglish(dateTime, 'MMMM yyyy')}
         </Text.HeadingXXSmall>
       </Box>

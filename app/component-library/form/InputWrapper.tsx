@@ -60,13 +60,13 @@ function describe(props: InputWrapperProps) {
     return { accessible: false, accessibilityRole: 'none', accessibilityLabel: undefined } as const;
   }
   const hint = [props.error, props.accessibilityHint].filter(Boolean).join(', ');
+  // Browsers know no value for a button, and without one the field is named by all that it shows.
+  const value = isWeb ? undefined : props.accessibilityValue;
   return {
     accessibilityRole: props.accessibilityRole ?? 'button',
-    // Without a value of its own the field is named by all that it shows.
-    accessibilityLabel:
-      props.accessibilityLabel ?? (props.accessibilityValue?.text ? props.label : undefined),
+    accessibilityLabel: props.accessibilityLabel ?? (value?.text ? props.label : undefined),
     accessibilityHint: hint || undefined,
-    accessibilityValue: props.accessibilityValue,
+    accessibilityValue: value,
   };
 }
 

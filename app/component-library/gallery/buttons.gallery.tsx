@@ -51,14 +51,14 @@ export const family: GalleryFamily = {
       </Row>
     ),
     sizes: (
-      <Row gap={1.5} alignItems="center">
+      <Row wrap gap={1.5} alignItems="center">
         <Button label="Medium" size="medium" onPress={ignore} />
         <Button label="Large" onPress={ignore} />
         <Button label="xLarge" size="xLarge" onPress={ignore} />
       </Row>
     ),
     'with icons': (
-      <Row gap={1.5} alignItems="center">
+      <Row wrap gap={1.5} alignItems="center">
         <Button label="Add" size="medium" iconLeft="add" onPress={ignore} />
         <Button label="Next" variant="secondary" iconRight="chevronRight" onPress={ignore} />
         <Button label="" iconLeft="check" accessibilityLabel="Done" onPress={ignore} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Button } from '../button/Button';
+import { Checkbox } from '../control/Checkbox';
 import { Form } from '../form/Form';
 import { InputGroup } from '../form/InputGroup';
 import { InputWrapper } from '../form/InputWrapper';
@@ -13,10 +14,16 @@ import { Text } from '../text/Text';
 import type { GalleryFamily } from './GalleryFamily';
 
 const ignore = () => {};
+const TODAY = new Date();
 const STREETS = ['18 Harbor Street', '180 Harbor Street', '18 Harbor Lane'];
 
+const OFTEN = [
+  { value: 'weekly', label: 'Weekly' },
+  { value: 'monthly', label: 'Monthly' },
+];
+
 function EveryKind() {
-  const { formProps, handleSubmit, handleReset, isSubmitting } = useForm({
+  const { formProps, values, handleSubmit, handleReset, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({ required: 'Name is required' }),
       email: Input.Text.Email.config({ required: 'Email Address is required' }),
@@ -28,6 +35,13 @@ function EveryKind() {
       ssn: Input.Text.Ssn.config({ maxLength: 11 }),
       rate: Input.Text.Decimal.config({ initialValue: 4.5 }),
       zip: Input.Text.Numeric.config({ preserveZeros: true }),
+      notes: Input.Text.config(),
+      often: Input.Select.config({ options: OFTEN }),
+      frequency: Input.Radio.config({ options: OFTEN }),
+      reminder: Input.Checkbox.config(),
+      target: Input.Date.config(),
+      paidOn: Input.DatePicker.config(),
+      address: Input.Address.config(),
     },
     onSubmit: () => new Promise<void>((resolve) => setTimeout(resolve, 1000)),
   });
@@ -64,6 +78,20 @@ function EveryKind() {
         formProps={formProps.ssn}
         maskLeadingCharacters
       />
+      <Input.Text label="Notes" formProps={formProps.notes} multiline minHeight={96} />
+      <Input.Select label="How often" formProps={formProps.often} />
+      <Input.Radio label="Frequency" formProps={formProps.frequency} />
+      <Checkbox
+        label="Remind me"
+        isChecked={formProps.reminder.value}
+        onChange={formProps.reminder.onChange}
+      />
+      <Input.Date label="Target date" formProps={formProps.target} />
+      <Input.DatePicker label="Paid on" maxDate={TODAY} formProps={formProps.paidOn} />
+      <Input.Address label="Address" formProps={formProps.address} />
+      <Text.CaptionRegular testID="form-values" color="qz-color-text-subtle">
+        {JSON.stringify(values, null, 1)}
+      </Text.CaptionRegular>
       <Button label="Save" isLoading={isSubmitting} onPress={() => void handleSubmit()} />
       <Button label="Start again" variant="secondary" onPress={handleReset} />
     </Form>
@@ -94,7 +122,7 @@ const still = (value: string, error: string | null = null) => ({ value, error, o
 export const family: GalleryFamily = {
   title: 'Forms',
   variants: {
-    'every kind of text field': <EveryKind />,
+    'every kind of field, and what the form reports': <EveryKind />,
     states: (
       <Form>
         <Input.Text label="Empty" formProps={still('')} />

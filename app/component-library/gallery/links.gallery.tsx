@@ -20,7 +20,7 @@ export const family: GalleryFamily = {
   title: 'Links',
   variants: {
     links: (
-      <Row gap={3} alignItems="center">
+      <Row wrap gap={3} alignItems="center">
         <Link label="Create account" onPress={ignore} />
         <Link label="Disabled" isDisabled onPress={ignore} />
         <Link label="Add" iconLeft="add" onPress={ignore} />

@@ -9,6 +9,9 @@ import { GradientBorderAlwaysSunbeam } from '../gradient/GradientBorderAlwaysSun
 import { GradientFillAlwaysSunbeam } from '../gradient/GradientFillAlwaysSunbeam';
 import { MoonriseGradient_Deprecated } from '../gradient/MoonriseGradient_Deprecated';
 import { IconContained } from '../image/IconContained';
+import { Icon } from '../icons/Icon';
+import { AdaptiveMedia } from '../media/AdaptiveMedia';
+import { ImageBackground } from '../image/ImageBackground';
 import { Image } from '../image/Image';
 import { StaticMedia } from '../image/StaticMedia';
 import { InstitutionLogoUI } from '../logo/InstitutionLogoUI';
@@ -127,11 +130,21 @@ export const family: GalleryFamily = {
       </Row>
     ),
     media: (
-      <Row gap={1}>
+      <Row wrap gap={1}>
         <StaticMedia source={Horizon} height={80} width={120} />
         <StaticMedia source={MARKUP} height={80} width={80} accessibilityLabel="An arch" />
         <StaticMedia mediaType="image" source={{ uri: PICTURE }} width={80} imageFit="cover" />
         <Image source={{ uri: PICTURE }} size={80} borderRadius={16} />
+        <ImageBackground source={{ uri: PICTURE }} width={80} height={80}>
+          <Text.CaptionRegular align="center" color="qz-color-text-alwaysLight">
+            Over it
+          </Text.CaptionRegular>
+        </ImageBackground>
+        <AdaptiveMedia
+          flex={0}
+          accessibilityLabel="A picture for each scheme"
+          static={{ light: <Icon name="sun" size={80} />, dark: <Icon name="moon" size={80} /> }}
+        />
       </Row>
     ),
     pagination: <Pages placement="cardCarousel" />,

@@ -1,3 +1,7 @@
+import { useRef, useState } from 'react';
+import type { HostInstance } from 'react-native';
+import { Text } from '../text/Text';
+import { Tooltip } from '../tooltip/Tooltip';
 import { ActionSheetProvider } from '../action-sheet/ActionSheetProvider';
 import { useActionSheet } from '../action-sheet/useActionSheet';
 import { BannerFixed } from '../banner/BannerFixed';
@@ -28,6 +32,28 @@ function ActionSheetButton() {
       ignore,
     );
   return <Button label="Show action sheet" variant="secondary" onPress={open} />;
+}
+
+function Tip() {
+  const anchor = useRef<HostInstance>(null);
+  const [isShown, setIsShown] = useState(false);
+  const hide = () => setIsShown(false);
+  return (
+    <Box ref={anchor}>
+      <Button label="Show tip" variant="secondary" onPress={() => setIsShown(true)} />
+      <Tooltip
+        anchorRef={anchor}
+        visible={isShown}
+        onRequestClose={hide}
+        content={
+          <Box p={2} gap={1} alignItems="flex-start">
+            <Text.ParagraphRegular>Balances are as of this morning.</Text.ParagraphRegular>
+            <Button label="Got it" size="medium" onPress={hide} />
+          </Box>
+        }
+      />
+    </Box>
+  );
 }
 
 export const family: GalleryFamily = {
@@ -69,6 +95,7 @@ export const family: GalleryFamily = {
         <ActionSheetProvider>
           <ActionSheetButton />
         </ActionSheetProvider>
+        <Tip />
       </Row>
     ),
     'fixed banners': (

@@ -6,6 +6,14 @@ import {
 import { BackButton_Deprecated } from '../header-buttons/BackButton_Deprecated';
 import { CloseButton_Deprecated } from '../header-buttons/CloseButton_Deprecated';
 import { HeaderArrow } from '../header-buttons/HeaderArrow';
+import { Badge } from '../badge/Badge';
+import { FixedWidthHeaderButton_Deprecated } from '../header-buttons/FixedWidthHeaderButton_Deprecated';
+import { HomeScreenHeaderLeft_Deprecated } from '../header-buttons/HomeScreenHeaderLeft_Deprecated';
+import { IntercomButton_Deprecated } from '../header-buttons/IntercomButton_Deprecated';
+import { NotificationsFeedButton_Deprecated } from '../header-buttons/NotificationsFeedButton_Deprecated';
+import { ScreenHeaderButton_Deprecated } from '../header-buttons/ScreenHeaderButton_Deprecated';
+import { TransactionsExportButton_Deprecated } from '../header-buttons/TransactionsExportButton_Deprecated';
+import { SheetHeader } from '../sheet-header/SheetHeader';
 import { Indicator_Deprecated } from '../header-buttons/Indicator_Deprecated';
 import type { IndicatorType } from '../header-buttons/IndicatorGlyph';
 import { Label_Deprecated } from '../header-buttons/Label_Deprecated';
@@ -145,7 +153,44 @@ export const family: GalleryFamily = {
         <CloseButton_Deprecated onPress={ignore} />
         <HeaderButton_Deprecated label="Edit" onPress={ignore} />
         <SkipButton_Deprecated onPress={ignore} />
+        <FixedWidthHeaderButton_Deprecated label="Done" onPress={ignore} />
+        <ScreenHeaderButton_Deprecated icon="share" accessibilityLabel="Share" onPress={ignore} />
+        <IntercomButton_Deprecated />
       </Row>
+    ),
+    'older header buttons on the cover': (
+      <OnCover>
+        <Row justifyContent="space-between">
+          <HomeScreenHeaderLeft_Deprecated />
+          <Row>
+            <TransactionsExportButton_Deprecated />
+            <NotificationsFeedButton_Deprecated />
+          </Row>
+        </Row>
+      </OnCover>
+    ),
+    badges: (
+      <Row gap={4} p={1.5}>
+        <Badge iconProps={{ name: 'notifications' }} label="3" />
+        <Badge iconProps={{ name: 'notifications' }} label="12" position="left" />
+        <Badge iconProps={{ name: 'notifications' }} showBadge={false} />
+        <Box color="qz-color-surface-sunbeam-start" p={1.5} borderRadius={16}>
+          <Badge variant="primaryOnDark" iconProps={{ name: 'notifications' }} label="2" />
+        </Box>
+      </Row>
+    ),
+    'older sheet headers': (
+      <Box gap={1}>
+        <SheetHeader backHandler={ignore} rightButton={{ text: 'Done', handler: ignore }}>
+          Choose an account
+        </SheetHeader>
+        <SheetHeader
+          color="qz-color-fill-accent"
+          subTitle={<Text.CaptionRegular>Ends in 4021</Text.CaptionRegular>}
+        >
+          Checking
+        </SheetHeader>
+      </Box>
     ),
     'older row parts': (
       <Box gap={1.5}>

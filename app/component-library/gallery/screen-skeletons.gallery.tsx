@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Box } from '../primitives/Box';
 import { SkeletonScreen } from '../skeleton/screens/SkeletonScreen';
 import type { GalleryFamily } from './GalleryFamily';
+import { toWords } from './toWords';
 
 const ON_COVER = new Set<string>([
   'DebtPaydownPlanProgressRings',
@@ -15,7 +16,7 @@ const ON_COVER = new Set<string>([
 const HEIGHT = 580;
 
 const showScreen = ([name, Screen]: [string, ComponentType]) => [
-  name,
+  toWords(name),
   <Box
     key={name}
     maxHeight={HEIGHT}

@@ -1,3 +1,4 @@
+import { GradientSurfaceSunbeam } from '../gradient/GradientSurfaceSunbeam';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import type { ShadowName } from '../styling/shadows';
@@ -34,6 +35,11 @@ export const family: GalleryFamily = {
             <Text.HeadingXSmall>$3,014</Text.HeadingXSmall>
           </Row>
         </Box>
+      </Box>
+    ),
+    cover: (
+      <Box height={96} borderRadius={16} overflow="hidden">
+        <GradientSurfaceSunbeam height={96} includeHeader={false} />
       </Box>
     ),
     shadows: (

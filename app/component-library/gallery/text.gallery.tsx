@@ -4,6 +4,7 @@ import { generateDecoratedText } from '../text/generateDecoratedText';
 import { Text } from '../text/Text';
 import { TextConfig, type TextType } from '../text/TextConfig';
 import type { GalleryFamily } from './GalleryFamily';
+import { toWords } from './toWords';
 
 const styles = Object.entries(TextConfig) as [TextType, (typeof TextConfig)[TextType]][];
 
@@ -13,7 +14,7 @@ export const family: GalleryFamily = {
     styles: (
       <Box gap={1}>
         {styles.map(([name, Style]) => (
-          <Style key={name}>{name}</Style>
+          <Style key={name}>{toWords(name)}</Style>
         ))}
       </Box>
     ),

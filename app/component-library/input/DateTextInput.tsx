@@ -34,7 +34,8 @@ function config(options: Options = {}): FieldSpecification<string, string, TextF
 
   const extraValidate = (text: string) => {
     const typed = parseDate(text);
-    const date = typed.isValid ? typed : DateTime.fromISO(text);
+    // Read more freely, the first digits of a date would be an hour of today.
+    const date = typed.isValid ? typed : DateTime.fromFormat(text, 'yyyy-MM-dd');
     const day = date.toISODate();
     if (day === null || day < (minDate ?? EARLIEST) || day > (maxDate ?? LATEST)) return INVALID;
     return validateDate?.(date);

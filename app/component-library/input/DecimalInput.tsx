@@ -17,9 +17,13 @@ function deserialize(text: string): number | null {
   return Number.isFinite(number) ? number : null;
 }
 
+/** More digits than a number keeps: others would be reported than the field shows. */
+const isTooLong = (text: string) => text.replace(/^[0.]+|\D/g, '').length > 15;
+
 function config(options: Options = {}): FieldSpecification<number | null, string, TextFormProps> {
   const validate = (value: number | null, text: string): string | null => {
     if (text === '') return options.required || null;
+    if (value === null || isTooLong(text)) return 'Enter a valid number';
     return (value && options.extraValidate?.(value)) || null;
   };
   return {

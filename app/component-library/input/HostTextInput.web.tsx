@@ -33,6 +33,7 @@ export function HostTextInput({
   const browserOnly = {
     outlineStyle: 'none',
     caretColor: cursorColor,
+    textOverflow: 'ellipsis',
     // Fields of several lines grow with their text, as they do on Android.
     fieldSizing: props.multiline ? 'content' : undefined,
   } as unknown as TextStyle;

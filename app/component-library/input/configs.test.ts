@@ -44,6 +44,7 @@ test.each([
     'No',
   ],
   ['a date', Text.Date.config(), '2/3/2026', null],
+  ['half a date', Text.Date.config(), '12', 'Date is invalid'],
   ['no such day', Text.Date.config({ required }), '02/30/2026', required],
   ['no such day, optional', Text.Date.config(), '02/30/2026', 'Date is invalid'],
   ['a late date', Text.Date.config({ maxDate: '2026-01-01' }), '01/02/2026', 'Date is invalid'],
@@ -52,6 +53,8 @@ test.each([
   ['a rate', Text.Decimal.config({ extraValidate: no }), '4.5', 'No'],
   ['a rate of 0', Text.Decimal.config({ extraValidate: no }), '0', null],
   ['an empty rate', Text.Decimal.config({ required }), '', required],
+  ['a point alone', Text.Decimal.config(), '.', 'Enter a valid number'],
+  ['a rate that is too long', Text.Decimal.config(), '1234567890123456', 'Enter a valid number'],
   ['letters in a number', Text.Numeric.config(), '12a', 'Enter a valid number'],
   ['letters in a required number', Text.Numeric.config({ required }), '12a', required],
   [

@@ -21,7 +21,11 @@ function group(digits: string, cuts: readonly number[], separator: string): stri
   return starts.map((start, index) => digits.slice(start, starts[index + 1])).join(separator);
 }
 
-const maskMoney: Mask = ({ text }) => autocompleteDollarAmount(text, false);
+/** Letters in an empty field must not become an amount of nothing. */
+const hasAmount = (text: string) => /[\d.]/.test(text);
+
+const maskMoney: Mask = ({ text }) =>
+  hasAmount(text) ? autocompleteDollarAmount(text, false) : '';
 
 const MASKS: Partial<Record<TextInputType, Mask>> = {
   email: ({ text }) => text.trim(),
@@ -29,9 +33,9 @@ const MASKS: Partial<Record<TextInputType, Mask>> = {
     digits.length <= 3 ? digits : `(${digits.slice(0, 3)}) ${group(digits.slice(3), [3], ' ')}`,
   currency: maskMoney,
   currencyAlwaysCents: maskMoney,
-  currencyDollars: ({ text, digits }) =>
-    text === '' || text === '$' ? '' : formatWholeDollars(digits),
-  decimal: ({ text }) => text.replace(/[^\d.]/g, ''),
+  currencyDollars: ({ text, digits }) => (hasAmount(text) ? formatWholeDollars(digits) : ''),
+  // A number ends at its second point, and what it doesn't have must not stay in the field.
+  decimal: ({ text }) => text.replace(/[^\d.]/g, '').replace(/^(\d*\.\d*)\..*$/, '$1'),
   dateText: ({ text, digits, isDeletion }) => (isDeletion ? text : group(digits, [2, 4], '/')),
   ssn: ({ text, digits, isDeletion, maxLength = 0 }) => {
     if (isDeletion) return text.replace(/-$/, '');

@@ -13,17 +13,21 @@ export interface LinkInlineProps extends Omit<PressableProps, 'children' | 'colo
   children?: ReactNode;
 }
 
+// As much as a line can take from those above and below it.
+const HIT_SLOP = { top: 2, bottom: 2 };
+
 /** A text that can be pressed, with the words that look like links in `Text.WithLinkInline`. */
 export function LinkInline({
   textType = 'LabelSmall',
   color = 'qz-color-text-default',
   align = 'left',
+  hitSlop = HIT_SLOP,
   children,
   ...pressable
 }: LinkInlineProps) {
   const Style = TextConfig[textType];
   return (
-    <Pressable {...pressable} pressedStyle="custom">
+    <Pressable {...pressable} hitSlop={hitSlop} pressedStyle="custom">
       {({ isPressed }) => (
         <LinkPressedProvider value={isPressed}>
           <Style color={color} align={align}>

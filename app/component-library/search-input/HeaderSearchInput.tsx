@@ -139,7 +139,12 @@ export function HeaderSearchInput({
         </Box>
       )}
       {onFilterPress && (
-        <Pressable accessibilityLabel="Apply filter" hitSlop={HIT_SLOP} onPress={onFilterPress}>
+        <Pressable
+          accessibilityLabel="Apply filter"
+          hitSlop={HIT_SLOP}
+          ml={trailing ? undefined : 1}
+          onPress={onFilterPress}
+        >
           <Icon name="filter" color={config.iconColor} />
         </Pressable>
       )}

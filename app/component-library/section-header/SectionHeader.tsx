@@ -23,8 +23,9 @@ const LABEL: TextStyle = { flexShrink: 1 };
 const DESCRIPTION: TextStyle = { flexShrink: 0, maxWidth: '70%' };
 const OWN_LINE: TextStyle = { flexShrink: 1 };
 
-// The strip is 40 high, a little less than a finger needs.
-const HIT_SLOP = { top: 2, bottom: 2 };
+// The strip is 40 high, a little less than a finger needs, and often the first thing in a card,
+// which cuts off what would stand out above it.
+const HIT_SLOP = { bottom: 4 };
 
 /** The strip that names a section of a list or the top of a card. */
 export function SectionHeader({

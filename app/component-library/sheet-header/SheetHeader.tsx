@@ -5,6 +5,7 @@ import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';
 import type { TextWeight } from '../text/TextStyleProps';
+import { useTheme } from '../theme/useTheme';
 import type { ColorName } from '../tokens/ColorName';
 
 export interface SheetHeaderProps {
@@ -17,35 +18,43 @@ export interface SheetHeaderProps {
   color?: ColorName;
 }
 
+// Grey from the palette stays light in the dark, where the title is light too.
+const GROUND = { light: 'gray50', dark: 'qz-color-fill-accent' } as const;
+
+const HIT_SLOP = 10;
+
 /** The header row of the older bottom sheets. */
-export const SheetHeader = ({
+export function SheetHeader({
   children,
   backHandler,
   rightButton,
   subTitle,
   subheader,
-  color = 'gray50',
-}: SheetHeaderProps) => (
-  <Box backgroundColor={color}>
-    <Row pt={3} pb={2} pr={3} pl={backHandler ? 0.5 : 3} alignItems="center">
-      {backHandler && <HeaderArrow direction="left" onPress={backHandler} />}
-      <Box flex={1}>
-        {typeof children === 'string' ? (
-          <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
-        ) : (
-          // A text inside another one can't be aligned.
-          children
+  color,
+}: SheetHeaderProps) {
+  const { colorScheme } = useTheme();
+  return (
+    <Box backgroundColor={color ?? GROUND[colorScheme]}>
+      <Row pt={3} pb={2} pr={3} pl={backHandler ? 0.5 : 3} alignItems="center">
+        {backHandler && <HeaderArrow direction="left" onPress={backHandler} />}
+        <Box flex={1}>
+          {typeof children === 'string' ? (
+            <Text.HeadingXXSmall>{children}</Text.HeadingXXSmall>
+          ) : (
+            // A text inside another one can't be aligned.
+            children
+          )}
+          {subTitle}
+        </Box>
+        {rightButton && (
+          <Pressable hitSlop={HIT_SLOP} onPress={rightButton.handler}>
+            <Text.ParagraphLarge color={rightButton.color} weight={rightButton.weight}>
+              {rightButton.text}
+            </Text.ParagraphLarge>
+          </Pressable>
         )}
-        {subTitle}
-      </Box>
-      {rightButton && (
-        <Pressable onPress={rightButton.handler}>
-          <Text.ParagraphLarge color={rightButton.color} weight={rightButton.weight}>
-            {rightButton.text}
-          </Text.ParagraphLarge>
-        </Pressable>
-      )}
-    </Row>
-    {subheader}
-  </Box>
-);
+      </Row>
+      {subheader}
+    </Box>
+  );
+}

@@ -16,11 +16,14 @@ export const MonospaceMetricsConfig = {
   color: 'qz-color-text-subtle',
 } as const;
 
+// Unless told otherwise phones draw this size too, but only a stated one grows with the user's text.
+const DEFAULT_SIZE = 14;
+
 export const Monospace = styled.Text.withConfig({ displayName: 'MonospaceText' })<Props>`
   line-height: 20px;
   ${fontStyles.getFontCSS({ family: 'Courier' })}
   ${({ align }) => align && `text-align: ${align};`}
   color: ${({ theme, color }) => theme.color(color ?? 'qz-color-text-subtle')};
   ${({ theme, opacity }) => (opacity ? `opacity: ${theme.opacity(opacity)};` : null)}
-  ${({ size }) => size && `font-size: ${fontStyles.getFontSize(size)}px;`}
+  font-size: ${({ size }) => (size ? fontStyles.getFontSize(size) : DEFAULT_SIZE)}px;
 `;

@@ -12,6 +12,7 @@ import { Overlay } from '../overlay/Overlay';
 import { useTheme } from '../theme/useTheme';
 import type { ColorName } from '../tokens/ColorName';
 import { type Anchor, placeTooltip } from './placeTooltip';
+import { useKeyboardEntry } from './useKeyboardEntry';
 
 export interface TooltipProps {
   content: ReactNode;
@@ -71,6 +72,8 @@ export function Tooltip({
     return () => subscription.remove();
   }, [isShown]);
 
+  const enter = useKeyboardEntry(isOpen, () => calls.current.onRequestClose?.());
+
   if (!anchor) return <View />;
 
   const backgroundColor = theme.color(color);
@@ -92,6 +95,7 @@ export function Tooltip({
             />
             <View style={[styles.arrow, { backgroundColor }, place.arrow]} />
             <View
+              ref={enter}
               onLayout={measure}
               style={[styles.popover, { backgroundColor, borderRadius }, place.popover]}
             >

@@ -72,6 +72,8 @@ const GROUPS = {
     fields: [
       'transactionTags',
       'transactionTag',
+      'recentlyUsedTags',
+      'notRecentlyUsedTags',
       'spendingByTransactionTags',
       'transactions',
       'subscription',

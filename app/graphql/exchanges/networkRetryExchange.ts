@@ -1,4 +1,12 @@
+import type { CombinedError } from '@urql/core';
 import { retryExchange } from '@urql/exchange-retry';
+import { isInMaintenanceMode } from '~/api/isInMaintenanceMode';
+
+/** The service has refused the request or is closed: asking again would only delay the answer. */
+function isFinal({ response }: CombinedError): boolean {
+  const { status = 0 } = (response ?? {}) as { status?: number };
+  return (status >= 400 && status < 500) || isInMaintenanceMode(response);
+}
 
 /**
  * Asks again after a network failure. A mutation whose answer was lost may have been carried out,
@@ -9,5 +17,6 @@ export const networkRetryExchange = retryExchange({
   maxDelayMs: 5000,
   randomDelay: true,
   maxNumberAttempts: 3,
-  retryIf: (error, operation) => operation.kind === 'query' && !!error.networkError,
+  retryIf: (error, operation) =>
+    operation.kind === 'query' && !!error.networkError && !isFinal(error),
 });

@@ -1,5 +1,5 @@
 import type { Client, GraphQLRequest, OperationContext, OperationResult } from '@urql/core';
-import { equalByValue } from './equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import type { QueryState } from './QueryState';
 
 export interface QueryObserver {

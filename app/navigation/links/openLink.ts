@@ -47,7 +47,7 @@ function openDeepLink(url: string): void {
 
 const OPENERS: Record<LinkType, (url: string, parsed: URL) => void> = {
   [LinkType.CSVFILE]: (url) => {
-    trackEvent('URL Handled', { url });
+    trackEvent('URL Handled', { url: maskLink(url) });
     void importAppleCardCsvFile(url, getOpenStatementProduct());
   },
   [LinkType.EXTERNAL]: (url) => void openExternalLink(url),

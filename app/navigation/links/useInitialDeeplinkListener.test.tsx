@@ -122,7 +122,7 @@ test.each([
   ['/test/set-theme/dark', true],
   ['velmormoney://test/set-theme/dark', true],
   ['/dashboard?next=/test/set-theme/dark', false],
-  ['https://example.org/test/set-theme/dark/', false],
+  ['https://example.org/test/set-theme/dark', false],
 ])('%s opens while signed out: %s', async (url, opensAtOnce) => {
   const { deliver } = await start(SIGNED_OUT);
   await deliver(url);

@@ -7,6 +7,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { RootState } from '~/state/store/RootState';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { getLinkType, LinkType } from './getLinkType';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from './linkHosts';
 import { maskLink, parseLink } from './parseLink';
 
@@ -27,9 +28,10 @@ const DEVELOPMENT_CLIENT = 'expo-development-client';
 
 /** What the sign-in screens and the tests themselves wait for can't wait for a session. */
 function opensAtOnce(url: string): boolean {
-  const { host, pathname } = parseLink(url);
-  const path = host === 'test' ? `/test${pathname}` : pathname;
-  return url.startsWith('/auth-callback') || /^\/test\/set-theme\/[^/]+$/.test(path);
+  if (url.startsWith('/auth-callback')) return true;
+  const parsed = parseLink(url);
+  const path = parsed.host === 'test' ? `/test${parsed.pathname}` : parsed.pathname;
+  return /^\/test\/set-theme\/[^/]+$/.test(path) && getLinkType(url, parsed) === LinkType.DEEPLINK;
 }
 
 const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>

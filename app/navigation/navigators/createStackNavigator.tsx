@@ -4,7 +4,13 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 
-const DEFAULTS: NativeStackNavigationOptions = { headerShadowVisible: false };
+/** Android keeps header buttons off the edges by itself; only browsers read these. */
+const BROWSER_HEADER = {
+  headerLeftContainerStyle: { paddingStart: 16 },
+  headerRightContainerStyle: { paddingEnd: 12 },
+};
+
+const DEFAULTS: NativeStackNavigationOptions = { headerShadowVisible: false, ...BROWSER_HEADER };
 
 /** The stack that every part of the app is built on. */
 export function createStackNavigator() {

@@ -22,6 +22,8 @@ export interface TestDevice {
   advertisingId?: string;
   carrier?: string;
   contentCards?: ContentCard[];
+  /** Set before the app loads: what a build with these variables would do. */
+  buildVariables?: { ENABLE_SSO_SIGNUP?: 'true' | 'false' };
 }
 
 declare global {

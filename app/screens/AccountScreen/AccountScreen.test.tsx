@@ -1,6 +1,5 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { EditAccountScreen } from '~/components/accounts/detail/EditAccountScreen';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -219,7 +218,7 @@ test('the user’s changes survive a failed save, and are sent once more', async
     await act(async () => headerRight().props.onPress());
   };
   await save();
-  await waitFor(() => expect((opened.at(-1)?.params as AlertParams).message).toBe('Busy'));
+  await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ message: 'Busy' }));
   expect(screen.getByDisplayValue('Holidays')).toBeOnTheScreen();
   expect(goBack).not.toHaveBeenCalled();
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { stableDigest } from '~/utilities/digest/stableDigest';
+import { equalByValue } from '~/utilities/values/equalByValue';
 
-/** The same object as long as its content stays equal, however often a caller makes it anew. */
-export function useStableValue<Value>(value: Value): Value {
-  const [kept, setKept] = useState({ value, digest: stableDigest(value) });
-  if (kept.value === value) return value;
-  const digest = stableDigest(value);
-  if (digest === kept.digest) return kept.value;
-  setKept({ value, digest });
+/** The same value as long as its content stays equal, however often a screen builds it anew. */
+export function useStableValue<Value extends object | undefined>(value: Value): Value {
+  const [kept, setKept] = useState(value);
+  if (equalByValue(kept, value)) return kept;
+  setKept(value);
   return value;
 }

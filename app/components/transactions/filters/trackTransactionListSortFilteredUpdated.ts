@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import type { ListType } from './determineListType';
 import { SortOptionValue } from './SortOptionValue';
 import type { TransactionListFilters } from './TransactionListFilters';

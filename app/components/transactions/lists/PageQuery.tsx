@@ -1,12 +1,13 @@
 import type { AnyVariables, TypedDocumentNode } from '@urql/core';
-import { useLayoutEffect } from 'react';
+import { memo, useLayoutEffect } from 'react';
 import { useQuery } from '~/graphql/useQuery';
 import type { Connection, PageEntry } from './mergePages';
 
 interface Props<Data, Variables extends AnyVariables, Node> {
   place: number;
   query: TypedDocumentNode<Data, Variables>;
-  variables: Variables;
+  variables: Omit<Variables, 'cursor'>;
+  cursor: string | null;
   /** The variables without the cursor, as text. */
   source: string;
   isWatched: boolean;
@@ -15,11 +16,11 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   onReport: (place: number, entry: PageEntry<Node>) => void;
 }
 
-/** Runs one page's query and draws nothing. */
-export function PageQuery<Data, Variables extends AnyVariables, Node>({
+function Page<Data, Variables extends AnyVariables, Node>({
   place,
   query,
   variables,
+  cursor,
   source,
   isWatched,
   suppressError,
@@ -28,10 +29,10 @@ export function PageQuery<Data, Variables extends AnyVariables, Node>({
 }: Props<Data, Variables, Node>) {
   const [{ data, fetching, error }, refetch] = useQuery<Data, Variables>({
     query,
-    variables,
+    variables: { ...variables, cursor },
     pause: !isWatched,
     suppressError,
-  } as Parameters<typeof useQuery<Data, Variables>>[0]);
+  } as unknown as Parameters<typeof useQuery<Data, Variables>>[0]);
   const connection = (data && connectionFromQueryData(data)) ?? undefined;
 
   useLayoutEffect(() => {
@@ -47,3 +48,6 @@ export function PageQuery<Data, Variables extends AnyVariables, Node>({
   }, [place, connection, source, fetching, error, refetch, onReport]);
   return null;
 }
+
+/** Runs one page's query and draws nothing. */
+export const PageQuery = memo(Page) as typeof Page;

@@ -93,7 +93,7 @@ const show = (lists: Record<string, string[]>) =>
   renderScreen(List, { route: Route.Home_Transactions, api: { Page: serve(lists) } });
 
 test('pages to the end, and new variables start again', async () => {
-  const { service } = await show({ date: [...'abcde'], amount: [...'edcba'] });
+  const { service } = await show({ date: 'abcde'.split(''), amount: 'edcba'.split('') });
   await expectIds('ab');
   await press('more');
   await expectIds('abcd');
@@ -112,9 +112,9 @@ test('pages to the end, and new variables start again', async () => {
 });
 
 test('a list that has moved neither repeats nor skips anything', async () => {
-  const { service } = await show({ date: [...'abcd'] });
+  const { service } = await show({ date: 'abcd'.split('') });
   await expectIds('ab');
-  service.answer({ Page: serve({ date: [...'xabcd'] }) });
+  service.answer({ Page: serve({ date: 'xabcd'.split('') }) });
   await press('more');
   await expectIds('abcd');
   await press('refresh');
@@ -124,14 +124,14 @@ test('a list that has moved neither repeats nor skips anything', async () => {
 });
 
 test('a page that fails leaves the list in place and is asked for again', async () => {
-  const { service } = await show({ date: [...'abcd'], amount: [...'dcba'] });
+  const { service } = await show({ date: 'abcd'.split(''), amount: 'dcba'.split('') });
   await expectIds('ab');
   service.answer({ Page: () => new Error('down') });
   await press('more');
   await screen.findByText('failed');
   await expectIds('ab');
   expect(screen.queryByText('paginating')).toBeNull();
-  service.answer({ Page: serve({ date: [...'abcd'], amount: [...'dcba'] }) });
+  service.answer({ Page: serve({ date: 'abcd'.split(''), amount: 'dcba'.split('') }) });
   await press('more');
   await expectIds('abcd');
   expect(screen.queryByText('failed')).toBeNull();

@@ -102,12 +102,12 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
     focus: null,
     refetching: false,
   });
-  let paging = stored;
-  if (stored.source !== source) {
-    // The old first page stays in sight until the new one is there.
-    paging = { source, pages: stored.pages.slice(0, 1), focus: null, refetching: false };
-    setPaging(paging);
-  }
+  // The old first page stays in sight until the new one is there.
+  const paging =
+    stored.source === source
+      ? stored
+      : { source, pages: stored.pages.slice(0, 1), focus: null, refetching: false };
+  if (paging !== stored) setPaging(paging);
   const { pages, refetching } = paging;
 
   const report = useCallback(
@@ -197,7 +197,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
           key={place}
           place={place}
           query={query}
-          variables={{ ...variables, cursor } as unknown as Variables}
+          variables={variables}
+          cursor={cursor}
           source={source}
           isWatched={isWatched(paging, place)}
           suppressError={suppressError || place > 0}

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import { useQuery } from '~/graphql/useQuery';
 import type { TransactionListFilters } from '../filters/TransactionListFilters';
 import { getSumVariables } from './getSumVariables';

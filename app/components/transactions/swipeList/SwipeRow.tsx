@@ -1,7 +1,9 @@
 import {
+  createContext,
   type ReactNode,
   type Ref,
   type RefObject,
+  use,
   useCallback,
   useEffect,
   useImperativeHandle,
@@ -48,6 +50,19 @@ const DRAG_START = 10;
 const CLICK_MS = 100;
 
 const styles = StyleSheet.create({ row: { overflow: 'hidden' } });
+
+// A list hands its rows on to other items all the time while it scrolls. Only what a row shows
+// changes then: its frame, with all that makes it move, is not drawn again.
+const HiddenContext = createContext<ReactNode>(null);
+const FrontContext = createContext<ReactNode>(null);
+
+const FrontSlot = () => use(FrontContext);
+
+const HiddenSlot = () => (
+  <Box position="absolute" top={0} right={0} bottom={0} width={OPEN_DISTANCE}>
+    {use(HiddenContext)}
+  </Box>
+);
 
 /**
  * Uncovers something behind a row when the row is swiped to the left. Lists draw these by the
@@ -185,30 +200,34 @@ export function SwipeRow({
   const pan = usePanGesture(config);
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
+  const frame = useMemo(
+    () => (
+      <Animated.View style={styles.row}>
+        {phase !== 'closed' && <HiddenSlot />}
+        <GestureDetector gesture={pan} touchAction="pan-y">
+          <Animated.View style={slide}>
+            <FrontSlot />
+            {phase !== 'closed' && (
+              <Pressable
+                position="absolute"
+                top={0}
+                right={0}
+                bottom={0}
+                left={0}
+                pressedStyle="none"
+                accessibilityLabel="Close quick edits"
+                onPress={row.closeRow}
+              />
+            )}
+          </Animated.View>
+        </GestureDetector>
+      </Animated.View>
+    ),
+    [phase, pan, slide, row],
+  );
   return (
-    <Animated.View style={styles.row}>
-      {phase !== 'closed' && (
-        <Box position="absolute" top={0} right={0} bottom={0} width={OPEN_DISTANCE}>
-          {hidden}
-        </Box>
-      )}
-      <GestureDetector gesture={pan} touchAction="pan-y">
-        <Animated.View style={slide}>
-          {children}
-          {phase !== 'closed' && (
-            <Pressable
-              position="absolute"
-              top={0}
-              right={0}
-              bottom={0}
-              left={0}
-              pressedStyle="none"
-              accessibilityLabel="Close quick edits"
-              onPress={row.closeRow}
-            />
-          )}
-        </Animated.View>
-      </GestureDetector>
-    </Animated.View>
+    <HiddenContext value={hidden}>
+      <FrontContext value={children}>{frame}</FrontContext>
+    </HiddenContext>
   );
 }

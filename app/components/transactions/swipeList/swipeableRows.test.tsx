@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 import { trackEvent } from '~/analytics/trackEvent';
@@ -37,7 +37,9 @@ const lists: Record<string, RefObject<SwipeListHandle>> = {};
 
 function List({ name, rows }: { name: string; rows: TransactionRow_TransactionFragment[] }) {
   const swipeListRef = useSwipeList();
-  lists[name] = swipeListRef;
+  useEffect(() => {
+    lists[name] = swipeListRef;
+  });
   return rows.map((transaction) => (
     <SwipeableTransactionRow
       key={transaction.id}

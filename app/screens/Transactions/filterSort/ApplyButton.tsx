@@ -4,7 +4,7 @@ import { initializeEmptyTransactionListFilters } from '~/components/transactions
 import { trackTransactionListSortFilteredUpdated } from '~/components/transactions/filters/trackTransactionListSortFilteredUpdated';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { FilterSortParams } from './FilterSortParams';

@@ -9,7 +9,7 @@ import type {
 } from '~/components/transactions/filters/TransactionListFilters';
 import { useSetTransactionsListFilterSort } from '~/components/transactions/filters/useSetTransactionsListFilterSort';
 import { useTransactionsListFilterSort as useFilters } from '~/components/transactions/filters/useTransactionsListFilterSort';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 
 /** One copy of an area's filters and its setters. The copy starts as what the lists show. */
 export function useTransactionsListFilterSort(

@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
 import { Box, SkeletonScreen } from '~/component-library';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
 import { getTransactionListVariables } from '~/components/transactions/filters/getTransactionListVariables';
 import { useAppliedFilterCount } from '~/components/transactions/filters/useAppliedFilterCount';
@@ -48,6 +49,8 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
     query: TransactionsListScreenDocument,
     suppressError: true,
   });
+  // The menu of the selection stands where the chip does.
+  const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
   const status = useMasterAccountStatus(data?.viewer);
   const hasGoal = Boolean(data?.viewer?.financialGoalFeature?.goals.length);
 
@@ -86,7 +89,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
                 refetchScreen={refetchScreen}
               />
             </Box>
-            <AppliedFiltersChip appliedFilterSort={filters} />
+            {!isSelecting && <AppliedFiltersChip appliedFilterSort={filters} />}
           </Box>
         )
       }

@@ -1,4 +1,4 @@
-import { SET_APP_STATE } from '~/api/sessionConstants';
+import { RESET_SESSION, SET_APP_STATE } from '~/api/sessionConstants';
 import { validateActions } from '~/utilities/actions/validateActions';
 
 import { createRecordReducer } from '../createRecordReducer';
@@ -32,7 +32,16 @@ export interface AppStateState {
   currentOauthFlowId: string | null;
 }
 
+/** What the service said of the signed-in user. */
+const UNKNOWN_USER = {
+  appUseDebtPaydownTab: false,
+  userHasDebtSignal: false,
+  userHasDebtPaydownPlan: false,
+  appUseLearningTab: false,
+};
+
 const INITIAL_STATE: AppStateState = {
+  ...UNKNOWN_USER,
   appStarted: false,
   state: null,
   previousState: null,
@@ -41,10 +50,6 @@ const INITIAL_STATE: AppStateState = {
   androidDeserveBackground: false,
   androidMiscBackground: false,
   analyticSessionId: Date.now(),
-  appUseDebtPaydownTab: false,
-  userHasDebtSignal: false,
-  userHasDebtPaydownPlan: false,
-  appUseLearningTab: false,
   currentOauthFlowId: null,
 };
 
@@ -86,6 +91,8 @@ const handlers = validateActions<AppStateState>({
     { payload }: { payload: { shouldUseLearningTab: boolean } },
   ) => ({ ...state, appUseLearningTab: payload.shouldUseLearningTab }),
   'appState/SET_CURRENT_OAUTH_FLOW_ID': setTo('currentOauthFlowId'),
+  // The next user's menu must not tell of this one's debt.
+  [RESET_SESSION]: (state) => ({ ...state, ...UNKNOWN_USER }),
 });
 
 export const appStateReducer = createRecordReducer(INITIAL_STATE, handlers);

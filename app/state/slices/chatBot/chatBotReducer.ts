@@ -1,3 +1,4 @@
+import { RESET_SESSION } from '~/api/sessionConstants';
 import { validateActions } from '~/utilities/actions/validateActions';
 
 import { createRecordReducer } from '../createRecordReducer';
@@ -28,6 +29,8 @@ const handlers = validateActions<ChatBotState>({
     ...state,
     chatBotEnabled: payload,
   }),
+  // After a logout nothing on the device names the user.
+  [RESET_SESSION]: (state) => ({ ...state, enrolledUserId: null }),
 });
 
 export const chatBotReducer = createRecordReducer(INITIAL_STATE, handlers);

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
+import { RESET_SESSION } from '~/api/sessionConstants';
 import { Route } from '~/navigation/helpers/Route';
 
 export interface ChosenGoal {
@@ -73,10 +74,13 @@ const slice = createSlice({
     }),
   },
   extraReducers: (builder) =>
-    builder.addMatcher(isBackAtTheStart, ({ chosenFeelingsAboutFinance }) => ({
-      ...INITIAL_STATE,
-      chosenFeelingsAboutFinance,
-    })),
+    builder
+      // Or the next sign-up on the device would be sent with this user's answers.
+      .addCase(RESET_SESSION, () => INITIAL_STATE)
+      .addMatcher(isBackAtTheStart, ({ chosenFeelingsAboutFinance }) => ({
+        ...INITIAL_STATE,
+        chosenFeelingsAboutFinance,
+      })),
 });
 
 export const goalsReducer = slice.reducer;

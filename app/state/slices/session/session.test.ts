@@ -14,6 +14,9 @@ import { getSsoTokensSynchronous, storeSsoTokens } from '~/sso/ssoStore';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
+import { setUserHasDebtPaydownPlan } from '../appState/setUserHasDebtPaydownPlan';
+import { setEnrolledUserId } from '../chatBot/setEnrolledUserId';
+import { financeFeelingToggled } from '../goals/goalsReducer';
 import { setPushNotificationToken } from './setPushNotificationToken';
 import { loginEmail } from './loginEmail';
 import { loginSSO } from './loginSSO';
@@ -137,6 +140,13 @@ describe('signing in with a password', () => {
       loginCount: before.loginCount + 1,
       signedUp: false,
     });
+  });
+
+  test('tokens of a single sign-on that was given up are no part of the session', async () => {
+    await storeTokens();
+    await loginEmail(CREDENTIALS);
+    expect(getCarvolinHttpHeaders()).toMatchObject({ 'X-Carvolin-Session': 'session-of-ann' });
+    expect(getCarvolinHttpHeaders()).not.toHaveProperty('Authorization');
   });
 
   const refuse =
@@ -276,6 +286,30 @@ describe('beginning a session after single sign-on', () => {
   });
 });
 
+test.each([
+  ['succeeds', () => json({ ...ANSWER, session: 'session-of-bob' })],
+  ['fails', () => json({}, 500)],
+])('a single sign-on that %s late spares who has signed in meanwhile', async (_, reply) => {
+  let answer = () => {};
+  replies['auth/sso/start-sso-session'] = () =>
+    new Promise((resolve) => {
+      answer = () => resolve(reply());
+    });
+  await storeTokens();
+  const late = loginSSO({ userCreated: false, sessionKeepingOptions: 'both' });
+  await jest.advanceTimersByTimeAsync(0);
+  await loginEmail(CREDENTIALS);
+  replies['auth/sso/start-sso-session'] = reply;
+  answer();
+  await jest.advanceTimersByTimeAsync(2000);
+  await late;
+  expect(session().sessionId).toBe('session-of-ann');
+  expect(CarvolinManager.getSessionId()).toBe('session-of-ann');
+  expect(sentTo('logout')).toEqual([]);
+  expect(navigateRoot).not.toHaveBeenCalled();
+  expect(openAuthenticationModal).not.toHaveBeenCalled();
+});
+
 describe('the end of a session', () => {
   const signIn = async () => {
     await storeTokens();
@@ -283,6 +317,9 @@ describe('the end of a session', () => {
     replies['auth/sso/start-sso-session'] = () => json(ANSWER);
     await loginSSO({ userCreated: false, inputtedEmail: 'ann@example.com' });
     useSignupIntentStore.setState({ intents: ['netWorth'] });
+    setEnrolledUserId('7');
+    setUserHasDebtPaydownPlan(true);
+    getStore().dispatch(financeFeelingToggled(['ashamed']));
     sent = [];
   };
 
@@ -312,7 +349,7 @@ describe('the end of a session', () => {
       secureStorage.getInternetCredentials('carvolin.velmor-money'),
     ]);
     const left = JSON.stringify([onDevice, getStore().getState(), getCarvolinHttpHeaders()]);
-    expect(left).not.toMatch(/of-ann|ann@example|"7"/);
+    expect(left).not.toMatch(/of-ann|ann@example|"7"|ashamed|"userHasDebtPaydownPlan":true/);
     expect(sentTo('api/device-tokens/save')).toEqual([]);
   });
 

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Text } from 'react-native';
+import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
 import { Route } from '~/navigation/helpers/Route';
+import { dispatch } from '~/state/store/dispatch';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { getTabRoutes } from '../tabs/getTabRoutes';
@@ -26,10 +29,21 @@ const Home = () => (
   </BulkEditAnimationProvider>
 );
 
+/** As the service answers for a month that the user has done nothing about. */
+const untouchedPlan = {
+  __typename: 'BudgetPlan',
+  id: 'plan_1',
+  custom_income: null,
+  custom_bills: null,
+  budgetItems: [],
+};
+
 const openHome = () =>
   renderScreen(Home, {
     route: Route.HomeOrOnboarding_Main,
-    api: { GetBudgetPlan: { viewer: { __typename: 'User', id: 'user_1', budgetPlan: null } } },
+    api: {
+      GetBudgetPlan: { viewer: { __typename: 'User', id: 'user_1', budgetPlan: untouchedPlan } },
+    },
   });
 
 const press = async (name: string): Promise<void> => {
@@ -47,6 +61,21 @@ test('the more menu opens a destination, closes, and "More" stays drawn as chose
   expect(screen.getByRole('tab', { name: 'Dashboard' })).not.toBeSelected();
   await press('Dashboard');
   expect(screen.getByRole('tab', { name: 'Dashboard' })).toBeSelected();
+});
+
+test('a month without a budget of the user leads to its set-up', async () => {
+  getStore();
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+  dispatch({ type: 'abtests/SET_COHORTS', payload: { budgetInMoreMenu: true } });
+  const { opened } = await openHome();
+  await press('More');
+  await press('Budget');
+  expect(opened).toEqual([
+    {
+      name: Route.AppModal_Budget,
+      params: { entryPoint: 'MoreTab', isBudgetSetUp: false },
+    },
+  ]);
 });
 
 const ALL_OFF = {

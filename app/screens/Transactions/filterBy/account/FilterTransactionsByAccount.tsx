@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import { ScreenLoader, SectionHeader } from '~/component-library';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';

@@ -1,6 +1,7 @@
+import { Fragment } from 'react';
 import { Box, Icon, Input, ScrollBoxWithFooter_Deprecated } from '~/component-library';
 import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { ChooseButtonFooter } from '../ChooseButtonFooter';
@@ -51,8 +52,8 @@ export function FilterTransactionsByAmount({
   const renderField = ([name, label]: readonly [keyof typeof formProps, string], index: number) => {
     const field = formProps[name];
     return (
-      <Box key={name} flex={1} flexDirection="row" alignItems="center">
-        {index > 0 && <Icon name="arrowRightAlt" mh={1} />}
+      <Fragment key={name}>
+        {index > 0 && <Icon name="arrowRightAlt" mh={1} mt={2.5} />}
         <Box flex={1}>
           <Input.Text.Currency
             accessibilityLabel={label}
@@ -66,7 +67,7 @@ export function FilterTransactionsByAmount({
             }}
           />
         </Box>
-      </Box>
+      </Fragment>
     );
   };
 

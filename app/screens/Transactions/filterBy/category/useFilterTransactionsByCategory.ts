@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 

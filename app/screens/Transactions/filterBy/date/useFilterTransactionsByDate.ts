@@ -3,7 +3,7 @@ import type {
   FilterDates,
   TransactionListFilters,
 } from '~/components/transactions/filters/TransactionListFilters';
-import { equalByValue } from '~/graphql/query/equalByValue';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { DateFilter } from '~/utilities/timePeriods/dateFilters';

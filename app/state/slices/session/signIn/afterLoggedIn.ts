@@ -8,13 +8,15 @@ import { fetchBottomTabBarConfig } from '~/navigation/helpers/fetchBottomTabBarC
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
 import { setFasterLoginTraits } from '~/sso/localAuthentication/setFasterLoginTraits';
+import { clearSsoTokens } from '~/sso/ssoStore';
 import { resetDismissables } from '~/state/dismissibles/resetDismissables';
-import { shouldAskForNotificationPermission } from '~/state/notifications/shouldAskForNotificationPermission';
+import { shouldAskForNotificationPermission } from '~/state/notifications/pushEligibility';
 import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
 import { logger } from '~/utilities/logger/logger';
 import { afterAuthentication } from '../afterAuthentication';
 import { fetchPushEnabledStatus } from '../fetchPushEnabledStatus';
 import type { SessionState } from '../sessionState';
+import { isSignedIn } from './isSignedIn';
 import { savePushTokenLater } from './savePushTokenLater';
 import { sendDeviceTraits } from './sendDeviceTraits';
 import { signInToSupportChat } from './signInToSupportChat';
@@ -53,11 +55,15 @@ export async function afterLoggedIn({
   signupMethod,
   onSuccessfulEmailLogin,
 }: Input): Promise<void> {
+  if (isSignedIn()) throw new Error('The user has signed in another way');
   const { session: sessionId, userId } = answer;
   const { loginCount, pushNotificationStatus, pushNotificationToken } = sessionState;
   const dataSharingPreferences = answer.dataSharingPreferences ?? [];
 
   if (dataSharingPreferences.includes('ccpa')) CCPAOptOut();
+  // A single sign-on that was given up half-way may have left tokens, perhaps of somebody else. They
+  // would go out with this session's requests, and end it when they run out.
+  if (signupMethod !== 'sso') await clearSsoTokens();
   // The lookups below are requests of this session already.
   CarvolinManager.handleSessionAuthenticated(sessionId, String(userId));
   if (pushNotificationToken) savePushTokenLater(pushNotificationToken, PUSH_TOKEN_DELAY_MS);

@@ -21,6 +21,7 @@ import { getOnboardingGoals } from '../getOnboardingGoals';
 import type { SessionState } from '../sessionState';
 import { abandonSignIn } from './abandonSignIn';
 import { afterLoggedIn } from './afterLoggedIn';
+import { isSignedIn } from './isSignedIn';
 
 const FAILURE_SHEET_DELAY_MS = 500;
 const PAGE = { pageName: 'login-sso' };
@@ -49,7 +50,7 @@ async function run(input: Input): Promise<SignInAnswer> {
     logger.error(`startSSOSession not ok status: ${answer.status}`);
     throw new Error(`The session did not start: ${answer.status}`);
   }
-  await offerToStaySignedIn(input.sessionKeepingOptions);
+  if (!isSignedIn()) await offerToStaySignedIn(input.sessionKeepingOptions);
   if (getOnboardingGoals().signup_intent.includes('netWorth')) {
     trackEvent('Net Worth Signup Intent Selected');
   }
@@ -96,11 +97,12 @@ async function handleFailure(error: unknown, input: Input): Promise<void> {
 
 export type SsoLoginResult = SignInAnswer | { status: 'error' };
 
-/** Never fails: the user has been told by the time it answers "error". */
+/** Never fails: whoever waits for it has been told by the time it answers "error". */
 export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
   try {
     return await run(input);
   } catch (error) {
+    if (isSignedIn()) return { status: 'error' };
     await handleFailure(error, input).catch((failure: unknown) => {
       logger.error('Error handling a failed single sign-on', { error: failure });
     });

@@ -1,0 +1,38 @@
+import { useCallback, useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { useLatest } from '../pressable/useLatest';
+
+/**
+ * What opens above the page stands at its end, where nobody would find it with the Tab key: the
+ * focus goes into it, the Escape key closes it, and the focus returns to where it was.
+ */
+export function useKeyboardEntry(
+  isOpen: boolean,
+  close: () => void,
+): ((view: HostInstance | null) => void) | undefined {
+  const popover = useRef<HTMLElement | null>(null);
+  const latest = useLatest({ close });
+
+  useEffect(() => {
+    const element = popover.current;
+    if (!isOpen || !element) return undefined;
+    const origin = document.activeElement;
+    const closeOnEscape = (event: KeyboardEvent) => {
+      if (event.key === 'Escape') latest.current.close();
+    };
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+    document.addEventListener('keydown', closeOnEscape);
+    return () => {
+      document.removeEventListener('keydown', closeOnEscape);
+      const focused = document.activeElement;
+      const isLost = focused === document.body || element.contains(focused);
+      if (isLost && origin instanceof HTMLElement) origin.focus({ preventScroll: true });
+    };
+  }, [isOpen, latest]);
+
+  return useCallback((view: HostInstance | null) => {
+    if (view) popover.current = view as unknown as HTMLElement;
+  }, []);
+}

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button, field, signIn, takePhone } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const failOnce = (operation: string) =>
+  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
+
+test('an account shows its balance on any day, and its transactions', async (t) => {
+  const page = await takePhone(app, t);
+  await signIn(page);
+  await button(page, 'Not now').click();
+  await page.getByText('Everyday Checking').click();
+  await page.getByText('Current Balance').waitFor();
+  await page.getByText(/^\$[\d,]+ since /).waitFor();
+
+  const ranges = await page.getByText('3M', { exact: true }).boundingBox();
+  assert.ok(ranges);
+  const chart = ranges.y - 80;
+  await page.mouse.move(150, chart);
+  await page.mouse.down();
+  await page.mouse.move(250, chart, { steps: 5 });
+  await page.getByText(/^as of /).waitFor();
+  await page.mouse.up();
+  await page.getByText(/^\$[\d,]+ since /).waitFor();
+
+  await button(page, 'View All').click();
+  await page
+    .getByRole('button', { name: /Filter/ })
+    .first()
+    .waitFor();
+  assert.equal(await page.getByText('Current Balance').isVisible(), false);
+});
+
+test('a new name is kept while saving fails, and then stands everywhere', async (t) => {
+  const page = await takePhone(app, t);
+  await signIn(page);
+  await button(page, 'Not now').click();
+  await page.getByText('Rainy Day Savings').click();
+  await button(page, 'Edit account').click();
+  await field(page, 'Account Name').fill('Trip to Lisbon');
+  await failOnce('UpdateAccount');
+  await button(page, 'Save').click();
+  await button(page, 'OK').click();
+  assert.equal(await field(page, 'Account Name').inputValue(), 'Trip to Lisbon');
+
+  await button(page, 'Save').click();
+  await page.getByText('Current Balance').waitFor();
+  await page.getByText('Trip to Lisbon').last().waitFor();
+  await page.getByLabel('Back button').click();
+  await page.getByText('Trip to Lisbon').first().waitFor();
+  assert.equal(await page.getByText('Rainy Day Savings').count(), 0);
+});
