@@ -10,8 +10,8 @@ import { openGallery, serveGallery, type GalleryView } from './support/gallery.t
 const folder = path.resolve(import.meta.dirname, '..', process.env.GALLERY_ROOT ?? 'dist/gallery');
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
 
-/** Higher than all components together: what is out of sight can't be measured. */
-const WHOLE_PAGE = 40_000;
+/** Hundreds of pictures with nothing to read or press. */
+const DRAWINGS = ['Icons', 'Pictograms'];
 
 let browser: Browser;
 let gallery: { url: string; close: () => void };
@@ -26,10 +26,25 @@ after(async () => {
 });
 
 const open = (view: Partial<GalleryView> = {}): Promise<Page> =>
-  openGallery(browser, gallery.url, { scheme: 'light', width: 412, textScale: 1, ...view });
+  openGallery(browser, gallery.url, {
+    scheme: 'light',
+    width: 412,
+    textScale: 1,
+    without: DRAWINGS,
+    ...view,
+  });
 
 const setScheme = (page: Page, name: 'Light' | 'Dark') =>
   page.getByRole('button', { name, exact: true }).click();
+
+/** Lets the document scroll in place of the view in it: the check leaves out what a view hides. */
+const unroll = (page: Page) =>
+  page.evaluate(() => {
+    let view = document.querySelector<HTMLElement>('[data-testid^="gallery-"]')?.parentElement;
+    for (; view; view = view.parentElement) {
+      Object.assign(view.style, { height: 'auto', flex: 'none', overflow: 'visible' });
+    }
+  });
 
 /** Letters of 96 px, set in a word that is wider than the smallest phone. */
 const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
@@ -37,16 +52,15 @@ const UNAVOIDABLE = /^Text, styles: "Heading XXLarge" is torn/;
 /** The ranges of a chart: "1M" is spoken as "1 Month". */
 const SPELLED_OUT = /aria-label="\d (Month|Year)s?"/;
 
-describe('the components', { concurrency: true }, () => {
+describe('the components', { concurrency: 3 }, () => {
   for (const textScale of [1, 1.118, 2]) {
     test(`at text scale ${textScale} nothing is cut off or too small to touch`, async () => {
       const page = await open({ textScale });
       const problems: string[] = [];
       for (const scheme of ['Light', 'Dark'] as const) {
-        await page.setViewportSize({ width: 412, height: 915 });
         await setScheme(page, scheme);
         for (const width of [360, 412, 600]) {
-          await page.setViewportSize({ width, height: WHOLE_PAGE });
+          await page.setViewportSize({ width, height: 915 });
           // Components measure themselves and draw once more.
           await page.waitForTimeout(200);
           const { texts, overlaps, targets } = await page.evaluate(auditGallery);
@@ -61,6 +75,7 @@ describe('the components', { concurrency: true }, () => {
   test('an automated check finds nothing serious for people who use assistive technology', async () => {
     const page = await open();
     await page.addScriptTag({ path: axe });
+    await unroll(page);
     const problems: string[] = [];
     for (const scheme of ['Light', 'Dark'] as const) {
       await setScheme(page, scheme);
@@ -87,9 +102,8 @@ describe('the components', { concurrency: true }, () => {
         (target as Element).setAttribute('data-reached', ''),
       );
     });
-    const isAtEnd = () => page.evaluate(() => document.activeElement === document.body);
-    do await page.keyboard.press('Tab');
-    while (!(await isAtEnd()));
+    const all = await page.locator('[tabindex="0"], a[href], input, textarea').count();
+    for (let presses = 0; presses <= all; presses += 1) await page.keyboard.press('Tab');
     const missed = await page.evaluate(() => {
       const roles = ['button', 'link', 'checkbox', 'radio', 'switch', 'slider', 'tab', 'combobox'];
       const controls = ['a[href]', 'input', 'textarea', ...roles.map((role) => `[role=${role}]`)];
@@ -101,48 +115,177 @@ describe('the components', { concurrency: true }, () => {
     assert.deepEqual(missed, []);
   });
 
-  const named = (role: 'button' | 'checkbox' | 'radio' | 'switch', name: string | RegExp) =>
-    ({ role, name }) as const;
+  type Role = 'button' | 'checkbox' | 'radio' | 'switch' | 'slider';
+  type Key = 'Enter' | 'Space' | 'ArrowRight';
+  type Outcome = (family: Locator) => Locator;
 
-  type Named = ReturnType<typeof named>;
-  type Outcome = (family: Locator, page: Page) => Locator;
-
-  const isOn =
-    ({ role, name }: Named, isChecked = true): Outcome =>
+  const turned =
+    (role: Role, name: string | RegExp, checked: boolean): Outcome =>
     (family) =>
-      family.getByRole(role, { name, checked: isChecked }).first();
-  const isPressed =
+      family.getByRole(role, { name, checked }).first();
+  const chosen =
     (name: string): Outcome =>
     (family) =>
       family.getByRole('button', { name, pressed: true }).first();
-  const shows =
-    (text: string): Outcome =>
-    (_, page) =>
-      page.getByText(text, { exact: true }).first();
+  const shown =
+    (text: string | RegExp): Outcome =>
+    (family) =>
+      family.getByText(text).first();
 
-  const WEEKLY = named('radio', 'Weekly');
-  const OFF = named('checkbox', 'Off');
-  const SUMMARY = named('switch', /^Weekly summary/);
+  /** The first control of the name in each family, the key that works it, and what appears. */
+  const WORKED: [family: string, role: Role, name: string | RegExp, key: Key, outcome: Outcome][] =
+    [
+      ['Buttons', 'button', 'Year', 'Enter', chosen('Year')],
+      ['Controls', 'radio', 'Weekly', 'Space', turned('radio', 'Weekly', true)],
+      ['Controls', 'checkbox', 'Off', 'Space', turned('checkbox', 'Off', true)],
+      ['Controls', 'switch', /^Weekly/, 'Space', turned('switch', /^Weekly/, true)],
+      ['Controls', 'slider', 'Share of savings', 'ArrowRight', shown('25 %')],
+      ['Rows', 'button', /^Closed/, 'Enter', shown('Shown once it is open.')],
+      ['Rows', 'radio', /^Savings/, 'Space', turned('radio', /^Savings/, true)],
+      ['Rows', 'checkbox', /^Weekly/, 'Space', turned('checkbox', /^Weekly/, false)],
+      ['Rows', 'switch', /^Weekly/, 'Space', turned('switch', /^Weekly/, false)],
+      ['Cards', 'radio', /radio/, 'Space', turned('radio', /radio/, false)],
+      ['Cards', 'checkbox', /checkbox/, 'Space', turned('checkbox', /checkbox/, false)],
+      [
+        'Cards',
+        'button',
+        /none/,
+        'Enter',
+        (family) => family.getByRole('button', { name: /none/, pressed: false }),
+      ],
+      ['Forms', 'button', 'Show password', 'Enter', (family) => family.getByLabel('Hide password')],
+      ['Forms', 'button', 'Save', 'Enter', shown('Name is required')],
+      ['Choices', 'radio', 'Monthly', 'Space', turned('radio', 'Monthly', true)],
+      [
+        'Choices',
+        'button',
+        'Clear How often input',
+        'Enter',
+        (family) => family.getByRole('button', { name: 'How often', exact: true }).nth(1),
+      ],
+      ['Dates', 'button', /^\w+ \d{4}$/, 'Enter', (family) => family.getByText('Done').nth(1)],
+      ['Charts', 'button', '6 Months', 'Enter', chosen('6 Months')],
+    ];
 
-  /** A control of each family, the keys pressed on it one after the other, and what they lead to. */
-  const KEYS: [family: string, control: Named, keys: string[], outcome: Outcome][] = [
-    ['Buttons', named('button', 'Year'), ['Enter'], isPressed('Year')],
-    ['Controls', WEEKLY, ['Space'], isOn(WEEKLY)],
-    ['Controls', OFF, ['Space'], isOn(OFF)],
-    ['Controls', SUMMARY, ['Space'], isOn(SUMMARY)],
-    ['Rows', named('button', /^Closed/), ['Enter'], shows('Shown once it is open.')],
-    ['Rows', named('radio', /^Savings/), ['Space'], isOn(named('radio', /^Savings/))],
-    ['Rows', SUMMARY, ['Space'], isOn(SUMMARY, false)],
-    ['Cards', named('radio', /radio/), ['Space'], isOn(named('radio', /radio/), false)],
-    ['Cards', named('checkbox', /box/), ['Space'], isOn(named('checkbox', /box/), false)],
-    ['Forms', named('button', 'Show password'), ['Enter'], (family) => family.getByRole('button', { name: 'Hide password' })],
-    ['Forms', named('button', 'Save'), ['Enter'], shows('Name is required')],
-    ['Choices', named('radio', 'Monthly'), ['Space'], isOn(named('radio', 'Monthly'))],
-    ['Dates', named('button', /^\w+ \d{4}$/), ['Enter'], (family) => family.getByRole('button', { name: 'Done' }).nth(1)],
-    ['Messages', named('button', 'Show action sheet'), ['Enter', 'Tab', 'Enter'], (family) => family.getByRole('button', { name: 'Show action sheet' })],
-    ['Messages', named('button', 'Show tip'), ['Enter', 'Tab', 'Enter'], (family) => family.getByRole('button', { name: 'Show tip' })],
-    ['Progress', named('button', 'Complete'), ['Enter'], (family) => family.getByRole('progressbar')],
-    ['Charts', named('button', '6 Months'), ['Enter'], isPressed('6 Months')],
-  ];
-  void KEYS;
+  test('the keyboard alone works them', async () => {
+    const page = await open();
+    for (const [title, role, name, key, outcome] of WORKED) {
+      const family = page.getByTestId(`gallery-${title}`);
+      assert.equal(await outcome(family).isVisible(), false, `${title}: ${name} needs no key`);
+      await family.getByRole(role, { name }).first().press(key);
+      await outcome(family).waitFor();
+    }
+  });
+
+  test('what opens over the page takes the keyboard in and gives it back', async () => {
+    const page = await open({ family: 'Messages' });
+    const focused = (text: string) => page.locator(':focus', { hasText: text });
+    for (const [opener, first] of [
+      ['Show action sheet', 'Rename'],
+      ['Show tip', 'Got it'],
+    ] as const) {
+      for (const key of ['Enter', 'Escape']) {
+        await page.getByRole('button', { name: opener }).press('Enter');
+        await focused(opener).waitFor({ state: 'detached' });
+        await page.keyboard.press('Tab');
+        await focused(first).waitFor();
+        await page.keyboard.press(key);
+        await focused(opener).waitFor();
+        assert.equal(await page.getByText(first, { exact: true }).count(), 0);
+      }
+    }
+    const undo = page.getByRole('button', { name: 'Undo' });
+    const before = await undo.count();
+    await page.getByRole('button', { name: 'Show toast' }).press('Enter');
+    await undo.nth(before).press('Enter');
+    await undo.nth(before).waitFor({ state: 'detached' });
+  });
+
+  const asText = (text: string) => text;
+  const asNumber = (text: string) => (text ? Number(text) : null);
+  const asCents = (text: string) =>
+    text ? Math.round(Number(text.replace(/[$,]/g, '')) * 100) : null;
+
+  /** Fields of the form by the names under which it reports them: what a shown text stands for. */
+  const FIELDS: Record<string, [label: string, read: (text: string) => unknown]> = {
+    name: ['Name', asText],
+    email: ['Email Address', asText],
+    password: ['Password', asText],
+    amount: ['Amount', asCents],
+    dollars: ['Whole dollars', asCents],
+    phone: ['Phone', asText],
+    date: ['Birth date', (text) => text.replace(/(..)\/(..)\/(....)/, '$3-$1-$2')],
+    ssn: ['Social Security Number', asText],
+    rate: ['Rate', asNumber],
+    // As a number it would come back with other digits.
+    zip: ['Zip', (text) => (text.length > 15 ? text : asNumber(text))],
+    notes: ['Notes', asText],
+  };
+  const KEEPS_ANY_TEXT = ['name', 'email', 'password', 'notes'];
+
+  const STRANGE = {
+    emoji: '👩‍👩‍👧 Zoë 12 💰',
+    'right to left': 'חשבון 1,234.56 ₪',
+    'other digits': '١٢٣٤',
+    markup: '<b>{x, {weight: bold}}</b> 1.2.3',
+    'more digits than a number holds': '123456789012345678.99',
+    '10,000 characters': 'a1 '.repeat(3334).slice(0, 9999) + 'z',
+    '10,000 digits': '7'.repeat(10_000),
+  };
+
+  test('no text brings a form down or is reported as another one', async () => {
+    const page = await open({ family: 'Forms' });
+    await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+    const crashes: string[] = [];
+    page.on('pageerror', ({ message }) => crashes.push(message));
+    const form = page.getByTestId('gallery-Forms');
+    const report = async () =>
+      JSON.parse((await page.getByTestId('form-values').textContent()) ?? '') as Record<
+        string,
+        unknown
+      >;
+
+    for (const [title, text] of Object.entries(STRANGE)) {
+      await page.evaluate((it) => navigator.clipboard.writeText(it), text);
+      for (const [name, [label, read]] of Object.entries(FIELDS)) {
+        const field = form.getByLabel(label, { exact: true }).first();
+        await field.press('ControlOrMeta+A');
+        await field.press('ControlOrMeta+V');
+        const pasted = await field.inputValue();
+        await field.press('Tab');
+        const place = `${title} in ${label}`;
+        if (KEEPS_ANY_TEXT.includes(name)) assert.equal(pasted, text, place);
+        const isMarkedWrong = (await field.getAttribute('aria-invalid')) === 'true';
+        if (!isMarkedWrong) assert.deepEqual((await report())[name], read(pasted), place);
+      }
+    }
+    assert.deepEqual(crashes, []);
+  });
+
+  test('a form takes what the browser fills in by itself', async () => {
+    const page = await open({ family: 'Forms' });
+    const filled = {
+      name: 'Zoë Núñez',
+      email: 'zoe@example.com',
+      password: 'correct horse',
+      phone: '4155550123',
+      zip: '94110',
+    };
+    for (const [name, text] of Object.entries(filled)) {
+      const field = page.getByLabel(FIELDS[name]![0], { exact: true }).first();
+      // Without a focus, a key or a paste.
+      await field.evaluate((element, value) => {
+        const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
+        set!.call(element, value);
+        element.dispatchEvent(new Event('input', { bubbles: true }));
+        element.dispatchEvent(new Event('change', { bubbles: true }));
+      }, text);
+    }
+    const values = JSON.parse((await page.getByTestId('form-values').textContent()) ?? '');
+    const { name, email, password, phone, zip } = values;
+    assert.deepEqual(
+      { name, email, password, phone, zip },
+      { ...filled, phone: '(415) 555 0123', zip: 94110 },
+    );
+  });
 });

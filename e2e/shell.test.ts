@@ -84,7 +84,8 @@ test('a damaged store file signs out, is reported once, and costs nothing else',
   const device = await deviceOf(page);
   const reports = (): Promise<unknown[]> =>
     app.service('GET', `/test/events?name=Platform%20storage%20error&device=${device}`);
-  while ((await reports()).length === 0) await page.waitForTimeout(200);
+  const deadline = Date.now() + 20_000;
+  while ((await reports()).length === 0 && Date.now() < deadline) await page.waitForTimeout(200);
   assert.equal((await reports()).length, 1);
   const theme = await page.evaluate(() => localStorage.getItem('velmor-money/theme'));
   assert.match(theme ?? '', /dark-mode/);

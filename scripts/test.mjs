@@ -1,6 +1,6 @@
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';
-import { buildWeb, bundleAndroid } from './lib/bundles.mjs';
+import { buildGallery, buildWeb, bundleAndroid } from './lib/bundles.mjs';
 import { generate, install, root, run } from './lib/tools.mjs';
 
 const started = Date.now();
@@ -69,6 +69,9 @@ async function bundles() {
   const web = Date.now();
   await buildWeb();
   report('browser bundle', { passed: 1, failed: 0 }, web);
+  const gallery = Date.now();
+  await buildGallery();
+  report('gallery of the components', { passed: 1, failed: 0 }, gallery);
 }
 
 await install();

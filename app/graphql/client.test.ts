@@ -148,7 +148,7 @@ describe('an answer without data', () => {
     const result = executeGraphQLQuery(QUERY);
     await jest.advanceTimersByTimeAsync(15_000);
     expect((await result).error?.response.status).toBe(status);
-    const requests = fetchMock.mock.calls.filter(([url]) => String(url).endsWith('/graphql'));
+    const requests = fetchMock.mock.calls.filter(([url]) => (url as string).endsWith('/graphql'));
     expect(requests).toHaveLength(attempts);
   });
 });

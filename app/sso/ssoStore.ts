@@ -34,7 +34,7 @@ export type RefreshResult =
 const REFUSED: RefreshResult = { success: false, shouldRetry: false };
 
 /** Answers a question that turns false once the user has signed out or in again. */
-function watchSignIn(): () => boolean {
+export function watchSignIn(): () => boolean {
   const signIn = getSignIn();
   return () => signIn === getSignIn();
 }

@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { createElement } from 'react';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import type { RootAppModule } from './createLazyAppComponent';
 
 jest.mock('expo', () => ({ registerRootComponent: jest.fn() }));
@@ -43,7 +43,7 @@ test('phases load strictly one after another, in their order, before the app', a
     base: { slow: phase('slow', 5), quick: phase('quick', 0) },
     second: { last: phase('last', 0) },
   });
-  await settle();
+  await waitFor(() => expect(loadRootApp).toHaveBeenCalledTimes(1));
   expect(order).toEqual([
     'first',
     'slow begins',
@@ -53,7 +53,6 @@ test('phases load strictly one after another, in their order, before the app', a
     'last begins',
     'last ends',
   ]);
-  expect(loadRootApp).toHaveBeenCalledTimes(1);
 });
 
 test('a phase that fails is reported and skipped, and its time is recorded', async () => {

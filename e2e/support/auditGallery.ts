@@ -10,7 +10,7 @@ export interface Findings {
 
 /**
  * Measures what a person sees and touches. It runs inside the page, so it may use nothing from
- * outside itself, and the page has to be as high as its content.
+ * outside itself.
  */
 export function auditGallery(): Findings {
   const SMALLEST_TARGET = 44;
@@ -32,6 +32,11 @@ export function auditGallery(): Findings {
 
   const findings: Findings = { texts: [], overlaps: [], targets: [] };
 
+  const families = document.querySelector('[data-testid^="gallery-"]')?.parentElement;
+  /** What scrolls the gallery as a whole. */
+  let page = families;
+  while (page && !/auto|scroll/.test(getComputedStyle(page).overflowY)) page = page.parentElement;
+
   const isHidden = (element: Element) =>
     !element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
 
@@ -52,7 +57,7 @@ export function auditGallery(): Findings {
       const { overflowX, overflowY } = getComputedStyle(outer);
       if (overflowX === 'visible' && overflowY === 'visible') continue;
       if (canScroll && /auto|scroll/.test(overflowX)) isCutInWidth = false;
-      if (canScroll && /auto|scroll/.test(overflowY)) isCutInHeight = false;
+      if ((canScroll || outer === page) && /auto|scroll/.test(overflowY)) isCutInHeight = false;
       const box = outer.getBoundingClientRect();
       if (isCutInWidth && overflowX !== 'visible') {
         shown.left = Math.max(shown.left, box.left);

@@ -26,7 +26,10 @@ export async function serveGallery(folder: string): Promise<{ url: string; close
 }
 
 export interface GalleryView {
+  /** All, unless one is named. */
   family?: string;
+  /** Families to leave out of all. */
+  without?: readonly string[];
   scheme: 'light' | 'dark';
   width: number;
   /** The user's text size, as a factor. */
@@ -52,6 +55,7 @@ export async function openGallery(browser: Browser, url: string, view: GalleryVi
   );
   const query = new URLSearchParams({ scheme: view.scheme });
   if (view.family) query.set('family', view.family);
+  for (const family of view.without ?? []) query.append('without', family);
   await page.goto(`${url}/?${query}`);
   await page
     .getByTestId(/^gallery-/)

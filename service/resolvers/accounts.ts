@@ -184,8 +184,16 @@ const resolvers: Resolvers = {
       ),
     canLinkBankAccount: () => ({ allowed: true, showError: false }),
     shouldEncourageToLinkChecking: (_: unknown, __: unknown, context: ServiceContext) => {
-      const checking = allAccounts(context).filter((row) => row.custom_type === 'checking');
-      return checking.length > 0 && checking.every(({ enabled }) => !enabled);
+      const checking = allAccounts(context).filter(
+        (row) => row.enabled && row.custom_type === 'checking',
+      );
+      const broken = ['error', 'disconnected'];
+      return (
+        checking.length > 0 &&
+        checking.every((row) =>
+          broken.includes(connections(context).get(row.master_account_id)?.status ?? ''),
+        )
+      );
     },
     balanceAlerts,
     paymentMethods: (_: unknown, __: unknown, context: ServiceContext) => paymentMethods(context),

@@ -8,6 +8,13 @@ function nameOf(event: unknown): string | null {
   return typeof found === 'string' ? found : null;
 }
 
+/** Event clients name the device in the event itself, not in a header. */
+function deviceOf(event: unknown): string | null {
+  const { context } = (event ?? {}) as { context?: { device?: { id?: unknown } } };
+  const id = context?.device?.id;
+  return typeof id === 'string' ? id : null;
+}
+
 function receiveEvents({ service, fields, caller, path, body }: RestRequest): Answer {
   // Event clients send what has gathered in one call; tests look for single events.
   const batch = Array.isArray(fields['batch']) ? (fields['batch'] as unknown[]) : [fields];
@@ -16,7 +23,7 @@ function receiveEvents({ service, fields, caller, path, body }: RestRequest): An
     service.events.add({
       at,
       path,
-      device: caller.device,
+      device: caller.device ?? deviceOf(event),
       name: nameOf(event),
       body: redact(event),
     });

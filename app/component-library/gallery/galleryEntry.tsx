@@ -9,9 +9,12 @@ import { families } from './families';
 
 const query = new URLSearchParams(globalThis.location?.search ?? '');
 
-/** `?scheme=dark&family=Buttons` shows one family in dark; without a family, all of them. */
+/** `?scheme=dark&family=Buttons` shows one family in dark; `without` leaves some out of all. */
 const wanted = query.get('family');
-const shown = wanted ? families.filter(({ title }) => title === wanted) : families;
+const unwanted = query.getAll('without');
+const shown = families.filter(({ title }) =>
+  wanted ? title === wanted : !unwanted.includes(title),
+);
 
 setMaxFontSizeMultiplier(2);
 void loadFonts();

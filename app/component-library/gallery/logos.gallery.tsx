@@ -11,6 +11,7 @@ import { MoonriseGradient_Deprecated } from '../gradient/MoonriseGradient_Deprec
 import { IconContained } from '../image/IconContained';
 import { Icon } from '../icons/Icon';
 import { AdaptiveMedia } from '../media/AdaptiveMedia';
+import { useReducedMotion } from '../media/useReducedMotion';
 import { ImageBackground } from '../image/ImageBackground';
 import { Image } from '../image/Image';
 import { StaticMedia } from '../image/StaticMedia';
@@ -42,9 +43,11 @@ const Chips = ({ variants }: { variants: ChipVariant[] }) => (
 
 function Pages(props: Partial<CarouselPaginationProps>) {
   const progress = useSharedValue(0);
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return;
     progress.set(withRepeat(withTiming(2, { duration: 4000, easing: Easing.linear }), -1, true));
-  }, [progress]);
+  }, [progress, isStill]);
   return <CarouselPagination data={['Spend', 'Worth', 'Goals']} progress={progress} {...props} />;
 }
 

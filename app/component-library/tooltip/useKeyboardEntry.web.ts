@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { useLatest } from '../pressable/useLatest';
 
@@ -10,11 +10,11 @@ export function useKeyboardEntry(
   isOpen: boolean,
   close: () => void,
 ): ((view: HostInstance | null) => void) | undefined {
-  const popover = useRef<HTMLElement | null>(null);
+  const [popover, setPopover] = useState<HostInstance | null>(null);
   const latest = useLatest({ close });
 
   useEffect(() => {
-    const element = popover.current;
+    const element = popover as unknown as HTMLElement | null;
     if (!isOpen || !element) return undefined;
     const origin = document.activeElement;
     const closeOnEscape = (event: KeyboardEvent) => {
@@ -30,9 +30,7 @@ export function useKeyboardEntry(
       const isLost = focused === document.body || element.contains(focused);
       if (isLost && origin instanceof HTMLElement) origin.focus({ preventScroll: true });
     };
-  }, [isOpen, latest]);
+  }, [isOpen, popover, latest]);
 
-  return useCallback((view: HostInstance | null) => {
-    if (view) popover.current = view as unknown as HTMLElement;
-  }, []);
+  return setPopover;
 }

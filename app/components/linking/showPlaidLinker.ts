@@ -62,6 +62,8 @@ export async function showPlaidLinker<Token extends TokenResult>({
   });
   if (!tokenResult?.linkToken) {
     trackPlaidEvent('Plaid Linker Debug No Token Returned', { ...tokenResult });
+    // The user never left, and the next absence must lock the app as usual.
+    setAndroidPlaidBackground(false);
     onExit({ exitContext: 'empty_token' });
     return;
   }
@@ -139,6 +141,7 @@ export async function showPlaidLinker<Token extends TokenResult>({
     });
   } catch (error) {
     endSession();
+    setAndroidPlaidBackground(false);
     fail(error);
     onExit({ exitContext: 'error' });
   }

@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
+import { setLaunchTab } from '~/navigation/helpers/launchTab';
 import { openLink } from '~/navigation/helpers/openLink';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { messaging } from '~/platform/messaging/messaging';
@@ -118,6 +119,7 @@ export function useInitialDeeplinkListener(): void {
         // A tracked link may take longer to resolve than the next link takes to arrive.
         if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
         held.current = { ...target, initialUrl, linkSource, arrival };
+        setLaunchTab(parseLink(target.url));
         announce();
       });
     };
@@ -132,6 +134,7 @@ export function useInitialDeeplinkListener(): void {
     const link = held.current;
     if (!link || !(isReady || opensAtOnce(link.url))) return;
     held.current = null;
+    setLaunchTab(undefined);
     void handOver(link, eventCount.current);
     eventCount.current += 1;
   }, [resolved, isReady]);

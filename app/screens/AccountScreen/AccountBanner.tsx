@@ -4,7 +4,7 @@ import type { useAccountScreenQuery } from '~/components/accounts/detail/useAcco
 import { UseConnectAccount_MasterAccountFragmentDoc } from '~/components/linking/UseConnectAccount.generated';
 import { getFragment } from '~/graphql/getFragment';
 import { isFedByBank } from '~/models/accounts/isFedByBank';
-import { SOURCE_TO_PRODUCT_MAP } from '~/models/accounts/SOURCE_TO_PRODUCT_MAP';
+import { getStatementProduct } from '~/models/accounts/getStatementProduct';
 
 interface Props {
   account: NonNullable<ReturnType<typeof useAccountScreenQuery>['account']>;
@@ -18,7 +18,7 @@ export function AccountBanner({ account, refetch }: Props) {
     UseConnectAccount_MasterAccountFragmentDoc,
     account.masterAccount,
   );
-  const product = Object.entries(SOURCE_TO_PRODUCT_MAP).find(([key]) => key === source)?.[1];
+  const product = getStatementProduct(source);
   if (product) {
     return (
       <UploadAppleStatementBanner

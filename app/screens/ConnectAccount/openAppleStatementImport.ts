@@ -1,8 +1,8 @@
 import type { ConnectAccountOptions } from '~/components/linking/ConnectAccountOptions';
+import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
-import type { AppleProduct } from './selectBank/SelectBankOptions';
 
 /** New users first make the account; the statements come later. */
 export const openAppleStatementImport = (

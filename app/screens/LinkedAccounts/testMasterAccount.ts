@@ -34,6 +34,7 @@ export const testMasterAccount = ({ id, name, institution, accounts, ...more }: 
     attributes: ['active'],
     error_dismissed_at: null,
     last_fetch: null,
+    isIssuedCard: false,
     newInstitution: null,
     ...more,
     institution: institutionOf(name, institution as object),

@@ -1,7 +1,7 @@
 import { Box } from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { getStatementProduct } from '~/models/accounts/getStatementProduct';
 import { isFedByBank } from '~/models/accounts/isFedByBank';
-import { SOURCE_TO_PRODUCT_MAP } from '~/models/accounts/SOURCE_TO_PRODUCT_MAP';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '../balance/AccountChartTimeFrames.generated';
 import { DebtBalanceHistory } from '../balance/DebtBalanceHistory';
 import { ManualDebtBalanceHistory } from '../balance/ManualDebtBalanceHistory';
@@ -40,7 +40,7 @@ export function AccountBottomContentSection(props: Props) {
   const history = getFragment(AccountChartTimeFrames_AccountFragmentDoc, account);
   const { id, category, customType, source, number, masterAccount } = account;
   const isManualDebt = account.manualDebtType != null;
-  const product = Object.entries(SOURCE_TO_PRODUCT_MAP).find(([key]) => key === source)?.[1];
+  const product = getStatementProduct(source);
 
   return (
     <Box flexGrow={1} ph={MARGIN} pv={GAP} gap={GAP} backgroundColor="qz-color-surface-subtle">

@@ -57,7 +57,7 @@ const SEEN_STEP = 10 * ITEM_HEIGHT;
 const DRAW_AHEAD = 600;
 
 /** In heights of the list: far enough that a quick finger doesn't reach the end. */
-const LOAD_AHEAD = 3;
+const LOAD_AHEAD = 2;
 
 /** All transactions by month. */
 export const List = memo(function List({

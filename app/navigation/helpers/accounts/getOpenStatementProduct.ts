@@ -1,12 +1,13 @@
+import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { navigationRefs } from '../navigationRefs';
 import { Route } from '../Route';
 
 interface Params {
-  product?: 'appleCard' | 'appleSavings';
+  product?: AppleProduct;
 }
 
 /** The product whose statements the user is about to import; the card's where nothing says so. */
-export function getOpenStatementProduct(): 'appleCard' | 'appleSavings' {
+export function getOpenStatementProduct(): AppleProduct {
   const routes = navigationRefs.appModal.current?.getState().routes ?? [];
   const open = routes.findLast(({ name }) => name === Route.AppModal_AppleCard);
   return (open?.params as Params | undefined)?.product ?? 'appleCard';

@@ -1,3 +1,4 @@
+import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { closeAppModal } from '../closeAppModal';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
@@ -5,7 +6,7 @@ import { Route } from '../Route';
 /** Opens the import of a card or savings statement that the user chose in another app. */
 export async function importAppleCardCsvFile(
   fileUri: string,
-  product: 'appleCard' | 'appleSavings',
+  product: AppleProduct,
 ): Promise<void> {
   await closeAppModal(Route.AppModal_AppleCard);
   await closeAppModal(Route.AppModal_ConnectAccount);

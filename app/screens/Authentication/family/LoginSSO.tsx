@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Box, ScreenLoader } from '~/component-library';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { Route } from '~/navigation/helpers/Route';
@@ -17,6 +17,13 @@ const screen = Route.AuthenticationModal_LoginSSO;
 export function LoginSSO({ email, bypassKeepSession, onRequestClose }: Props) {
   const { showGenericSSOError } = useAuthUtils();
   const [isStarting, setIsStarting] = useState(false);
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
 
   const start = () => {
     try {
@@ -26,6 +33,7 @@ export function LoginSSO({ email, bypassKeepSession, onRequestClose }: Props) {
         userCreated: false,
         returnToWelcomeOnError: false,
         bypassKeepSession,
+        isCancelled: () => isClosed.current,
       });
       setIsStarting(true);
     } catch (error) {

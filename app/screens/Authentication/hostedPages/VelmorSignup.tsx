@@ -94,7 +94,11 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
               onHeightChanged={setHeight}
               onLoadEnd={() => setIsLoaded(true)}
               onNavigationStateChange={(navigated) => setCanGoBack(navigated.canGoBack)}
-              onError={(error) => reportPageError(error, AUTH0)}
+              onError={(error) => {
+                reportPageError(error, AUTH0);
+                // A page that didn't load has no height, so nothing else would tell.
+                showFailure();
+              }}
               onCallback={(url) => void finish(url, attempt)}
               onCallbackError={(error) => {
                 reportCallbackError(error, 'handleOauthWebviewCallback', AUTH0);

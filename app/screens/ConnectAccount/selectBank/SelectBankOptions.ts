@@ -1,7 +1,6 @@
 import type { ConnectAccountOptions } from '~/components/linking/ConnectAccountOptions';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
-
-export type AppleProduct = 'appleCard' | 'appleSavings';
+import type { AppleProduct } from '~/models/accounts/AppleProduct';
 
 /** Goes on with the link after a question. Never fails: what goes wrong has been told by then. */
 export type ContinueLinking = () => Promise<void>;

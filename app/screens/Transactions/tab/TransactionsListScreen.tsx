@@ -17,7 +17,8 @@ import { TransactionsListBody } from './TransactionsListBody';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
 import { useTransactionSearch } from './useTransactionSearch';
 
-const PAGE_SIZE = 30;
+/** More than is in sight and loaded ahead, so that the first page comes alone. */
+const PAGE_SIZE = 40;
 
 const getConnection = (data: TransactionsListPageQuery) => data.viewer?.transactions;
 

@@ -286,28 +286,37 @@ describe('beginning a session after single sign-on', () => {
   });
 });
 
-test.each([
-  ['succeeds', () => json({ ...ANSWER, session: 'session-of-bob' })],
-  ['fails', () => json({}, 500)],
-])('a single sign-on that %s late spares who has signed in meanwhile', async (_, reply) => {
-  let answer = () => {};
-  replies['auth/sso/start-sso-session'] = () =>
-    new Promise((resolve) => {
-      answer = () => resolve(reply());
-    });
-  await storeTokens();
-  const late = loginSSO({ userCreated: false, sessionKeepingOptions: 'both' });
-  await jest.advanceTimersByTimeAsync(0);
-  await loginEmail(CREDENTIALS);
-  replies['auth/sso/start-sso-session'] = reply;
-  answer();
-  await jest.advanceTimersByTimeAsync(2000);
-  await late;
-  expect(session().sessionId).toBe('session-of-ann');
-  expect(CarvolinManager.getSessionId()).toBe('session-of-ann');
-  expect(sentTo('logout')).toEqual([]);
-  expect(navigateRoot).not.toHaveBeenCalled();
-  expect(openAuthenticationModal).not.toHaveBeenCalled();
+describe('a single sign-on that is answered late', () => {
+  const START = 'auth/sso/start-sso-session';
+
+  test.each([
+    ['a session', () => json({ ...ANSWER, session: 'session-of-bob' })],
+    ['a failure', () => json({}, 500)],
+  ])('with %s spares who has given it up', async (_, reply) => {
+    replies[START] = () => new Promise((resolve) => setTimeout(() => resolve(reply()), 5000));
+    const untouched = () => {
+      expect(navigateRoot).not.toHaveBeenCalled();
+      expect(openAuthenticationModal).not.toHaveBeenCalled();
+    };
+    await storeTokens();
+    const cancelled = loginSSO({ userCreated: false, isCancelled: () => true });
+    await jest.advanceTimersByTimeAsync(20_000);
+    await cancelled;
+    expect(getSsoTokensSynchronous()).toBeNull();
+    expect(session().sessionId).toBeNull();
+    untouched();
+
+    await storeTokens();
+    const overtaken = loginSSO({ userCreated: false, sessionKeepingOptions: 'both' });
+    await jest.advanceTimersByTimeAsync(100);
+    await loginEmail(CREDENTIALS);
+    await jest.advanceTimersByTimeAsync(20_000);
+    await overtaken;
+    expect(session().sessionId).toBe('session-of-ann');
+    expect(CarvolinManager.getSessionId()).toBe('session-of-ann');
+    expect(sentTo('logout')).toEqual([]);
+    untouched();
+  });
 });
 
 describe('the end of a session', () => {

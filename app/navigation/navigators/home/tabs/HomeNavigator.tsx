@@ -1,4 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
+import { getLaunchTab } from '~/navigation/helpers/launchTab';
 import { Route } from '~/navigation/helpers/Route';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { screenFor } from '../../screenFor';
@@ -21,8 +23,11 @@ const TABS = [
 
 export function HomeNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
+  // Drawing the dashboard first would make whoever follows a link wait for it.
+  const [launchTab] = useState(getLaunchTab);
   return (
     <Navigator
+      initialRouteName={launchTab}
       tabBar={(props) => <BottomTabBar {...props} />}
       screenOptions={{ headerShown: false, lazy: true }}
     >

@@ -12,7 +12,7 @@ import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
 import { showBiometricsEnableScreen } from '~/sso/localAuthentication/showBiometricsEnableScreen';
 import { showRememberMeScreen } from '~/sso/localAuthentication/showRememberMeScreen';
 import { returnToWelcome } from '~/sso/returnToWelcome';
-import { clearSsoTokens } from '~/sso/ssoStore';
+import { clearSsoTokens, watchSignIn } from '~/sso/ssoStore';
 import { logger } from '~/utilities/logger/logger';
 import type { GoalsState } from '../../goals/goalsReducer';
 import { clearUsername } from '../../sso/clearUsername';
@@ -33,6 +33,8 @@ export interface SsoLogin {
   userCreated: boolean;
   returnToWelcomeOnError?: boolean | undefined;
   bypassKeepSession?: boolean | undefined;
+  /** Asked once the service has answered. */
+  isCancelled?: () => boolean;
 }
 
 type Input = SsoLogin & { sessionState: SessionState; goalState: GoalsState };
@@ -43,14 +45,16 @@ async function offerToStaySignedIn(options: SsoLogin['sessionKeepingOptions']): 
   await showRememberMeScreen(PAGE);
 }
 
-async function run(input: Input): Promise<SignInAnswer> {
-  const { userCreated, sessionState, goalState, inputtedEmail } = input;
+async function start(userCreated: boolean): Promise<SignInAnswer> {
   const answer = await startSSOSession({ userCreated });
-  if (answer.status !== 'ok' || !answer.session) {
-    logger.error(`startSSOSession not ok status: ${answer.status}`);
-    throw new Error(`The session did not start: ${answer.status}`);
-  }
-  if (!isSignedIn()) await offerToStaySignedIn(input.sessionKeepingOptions);
+  if (answer.status === 'ok' && answer.session) return answer;
+  logger.error(`startSSOSession not ok status: ${answer.status}`);
+  throw new Error(`The session did not start: ${answer.status}`);
+}
+
+async function goOn(answer: SignInAnswer, input: Input): Promise<SignInAnswer> {
+  const { userCreated, sessionState, goalState, inputtedEmail } = input;
+  await offerToStaySignedIn(input.sessionKeepingOptions);
   if (getOnboardingGoals().signup_intent.includes('netWorth')) {
     trackEvent('Net Worth Signup Intent Selected');
   }
@@ -97,12 +101,20 @@ async function handleFailure(error: unknown, input: Input): Promise<void> {
 
 export type SsoLoginResult = SignInAnswer | { status: 'error' };
 
-/** Never fails: whoever waits for it has been told by the time it answers "error". */
+/** Never fails: whoever still waits for it has been told by the time it answers "error". */
 export async function completeSsoLogin(input: Input): Promise<SsoLoginResult> {
+  const isSameSignIn = watchSignIn();
+  const starting = start(input.userCreated);
+  await starting.catch(() => {});
+  // On a slow network the user may have given up by now, or come in another way.
+  const isOvertaken = isSignedIn() || !isSameSignIn();
+  if (isOvertaken || input.isCancelled?.()) {
+    if (!isOvertaken) await clearSsoTokens();
+    return { status: 'error' };
+  }
   try {
-    return await run(input);
+    return await goOn(await starting, input);
   } catch (error) {
-    if (isSignedIn()) return { status: 'error' };
     await handleFailure(error, input).catch((failure: unknown) => {
       logger.error('Error handling a failed single sign-on', { error: failure });
     });
