@@ -160,3 +160,10 @@ test('the list can be sorted, and closing the filters changes nothing', async ()
   await button(page, 'Close').click();
   await expectRows(({ amount }) => amount > 500);
 });
+
+test('a link to the transactions opens on them, and the dashboard stays within reach', async () => {
+  await page.goto(`${app.url}/dashboard/transactions`);
+  await expectRows(() => true);
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
+  await page.getByRole('tab', { name: 'Dashboard', selected: true }).waitFor();
+});

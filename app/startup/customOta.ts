@@ -1,17 +1,17 @@
-import { z } from 'zod';
+import { boolean, catch as orElse, number, object, type infer as Infer } from 'zod/mini';
 import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
 import { addOtaLogEntry } from './otaLog';
 
-const flag = z.boolean().catch(false);
+const flag = orElse(boolean(), false);
 
-const METADATA = z.object({
+const METADATA = object({
   reprimeMetadataOnAppStateActive: flag,
   ignoreRecentCheckOnAppStateActive: flag,
 });
-const STORED = z.object({ fetchedAt: z.number(), metadata: METADATA });
+const STORED = object({ fetchedAt: number(), metadata: METADATA });
 
-type StoredMetadata = z.infer<typeof STORED>;
+type StoredMetadata = Infer<typeof STORED>;
 
 const KEY = 'custom-ota-metadata';
 const DEFAULTS = METADATA.parse({});

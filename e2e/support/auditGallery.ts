@@ -1,6 +1,6 @@
 /** What is wrong on the page, each with the place that it stands in. */
 export interface Findings {
-  /** Letters that are cut off, and words that are torn in two. */
+  /** Letters that are cut off or leave their surface, and words that are torn in two. */
   texts: string[];
   /** Texts that lie over each other. */
   overlaps: string[];
@@ -83,6 +83,20 @@ export function auditGallery(): Findings {
     });
   }
 
+  /** The nearest surface under a text: a button, a disc, a card. */
+  function surfaceOf(element: Element): Area | undefined {
+    for (
+      let outer: Element | null = element;
+      outer && outer !== page;
+      outer = outer.parentElement
+    ) {
+      const { backgroundColor, backgroundImage } = getComputedStyle(outer);
+      const isPainted = !/^rgba\(.*, 0\)$/.test(backgroundColor) || backgroundImage !== 'none';
+      if (isPainted) return outer.getBoundingClientRect();
+    }
+    return undefined;
+  }
+
   function auditText(node: Text, element: Element): Line[] {
     const text = node.data;
     const style = getComputedStyle(element);
@@ -92,6 +106,7 @@ export function auditGallery(): Findings {
       findings.texts.push(`${placeOf(element)}: "${text.slice(0, 40)}" ${problem}`);
 
     if (isTorn(node, text)) report('is torn inside a word');
+    const surface = surfaceOf(element);
     const range = document.createRange();
     range.selectNodeContents(node);
     const lines: Line[] = [];
@@ -106,7 +121,16 @@ export function auditGallery(): Findings {
       const isTooShort = !endsInDots || widthOf(shown) < size * 2;
       if (!isLeftOut && lostHeight > 1) report(`loses ${lostHeight.toFixed(1)} px of its height`);
       if (!isLeftOut && lostWidth > 1 && isTooShort) report(`loses ${lostWidth.toFixed(1)} px`);
-      lines.push({ element, text, ...cut(element, letters, false) });
+      const seen = cut(element, letters, false);
+      const isOutside =
+        surface &&
+        widthOf(seen) * heightOf(seen) > 0 &&
+        (seen.left < surface.left - 1 ||
+          seen.right > surface.right + 1 ||
+          seen.top < surface.top - 1 ||
+          seen.bottom > surface.bottom + 1);
+      if (isOutside) report('leaves its surface');
+      lines.push({ element, text, ...seen });
     }
     return lines;
   }

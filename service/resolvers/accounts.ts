@@ -138,6 +138,27 @@ function polling(
   };
 }
 
+/** What keeps the user's banks from delivering, where the user can do nothing about it. */
+function institutionMessaging(_: unknown, __: unknown, context: ServiceContext) {
+  const linked = new Set([...connections(context).values()].map((row) => row.institution_id));
+  return [...linked].flatMap((id) => {
+    const {
+      name,
+      transaction_update_status: state,
+      plaid_institution_id,
+    } = institutions(context).get(id)!;
+    const message = {
+      degraded: { severity: 'info', title: `${name} is slow`, body: 'New data may arrive late.' },
+      down: {
+        severity: 'warning',
+        title: `${name} can’t be reached`,
+        body: 'New data will arrive as soon as the bank is back.',
+      },
+    }[state];
+    return message ? [{ ...message, institutionPlaidId: plaid_institution_id }] : [];
+  });
+}
+
 function balanceAlerts(_: unknown, __: unknown, context: ServiceContext) {
   return context.db
     .prepare(
@@ -177,7 +198,7 @@ const resolvers: Resolvers = {
     institutions: searchInstitutions,
     masterAccountPolling: polling,
     incomeAccounts,
-    institutionMessaging: () => [],
+    institutionMessaging,
     hasPlaidAppleCardAccount: (_: unknown, __: unknown, context: ServiceContext) =>
       [...connections(context).values()].some(
         ({ institution_id: id, source }) => id === 'institution_apple_card' && source === 'plaid',

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { graphql } from 'graphql';
 import { DateTime } from 'luxon';
 import type { ServiceContext } from '../context.ts';
+import { linkBank } from '../data/bankLinks.ts';
 import { addDays, addMonths, startOfMonth } from '../data/days.ts';
 import { sealPublicToken } from '../data/linkTokens.ts';
 import { openDatabase } from '../data/openDatabase.ts';
@@ -312,4 +313,23 @@ test('a broken connection is repaired by signing in to its bank', async () => {
     input: { masterAccountId: $id, updateInstitutionConnectPurpose: reconnect }) {
       updateTokenResponse { linkToken } } }`;
   assert.equal(await refusal(reconnect, { id: masterAccountId }), 'ITEM_ACCESS_RESTORED');
+});
+
+test('the user hears of linked banks that have trouble, and of no checking account that works', async () => {
+  const context = contextOf('user_new', TODAY);
+  const news =
+    '{ viewer { shouldEncourageToLinkChecking institutionMessaging { title severity } } }';
+  for (const name of ['pinecrest', 'redwood', 'ironbridge']) {
+    const login = { userId: 'user_new', institutionId: `institution_${name}`, username: 'noah' };
+    linkBank(db, { ...login, masterAccountId: null }, context.now());
+  }
+  const { viewer } = await ask(news, {}, context);
+  assert.equal(viewer.shouldEncourageToLinkChecking, false);
+  assert.deepEqual(
+    viewer.institutionMessaging.map(({ severity }: { severity: string }) => severity),
+    ['info', 'warning'],
+  );
+  db.exec("UPDATE master_accounts SET status = 'disconnected' WHERE user_id = 'user_new'");
+  const later = await ask(news, {}, contextOf('user_new', TODAY));
+  assert.equal(later.viewer.shouldEncourageToLinkChecking, true);
 });

@@ -35,6 +35,8 @@ export interface BadgeProps extends Omit<BoxProps, 'children' | 'position'> {
 }
 
 const MARK_SIZE = 24;
+// Two figures have to stay inside it.
+const MAX_SCALE = 1.25;
 
 /** An icon with a small round mark at its corner. */
 export function Badge({
@@ -62,7 +64,9 @@ export function Badge({
           borderRadius="qz-dimension-border-radius-round"
           backgroundColor={colors.mark}
         >
-          <Text.CaptionRegular color={colors.text}>{label}</Text.CaptionRegular>
+          <Text.CaptionRegular color={colors.text} maxFontSizeMultiplier={MAX_SCALE}>
+            {label}
+          </Text.CaptionRegular>
         </Row>
       )}
     </Box>

@@ -24,6 +24,24 @@ interface Props<Point> {
 const WIDTH = 45;
 const LINE_HEIGHT = 12;
 
+interface Label {
+  tick: number;
+  text: string;
+}
+
+/** Shortened, neighbours can read alike. Then fewer are named, since no two lines share a value. */
+function getLabels(
+  scale: ReturnType<typeof createVerticalScale>,
+  numberOfTicks: number,
+  formatLabel: (value: number, index: number) => string,
+): Label[] {
+  const labels = scale
+    .ticks(numberOfTicks)
+    .map((tick, index) => ({ tick, text: formatLabel(tick, index) }));
+  const isClear = new Set(labels.map(({ text }) => text)).size === labels.length;
+  return isClear || numberOfTicks <= 1 ? labels : getLabels(scale, numberOfTicks - 1, formatLabel);
+}
+
 /** The values at the left of a chart. */
 export function YAxis<Point>({
   data,
@@ -42,7 +60,7 @@ export function YAxis<Point>({
   }, [data, getY, min, max, height, contentInset]);
   return (
     <Box width={WIDTH} height={height} pr={1}>
-      {scale.ticks(numberOfTicks).map((tick, index) => (
+      {getLabels(scale, numberOfTicks, formatLabel).map(({ tick, text }) => (
         <Text.CaptionRegular
           key={tick}
           color={color}
@@ -54,7 +72,7 @@ export function YAxis<Point>({
           allowFontScaling={false}
           style={{ position: 'absolute', left: 0, right: 8, top: scale(tick) - LINE_HEIGHT / 2 }}
         >
-          {formatLabel(tick, index)}
+          {text}
         </Text.CaptionRegular>
       ))}
     </Box>

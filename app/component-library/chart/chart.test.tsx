@@ -16,6 +16,7 @@ import { DragLine } from './DragLine';
 import { EndMissingDataLine } from './EndMissingDataLine';
 import { StartMissingDataLine } from './StartMissingDataLine';
 import { useChartTouchPoints } from './useChartTouchPoints';
+import { YAxis } from './YAxis';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 
@@ -126,6 +127,20 @@ test('flat lines stand in for what is missing at either end', async () => {
 test('a chart without height or width in its values is drawn through the middle', async () => {
   await showChart([{ day: 10, cents: -5000 }]);
   expect(findDrawn('RNSVGCircle')[0]).toMatchObject({ cx: 300, cy: 60 });
+});
+
+test('no two lines of the axis claim the same value', async () => {
+  const data = [272_500, 273_600].map((cents, day) => ({ day, cents }));
+  await render(
+    <YAxis
+      data={data}
+      getY={getY}
+      color="qz-color-text-default"
+      height={120}
+      formatLabel={(value) => `$${Math.round(value / 1000)}K`}
+    />,
+  );
+  expect(screen.getAllByText(/K/).map(({ props }) => props.children)).toEqual(['$273K']);
 });
 
 test('a drag moves the dot along the line, and lets go at the end', async () => {

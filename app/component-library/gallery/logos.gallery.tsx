@@ -146,7 +146,10 @@ export const family: GalleryFamily = {
         <AdaptiveMedia
           flex={0}
           accessibilityLabel="A picture for each scheme"
-          static={{ light: <Icon name="sun" size={80} />, dark: <Icon name="moon" size={80} /> }}
+          static={{
+            light: <Icon name="visibility" size={80} />,
+            dark: <Icon name="visibilityOff" size={80} />,
+          }}
         />
       </Row>
     ),

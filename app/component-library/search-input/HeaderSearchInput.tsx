@@ -103,6 +103,7 @@ export function HeaderSearchInput({
       alignItems="center"
       borderRadius="qz-dimension-border-radius-medium"
       backgroundColor={config.backgroundColor}
+      {...config.outline}
     >
       {showIcon && <Icon name="search" color={config.iconColor} mr={1} />}
       <Pressable

@@ -8,6 +8,8 @@ export const searchInputConfig = {
   white: {
     ...caret,
     backgroundColor: 'qz-component-input-fill-default',
+    // The fill is nearly that of some pages. On the cover, the clear one stands out by itself.
+    outline: { borderWidth: 1, borderColor: 'qz-color-icon-placeholder' },
     iconBackground: 'qz-color-fill-iconContainer',
     iconColor: 'qz-color-icon-default',
     placeholderTextColor: 'qz-color-text-placeholder',
@@ -17,6 +19,7 @@ export const searchInputConfig = {
   clear: {
     ...caret,
     backgroundColor: 'qz-component-headerSearchInput-fill-clear',
+    outline: null,
     iconBackground: 'qz-component-headerSearchInput-fill-clear-iconContainer',
     iconColor: 'qz-color-icon-alwaysLight',
     placeholderTextColor: 'qz-color-text-alwaysLight-subtle',

@@ -1,3 +1,4 @@
+import { chipVariantConfig } from '../chip/chipVariantConfig';
 import { getContrastRatio } from '../resolvers/getContrastRatio';
 import { darkModeTheme } from '../theme/darkModeTheme';
 import { lightModeTheme } from '../theme/lightModeTheme';
@@ -128,6 +129,27 @@ const graphics: Pair[] = [
   [['qz-component-spinner-fill-secondary'], ['qz-component-button-fill-primary-enabled']],
 ];
 
+// Translucent grounds lie on the cover, where the page's colour says nothing about them.
+const CHIPS = Object.values(chipVariantConfig).filter(
+  ({ background }) => background !== 'qz-color-fill-translucent',
+);
+
+texts.push(...CHIPS.map(({ text, background }): Pair => [[text], [background]]));
+graphics.push(
+  ...CHIPS.map(({ icon, background }): Pair => [[icon], [background]]),
+  // The outline of a field that is focused or wrong.
+  [
+    ['qz-color-border-bold', 'qz-component-input-text-error'],
+    ['qz-component-input-fill-default', ...CARDS],
+  ],
+);
+
+/** Fainter on purpose: the field's outline shows the focus, and the bell tells that there is news. */
+const EXCEPTIONS: [front: ColorName, ground: ColorName, light: number, dark: number][] = [
+  ['qz-component-input-cursor-ios', 'qz-component-input-fill-default', 2.6, GRAPHICS],
+  ['qz-color-text-brand', 'qz-color-fill-alwaysLight', TEXT, 3.3],
+];
+
 const flatten = (pairs: Pair[], minimum: number) =>
   pairs.flatMap(([fronts, grounds]) =>
     fronts.flatMap((front) => grounds.map((ground) => ({ front, ground, minimum }))),
@@ -137,7 +159,12 @@ test.each([lightModeTheme, darkModeTheme])(
   '$colorScheme: what stands together is legible',
   (theme) => {
     const page = theme.color('qz-color-surface-default');
-    const tooFaint = [...flatten(texts, TEXT), ...flatten(graphics, GRAPHICS)]
+    const exceptions = EXCEPTIONS.map(([front, ground, light, dark]) => ({
+      front,
+      ground,
+      minimum: theme.colorScheme === 'dark' ? dark : light,
+    }));
+    const tooFaint = [...flatten(texts, TEXT), ...flatten(graphics, GRAPHICS), ...exceptions]
       .map((pair) => ({
         ...pair,
         ratio: getContrastRatio(theme.color(pair.front), theme.color(pair.ground), page),

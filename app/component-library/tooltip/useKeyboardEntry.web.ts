@@ -20,8 +20,8 @@ export function useKeyboardEntry(
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key === 'Escape') latest.current.close();
     };
-    element.tabIndex = -1;
-    element.style.outline = 'none';
+    element.setAttribute('tabindex', '-1');
+    element.style.setProperty('outline', 'none');
     element.focus({ preventScroll: true });
     document.addEventListener('keydown', closeOnEscape);
     return () => {

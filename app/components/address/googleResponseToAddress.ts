@@ -1,12 +1,12 @@
-import { z } from 'zod';
+import { array, object, optional, string } from 'zod/mini';
 import type { AddressValue } from './AddressValue';
 
-const schema = z.object({
-  result: z.object({
-    name: z.string().optional(),
-    formatted_phone_number: z.string().optional(),
-    address_components: z.array(
-      z.object({ long_name: z.string(), short_name: z.string(), types: z.array(z.string()) }),
+const schema = object({
+  result: object({
+    name: optional(string()),
+    formatted_phone_number: optional(string()),
+    address_components: array(
+      object({ long_name: string(), short_name: string(), types: array(string()) }),
     ),
   }),
 });

@@ -1,17 +1,17 @@
-import { z } from 'zod';
+import { array, object, optional, string, type infer as Infer } from 'zod/mini';
 import { placeAutocomplete } from './placeAutocomplete';
 
-const predictionSchema = z.object({
-  place_id: z.string(),
-  structured_formatting: z.object({
-    main_text: z.string(),
-    secondary_text: z.string().optional(),
+const predictionSchema = object({
+  place_id: string(),
+  structured_formatting: object({
+    main_text: string(),
+    secondary_text: optional(string()),
   }),
 });
 
-const searchSchema = z.object({ predictions: z.array(predictionSchema) });
+const searchSchema = object({ predictions: array(predictionSchema) });
 
-export type PlacePrediction = z.infer<typeof predictionSchema>;
+export type PlacePrediction = Infer<typeof predictionSchema>;
 
 /** The key is the API's own business; the search refuses to run without one. */
 const SHARED = { language: 'en', key: 'PLACEHOLDER' };

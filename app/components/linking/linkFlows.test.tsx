@@ -179,6 +179,9 @@ test.each<[string, ApiAnswers, () => unknown, string[], string[]]>([
   expect(told).toEqual(['start', ...expected]);
   expect(reports().map(({ method }) => method)).toEqual(reported);
   expect(service.requestsOf('CreateEventLog')).toHaveLength(expected[0] === 'plaid' ? 1 : 0);
+  // Who never left for a bank has no longer absence to be excused.
+  const neverLeft = expected.includes('empty_token');
+  expect(getStore().getState().appState.androidPlaidBackground).toBe(!neverLeft);
   told.length = 0;
   service.answer(API);
   await open();

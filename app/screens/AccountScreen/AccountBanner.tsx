@@ -3,8 +3,8 @@ import { UploadAppleStatementBanner } from '~/components/accounts/detail/UploadA
 import type { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
 import { UseConnectAccount_MasterAccountFragmentDoc } from '~/components/linking/UseConnectAccount.generated';
 import { getFragment } from '~/graphql/getFragment';
-import { isFedByBank } from '~/models/accounts/isFedByBank';
 import { getStatementProduct } from '~/models/accounts/getStatementProduct';
+import { isFedByBank } from '~/models/accounts/isFedByBank';
 
 interface Props {
   account: NonNullable<ReturnType<typeof useAccountScreenQuery>['account']>;

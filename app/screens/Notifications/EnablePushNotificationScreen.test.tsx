@@ -27,9 +27,7 @@ test('"Not now" closes, and the question is not asked again soon', async () => {
 test.each(['granted', 'denied'] as const)('the answer "%s" closes the question', async (answer) => {
   push.script({ requestPermission: async () => answer });
   await open('Samira');
-  expect(
-    screen.getByText('Hey Samira, we noticed an unusually large transaction.'),
-  ).toBeTruthy();
+  expect(screen.getByText('Hey Samira, we noticed an unusually large transaction.')).toBeTruthy();
   await fireEvent.press(screen.getByRole('button', { name: 'Enable push notifications' }));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
   const { pushNotificationStatus } = getStore().getState().session;

@@ -11,6 +11,7 @@ export interface InstitutionRow extends Row {
   name: string;
   short_name: string;
   plaid_institution_id: string | null;
+  transaction_update_status: string;
   features: string;
 }
 
