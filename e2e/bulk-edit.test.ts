@@ -39,7 +39,7 @@ test('thirty transactions get a tag at the second try, and lose it again', async
 
   await failOnce('SetTransactionTagsForTransactions');
   await button(page, 'Apply Tags').click();
-  const tag = page.getByRole('checkbox', { name: 'Home Project' });
+  const tag = page.getByRole('checkbox', { name: 'Home Project', exact: true });
   await tag.click();
   await button(page, 'Apply').click();
   await page

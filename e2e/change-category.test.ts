@@ -18,6 +18,14 @@ const rows = page.getByTestId('transaction_row');
 await rows.first().waitFor();
 const position = (await rows.allTextContents()).findIndex((text) => !text.includes('+$'));
 
+test('a touch beside the categories puts them away', async () => {
+  await page.getByTestId('transaction_category').nth(position).click();
+  await button(page, 'Education').waitFor();
+  await page.waitForTimeout(500);
+  await page.mouse.click(20, 500);
+  await button(page, 'Education').waitFor({ state: 'detached' });
+});
+
 test('the icon of a row changes its category, and the next try makes up for a failure', async () => {
   await app.service('POST', '/test/controls', {
     user: SAMPLE.email,

@@ -59,12 +59,27 @@ test('a search narrows the list, says when it finds nothing, and keeps its text 
   const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
   await app.service('POST', '/test/controls', { ...control, status: 500 });
   await search.fill('costco');
-  await button(page, 'Try again').waitFor();
+  await page.getByText('Your transactions didn’t load').waitFor();
   assert.equal(await search.inputValue(), 'costco');
   await app.service('DELETE', `/test?user=${SAMPLE.email}`);
   await button(page, 'Try again').click();
   await expectRows(({ text }) => text.startsWith('Costco'));
 
+  await button(page, 'Clear filter').click();
+  await expectRows(() => true);
+});
+
+test('until a slow answer is there, the totals are those of the list that is shown', async () => {
+  const total = page.getByText(/ total spend$/).first();
+  const before = await total.textContent();
+  const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
+  await app.service('POST', '/test/controls', { ...control, delayMs: 1500 });
+  await search.fill('target');
+  await page.waitForTimeout(1000);
+  assert.equal(await total.textContent(), before);
+  await expectRows(({ text }) => text.startsWith('Target'));
+  assert.notEqual(await total.textContent(), before);
+  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
   await button(page, 'Clear filter').click();
   await expectRows(() => true);
 });

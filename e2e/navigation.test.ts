@@ -88,9 +88,23 @@ test('a page over everything opens by a link, and closes to where the user was',
   await isChosen('Transactions');
 });
 
-test('a sheet opens by a link, and a touch beside it closes it', async () => {
-  await follow('/dashboard/transactions/export');
-  await button(page, 'Close dialog').click({ position: { x: 200, y: 100 } });
-  await button(page, 'Close dialog').waitFor({ state: 'detached' });
-  await isChosen('Transactions');
-});
+for (const [way, link, close] of [
+  [
+    'a touch beside it',
+    '/dashboard/transactions/export',
+    () => button(page, 'Close dialog').click({ position: { x: 200, y: 100 } }),
+  ],
+  [
+    'the Escape key',
+    '/dashboard/transactions/export?period=lastMonth',
+    () => page.keyboard.press('Escape'),
+  ],
+] as const) {
+  test(`a sheet opens by a link, and ${way} closes it`, async () => {
+    await follow(link);
+    await button(page, 'Close dialog').waitFor();
+    await close();
+    await button(page, 'Close dialog').waitFor({ state: 'detached' });
+    await isChosen('Transactions');
+  });
+}

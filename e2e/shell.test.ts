@@ -73,10 +73,7 @@ for (const [name, fields, title] of [
 test('a damaged store file signs out, is reported once, and costs nothing else', async (t) => {
   const page = await signedIn(t);
   await page.evaluate(() => {
-    localStorage.setItem(
-      'velmor-money/theme',
-      JSON.stringify({ state: { colorScheme: 'dark-mode' }, version: 0 }),
-    );
+    localStorage.setItem('velmor-money/theme', JSON.stringify({ colorScheme: 'dark-mode' }));
     localStorage.setItem('velmor-money/cv-redux-store', '{"session":{"sessionId":"ab');
   });
   await page.reload();

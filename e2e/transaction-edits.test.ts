@@ -50,6 +50,13 @@ test('a note that could not be saved stays in its sheet, and the next try saves 
   await note.waitFor({ state: 'detached' });
 });
 
+test('the tag for taxes turns on the switch for taxes', async () => {
+  await button(page, /Tags Row/).click();
+  await page.getByRole('checkbox', { name: 'Tax Deductible', exact: true }).click();
+  await button(page, 'Apply').click();
+  await page.getByRole('switch', { name: /Tax Deductible/, checked: true }).waitFor();
+});
+
 test('the row in the list shows every change', async () => {
   await page
     .getByRole('button', { name: /^(Go back|Back|Close)/i })

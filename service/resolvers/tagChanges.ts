@@ -4,6 +4,7 @@ import { overrideTransactions, undoOverrides } from '../data/overrides.ts';
 import type { Resolvers } from '../schema.ts';
 import { requireOwned, requireText } from '../validation.ts';
 import { change, refuse, requireFound, requireTransactions } from './support/change.ts';
+import { readAgain } from './support/readAgain.ts';
 import { findTransaction, tags } from './support/rows.ts';
 import { TAX_DEDUCTIBLE_TAG } from './support/transactionFilter.ts';
 
@@ -84,9 +85,6 @@ function apply(context: ServiceContext, ids: string[], tagIds: string[], batch?:
     return overrideTransactions(context.db, userId, found, changes, batch);
   });
 }
-
-const readAgain = (context: ServiceContext, ids: string[]) =>
-  ids.flatMap((id) => findTransaction(context, id) ?? []);
 
 const resolvers: Resolvers = {
   Mutation: {

@@ -5,15 +5,13 @@ import { overrideTransactions, undoOverrides, type TransactionChanges } from '..
 import type { Resolvers } from '../schema.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../validation.ts';
 import { change, refuse, requireCategory, requireTransactions } from './support/change.ts';
+import { readAgain } from './support/readAgain.ts';
 import { findTransaction, type TransactionRow } from './support/rows.ts';
 import { saveSetting } from './support/settings.ts';
 
 type Input<Fields> = { input: Fields };
 type Single<Fields = object> = Input<{ transactionNodeId: string } & Fields>;
 type Several<Fields = object> = Input<{ transactionNodeIds: string[] } & Fields>;
-
-const readAgain = (context: ServiceContext, ids: string[]) =>
-  ids.flatMap((id) => findTransaction(context, id) ?? []);
 
 function changeOne(context: ServiceContext, id: string, changes: TransactionChanges) {
   change(context, (userId) => {

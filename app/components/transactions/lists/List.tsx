@@ -18,6 +18,7 @@ import { SpecialRowView } from './SpecialRowView';
 import { type ListRow, toListRows } from './toListRows';
 import { TransactionListSectionHeader } from './TransactionListSectionHeader';
 import { TransactionsScreenFooter } from './TransactionsScreenFooter';
+import { useKeptWhile } from './useKeptWhile';
 
 export type ListedTransaction = { id: string; date: string } & FragmentType<
   typeof TransactionRow_TransactionFragmentDoc
@@ -25,6 +26,8 @@ export type ListedTransaction = { id: string; date: string } & FragmentType<
 
 interface Props {
   transactions: readonly ListedTransaction[];
+  /** They were found with the filters before, so they are still shown as those ask. */
+  isOutdated: boolean;
   hasWaitingAccount: boolean;
   onRefresh: () => void;
   isRefreshing: boolean;
@@ -32,7 +35,6 @@ interface Props {
   paginate: (() => void) | null;
   paginating: boolean;
   hasPagingFailed: boolean;
-  searchQuery: string | null;
   showFinancialGoalsActivationFromTxns: boolean;
   goalTemplate?: GoalTemplate | null | undefined;
   /** Gets about the place of the first transaction in sight. */
@@ -56,19 +58,22 @@ const SEEN_STEP = 10 * ITEM_HEIGHT;
 /** Rows are ready this far beyond the screen, in px: a slow phone must not show the ground. */
 const DRAW_AHEAD = 600;
 
+/** A screenful at once: the kit lays the list out anew after every two rows. */
+const FIRST_ROWS = { initialDrawBatchSize: 12 };
+
 /** In heights of the list: far enough that a quick finger doesn't reach the end. */
 const LOAD_AHEAD = 2;
 
 /** All transactions by month. */
 export const List = memo(function List({
   transactions,
+  isOutdated,
   hasWaitingAccount,
   onRefresh,
   isRefreshing,
   paginate,
   paginating,
   hasPagingFailed,
-  searchQuery,
   showFinancialGoalsActivationFromTxns,
   goalTemplate,
   onTransactionSeen,
@@ -77,7 +82,8 @@ export const List = memo(function List({
   const lastSeen = useRef(0);
   const swipeListRef = useSwipeList();
   const { getOpenRowId } = useSwipeRowManager();
-  const filters = useTransactionsListFilterSort('transactionDetails', 'applied');
+  const applied = useTransactionsListFilterSort('transactionDetails', 'applied');
+  const filters = useKeptWhile(isOutdated, applied);
   const education = useSwipeEducation();
   const {
     isInBulkEditMode,
@@ -86,7 +92,7 @@ export const List = memo(function List({
     selectTransaction,
     dismissBulkEditEducation,
   } = useBulkEdit();
-  const { sort } = filters;
+  const { sort, query: searchQuery } = filters;
 
   const rows = useMemo(
     () =>
@@ -186,6 +192,7 @@ export const List = memo(function List({
       contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
       getItemType={getType}
       drawDistance={DRAW_AHEAD}
+      overrideProps={FIRST_ROWS}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}

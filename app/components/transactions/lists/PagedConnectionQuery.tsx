@@ -14,6 +14,8 @@ import { useStableList } from './useStableList';
 export interface PagingState<Node> {
   /** Of all pages; null before the first has arrived. */
   connectionNodes: readonly Node[] | null;
+  /** The nodes answer the variables before, while the new answer is on its way. */
+  isOutdated: boolean;
   fetching: boolean;
   /** Only after a call of `refetch`. */
   refetching: boolean;
@@ -146,8 +148,9 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const first = pages[0];
   const last = pages.at(-1);
   const error = pages.find((page) => page?.error)?.error;
+  const isOutdated = first?.source !== source;
   // What was found with other variables is no answer once the new request has failed.
-  const isAnswered = first?.connection && !(first.error && first.source !== source);
+  const isAnswered = first?.connection && !(first.error && isOutdated);
   const connections = useStableList(getConnections(pages));
   const nodes = useMemo(() => mergeNodes(connections), [connections]);
   const connectionNodes = isAnswered ? nodes : null;
@@ -161,6 +164,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const state = useMemo(
     (): PagingState<Node> => ({
       connectionNodes,
+      isOutdated,
       fetching,
       refetching,
       paginating,
@@ -171,6 +175,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
     }),
     [
       connectionNodes,
+      isOutdated,
       fetching,
       refetching,
       paginating,

@@ -6,6 +6,7 @@ import { isPlaceholderRow } from '~/models/categories/isPlaceholderRow';
 interface Props {
   row: Category | PlaceholderRow;
   isCurrent: boolean;
+  isBusy: boolean;
   border: boolean;
   onPress: (category: Category) => void;
 }
@@ -36,7 +37,7 @@ function Placeholder({ row }: { row: PlaceholderRow }) {
 }
 
 /** A category to choose. */
-export function CategoryRow({ row, isCurrent, border, onPress }: Props) {
+export function CategoryRow({ row, isCurrent, isBusy, border, onPress }: Props) {
   const theme = useTheme();
   if (isPlaceholderRow(row)) return <Placeholder row={row} />;
   return (
@@ -48,8 +49,14 @@ export function CategoryRow({ row, isCurrent, border, onPress }: Props) {
         containerColor: CVColor.render(row.colors.base, theme),
         variant: 'spendingCategory',
       }}
-      indicator={isCurrent && 'check'}
-      accessibilityState={{ selected: isCurrent }}
+      indicator={
+        isBusy ? (
+          <Spinner variant="primary" size="small" accessibilityLabel="Loading" />
+        ) : (
+          isCurrent && 'check'
+        )
+      }
+      accessibilityState={{ selected: isCurrent, busy: isBusy }}
       border={border}
       onPress={() => onPress(row)}
     />

@@ -15,6 +15,8 @@ interface Props {
   rowsToRender: number;
   sections: CategorySection<Category | PlaceholderRow>[];
   transactionFragment: FragmentType<typeof CurrentDoc>;
+  /** The id of the category that is being given to the transaction. */
+  changingTo?: string | undefined;
   onPress: (category: Category, isRecommended: boolean) => void;
   handleCreateCustomCategory: () => void;
   /** Whether the button for a new category stands above the expenses, or below everything. */
@@ -25,6 +27,7 @@ export function CategoryWithCategoryTypeSectionList({
   rowsToRender,
   sections,
   transactionFragment,
+  changingTo,
   onPress,
   handleCreateCustomCategory,
   customCategoryTopDrawerEnabled,
@@ -49,6 +52,7 @@ export function CategoryWithCategoryTypeSectionList({
         <CategoryRow
           row={item}
           isCurrent={item.id === current}
+          isBusy={item.id === changingTo}
           border={index < section.data.length - 1}
           onPress={(category) => onPress(category, section.key === 'ai-recommendation')}
         />

@@ -146,6 +146,19 @@ test('a new category is saved and can become a rule', async () => {
   });
 });
 
+test('while one change is on its way, another press does nothing', async () => {
+  let arrive = (_: object): void => {};
+  const answer = new Promise<object>((resolve) => (arrive = resolve));
+  const { inputs, opened } = await open({}, { SetTransactionCategory: () => answer });
+  await choose('Groceries');
+  await choose('Groceries');
+  await choose('Transfers');
+  await act(async () => arrive(changed));
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(inputs()).toHaveLength(1);
+  expect(opened).toEqual([]);
+});
+
 test.each([
   ['a refund', -7347, 'Groceries', 'This will subtract $73.47 from your Groceries spend for March'],
   ['a purchase', 7347, 'Income', 'Income is in the Earnings category group'],

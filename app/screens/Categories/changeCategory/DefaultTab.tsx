@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { hapticFeedback } from '~/component-library';
 import {
   type ChangeTransactionCategoryScreenFragment,
@@ -51,9 +51,13 @@ export function DefaultTab({
     ],
   );
 
-  const change = (transactionCategory: Category, isRecommended: boolean): void => {
+  const [changingTo, setChangingTo] = useState<string>();
+  const change = async (transactionCategory: Category, isRecommended: boolean): Promise<void> => {
+    // Of two changes on their way, either could be the last to arrive.
+    if (changingTo) return;
+    setChangingTo(transactionCategory.id);
     hapticFeedback.notificationSuccess();
-    void updateTransactionCategory({
+    await updateTransactionCategory({
       transaction: current,
       transactionCategory,
       aiRecommendedCategory: isRecommended,
@@ -63,6 +67,7 @@ export function DefaultTab({
         onRequestClose();
       },
     });
+    setChangingTo(undefined);
   };
 
   return (
@@ -70,7 +75,8 @@ export function DefaultTab({
       rowsToRender={transactionCategories.length}
       sections={sections}
       transactionFragment={current}
-      onPress={change}
+      changingTo={changingTo}
+      onPress={(category, isRecommended) => void change(category, isRecommended)}
       handleCreateCustomCategory={onPressCreateCustom}
       customCategoryTopDrawerEnabled={useAbTest('customCategoryTopDrawer')}
     />

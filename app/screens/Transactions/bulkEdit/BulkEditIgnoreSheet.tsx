@@ -24,9 +24,9 @@ export function BulkEditIgnoreSheet({ onIgnore, onRequestClose }: Props) {
   const choice = picked === undefined ? common : picked;
   return (
     <Box pb={3}>
-      <Box pt={1} pb={3} ph={3} gap={1}>
-        <Text.HeadingXXSmall align="center">Ignore Transactions</Text.HeadingXXSmall>
-        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+      <Box pt={3} pb={3} ph={3} gap={1}>
+        <Text.HeadingXXSmall accessibilityRole="header">Ignore Transactions</Text.HeadingXXSmall>
+        <Text.ParagraphRegular color="qz-color-text-subtle">
           Choose an option below to ignore these transactions from your budgets or all of your
           spending.
         </Text.ParagraphRegular>

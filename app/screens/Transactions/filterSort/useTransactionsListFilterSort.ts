@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { initializeEmptyTransactionListFilters } from '~/components/transactions/filters/initializeEmptyTransactionListFilters';
 import type {
   AmountFilter,
@@ -24,7 +24,8 @@ export function useTransactionsListFilterSort(
     if (equalByValue(applied, transactionsListFilterSort)) return;
     setTransactionsListFilterSort({ ...initializeEmptyTransactionListFilters(), ...applied });
   });
-  useEffect(() => followApplied(), [applied, formArea, copy]);
+  // Before the first frame, or it would show what was dropped last time.
+  useLayoutEffect(() => followApplied(), [applied, formArea, copy]);
 
   const setters = useMemo(() => {
     const set = setTransactionsListFilterSort;

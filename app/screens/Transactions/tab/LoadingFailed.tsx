@@ -7,16 +7,21 @@ interface Props {
   onRetry: () => void;
 }
 
+const UNREACHABLE = {
+  title: 'We can’t connect right now',
+  description: 'Your money is where you left it. Check your connection, then try again.',
+};
+const REFUSED = {
+  title: 'Your transactions didn’t load',
+  description: 'Something went wrong on our side. Nothing was changed. Please try again.',
+};
+
 /** Stands in for the list alone, so that the search above it keeps its text. */
 export const LoadingFailed = ({ error, onRetry }: Props) => (
   <EmptyState
     picture={<Pictogram name="networkError" size={80} />}
-    title={error.networkError ? 'We can’t connect right now' : 'Your transactions didn’t load'}
-    description={
-      error.networkError
-        ? 'Your money is where you left it. Check your connection, then try again.'
-        : 'Something went wrong on our side. Nothing was changed. Please try again.'
-    }
+    // An answer that can't be read counts as a network error too, with the connection in order.
+    {...(error.networkError && !error.response ? UNREACHABLE : REFUSED)}
   >
     <Button label="Try again" width="full-width" onPress={onRetry} />
   </EmptyState>

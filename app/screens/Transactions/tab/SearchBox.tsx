@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { useAnimatedStyle } from 'react-native-reanimated';
-import { Box, BoxAnimated, HeaderSearchInput } from '~/component-library';
+import { Box, BoxAnimated, HeaderSearchInput, useInertRef } from '~/component-library';
 import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBulkEditAnimations';
 import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -39,7 +39,7 @@ export function SearchBox({ ref, initialValue, isLoading, onQueryChange }: Props
       aria-hidden={isHidden}
       pointerEvents={isHidden ? 'none' : 'auto'}
     >
-      <Box height={HEIGHT} ph={2}>
+      <Box ref={useInertRef(isHidden)} height={HEIGHT} ph={2}>
         <HeaderSearchInput
           ref={ref}
           variant="clear"

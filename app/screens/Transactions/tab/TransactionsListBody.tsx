@@ -69,13 +69,13 @@ export function TransactionsListBody({
       <List
         {...goalSuggestion}
         transactions={connectionNodes}
+        isOutdated={paging.isOutdated}
         hasWaitingAccount={status.isAnyMasterAccountWaiting}
         onRefresh={refresh}
-        isRefreshing={refetching}
+        isRefreshing={fetching || refetching}
         paginate={loadNextPage}
         paginating={paginating}
         hasPagingFailed={error !== undefined && !paginating}
-        searchQuery={searchQuery}
         onTransactionSeen={paging.watchNode}
       />
     );

@@ -1,9 +1,8 @@
 import { memo, useMemo } from 'react';
-import { Box, SkeletonScreen } from '~/component-library';
+import { Box, KeyboardAvoidingView, SkeletonScreen, useStatusBarHeight } from '~/component-library';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
-import { getTransactionListVariables } from '~/components/transactions/filters/getTransactionListVariables';
 import { useAppliedFilterCount } from '~/components/transactions/filters/useAppliedFilterCount';
 import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConnectionQuery';
 import {
@@ -11,14 +10,13 @@ import {
   type TransactionsListPageQuery,
 } from '~/components/transactions/lists/TransactionsListPage.generated';
 import { useQuery } from '~/graphql/useQuery';
+import { getPlatformHeaderHeight } from '~/navigation/frames/topTabs/getPlatformHeaderHeight';
+import { getPageVariables } from './getPageVariables';
 import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
 import { SearchBox } from './SearchBox';
 import { TransactionsListBody } from './TransactionsListBody';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
 import { useTransactionSearch } from './useTransactionSearch';
-
-/** More than is in sight and loaded ahead, so that the first page comes alone. */
-const PAGE_SIZE = 40;
 
 const getConnection = (data: TransactionsListPageQuery) => data.viewer?.transactions;
 
@@ -38,10 +36,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
     setSearchQuery,
     handleFetchingChanged,
   } = useTransactionSearch();
-  const variables = useMemo(
-    () => ({ first: PAGE_SIZE, ...getTransactionListVariables(filters) }),
-    [filters],
-  );
+  const variables = useMemo(() => getPageVariables(filters), [filters]);
   const filterCount = useAppliedFilterCount({
     appliedFilterSort: filters,
     formArea: 'transactionDetails',
@@ -54,6 +49,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
   const status = useMasterAccountStatus(data?.viewer);
   const hasGoal = Boolean(data?.viewer?.financialGoalFeature?.goals.length);
+  const headerHeight = useStatusBarHeight() + getPlatformHeaderHeight();
 
   return (
     <PagedConnectionQuery
@@ -75,7 +71,9 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
               isLoading={isSearching && paging.fetching}
               onQueryChange={setSearchQuery}
             />
-            <Box
+            <KeyboardAvoidingView
+              behavior="padding"
+              keyboardVerticalOffset={headerHeight}
               flex={1}
               overflow="hidden"
               borderRadius={PAPER}
@@ -89,7 +87,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
                 hasGoal={hasGoal}
                 refetchScreen={refetchScreen}
               />
-            </Box>
+            </KeyboardAvoidingView>
             {!isSelecting && <AppliedFiltersChip appliedFilterSort={filters} />}
           </Box>
         )

@@ -2,6 +2,7 @@ import { BulkEditMenu } from '~/components/transactions/bulkEdit/BulkEditMenu';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { Route } from '~/navigation/helpers/Route';
+import { requestTransactions } from './requestTransactions';
 import { TransactionsHeader } from './TransactionsHeader';
 import { TransactionsListScreen } from './TransactionsListScreen';
 import { TransactionsTabGradient } from './TransactionsTabGradient';
@@ -29,3 +30,5 @@ export const TransactionsTab = () => (
     <BulkEditMenu />
   </ScreenWrapper_Deprecated>
 );
+
+TransactionsTab.requestData = requestTransactions;

@@ -73,7 +73,6 @@ export function FilterTransactionsByAmount({
 
   return (
     <ScrollBoxWithFooter_Deprecated
-      removeBottomPadding
       keyboardShouldPersistTaps="handled"
       footer={
         <ChooseButtonFooter

@@ -1,4 +1,6 @@
-import { Box, ContentRowSelectable, Icon, Input, Row, ScrollBox } from '~/component-library';
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { Box, ContentRowSelectable, ScrollBox } from '~/component-library';
 import type {
   FilterDates,
   TransactionListFilters,
@@ -7,6 +9,7 @@ import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 import { ChooseButtonFooter } from '../ChooseButtonFooter';
 import type { FilterScreenProps } from '../FilterScreenProps';
 import { useHeaderTitle } from '../useHeaderTitle';
+import { DateRangeFields } from './DateRangeFields';
 import { getDateFilterOptions } from './getDateFilterOptions';
 import { useFilterTransactionsByDate } from './useFilterTransactionsByDate';
 
@@ -15,8 +18,6 @@ interface Params {
   datesFilter?: DateFilter | undefined;
   updateDatesFilter: (filter: Pick<TransactionListFilters, 'dates' | 'datesFilter'>) => void;
 }
-
-const FORMAT = 'MM/dd/yyyy';
 
 export function FilterTransactionsByDate({
   route: { params },
@@ -29,13 +30,14 @@ export function FilterTransactionsByDate({
       formDatesFilter: params.datesFilter,
       updateDatesFilter: params.updateDatesFilter,
     });
+  const scroll = useRef<ScrollViewInstance>(null);
   const options = getDateFilterOptions((selection) => {
     setDatesFilter(selection.datesFilter ?? 'all-dates');
     setDatesRange(selection.dates);
   });
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
-      <ScrollBox flex={1} accessibilityRole="radiogroup">
+      <ScrollBox ref={scroll} flex={1} accessibilityRole="radiogroup">
         {options.map(({ key, label, onPress }, index) => (
           <ContentRowSelectable
             key={key}
@@ -46,25 +48,11 @@ export function FilterTransactionsByDate({
           />
         ))}
         {datesFilter === 'custom' && (
-          <Row alignItems="center" ph={2} pb={2}>
-            <Box flex={1}>
-              <Input.Date
-                label="From"
-                format={FORMAT}
-                allowFutureDates
-                formProps={formProps.custom_min}
-              />
-            </Box>
-            <Icon name="arrowRightAlt" mh={1} />
-            <Box flex={1}>
-              <Input.Date
-                label="To"
-                format={FORMAT}
-                allowFutureDates
-                formProps={formProps.custom_max}
-              />
-            </Box>
-          </Row>
+          <DateRangeFields
+            formProps={formProps}
+            // A low screen ends above them.
+            onLayout={() => scroll.current?.scrollToEnd()}
+          />
         )}
       </ScrollBox>
       <ChooseButtonFooter

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { Box, Icon, Input } from '~/component-library';
+import type { useFilterTransactionsByDate } from './useFilterTransactionsByDate';
+
+interface Props extends Pick<ReturnType<typeof useFilterTransactionsByDate>, 'formProps'> {
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+const FORMAT = 'MM/dd/yyyy';
+
+/** In px, at the usual size of text: narrower screens would cut the years off. */
+const ROOM_FOR_BOTH = 400;
+
+/** The days of a range of one's own, side by side where both can be read. */
+export function DateRangeFields({ formProps, onLayout }: Props) {
+  const { width, fontScale } = useWindowDimensions();
+  const isRow = width >= ROOM_FOR_BOTH * fontScale;
+  const renderField = (label: string, props: ComponentProps<typeof Input.Date>['formProps']) => (
+    <Box flex={isRow ? 1 : undefined}>
+      <Input.Date label={label} format={FORMAT} allowFutureDates formProps={props} />
+    </Box>
+  );
+  return (
+    <Box
+      ph={2}
+      pb={2}
+      flexDirection={isRow ? 'row' : 'column'}
+      alignItems={isRow ? 'center' : 'stretch'}
+      gap={1}
+      onLayout={onLayout}
+    >
+      {renderField('From', formProps.custom_min)}
+      {isRow && <Icon name="arrowRightAlt" />}
+      {renderField('To', formProps.custom_max)}
+    </Box>
+  );
+}

@@ -1,0 +1,15 @@
+import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
+import { TransactionsListPageDocument } from '~/components/transactions/lists/TransactionsListPage.generated';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { getPageVariables } from './getPageVariables';
+import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
+
+/** Asks for what the tab shows first. The tab finds the answers in the cache, or joins the wait. */
+export function requestTransactions(): void {
+  const filters = transactionsListFilterSort.getState().transactionDetails.applied;
+  void executeGraphQLQuery(TransactionsListPageDocument, {
+    ...getPageVariables(filters),
+    cursor: null,
+  });
+  void executeGraphQLQuery(TransactionsListScreenDocument);
+}
