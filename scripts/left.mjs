@@ -8,15 +8,21 @@ const routes = [...read('app/navigation/helpers/Route.ts').matchAll(/^ {2}(\w+) 
   ([, name]) => name,
 );
 
+// A screen is built once a feature names its loader, or a navigator its component.
+const NAMED = [
+  /\[Route\.(\w+)\]:/g,
+  /name=\{Route\.(\w+)\}/g,
+  /route: Route\.(\w+), component: [A-Z]/g,
+];
+
 const registries = 'app/navigation/navigators';
 const built = new Set(
   readdirSync(path.join(root, registries), { recursive: true })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\./.test(file))
-    .flatMap((file) =>
-      [
-        ...read(path.join(registries, file)).matchAll(/\[Route\.(\w+)\]:|name=\{Route\.(\w+)\}/g),
-      ].map(([, key, name]) => key ?? name),
-    ),
+    .flatMap((file) => {
+      const text = read(path.join(registries, file));
+      return NAMED.flatMap((pattern) => [...text.matchAll(pattern)].map(([, route]) => route));
+    }),
 );
 
 const left = routes.filter((route) => !built.has(route));

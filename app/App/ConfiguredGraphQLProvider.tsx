@@ -1,17 +1,13 @@
 import type { ReactNode } from 'react';
+import { getSessionClient } from '~/graphql/getSessionClient';
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
-import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
 import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
 import { useRedux } from '~/state/store/useRedux';
 
-/** A new session or demo flag brings a new client with an empty cache. */
+/** Hands the session's client to the screens. */
 export function ConfiguredGraphQLProvider({ children }: { children: ReactNode }) {
-  const sessionId = useRedux(({ session }) => session.sessionId ?? '');
-  const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
-  const client = createClientForSessionCacheKey(
-    `${sessionId}${cacheKey}`,
-    useIsScrambled(),
-    sessionId,
-  );
+  const sessionId = useRedux(({ session }) => session.sessionId);
+  const graphQLCacheKey = useRedux(({ session }) => session.graphQLCacheKey);
+  const client = getSessionClient({ sessionId, graphQLCacheKey }, useIsScrambled());
   return <GraphQLProvider client={client}>{children}</GraphQLProvider>;
 }

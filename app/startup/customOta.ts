@@ -14,7 +14,10 @@ const STORED = object({ fetchedAt: number(), metadata: METADATA });
 type StoredMetadata = Infer<typeof STORED>;
 
 const KEY = 'custom-ota-metadata';
-const DEFAULTS = METADATA.parse({});
+const DEFAULTS = {
+  reprimeMetadataOnAppStateActive: false,
+  ignoreRecentCheckOnAppStateActive: false,
+};
 
 let stored: StoredMetadata | null = null;
 

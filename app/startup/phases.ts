@@ -81,7 +81,13 @@ export const secondPhases: AsynchronousPhases = {
     initializeSingular();
     return {};
   }),
-  loadIntlPolyfill: nothing,
+  loadIntlPolyfill: bundled(() => {
+    if (Platform.OS !== 'web') return {};
+    const { setBrowserLocale } =
+      require('./setBrowserLocale') as typeof import('./setBrowserLocale');
+    setBrowserLocale();
+    return {};
+  }),
   initializeStateStore: bundled(() => require('./phases/stateStore')),
   setAnalyticsSessionId: bundled(() => require('./phases/analyticsSessionId')),
   initializeSso: bundled(() => require('./phases/sso')),

@@ -33,7 +33,7 @@ const SHORTEN: Record<CentsMode, Shorten | undefined> = {
   never: 'dollars',
 };
 
-/** The specification of a money field: shows text, reports whole cents. */
+/** How a money field is set up: shows text, reports whole cents. */
 export function currencyInputConfig(
   options: CurrencyInputConfigOptions = {},
 ): FieldSpecification<number | null, string, CurrencyFormProps> {

@@ -44,7 +44,7 @@ function findProblem(value: string, options: TextInputConfigOptions): string | n
   return extraValidate?.(value) || null;
 }
 
-/** The specification of a text field, on which those of the typed fields stand. */
+/** How a text field is set up; the typed fields stand on it. */
 export function textInputConfig(
   options: TextInputConfigOptions = {},
 ): FieldSpecification<string, string, TextFormProps> {

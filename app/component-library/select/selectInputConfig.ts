@@ -22,7 +22,7 @@ export interface SelectFormProps<Value extends OptionValue = OptionValue> {
   onChange: (value: Value | null) => void;
 }
 
-/** The specification of a field with an options sheet. Every choice is checked at once. */
+/** How a field with an options sheet is set up. Every choice is checked at once. */
 export function selectInputConfig<Value extends OptionValue>({
   options,
   required,

@@ -18,14 +18,16 @@ export function useKeyboardEntry(
     if (!isOpen || !element) return undefined;
     const origin = document.activeElement;
     const closeOnEscape = (event: KeyboardEvent) => {
-      if (event.key === 'Escape') latest.current.close();
+      if (event.key !== 'Escape') return;
+      event.stopPropagation();
+      latest.current.close();
     };
     element.setAttribute('tabindex', '-1');
     element.style.setProperty('outline', 'none');
     element.focus({ preventScroll: true });
-    document.addEventListener('keydown', closeOnEscape);
+    document.addEventListener('keyup', closeOnEscape);
     return () => {
-      document.removeEventListener('keydown', closeOnEscape);
+      document.removeEventListener('keyup', closeOnEscape);
       const focused = document.activeElement;
       const isLost = focused === document.body || element.contains(focused);
       if (isLost && origin instanceof HTMLElement) origin.focus({ preventScroll: true });

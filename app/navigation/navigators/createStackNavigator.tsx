@@ -2,7 +2,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { HeaderStartContext } from '~/navigation/frames/errors/HeaderStartContext';
 
 /** Android keeps header buttons off the edges by itself; only browsers read these. */
 const BROWSER_HEADER = {
@@ -11,6 +12,22 @@ const BROWSER_HEADER = {
 };
 
 const DEFAULTS: NativeStackNavigationOptions = { headerShadowVisible: false, ...BROWSER_HEADER };
+
+interface Layout {
+  options: NativeStackNavigationOptions;
+  children: ReactNode;
+}
+
+/** A page that failed to load offers its own way back only where the header has none. */
+const screenLayout = ({ options, children }: Layout) => (
+  <HeaderStartContext
+    value={() =>
+      options.headerShown !== false && (options.headerLeft?.({ canGoBack: true }) ?? null) !== null
+    }
+  >
+    {children}
+  </HeaderStartContext>
+);
 
 /** The stack that every part of the app is built on. */
 export function createStackNavigator() {
@@ -21,7 +38,7 @@ export function createStackNavigator() {
       typeof screenOptions === 'function'
         ? (props) => ({ ...DEFAULTS, ...screenOptions(props) })
         : { ...DEFAULTS, ...screenOptions };
-    return <NativeNavigator {...rest} screenOptions={withDefaults} />;
+    return <NativeNavigator {...rest} screenOptions={withDefaults} screenLayout={screenLayout} />;
   }
 
   return { Navigator, Screen };

@@ -12,7 +12,10 @@ export interface ScreenProps<Params extends object | undefined = object | undefi
 
 // Each screen narrows its own parameters, so a table of them can't name one type.
 // oxlint-disable-next-line typescript/no-explicit-any
-export type ScreenComponent = ComponentType<any>;
+export type ScreenComponent = ComponentType<any> & {
+  /** Asks for what the screen shows first. Start-up calls it while the app is still being drawn. */
+  requestData?: () => void;
+};
 
 /** Loads a screen's code the first time that its route opens. */
 export type ScreenLoader = () => Promise<ScreenComponent>;

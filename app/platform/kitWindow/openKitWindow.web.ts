@@ -14,7 +14,6 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
       maxWidth: 'none',
       maxHeight: 'none',
       padding: '0',
-      background: 'white',
     });
 
     const frame = document.createElement('iframe');
@@ -30,7 +29,7 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
       border: 'none',
       background: 'none',
       font: 'inherit',
-      color: 'black',
+      color: 'inherit',
     });
 
     const finish = (answer: unknown) => {

@@ -39,7 +39,11 @@ export function DashboardScreen() {
             }}
             label={account.name}
             description={account.number ? `Ends in ${account.number}` : undefined}
-            value={formatCurrency({ amount: account.displayedBalance ?? 0 })}
+            value={
+              account.displayedBalance === null
+                ? undefined
+                : formatCurrency({ amount: account.displayedBalance })
+            }
             indicator="chevronRight"
             onPress={() => void navigateToAccountScreen(account)}
           />

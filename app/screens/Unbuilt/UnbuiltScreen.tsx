@@ -11,6 +11,7 @@ export function UnbuiltScreen() {
       justifyContent="center"
       alignItems="center"
       p={3}
+      gap={2}
       backgroundColor="qz-color-surface-subtle"
     >
       <Text.HeadingSmall>This page is not built yet</Text.HeadingSmall>

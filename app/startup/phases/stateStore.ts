@@ -1,4 +1,5 @@
 import { configureGraphQL } from '~/graphql/configureGraphQL';
+import { preloadFirstScreen } from '~/navigation/navigators/startup/preloadFirstScreen';
 import { getAccessToken } from '~/sso/getAccessToken';
 import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
 import { resetSession } from '~/state/slices/session/resetSession';
@@ -9,3 +10,6 @@ configureGraphQL({ getAccessToken, resetSession, enterMaintenanceMode });
 getStore();
 
 export const loading: Promise<unknown> = loadStore();
+
+// Who is signed in decides what opens first, and its code can come while the phases go on.
+void preloadFirstScreen();

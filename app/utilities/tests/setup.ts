@@ -3,3 +3,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// Devices have them, the test runner's Android half has not.
+globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
+globalThis.cancelIdleCallback ??= clearTimeout as never;

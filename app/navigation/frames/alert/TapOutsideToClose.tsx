@@ -1,5 +1,6 @@
 import { Keyboard, StyleSheet } from 'react-native';
 import { Pressable, useKeyboardVisible } from '~/component-library';
+import { useEscapeKey } from './useEscapeKey';
 
 interface Props {
   onRequestClose: () => void;
@@ -9,6 +10,7 @@ interface Props {
 /** The area behind a card. With the keyboard open, the first touch only puts that away. */
 export function TapOutsideToClose({ onRequestClose, accessible = true }: Props) {
   const isKeyboardVisible = useKeyboardVisible();
+  useEscapeKey(onRequestClose);
   return (
     <Pressable
       accessible={accessible}

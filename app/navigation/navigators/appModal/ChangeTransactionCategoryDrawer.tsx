@@ -12,6 +12,8 @@ const Content = screenFor(ROUTE);
 
 const TABLET_SIDE = 600;
 
+const SLIDE_MS = 300;
+
 export const getDrawerWidth = (width: number, height: number): number => {
   const side = Math.min(width, height);
   return Math.min(side - 56, side >= TABLET_SIDE ? 320 : 280);
@@ -24,9 +26,14 @@ export function ChangeTransactionCategoryDrawer(screen: ScreenProps) {
   const { width, height } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
   const [hasOpened, setHasOpened] = useState(false);
-  // It mounts closed, so that it can slide in.
-  // oxlint-disable-next-line react/set-state-in-effect
-  useEffect(() => setIsOpen(true), []);
+  useEffect(() => {
+    // It mounts closed, so that it can slide in.
+    // oxlint-disable-next-line react/set-state-in-effect
+    setIsOpen(true);
+    // In browsers the drawer never calls `onOpen`.
+    const timer = setTimeout(() => setHasOpened(true), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <Drawer

@@ -13,6 +13,7 @@ import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavi
 import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
 import type { ScreenProps } from '../screenTypes';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
+import { WhenIdle } from './WhenIdle';
 
 const { Navigator, Screen } = createDrawerNavigator();
 
@@ -75,7 +76,9 @@ export function HomeDrawerNavigator({ navigation }: ScreenProps) {
       drawerContent={() => (
         <KeyboardScope isInDrawer>
           <UpdateFocusOnDrawerOpenOrClose />
-          <SettingsDrawer />
+          <WhenIdle>
+            <SettingsDrawer />
+          </WhenIdle>
         </KeyboardScope>
       )}
     >

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Route } from '~/navigation/helpers/Route';
 import { splash } from '~/platform/splash/splash';
 import { logModuleStats } from '~/startup/logModuleStats';
@@ -11,18 +11,9 @@ import { useRedux } from '~/state/store/useRedux';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { MoreMenuProvider } from '../home/moreMenu/MoreMenuProvider';
+import { SignedInApp, SignedOutApp } from './rootScreens';
 
 const { Navigator, Screen } = createStackNavigator();
-
-const SignedInApp = lazy(async () => {
-  const { AppModalNavigator } = await import('../appModal/AppModalNavigator');
-  return { default: AppModalNavigator };
-});
-
-const SignedOutApp = lazy(async () => {
-  const { SignedOutApp: App } = await import('../authentication/SignedOutApp');
-  return { default: App };
-});
 
 function finishStartup(): void {
   startupLog.stopTimespan('SplashScreen');
@@ -51,20 +42,10 @@ export function AppNavigator() {
         }}
       >
         {hasSession ? (
-          <Screen name={Route.App_Main}>
-            {() => (
-              <Suspense fallback={null}>
-                <SignedInApp />
-              </Suspense>
-            )}
-          </Screen>
+          <Screen name={Route.App_Main}>{() => <SignedInApp />}</Screen>
         ) : (
           <Screen name={Route.App_Authentication}>
-            {({ navigation }) => (
-              <Suspense fallback={null}>
-                <SignedOutApp navigation={navigation} />
-              </Suspense>
-            )}
+            {({ navigation }) => <SignedOutApp navigation={navigation} />}
           </Screen>
         )}
       </Navigator>

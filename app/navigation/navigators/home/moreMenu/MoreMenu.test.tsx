@@ -9,6 +9,7 @@ import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { getTabRoutes } from '../tabs/getTabRoutes';
+import { TabBehindMoreMenu } from '../tabs/TabBehindMoreMenu';
 import { MoreMenuProvider } from './MoreMenuProvider';
 
 const { Navigator, Screen } = createBottomTabNavigator();
@@ -18,7 +19,10 @@ const TABS = [Route.Home_Dashboard, Route.Home_Recurring, Route.Home_Goals, Rout
 const Home = () => (
   <BulkEditAnimationProvider>
     <MoreMenuProvider>
-      <Navigator tabBar={(props) => <BottomTabBar {...props} />}>
+      <Navigator
+        tabBar={(props) => <BottomTabBar {...props} />}
+        screenLayout={({ children }) => <TabBehindMoreMenu>{children}</TabBehindMoreMenu>}
+      >
         {TABS.map((route) => (
           <Screen key={route} name={route} options={{ headerShown: false }}>
             {() => <Text>{`page ${route}`}</Text>}
@@ -55,8 +59,10 @@ const press = async (name: string): Promise<void> => {
 test('the more menu opens a destination, closes, and "More" stays drawn as chosen', async () => {
   await openHome();
   await press('More');
+  const hidden = { includeHiddenElements: false };
+  expect(screen.queryByText('page Home_Dashboard', hidden)).toBeNull();
   await press('Net Worth');
-  expect(screen.getByText('page Home_NetWorth')).toBeTruthy();
+  expect(screen.getByText('page Home_NetWorth', hidden)).toBeTruthy();
   expect(screen.getByRole('tab', { name: 'More' })).toBeSelected();
   expect(screen.getByRole('tab', { name: 'Dashboard' })).not.toBeSelected();
   await press('Dashboard');

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBulkEditAnimations';
 import { MoreMenuModal } from '../moreMenu/MoreMenuModal';
+import { WhenIdle } from '../WhenIdle';
 import { AnimatedCollapse } from './AnimatedCollapse';
 import { BottomTabBarRow } from './BottomTabBarRow';
 import { ScrambledDataBanner } from './ScrambledDataBanner';
@@ -20,7 +21,9 @@ export function BottomTabBar({ state, navigation }: BottomTabBarProps) {
   }));
   return (
     <>
-      <MoreMenuModal navigation={navigation} details={details} />
+      <WhenIdle>
+        <MoreMenuModal navigation={navigation} details={details} />
+      </WhenIdle>
       <AnimatedCollapse animatedValue={shown} style={slide}>
         <ScrambledDataBanner />
         <View style={{ boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.05)' }}>

@@ -6,6 +6,7 @@ import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavi
 import { screenFor } from '../../screenFor';
 import type { ScreenProps } from '../../screenTypes';
 import { BottomTabBar } from './BottomTabBar';
+import { TabBehindMoreMenu } from './TabBehindMoreMenu';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
@@ -30,6 +31,7 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       initialRouteName={launchTab}
       tabBar={(props) => <BottomTabBar {...props} />}
       screenOptions={{ headerShown: false, lazy: true }}
+      screenLayout={({ children }) => <TabBehindMoreMenu>{children}</TabBehindMoreMenu>}
     >
       {TABS.map((route) => (
         <Screen key={route} name={route} component={screenFor(route)} />

@@ -1,0 +1,42 @@
+import { screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { createStackNavigator } from './createStackNavigator';
+import type { ScreenProps } from './screenTypes';
+
+const { Navigator, Screen } = createStackNavigator();
+
+function First({ navigation }: ScreenProps) {
+  useEffect(() => navigation.navigate(Route.AccountScreen_Edit), [navigation]);
+  return null;
+}
+
+function Fails(): never {
+  throw new Error('The page is broken');
+}
+
+const Broken = () => (
+  <ErrorBoundary>
+    <Fails />
+  </ErrorBoundary>
+);
+
+test.each([
+  ['of the header', () => <Text>Arrow</Text>, 0],
+  ['of its own, where the header has none', () => null, 1],
+])('a page that fails keeps one way back: that %s', async (_, headerLeft, own) => {
+  // React reports what a boundary caught.
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const Stack = () => (
+    <Navigator screenOptions={{ headerLeft }}>
+      <Screen name={Route.AccountScreen_Main} component={First} />
+      <Screen name={Route.AccountScreen_Edit} component={Broken} />
+    </Navigator>
+  );
+  await renderScreen(Stack, { route: Route.HomeStack_AccountScreen });
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(screen.queryAllByLabelText('Back')).toHaveLength(own);
+});

@@ -1,0 +1,33 @@
+import { lazy, Suspense, useState, type ComponentProps, type ComponentType } from 'react';
+
+// A table of components can't name one type of properties.
+// oxlint-disable-next-line typescript/no-explicit-any
+type AnyComponent = ComponentType<any>;
+
+export type OnDemand<Component extends AnyComponent> = ComponentType<ComponentProps<Component>> & {
+  /** Fetches the code ahead of the first drawing. */
+  preload: () => Promise<Component>;
+};
+
+/**
+ * A component whose code comes with its first drawing. Once preloaded it is drawn without a pause:
+ * React holds back for 300 ms what takes the place of a fallback.
+ */
+export function onDemand<Component extends AnyComponent>(
+  load: () => Promise<Component>,
+): OnDemand<Component> {
+  let loaded: Component | undefined;
+  const preload = async () => (loaded ??= await load());
+  const Awaited: AnyComponent = lazy(async () => ({ default: await preload() }));
+
+  function OnDemandContent(props: ComponentProps<Component>) {
+    // Chosen once: another component in its place would lose the screen's state.
+    const [Content] = useState<AnyComponent>(() => loaded ?? Awaited);
+    return (
+      <Suspense fallback={null}>
+        <Content {...props} />
+      </Suspense>
+    );
+  }
+  return Object.assign(OnDemandContent, { preload });
+}

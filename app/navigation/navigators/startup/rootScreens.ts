@@ -1,0 +1,9 @@
+import { onDemand } from '../onDemand';
+
+export const SignedInApp = onDemand(
+  async () => (await import('../appModal/AppModalNavigator')).AppModalNavigator,
+);
+
+export const SignedOutApp = onDemand(
+  async () => (await import('../authentication/SignedOutApp')).SignedOutApp,
+);
