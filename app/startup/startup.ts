@@ -5,9 +5,15 @@ import { startupLog } from './startupLog';
 
 startupLog.markPoint('initializeCore_end');
 
-void appInit(
-  synchronousPhases,
-  basePhases,
-  secondPhases,
-  async () => require('~/App/RootApp') as RootAppModule,
-);
+/** Lets the app read what the network has brought while it was busy; waits for nothing else. */
+const readArrivals = (): Promise<unknown> =>
+  new Promise((resolve) => {
+    requestIdleCallback(resolve, { timeout: 50 });
+  });
+
+void appInit(synchronousPhases, basePhases, secondPhases, async () => {
+  const rootApp = require('~/App/RootApp') as RootAppModule;
+  // With its data at hand the first screen is drawn once, without a skeleton before.
+  await readArrivals();
+  return rootApp;
+});

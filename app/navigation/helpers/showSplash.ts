@@ -8,12 +8,13 @@ export async function showSplash(show: boolean): Promise<void> {
   const navigation = await getRefValue('startup');
   if (!navigation) return;
   const { index, routes } = navigation.getState();
+  const has = (route: Route) => routes.some(({ name }) => name === route);
   if (show) {
     // Start-up begins with it: a second one would only lie over the first.
     if (routes[index]?.name === Route.Startup_Splash) return;
     navigation.dispatch(StackActions.push(Route.Startup_Splash));
-  } else if (routes.some(({ name }) => name === Route.Startup_App)) {
-    removeAnyRoutesFromStack(navigation, Route.Startup_Splash);
+  } else if (has(Route.Startup_App)) {
+    if (has(Route.Startup_Splash)) removeAnyRoutesFromStack(navigation, Route.Startup_Splash);
   } else {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: Route.Startup_App }] }));
   }

@@ -12,4 +12,4 @@ getStore();
 export const loading: Promise<unknown> = loadStore();
 
 // Who is signed in decides what opens first, and its code can come while the phases go on.
-void preloadFirstScreen();
+preloadFirstScreen();

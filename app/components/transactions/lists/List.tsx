@@ -3,6 +3,7 @@ import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { FragmentType } from '~/graphql/getFragment';
+import { useIsIdle } from '~/utilities/react/useIsIdle';
 import { BULK_EDIT_MENU_SPACE } from '../bulkEdit/BULK_EDIT_MENU_SPACE';
 import { useBulkEdit } from '../bulkEdit/useBulkEdit';
 import { useTransactionsListFilterSort } from '../filters/useTransactionsListFilterSort';
@@ -58,9 +59,6 @@ const SEEN_STEP = 10 * ITEM_HEIGHT;
 /** Rows are ready this far beyond the screen, in px: a slow phone must not show the ground. */
 const DRAW_AHEAD = 600;
 
-/** A screenful at once: the kit lays the list out anew after every two rows. */
-const FIRST_ROWS = { initialDrawBatchSize: 12 };
-
 /** In heights of the list: far enough that a quick finger doesn't reach the end. */
 const LOAD_AHEAD = 2;
 
@@ -80,6 +78,7 @@ export const List = memo(function List({
 }: Props) {
   const list = useRef<FlashListRef<Row>>(null);
   const lastSeen = useRef(0);
+  const isIdle = useIsIdle();
   const swipeListRef = useSwipeList();
   const { getOpenRowId } = useSwipeRowManager();
   const applied = useTransactionsListFilterSort('transactionDetails', 'applied');
@@ -191,8 +190,7 @@ export const List = memo(function List({
       keyExtractor={KEY_EXTRACTOR}
       contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
       getItemType={getType}
-      drawDistance={DRAW_AHEAD}
-      overrideProps={FIRST_ROWS}
+      drawDistance={isIdle ? DRAW_AHEAD : 0}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}

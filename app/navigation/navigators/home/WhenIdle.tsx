@@ -1,14 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react';
-
-/** A user who is quick must not wait for the app to come to rest. */
-const LATEST_MS = 500;
+import type { ReactNode } from 'react';
+import { useIsIdle } from '~/utilities/react/useIsIdle';
 
 /** Holds back what is out of sight at first, so that the first screen stands sooner. */
-export function WhenIdle({ children }: { children: ReactNode }) {
-  const [isIdle, setIsIdle] = useState(false);
-  useEffect(() => {
-    const request = requestIdleCallback(() => setIsIdle(true), { timeout: LATEST_MS });
-    return () => cancelIdleCallback(request);
-  }, []);
-  return isIdle ? children : null;
-}
+export const WhenIdle = ({ children }: { children: ReactNode }) => (useIsIdle() ? children : null);

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { supportChat } from '~/platform/supportChat/supportChat';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
@@ -11,6 +12,7 @@ import { startupLog } from '~/startup/startupLog';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { createStackNavigator } from '../createStackNavigator';
+import type { ScreenProps } from '../screenTypes';
 import { AppNavigator } from './AppNavigator';
 import { NavigationThemeWithBackground } from './NavigationThemeWithBackground';
 import { SplashScreen } from './SplashScreen';
@@ -43,11 +45,17 @@ function usePushTokenForSupportChat(): void {
   }, [sessionId, token]);
 }
 
+interface LockProps {
+  isLocked: boolean;
+}
+
 /**
  * Locked means hidden: what lies beneath the splash is neither drawn through it nor reachable by
  * focus or a screen reader.
  */
-function StartedApp({ isLocked }: { isLocked: boolean }) {
+function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & LockProps) {
+  // Where the app opens at once, no splash has been there to leave the way back to it.
+  useNavigationPropSyncedToGlobalRef('startup', navigation);
   return (
     <View
       ref={useInertRef(isLocked)}
@@ -73,10 +81,15 @@ export function StartupNavigator() {
   useOnActive();
   usePushTokenForSupportChat();
   const { isLocked } = useSplashDecision();
+  // A splash that goes with the next frame would only hold the app up.
+  const [firstRoute] = useState(isLocked ? Route.Startup_Splash : Route.Startup_App);
 
   return (
     <NavigationThemeWithBackground color="transparent">
-      <Navigator screenOptions={{ gestureEnabled: false, headerShown: false }}>
+      <Navigator
+        initialRouteName={firstRoute}
+        screenOptions={{ gestureEnabled: false, headerShown: false }}
+      >
         <Screen
           name={Route.Startup_Splash}
           component={SplashScreen}
@@ -84,7 +97,7 @@ export function StartupNavigator() {
         />
         {appStarted && (
           <Screen name={Route.Startup_App} options={{ animation: 'fade' }}>
-            {() => <StartedApp isLocked={isLocked} />}
+            {({ navigation }) => <StartedApp navigation={navigation} isLocked={isLocked} />}
           </Screen>
         )}
       </Navigator>

@@ -6,26 +6,32 @@ import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { loadStore } from '~/state/store/loadStore';
 import { logger } from '~/utilities/logger/logger';
 import { screenFor } from '../screenFor';
-import type { ScreenComponent } from '../screenTypes';
 import { SignedInApp, SignedOutApp } from './rootScreens';
 
-async function preload(): Promise<ScreenComponent> {
+/** The home tab that opens first, where somebody is signed in. */
+async function findTab() {
   const [launchLink] = await Promise.all([externalLinks.getInitialUrl(), loadStore()]);
-  if (!getState_UNSAFE()?.session.sessionId) return SignedOutApp.preload();
+  if (!getState_UNSAFE()?.session.sessionId) return undefined;
   if (launchLink) setLaunchTab(parseLink(launchLink));
-  const [tab] = await Promise.all([
-    screenFor(getLaunchTab() ?? Route.Home_Dashboard).preload(),
-    SignedInApp.preload(),
-  ]);
-  return tab;
+  return screenFor(getLaunchTab() ?? Route.Home_Dashboard);
 }
 
-let loading: Promise<ScreenComponent | undefined> | undefined;
+function report(error: unknown): undefined {
+  // Its first drawing asks for the code again, and tells the user when that fails too.
+  logger.warn('The first screen could not be loaded ahead', { error });
+}
+
+function load() {
+  const found = findTab();
+  return {
+    tab: found.then((tab) => tab?.preload()).catch(report),
+    app: found
+      .then((tab): Promise<unknown> => (tab ? SignedInApp : SignedOutApp).preload())
+      .catch(report),
+  };
+}
+
+let loading: ReturnType<typeof load> | undefined;
 
 /** Brings the code of what opens first while the rest of start-up goes on; never fails. */
-export const preloadFirstScreen = (): Promise<ScreenComponent | undefined> =>
-  (loading ??= preload().catch((error: unknown) => {
-    // Its first drawing asks for the code again, and tells the user when that fails too.
-    logger.warn('The first screen could not be loaded ahead', { error });
-    return undefined;
-  }));
+export const preloadFirstScreen = () => (loading ??= load());
