@@ -15,7 +15,9 @@ const { requestPolicyExchange } = await import('~/graphql/exchanges/requestPolic
 
 const TRANSACTIONS = 10_000;
 const PAGE = 50;
-const ROUNDS = 15;
+const ROUNDS = 12;
+/** Many, as the clock that counts a thread's work only ticks every few milliseconds. */
+const TURNS = 400;
 const ALLOWED = 1.1;
 
 const PAGE_QUERY = gql`
@@ -173,7 +175,9 @@ async function measure(exchanges) {
     }
   });
   const read = await time(async () => {
-    for (let turn = 0; turn < 100; turn += 1) client.readQuery(PAGE_QUERY, variables(turn));
+    for (let turn = 0; turn < TURNS; turn += 1) {
+      client.readQuery(PAGE_QUERY, variables(turn % pages.length));
+    }
   });
 
   let note = '';
@@ -183,7 +187,7 @@ async function measure(exchanges) {
   });
   let shown = 0;
   let settled = 0;
-  for (let turn = 0; turn < 50; turn += 1) {
+  for (let turn = 0; turn < TURNS; turn += 1) {
     note = `Note ${turn}`;
     const isShown = new Promise((resolve) => (seen = resolve));
     let isDone;
@@ -196,7 +200,7 @@ async function measure(exchanges) {
     settled += untilShown + (await time(() => isDone.then(later)));
   }
   watcher.unsubscribe();
-  return { write, read: read / 100, shown: shown / 50, settled: settled / 50 };
+  return { write, read: read / TURNS, shown: shown / TURNS, settled: settled / TURNS };
 }
 
 const LABELS = {
