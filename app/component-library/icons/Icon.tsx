@@ -17,6 +17,10 @@ export interface IconProps extends Omit<RowProps, 'children' | 'color'> {
   size?: number;
 }
 
+// Browsers keep the picture of what is stacked by itself, and paint it once instead of every time
+// that something near it moves.
+const KEPT = [{ position: 'relative', zIndex: 0 } as const];
+
 const isIconName = (name: unknown): name is IconName =>
   typeof name === 'string' && Object.hasOwn(ICONS, name);
 
@@ -45,7 +49,7 @@ export function Icon({
   );
 
   const surface = (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={KEPT}>
       {drawing}
     </Svg>
   );

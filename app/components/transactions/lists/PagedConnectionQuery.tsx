@@ -37,6 +37,8 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   /** Takes its place in the list as `$cursor`. */
   query: TypedDocumentNode<Data, Variables>;
   variables: Omit<Variables, 'cursor'>;
+  /** What the pages after the first ask for instead, their length above all. Keep it as it is. */
+  laterVariables?: Partial<Omit<Variables, 'cursor'>> | undefined;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   children: (state: PagingState<Node>) => ReactNode;
   /** Leaves a failed first page to `children`. That of a later one always is: the list stays. */
@@ -48,8 +50,8 @@ interface Props<Data, Variables extends AnyVariables, Node> {
 interface Paging<Node> {
   source: string;
   pages: Pages<Node>;
-  /** The page in sight, where the list tells. */
-  focus: number | null;
+  /** The first and the last page in sight, where the list tells. */
+  focus: readonly [number, number] | null;
   refetching: boolean;
 }
 
@@ -84,13 +86,21 @@ function findPage(pages: Pages<unknown>, index: number): number {
   return page < 0 ? pages.length - 1 : page;
 }
 
+/** How many nodes before and after the one that is told may be in sight. */
+const BEFORE = 10;
+const AFTER = 40;
+
 /** The first page is what a refresh asks for, so it is always followed. */
 const isWatched = ({ pages, focus }: Paging<unknown>, place: number): boolean =>
-  place === 0 || focus === null || !pages[place]?.connection || Math.abs(place - focus) <= 1;
+  place === 0 ||
+  focus === null ||
+  !pages[place]?.connection ||
+  (place >= focus[0] && place <= focus[1]);
 
 function PagedConnection<Data, Variables extends AnyVariables, Node extends { id: string }>({
   query,
   variables,
+  laterVariables,
   connectionFromQueryData,
   children,
   suppressError = false,
@@ -127,8 +137,10 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const watchNode = useCallback(
     (index: number) =>
       setPaging((current) => {
-        const page = findPage(current.pages, index);
-        return page === current.focus ? current : { ...current, focus: page };
+        const first = findPage(current.pages, Math.max(0, index - BEFORE));
+        const last = findPage(current.pages, index + AFTER);
+        const isSame = current.focus?.[0] === first && current.focus[1] === last;
+        return isSame ? current : { ...current, focus: [first, last] };
       }),
     [],
   );
@@ -145,6 +157,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   }, [refetchFirst]);
 
   const cursors = useMemo(() => getCursors(pages), [pages]);
+  const later = useMemo(() => ({ ...variables, ...laterVariables }), [variables, laterVariables]);
   const first = pages[0];
   const last = pages.at(-1);
   const error = pages.find((page) => page?.error)?.error;
@@ -202,7 +215,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
           key={place}
           place={place}
           query={query}
-          variables={variables}
+          variables={place === 0 ? variables : later}
           cursor={cursor}
           source={source}
           isWatched={isWatched(paging, place)}

@@ -4,16 +4,36 @@ import type { SpecialRow } from './SpecialRowType';
 export type ListRow<Item> =
   | { type: 'header'; id: string; section: Section<Item | SpecialRow> }
   | { type: 'special'; id: string; row: SpecialRow }
-  | {
-      type: 'transaction';
-      id: string;
-      transaction: Item;
-      isLast: boolean;
-      /** The tutorial of the quick edits stands here. */
-      isSecond: boolean;
-    };
+  | TransactionListRow<Item>;
+
+interface TransactionListRow<Item> {
+  type: 'transaction';
+  id: string;
+  transaction: Item;
+  isLast: boolean;
+  /** The tutorial of the quick edits stands here. */
+  isSecond: boolean;
+}
 
 const isSpecial = (item: object): item is SpecialRow => 'isSpecialRow' in item;
+
+const rowsOfItems = new WeakMap<object, TransactionListRow<unknown>>();
+
+/** The same row as long as nothing changes in it: a list that grows doesn't draw its rows again. */
+function toRow<Item extends { id: string }>(
+  transaction: Item,
+  isLast: boolean,
+  isSecond: boolean,
+): TransactionListRow<Item> {
+  const known = rowsOfItems.get(transaction);
+  if (known?.isLast === isLast && known.isSecond === isSecond) {
+    return known as TransactionListRow<Item>;
+  }
+  const { id } = transaction;
+  const row = { type: 'transaction' as const, id, transaction, isLast, isSecond };
+  rowsOfItems.set(transaction, row);
+  return row;
+}
 
 /** One flat list of headers and rows: what a recycling list is quickest with. */
 export function toListRows<Item extends { id: string }>(
@@ -31,8 +51,7 @@ export function toListRows<Item extends { id: string }>(
         rows.push({ type: 'special', id: item.id, row: item });
         return;
       }
-      const isLast = index === end;
-      rows.push({ type: 'transaction', id: item.id, transaction: item, isLast, isSecond });
+      rows.push(toRow(item, index === end, isSecond));
     });
   }
   return rows;

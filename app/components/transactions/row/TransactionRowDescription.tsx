@@ -46,7 +46,8 @@ export function TransactionRowDescription({
     <Text.ParagraphRegular
       mt={isBare ? mt : undefined}
       color="qz-color-text-subtle"
-      numberOfLines={hasTags ? 1 : 2}
+      // Only beside tags must it stay in one line. Clamping text costs browsers a lot.
+      numberOfLines={hasTags ? 1 : undefined}
     >
       {createAvailabilityLabel(availabilityDate, isPending) ??
         `${formatTransactionDate(date)}${isPending ? ' | Pending' : ''}`}

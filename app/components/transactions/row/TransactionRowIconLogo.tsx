@@ -47,26 +47,30 @@ export function TransactionRowIconLogo({
       />
     );
 
+  const shown = handleIconPress ? (
+    <Pressable
+      // Larger for the finger than for the eye.
+      p={1}
+      m={-1}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityHint={accessibilityHint}
+      accessibilityValue={{ text: category?.iconKey?.replaceAll('_', ' ') ?? '' }}
+      testID="transaction_category"
+      onPress={handleIconPress}
+    >
+      {picture}
+    </Pressable>
+  ) : (
+    picture
+  );
+  // Long lists pay for every view, and only one row is ever part of the tutorial.
+  if (!tooltipExpProps) return shown;
+
   return (
     // The tutorial measures this view, so it must not be flattened away.
     <Row ref={anchorRef} collapsable={false}>
-      {handleIconPress ? (
-        <Pressable
-          // Larger for the finger than for the eye.
-          p={1}
-          m={-1}
-          accessibilityLabel={accessibilityLabel}
-          accessibilityHint={accessibilityHint}
-          accessibilityValue={{ text: category?.iconKey?.replaceAll('_', ' ') ?? '' }}
-          testID="transaction_category"
-          onPress={handleIconPress}
-        >
-          {picture}
-        </Pressable>
-      ) : (
-        picture
-      )}
-      {tooltipExpProps?.tooltipStep === 'showCategoryTap' && (
+      {shown}
+      {tooltipExpProps.tooltipStep === 'showCategoryTap' && (
         <SwipeEducationTooltip
           text={tooltipExpProps.tooltipText}
           dismissableText={tooltipExpProps.dismissableText}

@@ -1,5 +1,6 @@
 import {
   createContext,
+  memo,
   type ReactNode,
   type Ref,
   type RefObject,
@@ -12,7 +13,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -39,6 +40,22 @@ interface Props {
   children: ReactNode;
 }
 
+interface Content {
+  front: ReactNode;
+  hidden: ReactNode;
+}
+
+interface FrameHandle extends SwipeRowHandle {
+  /** Puts the row back at once: it shows something else from now on. */
+  reset: () => void;
+}
+
+interface FrameProps {
+  ref: Ref<FrameHandle>;
+  isEnabled: boolean;
+  onOpenChange: (isOpen: boolean) => void;
+}
+
 type Phase = 'closed' | 'dragged' | 'open';
 
 const TIMING = { duration: 220, easing: Easing.out(Easing.cubic) };
@@ -49,35 +66,22 @@ const DRAG_START = 10;
 /** How long after a drag a click still belongs to it. */
 const CLICK_MS = 100;
 
-const styles = StyleSheet.create({ row: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ moved: { overflow: 'hidden' } });
 
 // A list hands its rows on to other items all the time while it scrolls. Only what a row shows
 // changes then: its frame, with all that makes it move, is not drawn again.
-const HiddenContext = createContext<ReactNode>(null);
-const FrontContext = createContext<ReactNode>(null);
+const ContentContext = createContext<Content>({ front: null, hidden: null });
 
-const FrontSlot = () => use(FrontContext);
+const Front = () => use(ContentContext).front;
 
-const HiddenSlot = () => (
+const Hidden = () => (
   <Box position="absolute" top={0} right={0} bottom={0} width={OPEN_DISTANCE}>
-    {use(HiddenContext)}
+    {use(ContentContext).hidden}
   </Box>
 );
 
-/**
- * Uncovers something behind a row when the row is swiped to the left. Lists draw these by the
- * dozen and use them again for other rows: a closed one must cost next to nothing.
- */
-export function SwipeRow({
-  ref,
-  rowKey,
-  swipeListRef,
-  hidden,
-  onOpen,
-  onClose,
-  isEnabled = true,
-  children,
-}: Props) {
+/** What moves. At rest it has neither transform nor clip, which browsers pay for on every frame. */
+const SwipeFrame = memo(function SwipeFrame({ ref, isEnabled, onOpenChange }: FrameProps) {
   const [phase, setPhase] = useState<Phase>('closed');
   const offset = useSharedValue(0);
   const startOffset = useSharedValue(0);
@@ -85,22 +89,20 @@ export function SwipeRow({
   const isOpen = useRef(false);
   const isMoved = useRef(false);
   const draggedAt = useRef(0);
-  const latest = useRef({ rowKey, onOpen, onClose });
-  useLayoutEffect(() => {
-    latest.current = { rowKey, onOpen, onClose };
-  });
 
   const startDrag = useCallback(() => {
     isMoved.current = true;
     setPhase('dragged');
   }, []);
-  const settle = useCallback((opens: boolean) => {
-    const { rowKey: key, onOpen: reportOpen, onClose: reportClose } = latest.current;
-    const wasOpen = isOpen.current;
-    isOpen.current = opens;
-    if (opens) setPhase('open');
-    if (opens !== wasOpen) (opens ? reportOpen : reportClose)?.(key);
-  }, []);
+  const settle = useCallback(
+    (opens: boolean) => {
+      const wasOpen = isOpen.current;
+      isOpen.current = opens;
+      if (opens) setPhase('open');
+      if (opens !== wasOpen) onOpenChange(opens);
+    },
+    [onOpenChange],
+  );
   const endDrag = useCallback(
     (opens: boolean) => {
       draggedAt.current = Date.now();
@@ -114,7 +116,7 @@ export function SwipeRow({
     setPhase('closed');
   }, []);
 
-  const row = useMemo((): SwipeRowHandle => {
+  const row = useMemo((): FrameHandle => {
     const moveTo = (target: number) =>
       offset.set(
         withTiming(target, TIMING, (isFinished) => {
@@ -134,6 +136,12 @@ export function SwipeRow({
         moveTo(-distance);
       },
       wasJustDragged: () => Date.now() - draggedAt.current < CLICK_MS,
+      reset: () => {
+        if (!isMoved.current) return;
+        offset.set(0);
+        settle(false);
+        cover();
+      },
     };
   }, [offset, settle, cover]);
 
@@ -143,25 +151,13 @@ export function SwipeRow({
     if (!isEnabled) row.closeRow();
   }, [isEnabled, row]);
 
-  useLayoutEffect(() => {
-    const unregister = swipeListRef.current.register(rowKey, row);
-    return () => {
-      unregister();
-      if (!isMoved.current) return;
-      // The list takes the row for another item, or away.
-      isMoved.current = false;
-      offset.set(0);
-      setPhase('closed');
-      if (!isOpen.current) return;
-      isOpen.current = false;
-      latest.current.onClose?.(rowKey);
-    };
-  }, [swipeListRef, rowKey, row, offset]);
-
   const isSettledOpen = phase === 'open';
   const config = useMemo(
     () => ({
       enabled: isEnabled,
+      // Up and down belongs to the list. Given to the detector alone, it would be lost with the next
+      // change of this configuration.
+      touchAction: 'pan-y' as const,
       // To the right there is nothing to uncover, and others may want that gesture.
       activeOffsetX: (isSettledOpen ? [-DRAG_START, DRAG_START] : -DRAG_START) as
         number | [number, number],
@@ -198,36 +194,75 @@ export function SwipeRow({
     [isEnabled, isSettledOpen, offset, startOffset, touchedAt, startDrag, endDrag, cover],
   );
   const pan = usePanGesture(config);
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const slide = useAnimatedStyle(() => {
+    const x = offset.get();
+    return { transform: x === 0 ? [] : [{ translateX: x }] };
+  });
 
-  const frame = useMemo(
-    () => (
-      <Animated.View style={styles.row}>
-        {phase !== 'closed' && <HiddenSlot />}
-        <GestureDetector gesture={pan} touchAction="pan-y">
-          <Animated.View style={slide}>
-            <FrontSlot />
-            {phase !== 'closed' && (
-              <Pressable
-                position="absolute"
-                top={0}
-                right={0}
-                bottom={0}
-                left={0}
-                pressedStyle="none"
-                accessibilityLabel="Close quick edits"
-                onPress={row.closeRow}
-              />
-            )}
-          </Animated.View>
-        </GestureDetector>
-      </Animated.View>
-    ),
-    [phase, pan, slide, row],
-  );
   return (
-    <HiddenContext value={hidden}>
-      <FrontContext value={children}>{frame}</FrontContext>
-    </HiddenContext>
+    <View style={phase === 'closed' ? undefined : styles.moved}>
+      {phase !== 'closed' && <Hidden />}
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <Animated.View style={slide}>
+          <Front />
+          {phase !== 'closed' && (
+            <Pressable
+              position="absolute"
+              top={0}
+              right={0}
+              bottom={0}
+              left={0}
+              pressedStyle="none"
+              accessibilityLabel="Close quick edits"
+              onPress={row.closeRow}
+            />
+          )}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+});
+
+/**
+ * Uncovers something behind a row when the row is swiped to the left. Lists draw these by the
+ * dozen and use them again for other rows: a closed one must cost next to nothing.
+ */
+export function SwipeRow({
+  ref,
+  rowKey,
+  swipeListRef,
+  hidden,
+  onOpen,
+  onClose,
+  isEnabled = true,
+  children,
+}: Props) {
+  const frame = useRef<FrameHandle>(null);
+  const latest = useRef({ rowKey, onOpen, onClose });
+  useLayoutEffect(() => {
+    latest.current = { rowKey, onOpen, onClose };
+  });
+  const reportOpenChange = useCallback((isOpen: boolean) => {
+    const { rowKey: key, onOpen: reportOpen, onClose: reportClose } = latest.current;
+    (isOpen ? reportOpen : reportClose)?.(key);
+  }, []);
+
+  useImperativeHandle(ref, () => frame.current as SwipeRowHandle, []);
+
+  useLayoutEffect(() => {
+    const row = frame.current;
+    if (!row) return undefined;
+    const unregister = swipeListRef.current.register(rowKey, row);
+    return () => {
+      unregister();
+      // The list takes the row for another item, or away.
+      row.reset();
+    };
+  }, [swipeListRef, rowKey]);
+
+  return (
+    <ContentContext value={{ front: children, hidden }}>
+      <SwipeFrame ref={frame} isEnabled={isEnabled} onOpenChange={reportOpenChange} />
+    </ContentContext>
   );
 }

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { useAnimatedStyle } from 'react-native-reanimated';
 import { Box, BoxAnimated, HeaderSearchInput, useInertRef } from '~/component-library';
@@ -25,7 +25,12 @@ const openFilters = (): void =>
   });
 
 /** Makes room for the list while transactions are being selected. */
-export function SearchBox({ ref, initialValue, isLoading, onQueryChange }: Props) {
+export const SearchBox = memo(function SearchBox({
+  ref,
+  initialValue,
+  isLoading,
+  onQueryChange,
+}: Props) {
   const { bulkEditTransition } = useBulkEditAnimations();
   const isHidden = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
   const collapse = useAnimatedStyle(() => ({
@@ -52,4 +57,4 @@ export function SearchBox({ ref, initialValue, isLoading, onQueryChange }: Props
       </Box>
     </BoxAnimated>
   );
-}
+});

@@ -11,7 +11,7 @@ import {
 } from '~/components/transactions/lists/TransactionsListPage.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { getPlatformHeaderHeight } from '~/navigation/frames/topTabs/getPlatformHeaderHeight';
-import { getPageVariables } from './getPageVariables';
+import { getPageVariables, LATER_PAGES } from './getPageVariables';
 import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
 import { SearchBox } from './SearchBox';
 import { TransactionsListBody } from './TransactionsListBody';
@@ -55,6 +55,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
     <PagedConnectionQuery
       query={TransactionsListPageDocument}
       variables={variables}
+      laterVariables={LATER_PAGES}
       connectionFromQueryData={getConnection}
       suppressError
       onFetchingChanged={handleFetchingChanged}
