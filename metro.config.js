@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -7,11 +8,25 @@ const root = __dirname.replace(/[/\\.*+?^${}()|[\]]/g, '\\$&');
 // The local service is a program of its own, and its data must never wake the bundler.
 config.resolver.blockList = [new RegExp(`^${root}/(service|\\.local|dist|e2e|android)/.*`)];
 
-// Validation messages in fifty languages, which nobody reads, would be a sixth of the first bundle.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && /[\\/]zod[\\/]/.test(context.originModulePath)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// Zod's own index names these, so they would be in the first bundle although nobody uses them:
+// messages in fifty languages, validators written as generated code, and JSON Schema.
+const unused =
+  /[\\/]zod[\\/]v4[\\/](locales[\\/]index|core[\\/](compile|to-json-schema|json-schema[\w-]*))\.c?js$/;
+
+const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
+const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (
+    platform === 'web' &&
+    name === 'react-native-reanimated' &&
+    fromGestureHandler.test(context.originModulePath)
+  ) {
+    return { type: 'sourceFile', filePath: reanimatedForGestures };
+  }
+  const resolution = context.resolveRequest(context, name, platform);
+  return unused.test(resolution.filePath) ? { type: 'empty' } : resolution;
+};
 
 // A module runs when something first uses it: start-up pays for the first screen's code only.
 config.transformer.getTransformOptions = async (_entries, { dev }) => ({

@@ -43,8 +43,14 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('identifies on sign-in and after a long absence, not after a short one', async () => {
+/** It waits until the first screen stands. */
+async function start(): Promise<void> {
   await renderHook(useIdentifyUser);
+  await act(async () => jest.advanceTimersByTime(500));
+}
+
+it('identifies on sign-in and after a long absence, not after a short one', async () => {
+  await start();
   expect(jest.mocked(identify).mock.calls).toEqual([[7, IDENTITY]]);
 
   for (const [away, times] of [
@@ -63,7 +69,7 @@ it('drops an answer that comes after the logout', async () => {
     userId = null;
     return IDENTITY;
   });
-  await renderHook(useIdentifyUser);
+  await start();
   expect(identify).not.toHaveBeenCalled();
 });
 
@@ -71,7 +77,7 @@ it.each([
   ['7', true],
   ['8', false],
 ])('proves the signed-in user again when the proof of user %s fails', async (failed, isRenewed) => {
-  await renderHook(useIdentifyUser);
+  await start();
   await act(async () => reportError({ errorCode: 22, reason: 'expired', userId: failed }));
   expect(jest.mocked(trackEvent).mock.calls[0]![1]).toMatchObject({
     for_authenticated_user: isRenewed,

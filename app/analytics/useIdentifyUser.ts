@@ -5,6 +5,7 @@ import type { MessagingAuthenticationError } from '~/platform/messaging/types';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { whenIdle } from '~/utilities/timing/whenIdle';
 import { fetchIdentity } from './fetchIdentity';
 import { identify } from './identify';
 import { trackEvent } from './trackEvent';
@@ -58,7 +59,8 @@ export function useIdentifyUser(): void {
   const leftAt = useRef(0);
 
   useEffect(() => {
-    if (userId) void identifyUser(userId, 'Failed to identify user');
+    if (!userId) return undefined;
+    return whenIdle(() => void identifyUser(userId, 'Failed to identify user'));
   }, [userId]);
 
   const followAppState = useEffectEvent((state: string) => {

@@ -167,6 +167,9 @@ export { Overlay } from './overlay/Overlay';
 export { OverlayHost } from './overlay/OverlayHost';
 export { type OverlayHandle, showOverlay } from './overlay/showOverlay';
 
+export { followFinger } from './touch/followFinger';
+export { useFinger } from './touch/useFinger';
+export { RefreshControl } from './refresh/RefreshControl';
 export { Tooltip, type TooltipProps } from './tooltip/Tooltip';
 
 export { GradientSurfaceSunbeam } from './gradient/GradientSurfaceSunbeam';
@@ -444,27 +447,6 @@ export {
   type ProgressRingVariant,
   progressRingVariantConfig,
 } from './ring/progressRingVariantConfig';
-
-export { AreaChart } from './chart/AreaChart';
-export { AreaChartLine } from './chart/AreaChartLine';
-export { ChartGrid } from './chart/ChartGrid';
-export {
-  chartInset,
-  DEFAULT_CHART_HEIGHT,
-  insetCombined,
-  insetHorizontal,
-  insetVertical,
-  MISSING_DATA_COLOR,
-} from './chart/chartMetrics';
-export { ChartTouchArea } from './chart/ChartTouchArea';
-export { DataPointDot } from './chart/DataPointDot';
-export { DragLine } from './chart/DragLine';
-export { EndMissingDataLine } from './chart/EndMissingDataLine';
-export { StackedAreaChart } from './chart/StackedAreaChart';
-export { StartMissingDataLine } from './chart/StartMissingDataLine';
-export { useChartTouchPoints } from './chart/useChartTouchPoints';
-export { type NetWorthChartData, useNetWorthChartData } from './chart/useNetWorthChartData';
-export { YAxis } from './chart/YAxis';
 
 export { SkeletonBarGraph } from './skeleton/SkeletonBarGraph';
 export { SkeletonBox, type SkeletonBoxProps } from './skeleton/SkeletonBox';

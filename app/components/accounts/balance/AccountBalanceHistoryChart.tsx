@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
+import { Row } from '~/component-library';
 import {
   AreaChart,
   AreaChartLine,
@@ -11,11 +12,10 @@ import {
   EndMissingDataLine,
   insetCombined,
   MISSING_DATA_COLOR,
-  Row,
   StartMissingDataLine,
   useChartTouchPoints,
   YAxis,
-} from '~/component-library';
+} from '~/component-library/charts';
 import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
 import { COLORS } from './COLORS';

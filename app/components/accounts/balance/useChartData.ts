@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useMemo } from 'react';
-import { useNetWorthChartData } from '~/component-library';
+import { useNetWorthChartData } from '~/component-library/charts';
 import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
 import { getGraphPoints } from '~/models/accounts/getGraphPoints';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';

@@ -1,5 +1,6 @@
 import { useQuery } from '~/graphql/useQuery';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import { useIsIdle } from '~/utilities/react/useIsIdle';
 import { OnboardingTabBadgeWrapperDocument } from './OnboardingTabBadgeWrapper.generated';
 
 export type TabBadgeKey = 'onboardingTabBadgeRecurring' | 'onboardingTabBadgeSpending';
@@ -7,9 +8,10 @@ export type TabBadgeKey = 'onboardingTabBadgeRecurring' | 'onboardingTabBadgeSpe
 /** The "1" that leads a new user to a tab until it has been opened. */
 export function useIsOnboardingTabBadgeVisible(key: TabBadgeKey) {
   const isVisible = !useDismissedValue(key);
+  const isIdle = useIsIdle();
   const [{ data }] = useQuery({
     query: OnboardingTabBadgeWrapperDocument,
-    pause: !isVisible,
+    pause: !isVisible || !isIdle,
     suppressError: true,
   });
   return { isVisible, viewer: data?.viewer ?? null };
