@@ -26,6 +26,8 @@ module.exports = {
   rootDir: __dirname,
   // The first test of a file also loads its modules, which takes a while on a cold cache.
   testTimeout: 20_000,
+  // A worker with nothing left to do still takes over half a second to give its memory back.
+  workerGracefulExitTimeout: 10_000,
   roots: ['<rootDir>/app'],
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

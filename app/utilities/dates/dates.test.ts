@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 
 import { formatDate } from './formatDate';
 import { formatFrequency } from './formatFrequency';
@@ -47,6 +47,16 @@ test.each<[string, 'day' | undefined, string]>([
   ['never', undefined, ''],
 ])('upcomingDateDistance of %p by %p is %p', (date, unit, text) => {
   expect(upcomingDateDistance(date, unit)).toBe(text);
+});
+
+test('a day that begins at one o’clock is a whole day away from the next', () => {
+  Settings.defaultZone = 'America/Santiago';
+  jest.setSystemTime(DateTime.local(2026, 9, 6, 12).toMillis());
+  const texts = ['2026-09-05', '2026-09-06', '2026-09-07', '2026-09-08'].map((date) =>
+    upcomingDateDistance(date),
+  );
+  Settings.defaultZone = 'system';
+  expect(texts).toEqual(['yesterday', 'today', 'tomorrow', 'in 2 days']);
 });
 
 test.each([

@@ -7,3 +7,14 @@ jest.mock(
 // Devices have them, the test runner's Android half has not.
 globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
 globalThis.cancelIdleCallback ??= clearTimeout as never;
+
+// Some work outlives its screen on purpose: an announcement, a retry, a question asked later. Here
+// the app ends with the file, as on a phone, or the worker would wait for all of it.
+const timers = new Set<ReturnType<typeof setTimeout>>();
+const startTimer = globalThis.setTimeout;
+globalThis.setTimeout = ((...args: Parameters<typeof startTimer>) => {
+  const timer = startTimer(...args);
+  timers.add(timer);
+  return timer;
+}) as typeof startTimer;
+afterAll(() => timers.forEach((timer) => clearTimeout(timer)));

@@ -1,4 +1,4 @@
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { trackEvent } from '~/analytics/trackEvent';
 import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
 import { getDatesFilterForTimePeriod } from './getDatesFilterForTimePeriod';
@@ -80,6 +80,16 @@ test.each([
     .startOf(unit)
     .minus({ [unit]: count });
   expect(getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: unit })).toBe(expected);
+});
+
+test('last month is found from a month that begins at one o’clock', () => {
+  Settings.defaultZone = 'America/Asuncion';
+  jest.useFakeTimers({ now: DateTime.local(2023, 10, 15).toMillis() });
+  const timePeriodStart = DateTime.local(2023, 9, 1);
+  const found = getDatesFilterForTimePeriod({ timePeriodStart, timePeriodName: 'month' });
+  jest.useRealTimers();
+  Settings.defaultZone = 'system';
+  expect(found).toBe('last-month');
 });
 
 test.each<[string, Partial<TransactionListFilters>, string[]]>([

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
 import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 
 interface Period {
@@ -12,9 +13,8 @@ export function getDatesFilterForTimePeriod({
   timePeriodName,
 }: Period): DateFilter {
   if (timePeriodName !== 'month' && timePeriodName !== 'year') return 'custom';
-  const current = DateTime.now().startOf(timePeriodName);
-  const start = timePeriodStart.toMillis();
-  if (start === current.toMillis()) return `this-${timePeriodName}`;
-  const last = current.minus({ [timePeriodName]: 1 });
-  return start === last.toMillis() ? `last-${timePeriodName}` : 'custom';
+  const startsWith = (away: number) =>
+    +calendarInterval(timePeriodName, DateTime.now(), away).start === +timePeriodStart;
+  if (startsWith(0)) return `this-${timePeriodName}`;
+  return startsWith(-1) ? `last-${timePeriodName}` : 'custom';
 }

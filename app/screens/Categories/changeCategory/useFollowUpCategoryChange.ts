@@ -5,6 +5,7 @@ import { useTransactionChangedToast } from '~/components/transactions/edits/useT
 import { createMatchRulesFromTransaction } from '~/models/transactionRules/createMatchRulesFromTransaction';
 import type { FlatOperation } from '~/models/transactionRules/FlatRule';
 import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
+import { runLaterInSession } from '~/state/slices/session/runLaterInSession';
 
 type Category = NonNullable<FlatOperation['transactionCategory']>;
 
@@ -25,7 +26,7 @@ export function useFollowUpCategoryChange(transaction: ChangeTransactionCategory
         newRule: { matchRules, operation: { transactionCategory } },
         toastProps: { variant: 'success', title: 'Category updated' },
       });
-      setTimeout(
+      runLaterInSession(
         () => void maybePromptForReviewClick({ placement: 'category_changed' }),
         REVIEW_DELAY_MS,
       );

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { trackAccountLinkedFirstTime } from '~/analytics/trackAccountLinkedFirstTime';
 import { ThemeProvider } from '~/component-library';
 import type { LinkFailure } from '~/components/linking/linkTypes';
@@ -10,6 +10,7 @@ import { incomingLinks } from '~/platform/externalLinks/incomingLinks';
 import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { renderScreen } from '~/testing/renderScreen';
 import { AkoyaLinkComplete } from './AkoyaLinkComplete';
+import { HANDLER_DEBOUNCE_MS } from './HANDLER_DEBOUNCE_MS';
 
 jest.mock('~/analytics/trackAccountLinkedFirstTime');
 jest.mock('~/navigation/helpers/closeAppModal');
@@ -38,7 +39,9 @@ async function link(returnUrls: string[], institutionConnectPurpose?: string) {
       onError: ({ error }: LinkFailure) => told.push((error as Error).message),
     },
   });
-  await wait(200);
+  // The pages of the bank end with the last link, and the app then has its answer to show.
+  if (returnUrls.length) await waitFor(() => expect(opened).not.toEqual([]));
+  await wait(HANDLER_DEBOUNCE_MS * 2);
   return { opened, told };
 }
 
