@@ -41,6 +41,26 @@ test('the icon of a row changes its category, and the next try makes up for a fa
   await button(page, 'Education').waitFor({ state: 'detached' });
 });
 
+test('the Tab key leads to the button of a toast, which waits for the user', async () => {
+  const toast = page.getByText('Category updated', { exact: true });
+  await toast.waitFor({ state: 'detached' });
+  const other = page.getByTestId('transaction_category').nth(position + 1);
+  await other.click();
+  await button(page, 'Education').click();
+  await toast.waitFor();
+  await button(page, 'Education').waitFor({ state: 'detached' });
+  const search = page.getByPlaceholder(/search/i);
+  const focused = page.locator(':focus');
+  await search.focus();
+  await page.keyboard.press('Tab');
+  const rule = button(page, /^Creates a new transaction rule/).and(focused);
+  await rule.waitFor();
+  await page.waitForTimeout(4000);
+  await rule.waitFor();
+  await page.keyboard.press('Tab');
+  await search.and(focused).waitFor();
+});
+
 test('leaving it out of the budget asks where, and shows the answer', async () => {
   await rows.nth(position).click();
   await button(page, /^Ignore/).click();

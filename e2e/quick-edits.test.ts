@@ -16,6 +16,10 @@ const rename = button(page, 'Rename transaction');
 
 test('the first visit shows how, and opens a row by itself', async () => {
   await page.getByText('Got it!').click();
+  // The second tip comes while this press is under way, which stays the long press that it is.
+  await rows.nth(2).click({ delay: 800 });
+  await page.getByText('Edit 1 transaction', { exact: true }).waitFor();
+  await button(page, 'Go Back').click();
   await page.getByText('OK!').click();
   await rename.waitFor({ state: 'detached' });
   await page.getByText('OK!').waitFor({ state: 'detached' });

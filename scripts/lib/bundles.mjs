@@ -5,6 +5,7 @@ import { fail, fingerprint, root, run, unlessDone } from './tools.mjs';
 
 const sources = [
   'app',
+  'public',
   'schema',
   'app.json',
   'babel.config.js',

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { type AccessibilityActionEvent, ScrollView } from 'react-native';
+import { type AccessibilityActionEvent, Platform, ScrollView } from 'react-native';
 import { useLatest } from '../pressable/useLatest';
 import { Pressable } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
@@ -43,6 +43,19 @@ export function Wheel({ label, items, index, onChange }: Props) {
   };
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  const hold = () => {
+    isHeld.current = true;
+  };
+  const letGo = () => {
+    isHeld.current = false;
+    settle();
+  };
+  // Browsers never say that a finger drags, and on Android scrolling takes the touch away.
+  const finger =
+    Platform.OS === 'web'
+      ? { onTouchStart: hold, onTouchEnd: letGo }
+      : { onScrollBeginDrag: hold, onScrollEndDrag: letGo };
+
   useLayoutEffect(() => {
     if (Math.round(offset.current) === index * ITEM) return;
     offset.current = index * ITEM;
@@ -84,13 +97,7 @@ export function Wheel({ label, items, index, onChange }: Props) {
         snapToInterval={ITEM}
         decelerationRate="fast"
         scrollEventThrottle={16}
-        onScrollBeginDrag={() => {
-          isHeld.current = true;
-        }}
-        onScrollEndDrag={() => {
-          isHeld.current = false;
-          settle();
-        }}
+        {...finger}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
           settle();

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import { Box } from '../primitives/Box';
+import { useFinger } from '../touch/useFinger';
+import { PRESS_MS } from './chartMetrics';
 
 interface Props {
   /** Without it the chart only shows. */
@@ -12,8 +14,13 @@ interface Props {
 
 /** The place of a chart beside its axis, which fingers can run along. */
 export function ChartTouchArea({ panResponder, onLayout, children }: Props) {
+  // From then on the finger belongs to the chart, wherever it goes.
+  const finger = useFinger({
+    isEnabled: panResponder !== undefined,
+    wants: ({ restedMs }) => restedMs >= PRESS_MS,
+  });
   const area = (
-    <Box flex={1} onLayout={({ nativeEvent }) => onLayout?.(nativeEvent.layout)}>
+    <Box ref={finger} flex={1} onLayout={({ nativeEvent }) => onLayout?.(nativeEvent.layout)}>
       {children}
     </Box>
   );

@@ -21,4 +21,7 @@ export const chartInset = {
   right: 2 * baseUnit,
 };
 
+/** How long a finger rests on a chart before the chart takes it, in ms. */
+export const PRESS_MS = 200;
+
 export const MISSING_DATA_COLOR = 'qz-color-fill-disabled';

@@ -14,7 +14,7 @@ import { type PathSample, samplePath } from '~/models/chart/samplePath';
 import { setTouchedXPosition } from '~/state/stores/netWorthTab/setTouchedXPosition';
 import { hapticFeedback } from '../haptics/hapticFeedback';
 import { useLatest } from '../pressable/useLatest';
-import { insetHorizontal } from './chartMetrics';
+import { insetHorizontal, PRESS_MS } from './chartMetrics';
 
 interface Options {
   /** The caller's own state, which texts beside the chart go by too. */
@@ -27,9 +27,6 @@ interface Options {
 }
 
 type Edge = 'left' | 'right' | null;
-
-/** How long a finger rests before the chart takes it. */
-const PRESS_MS = 200;
 
 /** How far it moves sideways before it drags instead of scrolling the page, in px. */
 const DRAG_DISTANCE = 10;

@@ -6,7 +6,7 @@ import { InputContext } from '../form/InputContext';
 import { InputWrapper, type InputWrapperProps } from '../form/InputWrapper';
 import { useInputIndicator } from '../form/useInputIndicator';
 import { getClearInputIndicator } from './getClearInputIndicator';
-import { runAfterPress, watchPresses } from './runAfterPress';
+import { runAfterPress } from './runAfterPress';
 import { type TextFieldHandle, type TextFieldOptions, TextInputBase } from './TextInputBase';
 import { textInputConfig, type TextFormProps } from './textInputConfig';
 import type { TextInputType } from './TextInputType';
@@ -102,7 +102,6 @@ function TextField({
             onUpdate?.(text);
           }}
           onFocus={() => {
-            watchPresses();
             setIsFocused(true);
             onFocus?.();
           }}

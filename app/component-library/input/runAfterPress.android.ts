@@ -1,3 +1,2 @@
 /** Here a field keeps the focus until a press has ended. */
-export const watchPresses = (): void => {};
 export const runAfterPress = (task: () => void): void => task();

@@ -1,16 +1,8 @@
 let isPressed = false;
-let isWatching = false;
 
-/** Called when a field takes the focus, before any press can take it away. */
-export function watchPresses(): void {
-  if (isWatching) return;
-  isWatching = true;
-  const set = (next: boolean) => () => {
-    isPressed = next;
-  };
-  document.addEventListener('pointerdown', set(true), true);
-  document.addEventListener('pointerup', set(false), true);
-  document.addEventListener('pointercancel', set(false), true);
+// From the start, as a press may be older than what asks about it.
+for (const type of ['pointerdown', 'pointerup', 'pointercancel']) {
+  document.addEventListener(type, () => (isPressed = type === 'pointerdown'), true);
 }
 
 /**

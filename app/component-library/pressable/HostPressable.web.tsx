@@ -32,6 +32,34 @@ function withSpaceBar({ accessibilityRole, disabled, onPress }: HostPressablePro
   };
 }
 
+const NEXT = { capture: true, once: true };
+
+/** A long press may move the page, and lifting the finger would press what lies under it by then. */
+function ignoreClickOfThisFinger(): void {
+  const ignore = (event: Event) => {
+    event.stopPropagation();
+    event.preventDefault();
+  };
+  window.addEventListener('click', ignore, NEXT);
+  window.addEventListener(
+    'pointerdown',
+    () => window.removeEventListener('click', ignore, true),
+    NEXT,
+  );
+}
+
+function withLongPress({
+  onLongPress,
+}: HostPressableProps): Pick<HostPressableProps, 'onLongPress'> {
+  if (!onLongPress) return {};
+  return {
+    onLongPress: (event) => {
+      ignoreClickOfThisFinger();
+      onLongPress(event);
+    },
+  };
+}
+
 /** The platform's pressable view. */
 export function HostPressable({ hitSlop, accessible, children, ...props }: HostPressableProps) {
   const adapted = adaptAccessibility({ accessibilityRole: 'button' as const, ...props });
@@ -39,7 +67,7 @@ export function HostPressable({ hitSlop, accessible, children, ...props }: HostP
   // A disabled control stays known to screen readers: browsers announce it as such.
   const tabStop = accessible === false && !props.disabled ? { tabIndex: -1 as const } : undefined;
   return (
-    <Pressable {...withSpaceBar(props)} {...adapted} {...tabStop}>
+    <Pressable {...withSpaceBar(props)} {...adapted} {...withLongPress(props)} {...tabStop}>
       {hitSlop == null
         ? children
         : (state) => (

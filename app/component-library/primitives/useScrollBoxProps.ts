@@ -1,4 +1,4 @@
-import type { ScrollViewProps } from 'react-native';
+import { Platform, type ScrollViewProps, StyleSheet, type ViewStyle } from 'react-native';
 import { adaptAccessibility } from '../accessibility/adaptAccessibility';
 import type { LayoutProps } from '../styling/LayoutProps';
 import { resolveLayout } from '../styling/resolveLayout';
@@ -7,6 +7,11 @@ import { splitScrollLayout } from './splitScrollLayout';
 
 // Without the inset the indicator of a full-width list can end up in the middle of the screen.
 const SCROLLING = { scrollEventThrottle: 16, scrollIndicatorInsets: { right: 1 } };
+
+// In the browser a page would take sideways fingers from swipes too, though it only goes up and down.
+const { upAndDown } = StyleSheet.create({
+  upAndDown: { touchAction: 'pan-y pinch-zoom' } as ViewStyle,
+});
 
 /** The properties of a native scroll view that is styled like a `Box`. */
 export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps>(props: Props) {
@@ -18,6 +23,7 @@ export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps>(p
     ...SCROLLING,
     indicatorStyle: theme.colorScheme === 'dark' ? ('white' as const) : ('black' as const),
     ...native,
+    ...(Platform.OS === 'web' && !props.horizontal && { style: [upAndDown, native.style] }),
     contentContainerStyle: [contentStyle, props.contentContainerStyle],
   };
 }

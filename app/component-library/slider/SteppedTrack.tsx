@@ -78,7 +78,7 @@ export function SteppedTrack({
     (accessibilityUnits ? `${value} ${accessibilityUnits}` : undefined);
 
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction="pan-y">
       <Box
         {...exposure}
         {...keys}

@@ -11,6 +11,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { toastStack } from './toastStack';
+import { useTabStop } from './useTabStop';
 import { useToastMotion } from './useToastMotion';
 
 /** All durations in milliseconds. */
@@ -71,6 +72,8 @@ export function InternalToast(props: Props) {
     onExitAnimationCompleted,
   });
 
+  const tabStop = useTabStop(visible);
+
   useEffect(onEntered, [onEntered]);
 
   useEffect(() => {
@@ -83,6 +86,7 @@ export function InternalToast(props: Props) {
     <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.window}>
       <GestureDetector gesture={pan}>
         <Animated.View
+          ref={tabStop}
           pointerEvents={visible ? 'auto' : 'none'}
           style={[styles.toast, { marginBottom: MARGIN + (insets?.bottom ?? 0) }, style]}
           onLayout={({ nativeEvent: { layout } }) => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
+import { runAfterPress } from '../input/runAfterPress';
 import { useLatest } from '../pressable/useLatest';
 
 /**
@@ -16,7 +17,8 @@ export function useKeyboardEntry(
   useEffect(() => {
     const element = popover as unknown as HTMLElement | null;
     if (!isOpen || !element) return undefined;
-    const origin = document.activeElement;
+    let origin: Element | null = null;
+    let isClosed = false;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;
       event.stopPropagation();
@@ -24,9 +26,16 @@ export function useKeyboardEntry(
     };
     element.setAttribute('tabindex', '-1');
     element.style.setProperty('outline', 'none');
-    element.focus({ preventScroll: true });
+    // What loses the focus under a finger forgets how long it has been pressed: a long press would
+    // end as a short one.
+    runAfterPress(() => {
+      if (isClosed) return;
+      origin = document.activeElement;
+      element.focus({ preventScroll: true });
+    });
     document.addEventListener('keyup', closeOnEscape);
     return () => {
+      isClosed = true;
       document.removeEventListener('keyup', closeOnEscape);
       const focused = document.activeElement;
       const isLost = focused === document.body || element.contains(focused);

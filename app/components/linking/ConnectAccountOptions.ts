@@ -25,6 +25,8 @@ export interface ConnectAccountOptions {
   /** Called when the user goes on from the notice about an unsupported institution. */
   flaContinue?: () => void;
   isDashboardAccountCard?: boolean;
+  /** Finishes only when the bank window is open, for callers that show the progress until then. */
+  waitsForWindow?: boolean;
   onSuccess?: (linked?: LinkedMasterAccount | null) => void;
   /** True while the bank window is open. */
   onLoading?: (isLoading: boolean) => void;

@@ -36,7 +36,11 @@ async function openBankPicker(options: ConnectAccountOptions): Promise<void> {
   }
 }
 
-function link(context: Context, options: ConnectAccountOptions, institutionId?: string) {
+async function link(
+  context: Context,
+  options: ConnectAccountOptions,
+  institutionId?: string,
+): Promise<void> {
   const { institutionConnectPurpose = 'transactions', institution, plaidIssueId } = options;
   const { onLoading, onSuccess } = options;
 
@@ -62,7 +66,7 @@ function link(context: Context, options: ConnectAccountOptions, institutionId?: 
     if (!errorHandled) showLinkError(LINK_FAILED_MESSAGE);
   }
 
-  void context.createNewLink({
+  const opening = context.createNewLink({
     institutionConnectPurpose,
     institutionId,
     disablePolling: options.disablePolling,
@@ -82,6 +86,7 @@ function link(context: Context, options: ConnectAccountOptions, institutionId?: 
     onExit: () => onLoading?.(false),
     onError: handleFailure,
   });
+  if (options.waitsForWindow) await opening;
 }
 
 /** Leads to a new link by the shortest way that the options allow. */
@@ -98,7 +103,7 @@ export async function connectNewMasterAccount(
     return;
   }
 
-  const goOn = (): Promise<void> | void =>
+  const goOn = (): Promise<void> =>
     institutionId || context.displayPlaidInstitutionList
       ? link(context, options, institutionId)
       : openBankPicker(options);

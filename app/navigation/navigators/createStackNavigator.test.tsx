@@ -24,14 +24,18 @@ const Broken = () => (
   </ErrorBoundary>
 );
 
+const none = () => null;
+const control = () => <Text>Control</Text>;
+
 test.each([
-  ['of the header', () => <Text>Arrow</Text>, 0],
-  ['of its own, where the header has none', () => null, 1],
-])('a page that fails keeps one way back: that %s', async (_, headerLeft, own) => {
+  ['of the header', { headerLeft: control, headerRight: none }, 0],
+  ['of a modal, whose cross stands at the right', { headerLeft: none, headerRight: control }, 0],
+  ['of its own, where the header has none', { headerLeft: none, headerRight: none }, 1],
+])('a page that fails keeps one way out: that %s', async (_, header, own) => {
   // React reports what a boundary caught.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const Stack = () => (
-    <Navigator screenOptions={{ headerLeft }}>
+    <Navigator screenOptions={header}>
       <Screen name={Route.AccountScreen_Main} component={First} />
       <Screen name={Route.AccountScreen_Edit} component={Broken} />
     </Navigator>

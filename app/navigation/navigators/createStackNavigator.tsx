@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactNode } from 'react';
-import { HeaderStartContext } from '~/navigation/frames/errors/HeaderStartContext';
+import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
 
 /** Android keeps header buttons off the edges by itself; only browsers read these. */
 const BROWSER_HEADER = {
@@ -20,13 +20,14 @@ interface Layout {
 
 /** A page that failed to load offers its own way back only where the header has none. */
 const screenLayout = ({ options, children }: Layout) => (
-  <HeaderStartContext
+  <HeaderExitContext
     value={() =>
-      options.headerShown !== false && (options.headerLeft?.({ canGoBack: true }) ?? null) !== null
+      options.headerShown !== false &&
+      [options.headerLeft, options.headerRight].some((side) => side?.({ canGoBack: true }) != null)
     }
   >
     {children}
-  </HeaderStartContext>
+  </HeaderExitContext>
 );
 
 /** The stack that every part of the app is built on. */

@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Platform, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  Platform,
+  TextInput,
+  useWindowDimensions,
+  View,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { cardInForm, type TypedCard } from './cardInForm';
 import { describeCard } from './describeCard';
 import type { CardFieldProps } from './types';
@@ -8,6 +15,8 @@ const EMPTY: TypedCard = { number: '', expiry: '', securityCode: '', postalCode:
 
 // The browser would frame the part in focus, inside the frame that the screen draws.
 const NO_OUTLINE = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle) : {};
+
+const SMALL_PHONE = 400;
 
 const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
@@ -28,6 +37,8 @@ export function CardField({
   onFocusChange,
 }: CardFieldProps) {
   const [card, setCard] = useState(EMPTY);
+  // All sixteen digits must fit beside the other parts.
+  const fontSize = useWindowDimensions().width < SMALL_PHONE ? 13 : 14;
 
   useEffect(
     () => () => {
@@ -48,11 +59,10 @@ export function CardField({
     placeholderTextColor: placeholderColor,
     onFocus: () => onFocusChange?.(true),
     onBlur: () => onFocusChange?.(false),
-    // All sixteen digits must fit beside the other parts on a small phone.
-    style: { color: textColor, fontFamily, fontSize: 14, minWidth: 0, padding: 0, ...NO_OUTLINE },
+    style: { color: textColor, fontFamily, fontSize, minWidth: 0, padding: 0, ...NO_OUTLINE },
   };
   return (
-    <View style={[{ flexDirection: 'row', alignItems: 'center', gap: 8, backgroundColor }, style]}>
+    <View style={[{ flexDirection: 'row', alignItems: 'center', gap: 6, backgroundColor }, style]}>
       <TextInput
         {...shared}
         accessibilityLabel="Card number"
@@ -60,7 +70,7 @@ export function CardField({
         placeholder={numberPlaceholder}
         value={showNumber(card.number)}
         onChangeText={(text) => change({ number: digits(text, 19) })}
-        style={[shared.style, { flex: 3.2 }]}
+        style={[shared.style, { flex: 15 }]}
       />
       <TextInput
         {...shared}
@@ -69,7 +79,7 @@ export function CardField({
         placeholder="MM/YY"
         value={showExpiry(card.expiry)}
         onChangeText={(text) => change({ expiry: digits(text, 4) })}
-        style={[shared.style, { flex: 1.1 }]}
+        style={[shared.style, { flex: 5 }]}
       />
       <TextInput
         {...shared}
@@ -79,7 +89,7 @@ export function CardField({
         secureTextEntry
         value={card.securityCode}
         onChangeText={(text) => change({ securityCode: digits(text, 4) })}
-        style={[shared.style, { flex: 0.8 }]}
+        style={[shared.style, { flex: 3 }]}
       />
       <TextInput
         {...shared}
@@ -88,7 +98,7 @@ export function CardField({
         placeholder="ZIP"
         value={card.postalCode}
         onChangeText={(text) => change({ postalCode: digits(text, 5) })}
-        style={[shared.style, { flex: 1 }]}
+        style={[shared.style, { flex: 4.4 }]}
       />
     </View>
   );

@@ -1,8 +1,17 @@
 import { ScrollView } from 'react-native';
-import { Box, ContentRow, SkeletonContentRow, Text, type IconName } from '~/component-library';
+import {
+  Box,
+  Button,
+  ContentRow,
+  SkeletonContentRow,
+  Text,
+  type IconName,
+} from '~/component-library';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { navigateToAccountScreen } from '~/navigation/helpers/navigateToAccountScreen';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { DashboardScreenQueryDocument } from './DashboardScreenQuery.generated';
 
@@ -14,6 +23,13 @@ const ICONS: Record<string, IconName> = {
 };
 
 const LOADING_ROWS = 5;
+
+const linkAccount = () =>
+  void openModal(Route.AppModal_ConnectAccount, {
+    mode: 'selectBank',
+    institutionConnectPurpose: 'transactions',
+    shouldPromptForAnotherLink: false,
+  });
 
 /** The accounts with their balances, until the cards of the dashboard are built. */
 export function DashboardScreen() {
@@ -48,6 +64,14 @@ export function DashboardScreen() {
             onPress={() => void navigateToAccountScreen(account)}
           />
         ))}
+        {data && accounts.length === 0 && (
+          <Box ph={3} pt={1} pb={3} gap={2}>
+            <Text.ParagraphRegular color="qz-color-text-subtle">
+              Link your bank to see your balances here.
+            </Text.ParagraphRegular>
+            <Button label="Link an account" width="full-width" onPress={linkAccount} />
+          </Box>
+        )}
         {fetching &&
           !data &&
           Array.from({ length: LOADING_ROWS }, (_, index) => <SkeletonContentRow key={index} />)}

@@ -1,9 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { RefreshControl } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { FragmentType } from '~/graphql/getFragment';
-import { useIsIdle } from '~/utilities/react/useIsIdle';
 import { BULK_EDIT_MENU_SPACE } from '../bulkEdit/BULK_EDIT_MENU_SPACE';
 import { useBulkEdit } from '../bulkEdit/useBulkEdit';
 import { useTransactionsListFilterSort } from '../filters/useTransactionsListFilterSort';
@@ -19,6 +19,7 @@ import { SpecialRowView } from './SpecialRowView';
 import { type ListRow, toListRows } from './toListRows';
 import { TransactionListSectionHeader } from './TransactionListSectionHeader';
 import { TransactionsScreenFooter } from './TransactionsScreenFooter';
+import { useDrawDistance } from './useDrawDistance';
 import { useKeptWhile } from './useKeptWhile';
 
 export type ListedTransaction = { id: string; date: string } & FragmentType<
@@ -56,11 +57,11 @@ const ABOVE_MENU = { paddingBottom: BULK_EDIT_MENU_SPACE };
 /** How far to scroll before that is told, in px. */
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
-/** Rows are ready this far beyond the screen, in px: a slow phone must not show the ground. */
-const DRAW_AHEAD = 600;
-
-/** In heights of the list: far enough that a quick finger doesn't reach the end. */
-const LOAD_AHEAD = 2;
+/**
+ * In heights of the list: far enough that a quick finger doesn't reach the end, and that the second
+ * page comes while the user still looks at the first rows, not while they scroll.
+ */
+const LOAD_AHEAD = 4;
 
 /** All transactions by month. */
 export const List = memo(function List({
@@ -78,7 +79,7 @@ export const List = memo(function List({
 }: Props) {
   const list = useRef<FlashListRef<Row>>(null);
   const lastSeen = useRef(0);
-  const isIdle = useIsIdle();
+  const drawDistance = useDrawDistance(list);
   const swipeListRef = useSwipeList();
   const { getOpenRowId } = useSwipeRowManager();
   const applied = useTransactionsListFilterSort('transactionDetails', 'applied');
@@ -190,13 +191,12 @@ export const List = memo(function List({
       keyExtractor={KEY_EXTRACTOR}
       contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
       getItemType={getType}
-      drawDistance={isIdle ? DRAW_AHEAD : 0}
+      drawDistance={drawDistance}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}
-      onEndReachedThreshold={LOAD_AHEAD}
-      onRefresh={onRefresh}
-      refreshing={isRefreshing}
+      onEndReachedThreshold={drawDistance > 0 ? LOAD_AHEAD : 0}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       ListFooterComponent={
         <TransactionsScreenFooter
           isLoadingNextPage={paginating}

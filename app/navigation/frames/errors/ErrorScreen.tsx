@@ -25,7 +25,7 @@ import { isUpdateAvailable } from '~/startup/otaUpdates';
 import { logger } from '~/utilities/logger/logger';
 import { AppUpdateRequiredError } from './AppUpdateRequiredError';
 import { buildErrorReport, type ErrorScreenKind } from './errorReport';
-import { HeaderStartContext } from './HeaderStartContext';
+import { HeaderExitContext } from './HeaderExitContext';
 
 export type { ErrorScreenKind };
 
@@ -85,7 +85,7 @@ async function report(kind: ErrorScreenKind, error: unknown, screen: ScreenWrapp
 function ErrorPage({ kind, error, onRetry }: Props) {
   const screen = useScreenWrapperContext();
   const navigation = use(NavigationContext);
-  const hasHeaderStart = use(HeaderStartContext);
+  const hasHeaderExit = use(HeaderExitContext);
   useEffect(() => {
     report(kind, error, screen).catch((failure: unknown) =>
       logger.warn('An error report could not be made', { error: failure }),
@@ -100,7 +100,7 @@ function ErrorPage({ kind, error, onRetry }: Props) {
   return (
     <Box flex={1} backgroundColor="qz-color-fill-default">
       <SafeAreaView style={{ flex: 1 }}>
-        {navigation?.canGoBack() && !hasHeaderStart() && (
+        {navigation?.canGoBack() && !hasHeaderExit() && (
           <Box alignSelf="flex-start" ph={1} pt={1}>
             <ButtonIcon icon="arrowBack" accessibilityLabel="Back" onPress={navigation.goBack} />
           </Box>

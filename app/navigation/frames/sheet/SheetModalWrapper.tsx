@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -32,6 +32,9 @@ interface Props extends SheetSettings {
 /** What stays in sight of the screen below, in px. */
 const GAP_ABOVE = 24;
 
+/** In the browser a body that is higher than the window scrolls, whatever it is made of. */
+const SCROLLING = Platform.OS === 'web' && ({ overflowY: 'auto' } as unknown as ViewStyle);
+
 /** A sheet at the bottom of the window, as high as its content and never over the status bar. */
 export function SheetModalWrapper(props: Props) {
   const { canClose = true, isDraggable = true, adjustSafeArea = true, onClosed } = props;
@@ -46,7 +49,7 @@ export function SheetModalWrapper(props: Props) {
     isDismissed.current = true;
     onClosed();
   }, [onClosed]);
-  const { drag, sink, sheetHeight, sheetStyle } = useSheetMotion({
+  const { drag, bodyRef, sink, sheetHeight, sheetStyle } = useSheetMotion({
     canDrag: canClose && isDraggable,
     onDismissed: dismiss,
   });
@@ -87,10 +90,12 @@ export function SheetModalWrapper(props: Props) {
               <SheetTop header={props.header} hasDragHandle={!props.hideDragHandle} />
             </View>
           </GestureDetector>
-          <SheetSafeAreaWrapper
-            {...props}
-            {...{ adjustSafeArea, keyboardVisible, sheetBackgroundColor }}
-          />
+          <View ref={bodyRef} style={[styles.body, props.overflow !== 'visible' && SCROLLING]}>
+            <SheetSafeAreaWrapper
+              {...props}
+              {...{ adjustSafeArea, keyboardVisible, sheetBackgroundColor }}
+            />
+          </View>
         </Box>
       </Animated.View>
     </KeyboardAvoidingView>
@@ -100,4 +105,5 @@ export function SheetModalWrapper(props: Props) {
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   sheet: { flexShrink: 1 },
+  body: { flexShrink: 1 },
 });

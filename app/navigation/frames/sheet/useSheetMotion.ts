@@ -3,10 +3,12 @@ import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useReducedMotion, useTheme } from '~/component-library';
+import { useFinger, useReducedMotion, useTheme } from '~/component-library';
 
 const CLOSE_AFTER_PX = 120;
-const CLOSE_ABOVE_SPEED = 800;
+
+/** How much further a sheet would glide when it is let go, in seconds of its speed. */
+const GLIDE = 0.2;
 
 interface Options {
   canDrag: boolean;
@@ -39,6 +41,26 @@ export function useSheetMotion({ canDrag, onDismissed }: Options) {
 
   const sink = useCallback(() => sunk.set(withTiming(1, timing)), [sunk, timing]);
 
+  const pull = useCallback(
+    (distance: number) => {
+      'worklet';
+      dragged.set(Math.max(0, distance));
+    },
+    [dragged],
+  );
+  const letGo = useCallback(
+    (distance: number, speed: number) => {
+      'worklet';
+      if (distance + speed * GLIDE < CLOSE_AFTER_PX) {
+        dragged.set(withTiming(0, timing));
+        return;
+      }
+      sunk.set(withTiming(1, timing));
+      scheduleOnRN(onDismissed);
+    },
+    [dragged, onDismissed, sunk, timing],
+  );
+
   const drag = useMemo(
     () =>
       Gesture.Pan()
@@ -46,22 +68,20 @@ export function useSheetMotion({ canDrag, onDismissed }: Options) {
         .activeOffsetY(8)
         .failOffsetX([-16, 16])
         .hitSlop({ top: 12, bottom: 12 })
-        .onUpdate(({ translationY }) => {
-          dragged.set(Math.max(0, translationY));
-        })
-        .onEnd(({ translationY, velocityY }) => {
-          if (translationY < CLOSE_AFTER_PX && velocityY < CLOSE_ABOVE_SPEED) {
-            dragged.set(withTiming(0, timing));
-            return;
-          }
-          sunk.set(withTiming(1, timing));
-          scheduleOnRN(onDismissed);
-        }),
-    [canDrag, dragged, onDismissed, sunk, timing],
+        .onUpdate(({ translationY }) => pull(translationY))
+        .onEnd(({ translationY, velocityY }) => letGo(translationY, velocityY)),
+    [canDrag, pull, letGo],
   );
+
+  const bodyRef = useFinger({
+    isEnabled: canDrag,
+    wants: ({ dx, dy, canScrollUp }) => dy > Math.abs(dx) && !canScrollUp(),
+    onMove: ({ dy }) => pull(dy),
+    onEnd: ({ dy, velocityY }) => letGo(dy, velocityY),
+  });
 
   const sheetStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: dragged.get() + sunk.get() * sheetHeight.get() }],
   }));
-  return { drag, sink, sheetHeight, sheetStyle };
+  return { drag, bodyRef, sink, sheetHeight, sheetStyle };
 }

@@ -11,11 +11,14 @@ import { requestUpdateFocus, useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
+import { onDemand } from '../onDemand';
 import type { ScreenProps } from '../screenTypes';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
 import { WhenIdle } from './WhenIdle';
 
 const { Navigator, Screen } = createDrawerNavigator();
+
+const DrawerSwipe = onDemand(async () => (await import('./DrawerSwipe')).DrawerSwipe);
 
 const WIDTH = 306;
 
@@ -59,6 +62,10 @@ function KeyboardScope({ isInDrawer = false, children }: ScopeProps) {
   );
 }
 
+const SwipeableDrawer = (actions: { onOpen: () => void; onClose: () => void }) => (
+  <DrawerSwipe width={WIDTH} isOpen={useDrawerStatus() === 'open'} {...actions} />
+);
+
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
   // The kit measures its first layout with its own width; a fixed one there leaves a gap.
@@ -73,11 +80,15 @@ export function HomeDrawerNavigator({ navigation }: ScreenProps) {
         headerShown: false,
         drawerStyle: isFirstRender ? undefined : { width: WIDTH },
       }}
-      drawerContent={() => (
+      drawerContent={({ navigation: drawer }) => (
         <KeyboardScope isInDrawer>
           <UpdateFocusOnDrawerOpenOrClose />
           <WhenIdle>
             <SettingsDrawer />
+            <SwipeableDrawer
+              onOpen={() => drawer.openDrawer()}
+              onClose={() => drawer.closeDrawer()}
+            />
           </WhenIdle>
         </KeyboardScope>
       )}

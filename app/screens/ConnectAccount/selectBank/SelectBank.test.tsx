@@ -67,6 +67,21 @@ test('a bank that is fine opens its window, and the picker goes', async () => {
   });
 });
 
+test('the picker shows the way to the bank window for as long as it takes', async () => {
+  let answerToken: ((answer: object) => void) | undefined;
+  await openPage({
+    SelectBank: institutionAnswer([HEALTHY]),
+    CreateNewLinkToken: () => new Promise((resolve) => (answerToken = resolve)),
+  });
+  await press('Connect to First Bank');
+  expect(answerToken).toBeDefined();
+  expect(closeAppModal).not.toHaveBeenCalled();
+  await act(async () => answerToken?.(LINKING_API['CreateNewLinkToken'] as object));
+  await settle();
+  expect(isBankWindowOpen()).toBe(true);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+});
+
 test.each<[string, Partial<TestInstitution>, Route, object]>([
   [
     'the statement import of a card',
@@ -192,6 +207,19 @@ test('a failed search keeps the text, and the next try finds the bank', async ()
   await press('Try again');
   expect(screen.getByText('First Bank')).toBeTruthy();
   expect(screen.queryByText('Most Popular')).toBeNull();
+});
+
+test('a bank can be requested only once the search has ended without it', async () => {
+  let answerSearch: ((answer: object) => void) | undefined;
+  await openPage({
+    SelectBank: ({ query }) =>
+      query ? new Promise((resolve) => (answerSearch = resolve)) : institutionAnswer([]),
+  });
+  await fireEvent.changeText(screen.getByPlaceholderText('Search all institutions'), 'My Bank');
+  await waitFor(() => expect(answerSearch).toBeDefined());
+  expect(screen.queryByRole('button', { name: 'My Bank' })).toBeNull();
+  await act(async () => answerSearch?.(institutionAnswer([])));
+  expect(await screen.findByRole('button', { name: 'My Bank' })).toBeTruthy();
 });
 
 test('support for a missing bank is asked for until that has worked, once for each name', async () => {

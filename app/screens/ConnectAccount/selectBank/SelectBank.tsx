@@ -64,6 +64,7 @@ export function SelectBank(props: SelectBankProps) {
       list={list}
       shadowOpacity={shadowOpacity}
       searchTerm={searchTerm}
+      isSearching={search.fetching}
       institutions={search.institutions}
       busyInstitutionId={busyInstitutionId}
       isOnboarding={isOnboarding}

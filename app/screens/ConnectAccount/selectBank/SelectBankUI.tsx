@@ -29,6 +29,7 @@ interface Props {
   list: Ref<NativeFlatList<SelectableInstitution>>;
   shadowOpacity: SharedValue<number>;
   searchTerm: string | null;
+  isSearching: boolean;
   institutions: SelectableInstitution[];
   /** While this one's link is being started. */
   busyInstitutionId: string | null;
@@ -56,6 +57,8 @@ export function SelectBankUI(props: Props) {
   const { searchInput, shadowOpacity, busyInstitutionId, onSelect } = props;
   const isSheet = presentationMode === 'sheet';
   const background = isSheet ? 'qz-color-fill-default' : 'qz-color-surface-default';
+  // Nobody is asked to request a bank that the answer may yet hold.
+  const missingTerm = props.isSearching ? null : searchTerm;
   const hasList = isOnboarding || institutions.length > 0;
 
   return (
@@ -117,7 +120,7 @@ export function SelectBankUI(props: Props) {
             isOnboarding || institutions.length === 0 ? undefined : (
               <SafeAreaBox edges={BOTTOM}>
                 {searchTerm ? (
-                  <EmptyState searchTerm={searchTerm} />
+                  <EmptyState searchTerm={missingTerm} />
                 ) : (
                   <TapToSearch onPress={props.onTapToSearch} />
                 )}
@@ -133,7 +136,7 @@ export function SelectBankUI(props: Props) {
           accessibilityRole="none"
           onPress={() => Keyboard.dismiss()}
         >
-          <EmptyState searchTerm={searchTerm} />
+          <EmptyState searchTerm={missingTerm} />
         </Pressable>
       )}
       {isOnboarding && (

@@ -45,6 +45,7 @@ export function useInstitutionSelection(
       onError: options.onError,
       plaidIssueId: options.plaidIssueId,
       isAppleCardAccount,
+      waitsForWindow: true,
     });
     await closePicker(options.presentationMode);
   }

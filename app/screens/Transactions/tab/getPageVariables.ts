@@ -1,7 +1,7 @@
 import { getTransactionListVariables } from '~/components/transactions/filters/getTransactionListVariables';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 
-/** More than is in sight and loaded ahead, so that the first page comes alone. */
+/** Little, so that it is there soon, and more than a quick finger passes before the next page comes. */
 const PAGE_SIZE = 40;
 
 /** Whoever scrolls on goes far, and every answer costs a moment, however little it brings. */

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type HostInstance, View } from 'react-native';
+import { followFinger } from '~/component-library';
+import type { DrawerSwipeProps } from './DrawerSwipe';
+
+/** The closed drawer is drawn out from this far inside the window's edge, in px. */
+const EDGE = 32;
+
+/** A drawer moves on when it was let go after so many px, or faster than so many px per second. */
+const FAR = 60;
+const FAST = 500;
+
+interface Parts {
+  drawer: HTMLElement;
+  page: HTMLElement;
+  shade: HTMLElement;
+}
+
+/** The drawer, the page beside it and the shade over that, as the navigator draws them. */
+function findParts(mark: HTMLElement, frame: HTMLElement): Parts | null {
+  const drawer = [...frame.children].find((part) => part.contains(mark));
+  const page = drawer?.nextElementSibling;
+  const shade = page?.lastElementChild;
+  return drawer && shade ? ({ drawer, page, shade } as Parts) : null;
+}
+
+/** In the browser the navigator's drawer knows no fingers. Stands inside the drawer. */
+export function DrawerSwipe({ width, ...props }: DrawerSwipeProps) {
+  const mark = useRef<HostInstance>(null);
+  const isOpen = useEffectEvent(() => props.isOpen);
+  const settle = useEffectEvent((opens: boolean) => {
+    if (opens !== props.isOpen) (opens ? props.onOpen : props.onClose)();
+  });
+
+  useEffect(() => {
+    const element = mark.current as unknown as HTMLElement;
+    const frame = element.parentElement?.parentElement?.parentElement;
+    const parts = frame && findParts(element, frame);
+    if (!parts) return undefined;
+    const all = Object.values(parts) as HTMLElement[];
+
+    const draw = (share: number) => {
+      parts.drawer.style.transform = `translateX(${share * 100}%)`;
+      parts.page.style.transform = `translateX(${share * width}px)`;
+      parts.shade.style.opacity = String(share);
+    };
+    const toShare = (dx: number) => Math.min(1, Math.max(0, (isOpen() ? 1 : 0) + dx / width));
+
+    let transitions: string[] = [];
+    const stop = followFinger(
+      frame,
+      {
+        wants: ({ startX, dx, dy }) => {
+          const isWanted = Math.abs(dx) > Math.abs(dy) && (isOpen() ? dx < 0 : startX < EDGE);
+          if (isWanted) {
+            transitions = all.map(({ style }) => style.transition);
+            for (const { style } of all) style.transition = 'none';
+          }
+          return isWanted;
+        },
+        onMove: ({ dx }) => draw(toShare(dx)),
+        onEnd: ({ dx, velocityX }) => {
+          all.forEach(({ style }, index) => {
+            style.transition = transitions[index]!;
+          });
+          const isMoved = Math.abs(dx) > FAR || Math.abs(velocityX) > FAST;
+          const opens = isMoved ? (velocityX || dx) > 0 : isOpen();
+          draw(opens ? 1 : 0);
+          settle(opens);
+        },
+      },
+      true,
+    );
+    // Sideways fingers are the drawer's, all others the browser's.
+    frame.style.touchAction = 'pan-y pinch-zoom';
+    return stop;
+  }, [width]);
+
+  return <View ref={mark} />;
+}

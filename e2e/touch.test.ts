@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import { middleOf, moveFinger } from './support/finger.ts';
+import { button, signIn } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const page = await app.openPhone();
+await signIn(page);
+await button(page, 'Not now').tap();
+
+const isOpen = (drawer: boolean) =>
+  page.waitForFunction((isWanted) => {
+    const title = [...document.querySelectorAll('[role=heading], h1, h2')].find(
+      ({ textContent }) => textContent === 'Hi Samira',
+    );
+    return title && title.getBoundingClientRect().x >= 0 === isWanted;
+  }, drawer);
+
+test('the settings drawer is drawn out from the edge, and pushed back', async () => {
+  await moveFinger(page, { x: 8, y: 500 }, [200, 5]);
+  await isOpen(true);
+  await moveFinger(page, { x: 250, y: 500 }, [-200, 5]);
+  await isOpen(false);
+});
+
+test('a finger that rests on a chart reads it wherever it goes, any other scrolls the page', async () => {
+  await page.getByText('Everyday Checking').tap();
+  const range = page.getByText('3M', { exact: true });
+  await range.waitFor();
+  const { y } = await middleOf(range);
+  const onChart = { x: 200, y: y - 100 };
+  const day = page.getByText(/^as of /);
+  await moveFinger(page, onChart, [0, 60], {
+    restMs: 300,
+    beforeLifting: () => day.waitFor(),
+  });
+  await day.waitFor({ state: 'detached' });
+  assert.equal((await middleOf(range)).y, y);
+
+  await moveFinger(page, onChart, [0, -100]);
+  assert.ok((await middleOf(range)).y < y - 50);
+  // While a page still glides, a tap only stops it.
+  await page.waitForTimeout(500);
+  await page.getByLabel('Back button').tap();
+});
+
+test('a list scrolls by its rows, and is loaded anew when it is pulled down', async () => {
+  await page.getByRole('tab', { name: 'Transactions' }).tap();
+  await page.getByText('Got it!').tap();
+  await page.getByText('OK!').tap();
+  const row = page.getByTestId('transaction_row').nth(3);
+  const { x, y } = await middleOf(row);
+  await moveFinger(page, { x, y }, [0, -150]);
+  assert.ok((await middleOf(row)).y < y - 100);
+  await moveFinger(page, { x, y }, [0, 400]);
+  await page.waitForTimeout(300);
+  assert.equal((await middleOf(row)).y, y);
+
+  const answer = page.waitForResponse((response) => response.url().includes('graphql'));
+  await moveFinger(page, { x, y }, [0, 250]);
+  await answer;
+});
+
+test('a finger that rests on a row selects it, and no other when it lifts', async () => {
+  await moveFinger(page, await middleOf(page.getByTestId('transaction_row').nth(3)), [0, 0], {
+    restMs: 900,
+  });
+  await page.getByText('Edit 1 transaction').waitFor();
+});
+
+test('a sheet scrolls before it is pulled shut', async () => {
+  await page.getByText('Category', { exact: true }).tap();
+  const sheet = page.getByText('Change category');
+  const entry = page.getByText('Business', { exact: true });
+  await entry.waitFor();
+  await page.waitForTimeout(100);
+  const place = await middleOf(entry);
+  await moveFinger(page, place, [0, -150]);
+  assert.ok((await middleOf(entry)).y < place.y - 100);
+  await moveFinger(page, place, [0, 250]);
+  await sheet.click({ trial: true });
+
+  await page.waitForTimeout(300);
+  await moveFinger(page, place, [0, 250]);
+  await sheet.waitFor({ state: 'detached' });
+});
