@@ -169,7 +169,7 @@ export { type OverlayHandle, showOverlay } from './overlay/showOverlay';
 
 export { followFinger } from './touch/followFinger';
 export { useFinger } from './touch/useFinger';
-export { RefreshControl } from './refresh/RefreshControl';
+export { useListRefresh } from './refresh/useListRefresh';
 export { Tooltip, type TooltipProps } from './tooltip/Tooltip';
 
 export { GradientSurfaceSunbeam } from './gradient/GradientSurfaceSunbeam';

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import { RefreshControl } from '~/component-library';
+import { useListRefresh } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { FragmentType } from '~/graphql/getFragment';
 import { BULK_EDIT_MENU_SPACE } from '../bulkEdit/BULK_EDIT_MENU_SPACE';
@@ -57,11 +57,14 @@ const ABOVE_MENU = { paddingBottom: BULK_EDIT_MENU_SPACE };
 /** How far to scroll before that is told, in px. */
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
-/**
- * In heights of the list: far enough that a quick finger doesn't reach the end, and that the second
- * page comes while the user still looks at the first rows, not while they scroll.
- */
-const LOAD_AHEAD = 4;
+/** In heights of the list: far enough that a quick finger doesn't reach the end. */
+const LOAD_AHEAD = 2;
+
+/** How many transactions beyond those in sight are ready before anyone scrolls. */
+const READY_AHEAD = 150;
+
+/** A list that hasn't moved for this long is only being looked at. */
+const AT_REST_MS = 300;
 
 /** All transactions by month. */
 export const List = memo(function List({
@@ -79,7 +82,9 @@ export const List = memo(function List({
 }: Props) {
   const list = useRef<FlashListRef<Row>>(null);
   const lastSeen = useRef(0);
+  const scrolledAt = useRef(0);
   const drawDistance = useDrawDistance(list);
+  const refresh = useListRefresh({ refreshing: isRefreshing, onRefresh });
   const swipeListRef = useSwipeList();
   const { getOpenRowId } = useSwipeRowManager();
   const applied = useTransactionsListFilterSort('transactionDetails', 'applied');
@@ -119,6 +124,17 @@ export const List = memo(function List({
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [filters]);
+
+  useEffect(() => {
+    const seen = (lastSeen.current * SEEN_STEP) / ITEM_HEIGHT;
+    const isReady = transactions.length - seen > READY_AHEAD;
+    if (!paginate || hasPagingFailed || isReady) return undefined;
+    // While the user only looks: a page that comes while they scroll costs frames.
+    const request = requestIdleCallback(() => {
+      if (Date.now() - scrolledAt.current > AT_REST_MS) paginate();
+    });
+    return () => cancelIdleCallback(request);
+  }, [paginate, hasPagingFailed, transactions]);
 
   const shownEducation = education.showEducation ? education : undefined;
   const renderItem = useCallback(
@@ -172,6 +188,7 @@ export const List = memo(function List({
 
   const handleScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      scrolledAt.current = Date.now();
       if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
       // About right is enough, and much cheaper than asking what is in sight.
       const screen = Math.max(0, Math.floor(nativeEvent.contentOffset.y / SEEN_STEP));
@@ -186,6 +203,7 @@ export const List = memo(function List({
     <FlashList
       ref={list}
       {...SCROLLVIEW_KEYBOARD_PROPS}
+      {...refresh}
       data={rows}
       renderItem={renderItem}
       keyExtractor={KEY_EXTRACTOR}
@@ -195,8 +213,7 @@ export const List = memo(function List({
       maintainVisibleContentPosition={STAY_IN_PLACE}
       onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}
-      onEndReachedThreshold={drawDistance > 0 ? LOAD_AHEAD : 0}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      onEndReachedThreshold={LOAD_AHEAD}
       ListFooterComponent={
         <TransactionsScreenFooter
           isLoadingNextPage={paginating}

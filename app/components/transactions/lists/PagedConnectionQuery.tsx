@@ -37,8 +37,6 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   /** Takes its place in the list as `$cursor`. */
   query: TypedDocumentNode<Data, Variables>;
   variables: Omit<Variables, 'cursor'>;
-  /** What the pages after the first ask for instead, their length above all. Keep it as it is. */
-  laterVariables?: Partial<Omit<Variables, 'cursor'>> | undefined;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   children: (state: PagingState<Node>) => ReactNode;
   /** Leaves a failed first page to `children`. That of a later one always is: the list stays. */
@@ -100,7 +98,6 @@ const isWatched = ({ pages, focus }: Paging<unknown>, place: number): boolean =>
 function PagedConnection<Data, Variables extends AnyVariables, Node extends { id: string }>({
   query,
   variables,
-  laterVariables,
   connectionFromQueryData,
   children,
   suppressError = false,
@@ -157,7 +154,6 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   }, [refetchFirst]);
 
   const cursors = useMemo(() => getCursors(pages), [pages]);
-  const later = useMemo(() => ({ ...variables, ...laterVariables }), [variables, laterVariables]);
   const first = pages[0];
   const last = pages.at(-1);
   const error = pages.find((page) => page?.error)?.error;
@@ -215,7 +211,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
           key={place}
           place={place}
           query={query}
-          variables={place === 0 ? variables : later}
+          variables={variables}
           cursor={cursor}
           source={source}
           isWatched={isWatched(paging, place)}

@@ -11,7 +11,7 @@ import {
 } from '~/components/transactions/lists/TransactionsListPage.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { getPlatformHeaderHeight } from '~/navigation/frames/topTabs/getPlatformHeaderHeight';
-import { getPageVariables, LATER_PAGES } from './getPageVariables';
+import { getPageVariables } from './getPageVariables';
 import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
 import { SearchBox } from './SearchBox';
 import { TransactionsListBody } from './TransactionsListBody';
@@ -55,7 +55,6 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
     <PagedConnectionQuery
       query={TransactionsListPageDocument}
       variables={variables}
-      laterVariables={LATER_PAGES}
       connectionFromQueryData={getConnection}
       suppressError
       onFetchingChanged={handleFetchingChanged}

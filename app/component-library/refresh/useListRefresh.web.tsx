@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { type HostInstance, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { Box } from '../primitives/Box';
 import { Spinner } from '../spinner/Spinner';
-import { useFinger } from '../touch/useFinger';
+import { useFinger } from '../touch/useFinger.web';
+import type { ListRefresh } from './useListRefresh';
 
 const DISC = 40;
 
@@ -16,10 +17,18 @@ const WEIGHT = 0.5;
 /** Shorter than this nobody sees that something happened, in ms. */
 const SHORTEST = 500;
 
-const isAtTop = (list: Element): boolean => list.scrollTop <= 0;
+function findList(within: HostInstance | null): HTMLElement | null {
+  let element = within as unknown as HTMLElement | null;
+  while (element && !/auto|scroll/.test(getComputedStyle(element).overflowY)) {
+    element = element.parentElement;
+  }
+  return element;
+}
 
-/** Loads a list anew when it is pulled down: a disc comes along, as on Android. */
-export function RefreshControl({ refreshing, onRefresh, style, children }: RefreshControlProps) {
+/** The disc, above the first row, and the finger that pulls it. */
+function Pull({ refreshing, onRefresh }: ListRefresh) {
+  const [list, setList] = useState<HTMLElement | null>(null);
+  const top = useRef<HostInstance>(null);
   const disc = useRef<HostInstance>(null);
   const [isTop, setIsTop] = useState(true);
   const [isPulled, setIsPulled] = useState(false);
@@ -37,7 +46,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   };
   const toDistance = (dy: number) => Math.min(FURTHEST, Math.max(0, dy * WEIGHT));
 
-  const finger = useFinger({
+  const follow = useFinger({
     // Only at the top: everywhere else scrolling must not wait for an answer.
     isEnabled: isTop && !isAsked,
     wants: ({ dx, dy, canScrollUp }) => {
@@ -55,24 +64,24 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
     },
   });
 
-  const stopWatching = useRef<() => void>(undefined);
-  const frame = useCallback(
-    (view: HostInstance | null) => {
-      finger?.(view);
-      stopWatching.current?.();
-      if (!view) return;
-      const element = view as unknown as HTMLElement;
-      const watch = (event: Event) => setIsTop(isAtTop(event.target as Element));
-      // Scrolling doesn't bubble.
-      element.addEventListener('scroll', watch, { capture: true, passive: true });
-      stopWatching.current = () => element.removeEventListener('scroll', watch, { capture: true });
-    },
-    [finger],
-  );
+  useEffect(() => {
+    follow(list as unknown as HostInstance | null);
+    if (!list || !top.current) return undefined;
+    // Cheaper than to look at every step of a scrolling list.
+    const watch = new IntersectionObserver(([entry]) => setIsTop(entry?.isIntersecting ?? false), {
+      root: list,
+    });
+    watch.observe(top.current as unknown as HTMLElement);
+    return () => watch.disconnect();
+  }, [follow, list]);
+
+  const findPlace = useCallback((view: HostInstance | null) => {
+    top.current = view;
+    setList(findList(view));
+  }, []);
 
   return (
-    <View ref={frame} style={style}>
-      {children}
+    <View ref={findPlace}>
       {(isPulled || isAsked) && (
         <View ref={disc} pointerEvents="none" style={styles.disc}>
           <Box
@@ -92,6 +101,20 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Refre
   );
 }
 
+/**
+ * For a recycling list without a header of its own: it is loaded anew when it is pulled down, and a
+ * disc comes along, as on Android. Around the list it would be drawn again with every row.
+ */
+export function useListRefresh({ refreshing, onRefresh }: ListRefresh) {
+  const ListHeaderComponent = useMemo(
+    () => <Pull refreshing={refreshing} onRefresh={onRefresh} />,
+    [refreshing, onRefresh],
+  );
+  return { ListHeaderComponent, ListHeaderComponentStyle: styles.above };
+}
+
 const styles = StyleSheet.create({
+  // The rows come later, and would cover the disc.
+  above: { zIndex: 1 },
   disc: { position: 'absolute', top: -DISC, left: 0, right: 0, alignItems: 'center' },
 });
