@@ -1,5 +1,6 @@
 import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { getViewerKey } from './getViewerKey';
+import { invalidateSums } from './invalidateSums';
 
 /** An updater for changes that reach everywhere, such as a new bank: the whole viewer is stale. */
 export const globalCacheInvalidationResolver: UpdateResolver = (
@@ -9,5 +10,7 @@ export const globalCacheInvalidationResolver: UpdateResolver = (
   { optimistic },
 ) => {
   const viewer = getViewerKey(cache);
-  if (!optimistic && viewer) cache.invalidate(viewer);
+  if (optimistic || !viewer) return;
+  invalidateSums(cache);
+  cache.invalidate(viewer);
 };

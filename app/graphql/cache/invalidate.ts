@@ -2,6 +2,7 @@ import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
 import { invalidateRootNodesOfType } from './invalidateRootNodesOfType';
+import { invalidateSums } from './invalidateSums';
 import { invalidateViewerFields } from './invalidateViewerFields';
 
 interface Group {
@@ -12,12 +13,34 @@ interface Group {
   extra?: (cache: Cache) => void;
 }
 
+/** The arguments by which a list of transactions depends on their categories. */
+const BY_CATEGORY = ['transactionCategoryIds', 'categories', 'metaCategory'];
+
 const invalidateCategoryTransactions = (cache: Cache): void =>
   getViewerFields(cache).forEach(({ fieldName, fieldKey, arguments: args }) => {
-    if (fieldName === 'transactions' && args && 'transactionCategoryIds' in args) {
+    if (fieldName === 'transactions' && args && BY_CATEGORY.some((name) => name in args)) {
       cache.invalidate(getViewerKey(cache), fieldKey);
     }
   });
+
+/** What the service adds up or picks out of the transactions of a period. */
+const SPENDING_FIELDS = [
+  'transactionAmountSum',
+  'transactionHistory',
+  'amountEarned',
+  'medianMonthlyIncome',
+  'spendingSummary',
+  'spendingByCategories',
+  'spendingByCategoriesExcludingBillsUtils',
+  'spendingByTransactionTags',
+  'recentlyUsedTransactionTags',
+  'notRecentlyUsedTransactionTags',
+  'refundsByCategories',
+  'flaggedTransaction',
+  'frequentNonSubscriptionTransactions',
+  'largestNonSubscriptionTransactions',
+  'feeTransactions',
+];
 
 const GROUPS = {
   account: {
@@ -60,14 +83,11 @@ const GROUPS = {
     extra: invalidateCategoryTransactions,
   },
   transactionAggregations: {
-    fields: [
-      'transactionAmountSum',
-      'spendingByCategories',
-      'transactionHistory',
-      'watchListItems',
-      'watchListItem',
-    ],
+    fields: [...SPENDING_FIELDS, 'watchListItems', 'watchListItem'],
+    extra: invalidateSums,
   },
+  /** Places are told apart by the name that is shown. */
+  transactionName: { fields: ['frequentNonSubscriptionTransactions'] },
   transactionTag: {
     fields: [
       'transactionTags',
@@ -109,9 +129,10 @@ export type InvalidationGroup = keyof typeof GROUPS;
 /** Makes groups of cached data stale: the screens that show them ask the service again. */
 export function invalidate(cache: Cache, ...names: InvalidationGroup[]): void {
   const groups = names.map((name): Group => GROUPS[name]);
+  // These find their objects through fields that are about to go.
+  for (const { extra } of groups) extra?.(cache);
   invalidateViewerFields(cache, new Set(groups.flatMap(({ fields }) => fields)));
-  for (const { nodes = [], extra } of groups) {
+  for (const { nodes = [] } of groups) {
     for (const typename of nodes) invalidateRootNodesOfType(cache, typename);
-    extra?.(cache);
   }
 }

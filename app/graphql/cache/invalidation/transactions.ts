@@ -51,7 +51,9 @@ export const transactionInvalidations: MutationUpdaters = {
   splitTransaction: relisted,
   undoRecentBulkTransactionOverrides: relisted,
   unsplitTransaction: relisted,
-  setTransactionTaxDeductible: stale('transactionTag'),
+  setTransactionTaxDeductible: stale('transactionTag', 'transactionAggregations'),
+  renameTransaction: stale('transactionName'),
+  renameTransactions: stale('transactionName'),
 
   createTransactionTag: retagged,
   updateTransactionTag: retagged,

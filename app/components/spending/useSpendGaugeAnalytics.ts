@@ -1,0 +1,35 @@
+import { DateTime } from 'luxon';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { SpendLimitStatus } from '~/models/spending/getSpendLimitStatus';
+import type { SpendLimitType } from '~/models/spending/spendLimitType';
+import { getRatio } from '~/models/spending/spendLimitValues';
+import { selectCanEmitSpendGaugeAnalytics } from '~/state/stores/spendLimit/selectCanEmitSpendGaugeAnalytics';
+import { setLastTimeSpendGaugeAnalyticsSent } from '~/state/stores/spendLimit/setLastTimeSpendGaugeAnalyticsSent';
+import { useSpendLimitStore } from '~/state/stores/spendLimit/useSpendLimitStore';
+
+interface Gauge {
+  currentSpend: number;
+  monthlyEarnings: number;
+  spendLimit: number;
+  projectedSpend: number;
+  spendLimitStatus: SpendLimitStatus;
+  spendLimitType: SpendLimitType;
+}
+
+const trackGaugeLoaded = (gauge: Gauge): void =>
+  trackEvent('Spending Gauge Loaded', {
+    currentSpendToEomLimitRatio: getRatio(gauge.currentSpend, gauge.spendLimit),
+    currentSpendToEarningsRatio: getRatio(gauge.currentSpend, gauge.monthlyEarnings),
+    projectionToEomLimitRatio: getRatio(gauge.projectedSpend, gauge.spendLimit),
+    projectionToEarningsRatio: getRatio(gauge.projectedSpend, gauge.monthlyEarnings),
+    gaugePosition: gauge.spendLimitStatus,
+    hasLimitSet: gauge.spendLimitType !== 'income',
+  });
+
+/** Reports a shown gauge once in 24 hours. The store is asked at the call: two may show at once. */
+export const useSpendGaugeAnalytics = (gauge: Gauge) => (): void => {
+  if (gauge.spendLimitStatus === 'NotEnabled') return;
+  if (!selectCanEmitSpendGaugeAnalytics(useSpendLimitStore.getState())) return;
+  trackGaugeLoaded(gauge);
+  setLastTimeSpendGaugeAnalyticsSent(DateTime.now());
+};

@@ -1,0 +1,125 @@
+import { DateTime } from 'luxon';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { getSpendLimitChartData } from '~/models/spending/getSpendLimitChartData';
+import { getSpendLimitStatus } from '~/models/spending/getSpendLimitStatus';
+import { SpendLimitBaseFragmentDoc } from '~/models/spending/SpendLimitBase.generated';
+import {
+  SpendLimitEntryPointLabels,
+  type SpendLimitEntryPoint,
+} from '~/models/spending/SpendLimitEntryPoint';
+import { getSpendLimitAmountOrIncome, getSpendLimitType } from '~/models/spending/spendLimitType';
+import {
+  getCurrentSpend,
+  getMonthlyEarnings,
+  getProjectedSpend,
+  getRatio,
+  getSpendLimit,
+} from '~/models/spending/spendLimitValues';
+import {
+  navigateBackToSpendTabFromSpendLimit,
+  openEnableSpendProjectionModal,
+} from '~/navigation/helpers/spending/spendLimitNavigation';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { useStableValue } from '~/utilities/react/useStableValue';
+import { useSpendGaugeAnalytics } from './useSpendGaugeAnalytics';
+import { UseSpendLimitProjection_ViewerFragmentDoc } from './UseSpendLimitProjection.generated';
+
+interface Options {
+  spendLimitViewerFragment: FragmentType<typeof UseSpendLimitProjection_ViewerFragmentDoc>;
+  date?: DateTime | undefined;
+  chartHeight: number;
+  entryPoint: SpendLimitEntryPoint;
+}
+
+const scaled = (amount: number) => formatCurrency({ amount, shorten: 'scale' });
+
+/** Everything that a screen shows of a month's limit and of where the month will end. */
+export function useSpendLimitProjection({
+  spendLimitViewerFragment,
+  date = DateTime.now(),
+  chartHeight,
+  entryPoint,
+}: Options) {
+  const viewer = getFragment(UseSpendLimitProjection_ViewerFragmentDoc, spendLimitViewerFragment);
+  const limit = getFragment(SpendLimitBaseFragmentDoc, viewer.spendLimit);
+  const projection = viewer.spendLimit?.spendProjection;
+
+  const monthlyEarnings = getMonthlyEarnings(limit?.incomeFallbackAmountInCents ?? 0);
+  const spendLimit = getSpendLimit(limit?.amountInCents ?? monthlyEarnings);
+  const spendLimitType = getSpendLimitType(limit?.spendLimitType);
+  const spendData = projection?.spendingCurve ?? [];
+  const spendProjectionEnabled = projection?.spendProjectionEnabled ?? false;
+  const projectionAmount = getProjectedSpend(spendData);
+  const spent =
+    spendLimitType === 'budget'
+      ? viewer.curentMonthExcludeBudgetForSpendLimit
+      : viewer.curentMonthSpendForSpendLimit;
+  const currentSpend = getCurrentSpend(spent.transactionAmountSum);
+  const { targetValue, targetDataLabelText } = getSpendLimitAmountOrIncome({
+    amountInCents: spendLimit,
+    spendLimitType,
+  });
+  const spendLimitStatus = getSpendLimitStatus({
+    targetSpendLimit: spendLimit,
+    projectedSpendAmount: projectionAmount,
+    spendProjectionEnabled,
+  });
+
+  // The date is another one at each drawing; the chart is drawn again only with other points.
+  const chartData = useStableValue(
+    getSpendLimitChartData({
+      date,
+      spendData,
+      targetValue,
+      chartHeight,
+      loading: false,
+      spendProjectionEnabled,
+      targetDataLabelText,
+    }),
+  );
+
+  const trackGaugeAnalytics = useSpendGaugeAnalytics({
+    currentSpend,
+    monthlyEarnings,
+    spendLimit,
+    projectedSpend: projectionAmount,
+    spendLimitStatus,
+    spendLimitType,
+  });
+  const handleEnablePress = () =>
+    openEnableSpendProjectionModal({
+      enableProjectionEventProps: {
+        spendLimitType,
+        placement: SpendLimitEntryPointLabels[entryPoint],
+        projectionToLimitRatio: getRatio(projectionAmount, spendLimit),
+      },
+    });
+  const isProjectionAvailable = projection?.status === 'ok';
+
+  return {
+    spendProjectionEnabled,
+    spendLimitStatus,
+    spendLimitType,
+    chartData,
+    footerData: {
+      deltaFormattedAmount: scaled(Math.abs(projectionAmount - spendLimit)),
+      isOverLimit: projectionAmount > spendLimit,
+      isProjectionAvailable,
+      spendLimitFormattedAmount: scaled(spendLimit),
+      spendLimitStatus,
+      spendLimitType,
+      handlePress: navigateBackToSpendTabFromSpendLimit,
+      handleEnablePress,
+      emitAnalyticsEvent: trackGaugeAnalytics,
+    },
+    projectionAmount,
+    targetValue,
+    spendLimit,
+    currentSpend,
+    handleEnablePress,
+    trackGaugeAnalytics,
+    isProjectionAvailable,
+  };
+}
+
+export type SpendLimitProjection = ReturnType<typeof useSpendLimitProjection>;

@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import Animated, {
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import {
+  Box,
+  ButtonIcon,
+  hapticFeedback,
+  Row,
+  Text,
+  useMediaQueries,
+  useReducedMotion,
+} from '~/component-library';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { Tick } from './Tick';
+import { TICK_BOX_WIDTH, TICK_LABEL_HEIGHT, TICK_SELECTED_HEIGHT } from './tickMetrics';
+
+interface Props {
+  /** In cents, left to right. */
+  values: readonly number[];
+  disabled?: boolean;
+  /** Also called at first, with the amount in the middle. */
+  onSelectedValueChange: (amount: number) => void;
+}
+
+/** After so long without a move the strip has come to rest, in ms. */
+const AT_REST = 160;
+
+/** Picks one of a few amounts, on a strip of ticks that moves under the middle of the screen. */
+export function Slider({ values, disabled = true, onSelectedValueChange }: Props) {
+  const middle = Math.floor(values.length / 2);
+  const [selectedIndex, setSelectedIndex] = useState(middle);
+  const { screenWidth } = useMediaQueries();
+  const isStill = useReducedMotion();
+  const strip = useAnimatedRef<Animated.ScrollView>();
+  const scrollOffset = useSharedValue(middle * TICK_BOX_WIDTH);
+
+  const amount = values[selectedIndex];
+  const report = useEffectEvent(onSelectedValueChange);
+  useEffect(() => {
+    if (amount !== undefined) report(amount);
+  }, [amount]);
+
+  const scrollTo = (index: number, animated = !isStill) =>
+    strip.current?.scrollTo({ x: index * TICK_BOX_WIDTH, animated });
+
+  // Several moves can arrive before the next drawing.
+  const latest = useRef(middle);
+  const select = (index: number) => {
+    if (disabled || index === latest.current || index < 0 || index >= values.length) return;
+    latest.current = index;
+    hapticFeedback('impactLight');
+    setSelectedIndex(index);
+  };
+
+  // A press selects at once: an answer that is sent right after it must not catch the strip midway.
+  const isGliding = useRef(false);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+  const setScrollValue = (index: number) => {
+    if (index < 0 || index >= values.length) return;
+    isGliding.current = index !== latest.current;
+    select(index);
+    scrollTo(index);
+  };
+  const follow = (offset: number) => {
+    const isOnTick = Math.abs(offset - latest.current * TICK_BOX_WIDTH) < 1;
+    if (isOnTick) isGliding.current = false;
+    if (!isGliding.current) select(Math.round(offset / TICK_BOX_WIDTH));
+    // Browsers don't snap to an interval.
+    clearTimeout(rest.current);
+    if (!isOnTick && !isHeld.current)
+      rest.current = setTimeout(() => scrollTo(latest.current), AT_REST);
+  };
+  const isHeld = useRef(false);
+  const hold = () => {
+    isHeld.current = true;
+    isGliding.current = false;
+  };
+  const letGo = () => {
+    isHeld.current = false;
+    follow(scrollOffset.get());
+  };
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrollOffset.set(contentOffset.x);
+    scheduleOnRN(follow, contentOffset.x);
+  });
+
+  return (
+    <Box>
+      <Row alignItems="center" justifyContent="space-between" mb={4} mh={2}>
+        <ButtonIcon
+          icon="chevronLeft"
+          accessibilityLabel="Select previous value"
+          isDisabled={disabled}
+          onPress={() => setScrollValue(latest.current - 1)}
+        />
+        <Text.HeadingXXLarge
+          color="qz-color-data-primary"
+          accessibilityLiveRegion="polite"
+          accessibilityLabel={formatCurrency({ amount: amount ?? 0, shorten: 'dollars' })}
+        >
+          {formatCurrency({ amount: amount ?? 0, shorten: 'scale' })}
+        </Text.HeadingXXLarge>
+        <ButtonIcon
+          icon="chevronRight"
+          accessibilityLabel="Select next value"
+          isDisabled={disabled}
+          onPress={() => setScrollValue(latest.current + 1)}
+        />
+      </Row>
+      <Animated.ScrollView
+        ref={strip}
+        horizontal
+        scrollEnabled={!disabled}
+        showsHorizontalScrollIndicator={false}
+        decelerationRate="fast"
+        snapToInterval={TICK_BOX_WIDTH}
+        scrollEventThrottle={16}
+        contentContainerStyle={{ paddingHorizontal: (screenWidth - TICK_BOX_WIDTH) / 2 }}
+        onContentSizeChange={() => scrollTo(latest.current, false)}
+        onScroll={onScroll}
+        onScrollBeginDrag={hold}
+        onScrollEndDrag={letGo}
+        onTouchStart={hold}
+        onTouchEnd={letGo}
+      >
+        <Row
+          width={values.length * TICK_BOX_WIDTH}
+          height={TICK_SELECTED_HEIGHT + TICK_LABEL_HEIGHT}
+        >
+          {values.map((value, index) => (
+            <Tick
+              key={value}
+              value={value}
+              index={index}
+              scrollOffset={scrollOffset}
+              setScrollValue={setScrollValue}
+              disabled={disabled}
+            />
+          ))}
+        </Row>
+      </Animated.ScrollView>
+    </Box>
+  );
+}

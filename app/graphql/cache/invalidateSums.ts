@@ -1,0 +1,29 @@
+import type { Cache } from '@urql/exchange-graphcache';
+import { getViewerFields } from './getViewerFields';
+import { getViewerKey } from './getViewerKey';
+
+/** Fields of the viewer that lead to categories, or to groups of them. */
+const HOLDERS = new Set([
+  'transactionMetaCategory',
+  'billsUtilitiesTransactionCategory',
+  'transactionCategories',
+]);
+
+const SUMS = new Set(['transactionAmountSum', 'transactionHistory', 'spendingSummary']);
+
+/**
+ * Makes the sums stale that hang on category objects, for every period. The objects stay: each
+ * listed transaction shows one.
+ */
+export function invalidateSums(cache: Cache): void {
+  const viewer = getViewerKey(cache);
+  const keys = getViewerFields(cache)
+    .filter(({ fieldName }) => HOLDERS.has(fieldName))
+    .flatMap(({ fieldKey }) => cache.resolve(viewer, fieldKey) as string | string[] | null);
+  for (const key of new Set(keys)) {
+    if (typeof key !== 'string') continue;
+    for (const { fieldName, fieldKey } of cache.inspectFields(key)) {
+      if (SUMS.has(fieldName)) cache.invalidate(key, fieldKey);
+    }
+  }
+}

@@ -1,0 +1,67 @@
+import { DateTime, Settings } from 'luxon';
+import { makeFragmentData } from '~/graphql/makeFragmentData';
+import { GetChartData_ViewerFragmentDoc } from './GetChartData.generated';
+import { getChartData } from './getChartData';
+
+const onDay = (iso: string, viewer: object) => {
+  const millis = DateTime.fromISO(`${iso}T12:00`).toMillis();
+  Settings.now = () => millis;
+  const empty = { id: '1', current: [], previous: [], earningsHistory: [], budgetPlan: null };
+  return getChartData({
+    fragment: makeFragmentData({ ...empty, ...viewer }, GetChartData_ViewerFragmentDoc),
+  });
+};
+
+afterEach(() => {
+  Settings.now = () => Date.now();
+});
+
+test('on the 31st the month is compared with all of February, refunds netted', () => {
+  const data = onDay('2026-03-31', {
+    current: [
+      { date: '2026-03-02', amount: 500 },
+      { date: '2026-03-30', amount: -700 },
+    ],
+    previous: [
+      { date: '2026-02-01', amount: 100 },
+      { date: '2026-02-28', amount: 250 },
+    ],
+  });
+  expect(data).toMatchObject({
+    currentTotal: -200,
+    previousCompareTotal: 350,
+    amountUpperBound: 500,
+    dateUpperBound: 31,
+  });
+});
+
+test('on the 1st it is compared with the 1st alone', () => {
+  const previous = [
+    { date: '2026-02-01', amount: 100 },
+    { date: '2026-02-02', amount: 250 },
+  ];
+  expect(onDay('2026-03-01', { previous }).previousCompareTotal).toBe(100);
+});
+
+test.each([
+  [[-3000, -1000, -2000], 2000],
+  [[-1000, -3000], 3000],
+  [[], 0],
+])('the median of %j is %d', (amounts, median) => {
+  const earningsHistory = amounts.map((amount) => ({ amount }));
+  expect(onDay('2026-03-10', { earningsHistory }).medianMonthlyIncome).toBe(median);
+});
+
+test.each([
+  [500_000, 423_500],
+  [null, 0],
+])('a plan with an entered income of %s leaves a budget of %d', (income, budgetAmount) => {
+  const budgetPlan = {
+    custom_income: income,
+    custom_bills: 0,
+    budgetItems: [],
+    amountBudgetedWithRecurring: 423_456,
+    earningsBudgetItem: { targetAmount: 500_000 },
+  };
+  expect(onDay('2026-03-10', { budgetPlan }).budgetAmount).toBe(budgetAmount);
+});

@@ -1,0 +1,12 @@
+import { DateTime } from 'luxon';
+import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
+
+/** The variables of `UseSpendLimitProjection_Viewer` for the month that holds the date. */
+export function getSpendLimitFragmentArgs({ date = DateTime.now() }: { date?: DateTime } = {}) {
+  const { start, end } = calendarInterval('month', date);
+  return {
+    spendLimitSpendingGteDate: start.toISODate(),
+    spendLimitSpendingLtDate: end.toISODate(),
+    spendLimitDate: date.toISODate()!,
+  };
+}

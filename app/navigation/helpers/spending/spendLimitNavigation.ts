@@ -1,0 +1,25 @@
+import type { EnableProjectionEventProps } from '~/models/spending/ProjectionEventProps';
+import { jumpToHomeScreen } from '../jumpToHomeScreen';
+import { openModal } from '../openModal';
+import { Route } from '../Route';
+
+export const navigateBackToSpendTabFromSpendLimit = (): void =>
+  void jumpToHomeScreen(Route.Home_Spending, { mode: 'summary' });
+
+/** The timestamp makes the tab select this month again, whatever was chosen there since. */
+export const navigateToSpendTab = (): void =>
+  void jumpToHomeScreen(Route.Home_Spending, {
+    mode: 'summary',
+    timestamp: Date.now(),
+    forTimeRange: 'thisMonth',
+  });
+
+export const openEnableSpendProjectionModal = (params: {
+  enableProjectionEventProps: EnableProjectionEventProps;
+}): void => void openModal(Route.AppModal_EnableSpendProjectionModal, params);
+
+export const navigateToProjectedSpendDetails = (): void =>
+  void openModal(Route.AppModal_ProjectedSpendDetails);
+
+export const openSpendProjectionUpcomingBills = (): void =>
+  void openModal(Route.AppModal_SpendProjectionUpcomingBills);
