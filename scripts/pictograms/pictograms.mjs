@@ -1,5 +1,6 @@
 /** What each pictogram shows: an object, and on most of them a badge that carries the meaning. */
 import * as badge from './badges.mjs';
+import { dashboardPictograms, offerPictograms } from './dashboardPictograms.mjs';
 import * as draw from './objects.mjs';
 import { circle, polygon, rect, shape } from './shapes.mjs';
 
@@ -315,6 +316,8 @@ export const groups = {
         .line('M25 48H43M25 55H36')
         .badge(badge.cross),
   },
+  dashboardPictograms,
+  offerPictograms,
   creditPictograms: {
     creditProfileAverage: credit(3, badge.minus),
     creditProfileBelowAverage: credit(2, badge.down),

@@ -1,5 +1,7 @@
 import { actionPictograms } from './groups/actionPictograms';
 import { alertPictograms } from './groups/alertPictograms';
+import { dashboardPictograms } from './groups/dashboardPictograms';
+import { offerPictograms } from './groups/offerPictograms';
 import { creditPictograms } from './groups/creditPictograms';
 import { supportPictograms } from './groups/supportPictograms';
 import { cardPictograms } from './groups/cardPictograms';
@@ -15,6 +17,8 @@ import { placePictograms } from './groups/placePictograms';
 export const pictograms = {
   ...actionPictograms,
   ...alertPictograms,
+  ...dashboardPictograms,
+  ...offerPictograms,
   ...creditPictograms,
   ...supportPictograms,
   ...cardPictograms,

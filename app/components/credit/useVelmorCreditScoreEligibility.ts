@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useQuery } from '~/graphql/useQuery';
+import { setVelmorCreditScoreEligibility } from '~/state/slices/reports/setVelmorCreditScoreEligibility';
+import { useRedux } from '~/state/store/useRedux';
+import { VelmorCreditScoreEligibilityDocument } from './VelmorCreditScoreEligibility.generated';
+
+/** The answer of the last launch stands until the service has given today's. */
+export function useVelmorCreditScoreEligibility() {
+  const isEligibleForCreditScore = useRedux(
+    (state) => state.reports.isEligibleForVelmorCreditScore,
+  );
+  const [{ data, fetching }] = useQuery({ query: VelmorCreditScoreEligibilityDocument });
+  const eligibility = data?.viewer?.creditScoreEligibility;
+
+  useEffect(() => {
+    if (fetching || eligibility == null) return;
+    setVelmorCreditScoreEligibility(eligibility === 'eligible_for_velmor_credit_score');
+  }, [fetching, eligibility]);
+
+  return { isEligibleForCreditScore };
+}

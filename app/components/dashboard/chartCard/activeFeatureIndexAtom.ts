@@ -1,0 +1,3 @@
+import { atomForSession } from '~/state/atoms/atomForSession';
+
+export const activeFeatureIndexAtom = atomForSession<number | null>(null);

@@ -1,0 +1,11 @@
+import { useAbTest } from './useAbTest';
+
+export function useUserJourneyExperiment() {
+  const cohort = useAbTest('userJourney');
+  return {
+    cohort,
+    inAnyTestCohort: cohort !== 'cut-waste-journey_off',
+    isLimitedDashboardCohort:
+      cohort === 'cut-waste-journey_savings' || cohort === 'cut-waste-journey_spend',
+  };
+}

@@ -1,0 +1,29 @@
+import { DateTime } from 'luxon';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface RowAccount {
+  source: string;
+  number: string | null;
+  displayedBalance: number | null;
+  liabilityDetails: { adjustedNextPaymentDueDate: string | null } | null;
+}
+
+/** The value and the second line of an account in a list. */
+export function describeAccountRow(
+  { source, number, displayedBalance: amount, liabilityDetails }: RowAccount,
+  institutionName: string,
+  now: DateTime = DateTime.local(),
+): { value: string; description: string } {
+  // Statements come once a month: their balance would pass for today's.
+  if (source === 'applecard_csv') return { value: 'N/A', description: 'Goldman Sachs' };
+
+  const dueDate = liabilityDetails?.adjustedNextPaymentDueDate;
+  const due = dueDate ? DateTime.fromISO(dueDate) : null;
+  const dueText = due && due > now ? `Due ${due.toFormat('MMM d')}` : null;
+  return {
+    value: amount === null ? '-' : formatCurrency({ amount, shorten: 'dollars' }),
+    description: [dueText, number && `•••${number}`, !dueText && institutionName]
+      .filter(Boolean)
+      .join(' | '),
+  };
+}

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { UpdateUserAttributesDocument } from './UpdateUserAttributes.generated';
+
+export const updateUserAttributes = createMutation(() => UpdateUserAttributesDocument);

@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { useUserJourneyExperiment } from '~/experiments/useUserJourneyExperiment';
+import type { UserJourneyStepName } from '~/models/journey/USER_JOURNEY_STEPS';
+import { logger } from '~/utilities/logger/logger';
+import { markDismissibleAsync } from './markDismissibleAsync';
+
+/** For the first screen of a feature that the journey leads to: seeing it does the step. */
+export function useMarkUserJourneyFunnelEntry(stepName: UserJourneyStepName): void {
+  const { inAnyTestCohort } = useUserJourneyExperiment();
+  useEffect(() => {
+    if (!inAnyTestCohort) return;
+    markDismissibleAsync({ stepName, outcome: 'completed' }).catch((error: unknown) =>
+      logger.error('Failed to mark journey dismissible', { error, stepName }),
+    );
+  }, [stepName, inAnyTestCohort]);
+}
