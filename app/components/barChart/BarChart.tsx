@@ -1,0 +1,113 @@
+import { useMemo, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { Box, type ColorName, Row, ScrollBox } from '~/component-library';
+import type { BarChartData } from './BarChartData';
+import { BAR_LABEL_HEIGHT, GraphBarGroup } from './GraphBarGroup';
+import { GridLine } from './GridLine';
+import { layOutColumns } from './layOutColumns';
+import { Scale, type ScaleName } from './Scale';
+
+export interface BarChartConfig {
+  /** In px, like the space between two columns. */
+  columnWidth: number;
+  columnMargin: number;
+  showGridLines: boolean;
+  /** The first dataset lies on top. */
+  stacked?: boolean | undefined;
+}
+
+interface Props {
+  data: BarChartData;
+  width: number;
+  /** Of the bars, without the labels. */
+  height: number;
+  showTimePeriodHighlighting?: boolean | undefined;
+  chartConfig: BarChartConfig;
+  scale?: ScaleName | undefined;
+}
+
+const AXIS_WIDTH = 44;
+const BETWEEN_BARS = 2;
+
+/** A chart of pressable columns. Where they don't fit it scrolls, and opens on the active one. */
+export function BarChart({
+  data,
+  width,
+  height,
+  showTimePeriodHighlighting = false,
+  chartConfig,
+  scale = 'MoneyLinear',
+}: Props) {
+  const { columnWidth, columnMargin, showGridLines, stacked = false } = chartConfig;
+  const { columns, lines, values, maximum, ...negatives } = useMemo(
+    () => layOutColumns(data, { height, stacked, scale }),
+    [data, height, stacked, scale],
+  );
+  const scroller = useRef<ScrollViewInstance>(null);
+  const plotWidth = width - (showGridLines ? AXIS_WIDTH : 0);
+  const offsets = Scale[scale].calcGridLineOffsets(maximum, height);
+
+  const showActiveColumn = (): void => {
+    const index = data.activeIndexes?.at(-1) ?? columns.length - 1;
+    const x = index * (columnWidth + columnMargin) + (columnWidth - plotWidth) / 2;
+    scroller.current?.scrollTo({ x: Math.max(0, x), animated: false });
+  };
+  const drawLine = (top: number, color: ColorName) => (
+    <Box
+      key={`${top} ${color}`}
+      position="absolute"
+      left={0}
+      right={0}
+      pointerEvents="none"
+      style={{ top: BAR_LABEL_HEIGHT + top }}
+    >
+      <GridLine
+        color={color}
+        strokeStyle={color === 'qz-color-border-default' ? 'dashed' : 'solid'}
+      />
+    </Box>
+  );
+
+  return (
+    <Row style={{ width }}>
+      {showGridLines && (
+        <Box width={AXIS_WIDTH} height={height} style={{ marginTop: BAR_LABEL_HEIGHT }}>
+          {Scale[scale].renderHorizontalLabels(
+            'qz-color-text-subtle',
+            'left',
+            values,
+            maximum,
+            height,
+          )}
+        </Box>
+      )}
+      <Box flex={1}>
+        {showGridLines &&
+          [offsets.top, height / 2 + offsets.middle].map((top) =>
+            drawLine(top, 'qz-color-border-default'),
+          )}
+        {lines.map((line) => drawLine(height - line.height, line.color))}
+        <ScrollBox
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          onContentSizeChange={showActiveColumn}
+          contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: columnMargin }}
+        >
+          {columns.map((column, index) => (
+            <GraphBarGroup
+              // oxlint-disable-next-line react/no-array-index-key -- labels may repeat
+              key={index}
+              listItem={column}
+              {...{ columnWidth, height, stacked, showTimePeriodHighlighting, ...negatives }}
+              marginBetweenBars={stacked ? 0 : BETWEEN_BARS}
+              xAxisLabelColor="qz-color-text-subtle"
+              xAxisActiveLabelColor="qz-color-text-inverse"
+              xAxisActiveLabelBackgroundColor="qz-color-fill-bold"
+            />
+          ))}
+        </ScrollBox>
+      </Box>
+    </Row>
+  );
+}

@@ -1,0 +1,96 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { Box, type ColorName, Icon, type IconName, Text, useTheme } from '~/component-library';
+import { BarOutlierCap } from '~/images/bar-outlier-cap';
+import type { ScaledBar } from './linearScale';
+
+export interface Bar extends ScaledBar {
+  key: string;
+  color?: ColorName | undefined;
+  width: number;
+  barLabel?: string | undefined;
+  barLabelColor?: ColorName | undefined;
+  opacity?: number | undefined;
+  icon?: IconName | undefined;
+}
+
+export interface BarOptions {
+  stacked: boolean;
+  /** In px, like the heights. */
+  marginBetweenBars: number;
+  /** Draws a negative bar as a stub under the axis. */
+  collapseNegatives: boolean;
+  height: number;
+  minBarHeight: number;
+}
+
+interface Props extends BarOptions {
+  listItemBar: Bar;
+  index: number;
+}
+
+const CAP = 8;
+const CUT_FOR_CAP = 6;
+
+const topCorners = (radius: number) => ({
+  borderTopLeftRadius: radius,
+  borderTopRightRadius: radius,
+});
+
+function getCorners({ barHeight, isOutlier }: Bar, index: number, stacked: boolean): ViewStyle {
+  if (stacked) return topCorners(index === 0 ? 12 : 0);
+  if (barHeight < 0) return { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 };
+  return topCorners(isOutlier ? 0 : 6);
+}
+
+export function GraphBar({
+  listItemBar: bar,
+  index,
+  stacked,
+  marginBetweenBars,
+  collapseNegatives,
+  height,
+  minBarHeight,
+}: Props) {
+  const color = useTheme().color(bar.color ?? 'white');
+  const { barHeight, isOutlier, isNegative, width, opacity = 1 } = bar;
+  const cap = <BarOutlierCap width={width} color={color} />;
+  const body: ViewStyle = {
+    width,
+    height: Math.min(Math.max(Math.abs(barHeight), 1), height) - (isOutlier ? CUT_FOR_CAP : 0),
+    top: barHeight >= 0 ? Math.min(minBarHeight, 0) : 0,
+    backgroundColor: color,
+    ...getCorners(bar, index, stacked),
+  };
+  return (
+    <Box alignItems="center" style={{ marginLeft: index === 1 ? marginBetweenBars : 0, opacity }}>
+      {Boolean(bar.barLabel) && (
+        <Text.CaptionRegular
+          align="center"
+          whiteSpace="nowrap"
+          color={bar.barLabelColor}
+          mb={isOutlier ? 1 : 0}
+          maxFontSizeMultiplier={1}
+        >
+          {bar.barLabel}
+        </Text.CaptionRegular>
+      )}
+      {collapseNegatives && isNegative ? (
+        <Box style={{ width }}>
+          <Box style={styles.stub}>{cap}</Box>
+        </Box>
+      ) : (
+        <Box style={body}>{isOutlier && !stacked && <Box style={styles.cap}>{cap}</Box>}</Box>
+      )}
+      {bar.icon && (
+        <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center">
+          <Icon name={bar.icon} size={20} color="white" />
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  cap: { position: 'absolute', top: -CAP },
+  stub: { position: 'absolute', bottom: -CAP, transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,47 @@
+import type { BarChartData } from './BarChartData';
+import type { Column } from './GraphBarGroup';
+import { Scale, type ScaleName } from './Scale';
+
+interface Options {
+  height: number;
+  stacked: boolean;
+  scale: ScaleName;
+}
+
+/** The columns of a chart. The highest of them, or the highest line, fills the height. */
+export function layOutColumns(data: BarChartData, { height, stacked, scale }: Options) {
+  const { labels, datasets, activeIndexes = [], onPressTouches = [], additionalLines = [] } = data;
+  const values = datasets.flatMap((dataset) => dataset.data.map(({ value }) => value));
+  const totals = stacked
+    ? labels.map((_, index) =>
+        datasets.reduce((sum, set) => sum + Math.max(0, set.data[index]?.value ?? 0), 0),
+      )
+    : values;
+  const highest = Math.max(0, ...totals, ...additionalLines.map(({ value }) => value));
+  // Where money has only come in, those bars are the chart.
+  const collapseNegatives = highest > 0;
+  const maximum = collapseNegatives ? highest : -Math.min(0, ...values);
+  const toBar = (value: number) => Scale[scale].calcBarHeight(value, maximum, height);
+
+  const columns = labels.map((label, index): Column => ({
+    label,
+    isActive: activeIndexes.includes(index),
+    onPress: onPressTouches[index],
+    bars: datasets.flatMap(({ key, color, width, data: points }) => {
+      const point = points[index];
+      if (!point) return [];
+      const { value, outerLabel: barLabel, outerLabelColor: barLabelColor, opacity, icon } = point;
+      return [{ key, color, width, barLabel, barLabelColor, opacity, icon, ...toBar(value) }];
+    }),
+  }));
+  return {
+    columns,
+    values,
+    maximum,
+    collapseNegatives,
+    minBarHeight: collapseNegatives
+      ? 0
+      : Math.min(0, ...values.map((value) => toBar(value).barHeight)),
+    lines: additionalLines.map(({ value, color }) => ({ color, height: toBar(value).barHeight })),
+  };
+}

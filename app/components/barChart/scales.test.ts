@@ -1,0 +1,39 @@
+import type { BarChartData } from './BarChartData';
+import {
+  calcExponentialBarHeight,
+  calcExponentialGridLineOffsets,
+  getClosestPowerOfTen,
+  roundTensPowersWithUnits,
+} from './exponentialScale';
+import { layOutColumns } from './layOutColumns';
+
+const chart = (values: number[], line?: number): BarChartData => ({
+  labels: values.map(String),
+  datasets: [{ key: 'a', color: 'white', width: 36, data: values.map((value) => ({ value })) }],
+  additionalLines: line ? [{ value: line, color: 'white' }] : [],
+});
+
+test.each([
+  ['the largest month fills the height', chart([50, 100]), [40, 80]],
+  ['a higher line does instead', chart([50, 100], 200), [20, 40]],
+  ['months of nothing have no height', chart([0, 0]), [0, 0]],
+  ['money that only came in fills it too', chart([-25, -100]), [-20, -80]],
+])('%s', (_, data, heights) => {
+  const { columns } = layOutColumns(data, { height: 80, stacked: false, scale: 'MoneyLinear' });
+  expect(columns.map(({ bars }) => bars[0]?.barHeight)).toEqual(heights);
+});
+
+test('stacked bars fill the height together', () => {
+  const data = { ...chart([30]), datasets: [...chart([30]).datasets, ...chart([10]).datasets] };
+  const { columns } = layOutColumns(data, { height: 80, stacked: true, scale: 'MoneyLinear' });
+  expect(columns[0]?.bars.map(({ barHeight }) => barHeight)).toEqual([60, 20]);
+});
+
+test('the exponential scale ends at the closest power of ten', () => {
+  expect([0, 9, 130, 131, 1301].map(getClosestPowerOfTen)).toEqual([0, 10, 100, 1000, 10000]);
+  expect(calcExponentialBarHeight(45, 45, 88).barHeight).toBeCloseTo(72.74);
+  expect(calcExponentialBarHeight(0, 1, 88).barHeight).toBe(0);
+  expect(calcExponentialGridLineOffsets(120, 88).top).toBeCloseTo(3.35);
+  expect(calcExponentialGridLineOffsets(5000, 88)).toEqual({ top: 0, middle: -22 });
+  expect([999, 1500, 2_500_000].map(roundTensPowersWithUnits)).toEqual(['999', '1K', '3M']);
+});

@@ -1,0 +1,40 @@
+import { BannerInline } from '~/component-library';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface Props {
+  refundCount: number;
+  /** In cents, without a sign. */
+  refundAmount: number;
+  context: 'category' | 'spending';
+  onDismiss: () => void;
+  handleLearnMore: () => void;
+}
+
+const SUBJECTS = { category: 'This category', spending: 'Your spending' } as const;
+
+/** Says why a total is lower than the purchases in it. */
+export function RefundBanner({
+  refundCount,
+  refundAmount,
+  context,
+  onDismiss,
+  handleLearnMore,
+}: Props) {
+  const subject = SUBJECTS[context];
+  const refunds = `${refundCount} ${refundCount === 1 ? 'refund' : 'refunds'}`;
+  const amount = formatCurrency({ amount: refundAmount, shorten: 'dollars' });
+  return (
+    <BannerInline
+      variant="informational"
+      icon="moneyReduce"
+      body={`${subject} includes ${refunds} for ${amount}. Refunds may impact your spending totals and percentages.`}
+      link={{
+        label: 'Learn more',
+        accessibilityLabel: `Learn more about refunds in ${subject.toLowerCase()}`,
+        onPress: handleLearnMore,
+      }}
+      isDismissible
+      dismissOnPress={onDismiss}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box, Row, Text } from '~/component-library';
+
+/** Presses fall through to the card's frame, but for those on its own button. */
+export const ContentContainer = ({
+  iconContent,
+  summaryContent,
+}: {
+  iconContent: ReactNode;
+  summaryContent: ReactNode;
+}) => (
+  <Box
+    ph={2.5}
+    pv={2}
+    justifyContent="space-between"
+    pointerEvents="box-none"
+    style={styles.square}
+  >
+    {iconContent}
+    <Box pointerEvents="none">{summaryContent}</Box>
+  </Box>
+);
+
+export const IconContainer = ({
+  iconLeft,
+  iconRight,
+}: {
+  iconLeft: ReactNode;
+  iconRight?: ReactNode;
+}) => (
+  <Row justifyContent="space-between" alignItems="flex-start" pointerEvents="box-none">
+    <Box width={40} height={40} alignItems="center" justifyContent="center" pointerEvents="none">
+      {iconLeft}
+    </Box>
+    {iconRight}
+  </Row>
+);
+
+interface SummaryProps {
+  watchListItemName: string;
+  watchListItemAmount: string;
+  captionText: string;
+}
+
+export const SummaryContent = ({
+  watchListItemName,
+  watchListItemAmount,
+  captionText,
+}: SummaryProps) => (
+  <>
+    <Text.LabelSmall numberOfLines={2}>{watchListItemName}</Text.LabelSmall>
+    <Text.HeadingXSmall numberOfLines={1}>{watchListItemAmount}</Text.HeadingXSmall>
+    <Text.CaptionRegular color="qz-color-text-subtle">{captionText}</Text.CaptionRegular>
+  </>
+);
+
+const styles = StyleSheet.create({ square: { aspectRatio: 1 } });

@@ -1,0 +1,14 @@
+import { CARDS_PER_SLIDE } from './useWatchlistItemCarousel';
+
+/** Which slide shows what has changed among the cards; null where there is nothing new to see. */
+export function getSlideAfterChange(
+  before: readonly string[],
+  now: readonly string[],
+): number | null {
+  const [first, ...others] = now.filter((id) => !before.includes(id));
+  const isAnyRemoved = before.some((id) => !now.includes(id));
+  if (first !== undefined) {
+    return others.length > 0 || isAnyRemoved ? 0 : Math.floor(now.indexOf(first) / CARDS_PER_SLIDE);
+  }
+  return !isAnyRemoved && now.some((id, index) => id !== before[index]) ? 0 : null;
+}

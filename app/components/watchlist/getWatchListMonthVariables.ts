@@ -1,0 +1,7 @@
+import { DateTime } from 'luxon';
+
+export const getWatchListMonthVariables = ({
+  now = DateTime.now(),
+}: { now?: DateTime<true> } = {}) => ({
+  watchListMonth: now.startOf('month').toISODate(),
+});
