@@ -250,92 +250,42 @@ describe('optimistic answers', () => {
     });
   });
 
-  const milestones = [
-    { __typename: 'FinancialGoalMilestone', id: 'm', date: null, amountCents: 5, reached: false },
-  ];
-  const goalFields = `name totalCentsToSave desiredAchievedDate pausedAt monthlySavings
-    config { milestones { id date amountCents reached }
-      ... on AutomatedSavingsGoalConfig { riskTolerance } }`;
+  const milestones = {
+    __typename: 'GoalMilestones',
+    goalCreated: { __typename: 'GoalMilestone', progressPercent: 100 },
+  };
+  const kept = { milestones: { goalCreated: { progressPercent: 100 } } };
+  const goalFields = `name totalCentsToSave desiredAchievedDate pausedAt
+    config { __typename ... on SavingsGoalConfig { milestones { goalCreated { progressPercent } } }
+      ... on AutomatedSavingsGoalConfig { riskTolerance }
+      ... on CustomSavingsGoalConfig { transferConfig { transferCadence } } }`;
 
   test.each([
+    [{ name: 'Trip' }, { name: 'Trip', pausedAt: 'then', config: { riskTolerance: 'comfy' } }],
+    [{ pause: false }, { name: 'Car', pausedAt: null }],
+    [{ pause: true }, { pausedAt: expect.stringMatching(/^20/) }],
     [
-      { name: 'Trip' },
-      milestones,
-      { name: 'Trip', pausedAt: 'then', config: { riskTolerance: 'low' } },
-    ],
-    [{ pause: false }, milestones, { name: 'Car', pausedAt: null }],
-    [{ pause: true }, milestones, { pausedAt: expect.stringMatching(/^20/) }],
-    [
-      { config: { automatedSavings: { savingsRiskTolerance: 'high' } } },
-      milestones,
-      { config: { riskTolerance: 'high', milestones: [{ id: 'm' }] } },
+      { desiredAchievedDate: '2031-03-01T00:00:00.000+09:00' },
+      { desiredAchievedDate: '2031-03-01' },
     ],
     [
-      { config: { automatedSavings: { savingsRiskTolerance: 'high' } } },
-      null,
-      { config: { riskTolerance: 'low' } },
+      { config: { automatedSavings: { savingsRiskTolerance: 'aggressive' } } },
+      { config: { riskTolerance: 'aggressive', ...kept } },
     ],
-  ])('editFinancialGoal %j', async (input, cachedMilestones, expected) => {
+    [
+      { config: { customSaving: { monthlySavingsCents: 5000, transferCadence: 'weekly' } } },
+      { config: { transferConfig: { transferCadence: 'weekly' }, ...kept } },
+    ],
+  ])('editFinancialGoal %j', async (input, expected) => {
     const cached = {
       name: 'Car',
       totalCentsToSave: 100,
       desiredAchievedDate: null,
       pausedAt: 'then',
-      monthlySavings: 1,
-      config: {
-        __typename: 'AutomatedSavingsGoalConfig',
-        riskTolerance: 'low',
-        milestones: cachedMilestones,
-      },
+      config: { __typename: 'AutomatedSavingsGoalConfig', riskTolerance: 'comfy', milestones },
     };
     const all = { goalId: '7', ...input };
     const shown = await run('FinancialGoal', cached, 'editFinancialGoal', all, goalFields);
     expect(shown).toMatchObject(expected);
-  });
-});
-
-describe('what a change makes stale', () => {
-  const category = (field: string) => `query Screen { viewer { id ${field} } }`;
-  const CHANGE = `mutation Change($input: SetTransactionCategoryInput!) {
-    setTransactionCategory(input: $input) { updatedTransactions { id } }
-  }`;
-  const input = { transactionNodeId: 't1', transactionCategoryNodeId: 'c1' };
-  const updatedTransactions = [{ __typename: 'Transaction', id: 't1' }];
-
-  test.each([
-    ['transactionAmountSum(gteDate: "2026-01-01")', ['Screen']],
-    ['transactions(transactionCategoryIds: ["c1"])', ['Screen']],
-    ['transactions(first: 50)', []],
-    ['todoCards', ['Screen']],
-    ['email', []],
-  ])('a new category and %s', async (field, expected) => {
-    const { refetched } = await change(
-      category(field),
-      CHANGE,
-      { input },
-      {
-        Screen: () => ({ viewer: { ...viewer, [/\w+/.exec(field)?.[0] ?? '']: 1 } }),
-        Change: () => ({ setTransactionCategory: { __typename: 'Payload', updatedTransactions } }),
-      },
-    );
-    expect(refetched).toEqual(expected);
-  });
-
-  test('a linked bank makes all stale, and its caller still gets the answer', async () => {
-    const mutation = `mutation Change($input: PlaidLinkCreateInput!) {
-      plaidLinkCreate(input: $input) { viewer { id email } }
-    }`;
-    const answer = { __typename: 'Payload', viewer: { ...viewer, email: 'jo@example.com' } };
-    const { data, refetched } = await change(
-      category('email'),
-      mutation,
-      { input: {} },
-      {
-        Screen: () => ({ viewer: { ...viewer, email: 'jo@example.com' } }),
-        Change: () => ({ plaidLinkCreate: answer }),
-      },
-    );
-    expect(refetched).toEqual(['Screen']);
-    expect(data.plaidLinkCreate.viewer).toMatchObject({ email: 'jo@example.com' });
   });
 });

@@ -7,21 +7,27 @@ import {
 import { readCached } from './readCached';
 import type { OptimisticResult } from './types';
 
-type Config = CachedFinancialGoalFragment['config'];
-
-function getConfig(config: Config, input: EditFinancialGoalInput['config']): unknown {
-  const milestones = config?.milestones;
-  const riskTolerance = input?.automatedSavings?.savingsRiskTolerance;
-  const transferCadence = input?.customSaving?.transferCadence;
-  if (!milestones) return config;
-  if (riskTolerance) {
-    return { __typename: 'AutomatedSavingsGoalConfig', riskTolerance, milestones };
+/** Only what changes: the accounts and milestones stay as the cache has them. */
+function getConfig(input: EditFinancialGoalInput['config']): object | undefined {
+  const { automatedSavings, automatedOpenSavings, customSaving, customOpenSavings } = input ?? {};
+  const automated = automatedSavings ?? automatedOpenSavings;
+  const custom = customSaving ?? customOpenSavings;
+  if (automated) {
+    return {
+      __typename: automatedSavings
+        ? 'AutomatedSavingsGoalConfig'
+        : 'AutomatedOpenSavingsGoalConfig',
+      riskTolerance: automated.savingsRiskTolerance,
+    };
   }
-  if (transferCadence) {
-    const transferConfig = { __typename: 'FinancialGoalTransferConfig', transferCadence };
-    return { __typename: 'CustomSavingsGoalConfig', transferConfig, milestones };
-  }
-  return config;
+  if (!custom) return undefined;
+  return {
+    __typename: customSaving ? 'CustomSavingsGoalConfig' : 'CustomOpenSavingsGoalConfig',
+    transferConfig: {
+      __typename: 'FinancialGoalTransferConfig',
+      transferCadence: custom.transferCadence,
+    },
+  };
 }
 
 function getPausedAt(goal: CachedFinancialGoalFragment, pause: unknown): unknown {
@@ -42,10 +48,9 @@ export const editFinancialGoal: OptimisticResult<EditFinancialGoalInput> = ({ in
       id: input.goalId,
       name: input.name ?? goal.name,
       totalCentsToSave: input.totalCentsToSave ?? goal.totalCentsToSave,
-      desiredAchievedDate: input.desiredAchievedDate ?? goal.desiredAchievedDate,
+      desiredAchievedDate: input.desiredAchievedDate?.slice(0, 10) ?? goal.desiredAchievedDate,
       pausedAt: getPausedAt(goal, input.pause),
-      monthlySavings: goal.monthlySavings,
-      config: getConfig(goal.config, input.config),
+      config: getConfig(input.config),
     },
   };
 };

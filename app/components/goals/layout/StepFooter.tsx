@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { Box, useKeyboardVisible, useMediaQueries } from '~/component-library';
+
+export function StepFooter({
+  children,
+  hasBorder,
+}: {
+  children: ReactNode;
+  hasBorder?: boolean | undefined;
+}) {
+  const { isSmallScreen } = useMediaQueries();
+  const isKeyboardVisible = useKeyboardVisible();
+  return (
+    <Box
+      ph={3}
+      pt={3}
+      pb={isSmallScreen || isKeyboardVisible ? 3 : 6}
+      gap={2}
+      bt={hasBorder ? 1 : 0}
+      borderColor="qz-color-border-default"
+      backgroundColor="qz-component-screenFooter-fill-primary"
+    >
+      {children}
+    </Box>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Box, CloseButton_Deprecated, HeaderArrow } from '~/component-library';
+import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+
+export interface StepControls {
+  onBackButtonPress?: (() => void) | null | undefined;
+  onCloseButtonPress?: (() => void) | null | undefined;
+}
+
+export const StepHeader = ({
+  title,
+  onBackButtonPress,
+  onCloseButtonPress,
+}: StepControls & { title?: ReactNode }) => (
+  <HomeScreenPseudoHeader
+    headerColor="qz-component-screenNavigation-fill-primary"
+    title={title || undefined}
+    headerLeft={
+      onBackButtonPress && (
+        <Box ml={1}>
+          <HeaderArrow onPress={() => onBackButtonPress()} />
+        </Box>
+      )
+    }
+    // Without an argument: to a flow, any argument means "don't ask".
+    headerRight={
+      onCloseButtonPress && <CloseButton_Deprecated onPress={() => onCloseButtonPress()} />
+    }
+  />
+);

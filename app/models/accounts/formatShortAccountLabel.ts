@@ -1,0 +1,10 @@
+interface Label {
+  accountName?: string | null | undefined;
+  accountNumber?: string | null | undefined;
+}
+
+/** As in "Checking ···1234". */
+export function formatShortAccountLabel({ accountName, accountNumber }: Label): string {
+  if (accountNumber) return `${accountName || 'account'} ···${accountNumber}`;
+  return `${accountName || 'your'} account`;
+}

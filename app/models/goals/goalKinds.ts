@@ -1,0 +1,61 @@
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import {
+  FinancialGoalOverviewFragmentDoc,
+  type FinancialGoalOverviewFragment,
+} from './FinancialGoalOverview.generated';
+
+export type FinancialGoal = FinancialGoalOverviewFragment;
+type ConfigType = FinancialGoal['config']['__typename'];
+
+const KINDS = {
+  IncompleteSetupGoalConfig: 'incomplete',
+  AutomatedSavingsGoalConfig: 'savings',
+  CustomSavingsGoalConfig: 'savings',
+  AutomatedOpenSavingsGoalConfig: 'openSavings',
+  CustomOpenSavingsGoalConfig: 'openSavings',
+  DebtGoalConfig: 'debt',
+} as const satisfies Record<ConfigType, string>;
+
+interface Kinded {
+  config: { __typename: ConfigType };
+}
+type WithSavings<Goal extends Kinded> = Goal & {
+  config: Exclude<Goal['config'], { __typename: 'IncompleteSetupGoalConfig' | 'DebtGoalConfig' }>;
+};
+
+/** A goal that has its accounts and milestones. */
+export type SavingsGoal = WithSavings<FinancialGoal>;
+
+export const readGoal = (
+  goal: FragmentType<typeof FinancialGoalOverviewFragmentDoc>,
+): FinancialGoal => getFragment(FinancialGoalOverviewFragmentDoc, goal);
+
+const kindOf = ({ config }: Kinded) => KINDS[config.__typename];
+
+export const isOpenFinancialGoal = (goal: Kinded): boolean => kindOf(goal) === 'openSavings';
+
+export const isDebtFinancialGoal = (goal: Kinded): boolean => kindOf(goal) === 'debt';
+
+export const isSavingsFinancialGoal = <Goal extends Kinded>(
+  goal: Goal,
+): goal is WithSavings<Goal> => kindOf(goal) === 'savings' || isOpenFinancialGoal(goal);
+
+/** Debt goals don't count: no screen shows them. */
+export const isSetupFinancialGoal = (goal: Kinded): boolean => isSavingsFinancialGoal(goal);
+
+interface Handlers<Goal extends Kinded, Result> {
+  incomplete: (goal: Goal) => Result;
+  savings: (goal: WithSavings<Goal>) => Result;
+  openSavings: (goal: WithSavings<Goal>) => Result;
+}
+
+/** Runs the handler of the goal's kind. A debt goal is skipped. */
+export function matchGoal<Goal extends Kinded, Result>(
+  goal: Goal,
+  handlers: Handlers<Goal, Result>,
+): Result | null {
+  if (isSavingsFinancialGoal(goal)) {
+    return isOpenFinancialGoal(goal) ? handlers.openSavings(goal) : handlers.savings(goal);
+  }
+  return kindOf(goal) === 'incomplete' ? handlers.incomplete(goal) : null;
+}

@@ -1,0 +1,24 @@
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { MIN_SOURCE_BALANCE_CENTS_OPTIONS, MIN_SOURCE_BALANCE_MINIMA } from './goalConstants';
+
+const CUSHION_CENTS = 5000;
+
+/** The least that a plan must leave in its source account: more than it takes in a month. */
+export function getMinimumSourceBalanceCents(monthlySavingsCents: number | null): number {
+  if (monthlySavingsCents === null || monthlySavingsCents < MIN_SOURCE_BALANCE_MINIMA)
+    return MIN_SOURCE_BALANCE_MINIMA;
+  return (
+    MIN_SOURCE_BALANCE_CENTS_OPTIONS.find((step) => step > monthlySavingsCents) ??
+    monthlySavingsCents + CUSHION_CENTS
+  );
+}
+
+export function validateMinimumSourceBalanceCents(plan: {
+  minSourceBalanceCents: number;
+  monthlySavingsCents: number | null;
+}): string | null {
+  const amount = getMinimumSourceBalanceCents(plan.monthlySavingsCents);
+  return plan.minSourceBalanceCents < amount
+    ? `Must be at least ${formatCurrency({ amount })}`
+    : null;
+}

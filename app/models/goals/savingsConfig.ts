@@ -1,0 +1,96 @@
+import type { SavingsRiskTolerance, TransferCadence } from '~/graphql/schema.generated';
+import { MIN_SOURCE_BALANCE_MINIMA } from './goalConstants';
+import { isSavingsFinancialGoal, type FinancialGoal } from './goalKinds';
+
+export type SavingsMethod = 'AutomatedSavings' | 'CustomSavings';
+
+/** How a goal is filled, as its form holds it. */
+export interface SavingsValues {
+  savingsMethod: SavingsMethod;
+  automatedRiskTolerance: SavingsRiskTolerance;
+  monthlySavingsCents: number;
+  customsSavingsFrequency: TransferCadence;
+  minSourceBalanceCents: number;
+  targetGoalType: 'target' | 'open';
+}
+
+export type SavingsConfig = { minSourceBalanceCents: number } & (
+  | {
+      type: 'AutomatedSavings' | 'AutomatedOpenSavings';
+      savingsRiskTolerance: SavingsRiskTolerance;
+    }
+  | {
+      type: 'CustomSavings' | 'CustomOpenSavings';
+      monthlySavingsCents: number;
+      transferCadence: TransferCadence;
+    }
+);
+
+/** Under which key a configuration is sent. */
+export const SAVINGS_CONFIG_KEYS = {
+  AutomatedSavings: 'automatedSavings',
+  AutomatedOpenSavings: 'automatedOpenSavings',
+  CustomSavings: 'customSaving',
+  CustomOpenSavings: 'customOpenSavings',
+} as const;
+
+export const SAVINGS_RISK_OPTIONS = [
+  { label: 'Comfy', value: 'comfy' },
+  { label: 'Moderate', value: 'moderate' },
+  { label: 'Aggressive', value: 'aggressive' },
+] as const;
+
+export const TRANSFER_CADENCE_OPTIONS = [
+  { label: 'Weekly', value: 'weekly' },
+  { label: 'Every two weeks', value: 'everyTwoWeeks' },
+  { label: 'Monthly', value: 'monthly' },
+] as const;
+
+export function formatSavingsConfig(values: SavingsValues): SavingsConfig {
+  const { minSourceBalanceCents, monthlySavingsCents } = values;
+  const hasTarget = values.targetGoalType === 'target';
+  return values.savingsMethod === 'AutomatedSavings'
+    ? {
+        type: hasTarget ? 'AutomatedSavings' : 'AutomatedOpenSavings',
+        savingsRiskTolerance: values.automatedRiskTolerance,
+        minSourceBalanceCents,
+      }
+    : {
+        type: hasTarget ? 'CustomSavings' : 'CustomOpenSavings',
+        monthlySavingsCents,
+        minSourceBalanceCents,
+        transferCadence: values.customsSavingsFrequency,
+      };
+}
+
+/** An automated goal reads as one with a target, open or not: who needs its kind asks `matchGoal`. */
+export function extractSavingsConfigFromGoal(goal: FinancialGoal): SavingsValues {
+  if (!isSavingsFinancialGoal(goal))
+    throw new Error(`Goal#${goal.id} has no savings configuration`);
+  const { config } = goal;
+  const minSourceBalanceCents =
+    config.destinationAccount.savingsPlan?.min_source_balance ?? MIN_SOURCE_BALANCE_MINIMA;
+
+  // By the type's name: after a change of method the cache may still hold the other's fields.
+  if (
+    config.__typename === 'AutomatedSavingsGoalConfig' ||
+    config.__typename === 'AutomatedOpenSavingsGoalConfig'
+  ) {
+    return {
+      savingsMethod: 'AutomatedSavings',
+      automatedRiskTolerance: config.riskTolerance,
+      monthlySavingsCents: 0,
+      customsSavingsFrequency: 'monthly',
+      minSourceBalanceCents,
+      targetGoalType: 'target',
+    };
+  }
+  return {
+    savingsMethod: 'CustomSavings',
+    automatedRiskTolerance: 'moderate',
+    monthlySavingsCents: goal.monthlySavings.minSavingsCents,
+    customsSavingsFrequency: config.transferConfig.transferCadence,
+    minSourceBalanceCents,
+    targetGoalType: config.__typename === 'CustomOpenSavingsGoalConfig' ? 'open' : 'target',
+  };
+}
