@@ -59,7 +59,8 @@ export function Select<Value extends OptionValue>(props: SelectProps<Value>) {
           selected: current.chosen,
           selectedColor,
           options: current.options,
-          onChange,
+          // The sheet hands back one of the options' own values.
+          onChange: (picked) => onChange(picked as Value),
           onClosed: onBlur,
           header: current.optionSheetHeader,
           footer: current.optionSheetFooter,

@@ -1,4 +1,3 @@
-import type { LinkedMasterAccount } from '~/components/linking/ConnectAccountOptions';
 import type { LinkFailure } from '~/components/linking/linkTypes';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
@@ -9,7 +8,7 @@ import { UseUpdateAkoyaLinkDocument } from './UseUpdateAkoyaLink.generated';
 interface AkoyaLinkOptions {
   institutionConnectPurpose: InstitutionConnectPurpose;
   institutionId: string;
-  onSuccess?: ((linked: LinkedMasterAccount) => void) | undefined;
+  onSuccess?: (() => void) | undefined;
   onLoading?: ((isLoading: boolean) => void) | undefined;
   /** Without it the returned promise fails. */
   onError?: ((failure: LinkFailure) => void) | undefined;

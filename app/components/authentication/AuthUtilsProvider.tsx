@@ -10,6 +10,7 @@ import {
 } from '~/navigation/helpers/authenticationModal';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
+import { paramsOf, type Opener } from '~/navigation/helpers/RouteParams';
 import { returnToWelcome } from '~/sso/returnToWelcome';
 import { loginSSO } from '~/state/slices/session/loginSSO';
 import type { AuthUtils, Names } from './AuthUtils';
@@ -44,8 +45,8 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
       latest.current = { ...latest.current, ...more };
       setGathered(latest.current);
     };
-    const goTo = (route: Route, params?: object) =>
-      navigation.dispatch(CommonActions.navigate(route, params));
+    const goTo: Opener = (route, ...params) =>
+      navigation.dispatch(CommonActions.navigate(route, paramsOf(params)));
     const signIn = (userCreated: boolean) =>
       loginSSO({
         inputtedEmail: latest.current.email,

@@ -4,7 +4,9 @@ import { Route } from '~/navigation/helpers/Route';
 import type { Names } from './AuthUtils';
 
 /** Where a sign-up goes on, or why it can't. */
-export type SignupEmailOutcome = { route: Route } | { errorMessage: string };
+export type SignupEmailOutcome =
+  | { route: Route.Authentication_SignInWithVelmor | Route.Authentication_VelmorSignup }
+  | { errorMessage: string };
 
 const REFUSALS = ['validation-error', 'email-unavailable'];
 

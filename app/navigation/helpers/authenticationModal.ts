@@ -3,8 +3,13 @@ import { getAlertModalParamsUniqueId, type AlertParams } from './alertParams';
 import { getRefValue } from './getRefValue';
 import { removeAnyRoutesFromStack } from './removeAnyRoutesFromStack';
 import { Route } from './Route';
+import { paramsOf, type ParamsArgument } from './RouteParams';
 
-export async function openAuthenticationModal(route: Route, params?: object): Promise<void> {
+export async function openAuthenticationModal<R extends Route>(
+  route: R,
+  ...args: ParamsArgument<R>
+): Promise<void> {
+  const params = paramsOf(args);
   const root = await getRefValue('root');
   root?.dispatch(CommonActions.navigate(route, params));
 }

@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
+import { openAnyModal } from '~/testing/openAnyModal';
 import { addLogSink } from '~/utilities/logger/logger';
 import type { AlertParams } from './alertParams';
 import { closeAlertModal } from './closeAlertModal';
@@ -13,7 +14,6 @@ import { jumpToHomeScreen } from './jumpToHomeScreen';
 import { navigateHomeStack } from './navigate';
 import { navigateToAccountScreen } from './navigateToAccountScreen';
 import { navigationRefs, type AppNavigation } from './navigationRefs';
-import { openModal } from './openModal';
 import { returnToHome, setExitOnboarding } from './returnToHome';
 import { Route } from './Route';
 import { setIsScrambled, useScrambledDemoModeStore } from './scrambledDemoMode';
@@ -153,17 +153,17 @@ describe('modals', () => {
   });
 
   test('a double tap opens one screen, a later one a second', async () => {
-    await run(() => openModal(Route.AppModal_BillNegotiation));
-    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     expect(names('appModal')).toEqual(['Main', 'BillNegotiation']);
     await act(() => jest.advanceTimersByTimeAsync(500));
-    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     expect(names('appModal')).toEqual(['Main', 'BillNegotiation', 'BillNegotiation']);
   });
 
   test('a singleton on top takes the new parameters', async () => {
-    await run(() => openModal(Route.AppModal_SelectBankSheet, { query: 'a' }));
-    await run(() => openModal(Route.AppModal_SelectBankSheet, { query: 'b' }));
+    await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'a' }));
+    await run(() => openAnyModal(Route.AppModal_SelectBankSheet, { query: 'b' }));
     expect(
       entries('appModal')
         .slice(1)
@@ -178,7 +178,7 @@ describe('modals', () => {
       Route.AppModal_BillNegotiation,
       Route.AppModal_SelectBankSheet,
     ]) {
-      await run(() => openModal(route));
+      await run(() => openAnyModal(route));
     }
     await run(() => closeAppModal(Route.AppModal_BillNegotiation));
     expect(names('appModal')).toEqual([
@@ -215,8 +215,8 @@ describe('modals', () => {
     // Alerts hold functions; nothing here saves the navigation state.
     jest.spyOn(console, 'warn').mockImplementation();
     setIsScrambled(true);
-    await run(() => openModal(Route.AppModal_TransactionDetail));
-    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => openAnyModal(Route.AppModal_TransactionDetail));
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     await run(() => jumpToHomeScreen(Route.Home_NetWorth));
     expect(names('appModal')).toEqual(['Main', 'TransactionDetail', 'Alert', 'Alert']);
     const { title, message, buttons } = entries('appModal')[2]!.params as AlertParams;
@@ -233,7 +233,7 @@ describe('modals', () => {
   test('a tab comes to the front, from under pages and modals, with the tab inside it', async () => {
     await run(() => navigateHomeStack(Route.HomeStack_Subscription, { subscriptionId: '1' }));
     expect(activeRoute()).toBe('HomeStack_Subscription');
-    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     await run(() => jumpToHomeScreen(Route.Home_NetWorth));
     expect(activeRoute()).toBe('Grow_Summary');
     expect([names('appModal'), names('homeStack')]).toEqual([['Main'], ['Main']]);
@@ -249,8 +249,8 @@ describe('modals', () => {
       accountNodeId: 'a1',
       screen: 'AccountScreen_Edit',
     });
-    await run(() => openModal(Route.AppModal_TransactionDetail));
-    await run(() => openModal(Route.AppModal_BillNegotiation));
+    await run(() => openAnyModal(Route.AppModal_TransactionDetail));
+    await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     await run(returnToHome);
     expect(activeRoute()).toBe('Home_Dashboard');
     const before = navigationRefs.root.current!.getRootState();
@@ -259,7 +259,7 @@ describe('modals', () => {
     expect(exitOnboarding).not.toHaveBeenCalled();
 
     await run(() =>
-      navigationRefs.homeOrOnboarding.current!.navigate('HomeOrOnboarding_Onboarding'),
+      navigationRefs.homeOrOnboarding.current!.navigate(Route.HomeOrOnboarding_Onboarding),
     );
     await run(returnToHome);
     expect(exitOnboarding).toHaveBeenCalledTimes(1);

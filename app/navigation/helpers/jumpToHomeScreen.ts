@@ -3,10 +3,10 @@ import { canNavigateIfScrambled } from './canNavigateIfScrambled';
 import { maybeGetRefValue } from './maybeGetRefValue';
 import { navigate } from './navigate';
 import { Route } from './Route';
+import { paramsOf, type ParamsArgument } from './RouteParams';
 
 interface ModeParams {
   mode?: string;
-  [param: string]: unknown;
 }
 
 const NET_WORTH_TABS = new Map([
@@ -33,9 +33,13 @@ export const getRecurringTabRouteFromMode = (mode?: string): Route =>
   RECURRING_TABS.get(mode ?? '') ?? Route.Recurring_Upcoming;
 
 /** Switches to a home tab and, where the parameters name one, to a tab inside it. */
-export async function jumpToHomeScreen(route: Route, params?: ModeParams): Promise<void> {
+export async function jumpToHomeScreen<R extends Route>(
+  route: R,
+  ...args: ParamsArgument<R>
+): Promise<void> {
   if (!canNavigateIfScrambled(route)) return;
-  await navigate(route, params);
+  await navigate(route, ...args);
+  const params: ModeParams | undefined = paramsOf(args);
   if (isNetWorthTabRoute(route, params)) {
     const name = getNetWorthTabRouteFromMode(params?.mode);
     maybeGetRefValue('netWorthTab')?.dispatch(CommonActions.navigate(name));

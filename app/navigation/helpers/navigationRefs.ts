@@ -5,10 +5,15 @@ import type {
 } from '@react-navigation/native';
 import type { DrawerNavigationProp } from '@react-navigation/drawer';
 import type { HostInstance } from 'react-native';
+import type { Opener } from './RouteParams';
 
-/** Routes are told apart by name alone: each screen knows its own parameters. */
+/** Every screen lies in a stack, whose actions tabs and drawers pass on. */
 export interface AppNavigation extends Omit<NavigationProp<ParamListBase>, 'navigate'> {
-  navigate: (route: string, params?: object) => void;
+  navigate: Opener;
+  push: Opener;
+  replace: Opener;
+  /** Returns to the route where it lies in the stack already. */
+  popTo: Opener;
 }
 
 interface Ref<T> {

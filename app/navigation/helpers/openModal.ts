@@ -3,13 +3,18 @@ import { sleep } from '~/utilities/timing/sleep';
 import { canNavigateIfScrambled } from './canNavigateIfScrambled';
 import { getRefValue } from './getRefValue';
 import { SINGLETON_MODAL_ROUTES, type Route } from './Route';
+import { paramsOf, type ParamsArgument } from './RouteParams';
 
 const REPEAT_GUARD_MS = 500;
 
 let lastOpenedAt = 0;
 
 /** Opens a route of the app-modal stack over the current screen. */
-export async function openModal(route: Route, params?: object): Promise<void> {
+export async function openModal<R extends Route>(
+  route: R,
+  ...args: ParamsArgument<R>
+): Promise<void> {
+  const params = paramsOf(args);
   const isAllowed = canNavigateIfScrambled(route);
   const navigation = await getRefValue('appModal');
   const state = navigation?.getState();

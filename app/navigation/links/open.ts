@@ -2,24 +2,25 @@ import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import type { Route } from '~/navigation/helpers/Route';
+import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
 import { checkIfWidgetDeepLinkAndSendSegmentEventIfValid } from '~/navigation/helpers/widgets/checkIfWidgetDeepLink';
 import type { DeepLinkAction } from './DeepLinkAction';
 
 /** Rows that do nothing but open one screen. */
 export const tab =
-  (route: Route, params?: Record<string, unknown>): DeepLinkAction =>
+  <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
   () =>
-    jumpToHomeScreen(route, params);
+    jumpToHomeScreen(route, ...params);
 
 export const stack =
-  (route: Route, params?: object): DeepLinkAction =>
+  <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
   () =>
-    navigateHomeStack(route, params);
+    navigateHomeStack(route, ...params);
 
 export const modal =
-  (route: Route, params?: object): DeepLinkAction =>
+  <R extends Route>(route: R, ...params: ParamsArgument<R>): DeepLinkAction =>
   () =>
-    openModal(route, params);
+    openModal(route, ...params);
 
 /** Counts a tap on a home-screen widget, then goes on. */
 export const fromWidget =

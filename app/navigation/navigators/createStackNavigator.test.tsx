@@ -3,14 +3,17 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { renderScreen } from '~/testing/renderScreen';
 import { createStackNavigator } from './createStackNavigator';
-import type { ScreenProps } from './screenTypes';
 
 const { Navigator, Screen } = createStackNavigator();
 
 function First({ navigation }: ScreenProps) {
-  useEffect(() => navigation.navigate(Route.AccountScreen_Edit), [navigation]);
+  useEffect(
+    () => navigation.navigate(Route.AccountScreen_Edit, { accountNodeId: 'account' }),
+    [navigation],
+  );
   return null;
 }
 

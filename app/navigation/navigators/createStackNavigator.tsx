@@ -1,9 +1,16 @@
+import type { NavigationState, ScreenListeners } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
+  type NativeStackNavigationEventMap,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ComponentType, ReactElement, ReactNode } from 'react';
 import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
+import type { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import type { FrameScreen } from './frameTypes';
+import type { ScreenComponent } from './screenTypes';
 
 /** Android keeps header buttons off the edges by itself; only browsers read these. */
 const BROWSER_HEADER = {
@@ -12,6 +19,22 @@ const BROWSER_HEADER = {
 };
 
 const DEFAULTS: NativeStackNavigationOptions = { headerShadowVisible: false, ...BROWSER_HEADER };
+
+/** A stack's row: its component and its first parameters have to suit its route. */
+type CheckedScreen = <R extends Route>(props: {
+  name: R;
+  component?: Route extends R ? ScreenComponent : ComponentType<FrameScreen<NoInfer<R>>>;
+  children?: (screen: FrameScreen<NoInfer<R>>) => ReactNode;
+  initialParams?: Route extends R ? object : ParamsOf<NoInfer<R>>;
+  options?:
+    | NativeStackNavigationOptions
+    | ((
+        screen: Route extends R ? ScreenProps : FrameScreen<NoInfer<R>>,
+      ) => NativeStackNavigationOptions);
+  getId?: (page: { params: object | undefined }) => string | undefined;
+  layout?: (page: { children: ReactElement }) => ReactElement;
+  listeners?: ScreenListeners<NavigationState, NativeStackNavigationEventMap>;
+}) => null;
 
 interface Layout {
   options: NativeStackNavigationOptions;
@@ -42,5 +65,5 @@ export function createStackNavigator() {
     return <NativeNavigator {...rest} screenOptions={withDefaults} screenLayout={screenLayout} />;
   }
 
-  return { Navigator, Screen };
+  return { Navigator, Screen: Screen as CheckedScreen };
 }

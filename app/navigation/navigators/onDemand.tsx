@@ -1,10 +1,19 @@
-import { lazy, Suspense, useState, type ComponentProps, type ComponentType } from 'react';
+import {
+  lazy,
+  Suspense,
+  useState,
+  type ComponentProps,
+  type ComponentType,
+  type FunctionComponent,
+} from 'react';
 
 // A table of components can't name one type of properties.
 // oxlint-disable-next-line typescript/no-explicit-any
 type AnyComponent = ComponentType<any>;
 
-export type OnDemand<Component extends AnyComponent> = ComponentType<ComponentProps<Component>> & {
+export type OnDemand<Component extends AnyComponent> = FunctionComponent<
+  ComponentProps<Component>
+> & {
   /** Fetches the code ahead of the first drawing. */
   preload: () => Promise<Component>;
 };

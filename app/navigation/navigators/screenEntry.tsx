@@ -1,9 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 import type { Route } from '~/navigation/helpers/Route';
+import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import type { FitsParams, FitsScreen, FrameParams, FrameScreen, PropsOf } from './frameTypes';
 import { screenFor } from './screenFor';
-import type { ScreenComponent, ScreenProps } from './screenTypes';
+import type { ScreenComponent } from './screenTypes';
 
 /** One screen of a stack: what it shows and how the stack presents it. */
 export interface ScreenEntry {
@@ -14,25 +16,34 @@ export interface ScreenEntry {
   getId?: (page: { params: object | undefined }) => string | undefined;
 }
 
-// oxlint-disable-next-line typescript/no-explicit-any
-type AnyScreen = ScreenProps<any>;
+type WrapperProps<Type> = Extract<ComponentProps<typeof ScreenWrapper_Deprecated>, { type: Type }>;
+type Settings<Type> = Omit<WrapperProps<Type>, 'type' | 'route' | 'children'>;
 
-type FullFrame = Omit<
-  Extract<ComponentProps<typeof ScreenWrapper_Deprecated>, { type: 'full' }>,
-  'type' | 'route' | 'children'
->;
+export type FullFrame = Settings<'full'>;
 
-interface FullScreen {
+export interface FullScreenFrame<R extends Route> {
   /** The frame's settings, where they differ from the standard page. */
+  frame?: FullFrame | ((screen: FrameScreen<R>) => FullFrame);
+}
+
+export interface FullScreenWithProps<R extends Route> extends FullScreenFrame<R> {
+  props: (screen: FrameScreen<R>) => PropsOf<R>;
+}
+
+type AnyScreen = ScreenWith<object | undefined>;
+
+export interface UncheckedFullScreen {
   frame?: FullFrame | ((screen: AnyScreen) => FullFrame);
-  /** What the feature's screen gets; the route and the navigation object when absent. */
   props?: (screen: AnyScreen) => object;
 }
 
 const STANDARD_FRAME: FullFrame = { statusBarColor: 'qz-component-screenNavigation-fill-primary' };
 
-/** A feature's screen in the frame of a whole page. */
-export function fullScreen(route: Route, { frame, props }: FullScreen = {}): ScreenComponent {
+/** For frames whose own signature has checked the route against its screen. */
+export function uncheckedFullScreen(
+  route: Route,
+  { frame, props }: UncheckedFullScreen = {},
+): ScreenComponent {
   const Content = screenFor(route);
   function FullScreenWrapper(screen: AnyScreen) {
     const settings = typeof frame === 'function' ? frame(screen) : (frame ?? STANDARD_FRAME);
@@ -46,46 +57,84 @@ export function fullScreen(route: Route, { frame, props }: FullScreen = {}): Scr
   return FullScreenWrapper;
 }
 
-type SheetProps = Extract<ComponentProps<typeof ScreenWrapper_Deprecated>, { type: 'sheet' }>;
-type AlertProps = Extract<ComponentProps<typeof ScreenWrapper_Deprecated>, { type: 'alert' }>;
-
-type SheetContent = Parameters<SheetProps['children']>[0];
-type AlertContent = Parameters<AlertProps['children']>[0];
-
-type SheetFrame = Partial<Omit<SheetProps, 'type' | 'route' | 'children'>>;
-type AlertFrame = Partial<Omit<AlertProps, 'type' | 'route' | 'children'>>;
-
-// Openers and screens agree on the parameters; the table between them only passes them on.
-// oxlint-disable-next-line typescript/no-explicit-any
-type Params = any;
-
-interface Overlay<Frame, Content> {
-  frame?: Frame | ((params: Params, screen: AnyScreen) => Frame);
-  /** What the content gets; all parameters and the close request when absent. */
-  props?: (params: Params, content: Content, screen: AnyScreen) => object;
+export interface PageFrame<Result> {
+  <R extends Route>(route: FitsScreen<R>, settings?: FullScreenFrame<R> & NoProps): Result;
+  <R extends Route>(route: R, settings: FullScreenWithProps<R>): Result;
 }
 
-const settle = <Frame,>(
-  frame: Frame | ((params: Params, screen: AnyScreen) => Frame) | undefined,
+export type NoProps = { props?: undefined };
+
+/** A feature's screen in the frame of a whole page. Without `props` it gets route and navigation. */
+export const fullScreen = uncheckedFullScreen as PageFrame<ScreenComponent>;
+
+/** The same, as a row of a stack's table. */
+export const framed = ((route: Route, settings?: UncheckedFullScreen): ScreenEntry => ({
+  route,
+  component: uncheckedFullScreen(route, settings),
+})) as PageFrame<ScreenEntry>;
+
+type Host = <R extends Route>(route: FitsScreen<R>) => ScreenEntry;
+
+const hosted = (route: Route): ScreenEntry => ({ route, component: screenFor(route) });
+
+/** A screen that draws its own frame under the stack's header. It gets route and navigation. */
+export const unframed = hosted as Host;
+
+/** Navigators and screens that draw their own frame and header. */
+export const bare = ((route: Route): ScreenEntry => ({
+  ...hosted(route),
+  options: { headerShown: false },
+})) as Host;
+
+type Content<Type extends 'sheet' | 'alert'> = Parameters<WrapperProps<Type>['children']>[0];
+
+interface OverlayFrame<R extends Route, Frame> {
+  frame?: Frame | ((params: FrameParams<R>, screen: FrameScreen<R>) => Frame);
+}
+
+interface OverlayWithProps<R extends Route, Frame, Given> extends OverlayFrame<R, Frame> {
+  props: (params: FrameParams<R>, content: Given, screen: FrameScreen<R>) => PropsOf<R>;
+}
+
+/** Without `props` the content gets all parameters and the close request. */
+interface Overlay<Frame, Given> {
+  <R extends Route>(
+    route: FitsParams<R, Given>,
+    options?: OverlayFrame<R, Frame> & NoProps,
+  ): ScreenEntry;
+  <R extends Route>(route: R, options: OverlayWithProps<R, Frame, Given>): ScreenEntry;
+}
+
+interface UncheckedOverlay<Frame, Given> {
+  frame?: Frame | ((params: object, screen: AnyScreen) => Frame);
+  props?: (params: object, content: Given, screen: AnyScreen) => object;
+}
+
+const settle = <Frame extends object>(
+  frame: UncheckedOverlay<Frame, never>['frame'],
   screen: AnyScreen,
 ): Frame | undefined =>
-  typeof frame === 'function'
-    ? (frame as (params: Params, screen: AnyScreen) => Frame)(screen.route.params ?? {}, screen)
-    : frame;
+  typeof frame === 'function' ? frame(screen.route.params ?? {}, screen) : frame;
 
-/** A feature's content as a bottom sheet. */
-export function sheet(route: Route, options: Overlay<SheetFrame, SheetContent> = {}): ScreenEntry {
+const spreadBoth = (params: object, content: object) => ({ ...params, ...content });
+
+type SheetFrame = Partial<Settings<'sheet'>>;
+type AlertFrame = Partial<Settings<'alert'>>;
+
+function uncheckedSheet(
+  route: Route,
+  { frame, props = spreadBoth }: UncheckedOverlay<SheetFrame, Content<'sheet'>> = {},
+): ScreenEntry {
   const Content = screenFor(route);
-  const getProps = options.props ?? ((params, content) => ({ ...params, ...content }));
   function SheetWrapper(screen: AnyScreen) {
     return (
       <ScreenWrapper_Deprecated
         type="sheet"
         route={route}
         useDeprecatedKeyboardAvoidance
-        {...settle(options.frame, screen)}
+        {...settle(frame, screen)}
       >
-        {(content) => <Content {...getProps(screen.route.params ?? {}, content, screen)} />}
+        {(content) => <Content {...props(screen.route.params ?? {}, content, screen)} />}
       </ScreenWrapper_Deprecated>
     );
   }
@@ -93,17 +142,24 @@ export function sheet(route: Route, options: Overlay<SheetFrame, SheetContent> =
   return { route, component: SheetWrapper };
 }
 
-/** A feature's content as a card in the middle of the screen. */
-export function alert(route: Route, options: Overlay<AlertFrame, AlertContent> = {}): ScreenEntry {
+function uncheckedAlert(
+  route: Route,
+  { frame, props = spreadBoth }: UncheckedOverlay<AlertFrame, Content<'alert'>> = {},
+): ScreenEntry {
   const Content = screenFor(route);
-  const getProps = options.props ?? ((params, content) => ({ ...params, ...content }));
   function AlertWrapper(screen: AnyScreen) {
     return (
-      <ScreenWrapper_Deprecated type="alert" route={route} {...settle(options.frame, screen)}>
-        {(content) => <Content {...getProps(screen.route.params ?? {}, content, screen)} />}
+      <ScreenWrapper_Deprecated type="alert" route={route} {...settle(frame, screen)}>
+        {(content) => <Content {...props(screen.route.params ?? {}, content, screen)} />}
       </ScreenWrapper_Deprecated>
     );
   }
   AlertWrapper.displayName = `${route}Alert`;
   return { route, component: AlertWrapper };
 }
+
+/** A feature's content as a bottom sheet. */
+export const sheet = uncheckedSheet as Overlay<SheetFrame, Content<'sheet'>>;
+
+/** A feature's content as a card in the middle of the screen. */
+export const alert = uncheckedAlert as Overlay<AlertFrame, Content<'alert'>>;

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react';
 import type { Route } from '~/navigation/helpers/Route';
+import type { PropsOf } from './frameTypes';
 import { onDemand, type OnDemand } from './onDemand';
 import { screenLoaders } from './screenLoaders';
 import type { ScreenComponent, ScreenLoader } from './screenTypes';
@@ -8,11 +10,17 @@ const loadUnbuilt: ScreenLoader = async () =>
 
 const known = new Map<Route, OnDemand<ScreenComponent>>();
 
+type Screen<R extends Route> = Route extends R
+  ? ScreenComponent
+  : ComponentType<PropsOf<R>> & Pick<ScreenComponent, 'requestData'>;
+
 /** The route's screen, its code loaded on first use; the same component for the app's life. */
+export function screenFor<R extends Route>(route: R): OnDemand<Screen<R>>;
 export function screenFor(route: Route): OnDemand<ScreenComponent> {
   const existing = known.get(route);
   if (existing) return existing;
-  const Screen = onDemand(screenLoaders[route] ?? loadUnbuilt);
+  const loaders: Partial<Record<Route, ScreenLoader>> = screenLoaders;
+  const Screen = onDemand(loaders[route] ?? loadUnbuilt);
   Screen.displayName = route;
   known.set(route, Screen);
   return Screen;

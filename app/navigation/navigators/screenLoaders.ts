@@ -29,7 +29,7 @@ import { watchlists } from './features/watchlists';
 import type { ScreenLoaders } from './screenTypes';
 
 /** Every screen that is built, by route. A feature's own file holds its rows. */
-export const screenLoaders: ScreenLoaders = {
+export const screenLoaders = {
   ...accounts,
   ...authentication,
   ...bankFees,
@@ -58,4 +58,4 @@ export const screenLoaders: ScreenLoaders = {
   ...transactionRules,
   ...transactions,
   ...watchlists,
-};
+} satisfies ScreenLoaders;

@@ -1,16 +1,7 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import type { ComponentType } from 'react';
-import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
-import type { Route } from '~/navigation/helpers/Route';
+import type { ComponentProps, ComponentType } from 'react';
+import type { RouteParams } from '~/navigation/helpers/RouteParams';
 
-/** What every screen gets. Narrow `params` in the screen: they come from its opener. */
-export interface ScreenProps<Params extends object | undefined = object | undefined> {
-  route: Omit<RouteProp<ParamListBase>, 'params'> &
-    (undefined extends Params ? { params?: Params } : { params: Params });
-  navigation: AppNavigation;
-}
-
-// Each screen narrows its own parameters, so a table of them can't name one type.
+// A stack's table holds screens of many routes, so it can't name one type of properties.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type ScreenComponent = ComponentType<any> & {
   /** Asks for what the screen shows first. Start-up calls it while the app is still being drawn. */
@@ -20,4 +11,21 @@ export type ScreenComponent = ComponentType<any> & {
 /** Loads a screen's code the first time that its route opens. */
 export type ScreenLoader = () => Promise<ScreenComponent>;
 
-export type ScreenLoaders = Partial<Record<Route, ScreenLoader>>;
+/**
+ * Only a route whose parameters are declared can have a screen. Use it with `satisfies`: an
+ * annotation would hide each screen's properties from its frame.
+ */
+export type ScreenLoaders = Partial<Record<keyof RouteParams, ScreenLoader>>;
+
+type FromFrame = 'onRequestClose' | 'popModal' | 'setNavigationOptions' | 'navigation' | 'route';
+
+/** What a screen reads from `route.params`; else its properties, less those that its frame hands over. */
+export type ParamsFrom<
+  Screen extends ScreenComponent,
+  AlsoFromFrame extends keyof ComponentProps<Screen> = never,
+> =
+  ComponentProps<Screen> extends { route: { params: infer Params } }
+    ? Params
+    : Without<ComponentProps<Screen>, FromFrame | AlsoFromFrame>;
+
+type Without<Props, Keys extends PropertyKey> = Props extends unknown ? Omit<Props, Keys> : never;

@@ -1,21 +1,18 @@
 import { trackAkoyaEvent } from '~/analytics/trackAkoyaEvent';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { Route } from '~/navigation/helpers/Route';
-import type { AkoyaLinkProps } from './akoya/AkoyaLink';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { askForAkoyaConsent } from './akoya/askForAkoyaConsent';
 import { finishAkoyaLink } from './akoya/finishAkoyaLink';
-import type { SelectBankParams } from './ConnectAccountParams';
 import { openAppleStatementImport } from './openAppleStatementImport';
 import { PlaidDirectConnect } from './PlaidDirectConnect';
 import { SelectBank } from './selectBank/SelectBank';
 
-interface Props {
-  route: { params: SelectBankParams };
-  navigation: { navigate: (route: Route, params: object) => void };
-}
-
 /** The bank picker as a page, or the way past it where the bank is known. */
-export function SelectBankScreen({ route: { params }, navigation }: Props) {
+export function SelectBankScreen({
+  route: { params },
+  navigation,
+}: ScreenProps<Route.ConnectAccount_SelectBank>) {
   if (params.plaidInstitutionId) return <PlaidDirectConnect params={params} />;
   return (
     <ScreenWrapper_Deprecated
@@ -39,7 +36,7 @@ export function SelectBankScreen({ route: { params }, navigation }: Props) {
               institution,
               institutionConnectPurpose: params.institutionConnectPurpose,
               onLinkFlowCompleted: (result) => finishAkoyaLink(params, result),
-            } satisfies AkoyaLinkProps),
+            }),
           );
         }}
       />

@@ -1,8 +1,6 @@
 import { useCallback } from 'react';
 import { Toast } from '~/component-library';
 import { useAbTest } from '~/experiments/useAbTest';
-import { openModal } from '~/navigation/helpers/openModal';
-import type { Route } from '~/navigation/helpers/Route';
 import type { BulkEditHandler, BulkEditRequest, BulkEditType } from './BulkEditRequest';
 import { getErrorReason } from './bulkEditWords';
 import { type BulkEditResult, toUndoRequest } from './toUndoRequest';
@@ -19,16 +17,16 @@ export interface BulkEditPlan {
   error: string;
 }
 
-interface Action<Type extends BulkEditType> {
-  /** Of the sheet, which gets the handler under the parameter's name. */
-  route: Route;
-  parameter: string;
+export interface BulkEditAction<Type extends BulkEditType> {
+  openSheet: (handler: BulkEditHandler<Type>) => Promise<void>;
   isUndoAlwaysOffered?: boolean;
   plan: (request: BulkEditRequest<Type>, ids: string[]) => BulkEditPlan;
 }
 
 /** Gives the opener of an action's sheet. Declare the action outside the component. */
-export function useBulkEditAction<Type extends BulkEditType>(action: Action<Type>): () => void {
+export function useBulkEditAction<Type extends BulkEditType>(
+  action: BulkEditAction<Type>,
+): () => void {
   const bulkEditUndoActionVisible = useAbTest('bulkEditUndoAction');
   const undo = useHandleBulkEditUndo();
   return useCallback(() => {
@@ -57,6 +55,6 @@ export function useBulkEditAction<Type extends BulkEditType>(action: Action<Type
       resetAllBulkEdit();
       return true;
     };
-    void openModal(action.route, { [action.parameter]: handler });
+    void action.openSheet(handler);
   }, [action, bulkEditUndoActionVisible, undo]);
 }

@@ -1,4 +1,5 @@
 import { setTransactionTagsForTransactions } from '~/mutations/transactions/setTransactionTagsForTransactions';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import {
   trackBulkEditTagsApplied,
@@ -6,15 +7,14 @@ import {
   trackBulkEditTagsRemoved,
   trackBulkEditTagsRemoveError,
 } from './bulkEditEvents';
-import type { BulkEditRequest } from './BulkEditRequest';
 import { countOf, theseTransactions } from './bulkEditWords';
-import { useBulkEditAction } from './useBulkEditAction';
+import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
-const APPLY_TAGS = {
-  route: Route.AppModal_BulkEditTransactionsApplyTags,
-  parameter: 'onApplyTags',
+const APPLY_TAGS: BulkEditAction<'tags'> = {
+  openSheet: (onApplyTags) =>
+    openModal(Route.AppModal_BulkEditTransactionsApplyTags, { onApplyTags }),
   isUndoAlwaysOffered: true,
-  plan: ({ updates: { tagIds } }: BulkEditRequest<'tags'>, ids: string[]) => {
+  plan: ({ updates: { tagIds } }, ids) => {
     const event = { transactionCount: ids.length, tagCount: tagIds.length };
     const transactions = countOf(ids.length, 'transaction');
     const isRemoval = tagIds.length === 0;

@@ -1,14 +1,14 @@
 import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { trackBulkEditCategoryChanged, trackBulkEditCategoryChangeError } from './bulkEditEvents';
-import type { BulkEditRequest } from './BulkEditRequest';
 import { countOf, theseTransactions } from './bulkEditWords';
-import { useBulkEditAction } from './useBulkEditAction';
+import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
-const CHANGE_CATEGORY = {
-  route: Route.AppModal_BulkEditTransactionsChangeCategory,
-  parameter: 'onChangeCategory',
-  plan: ({ updates }: BulkEditRequest<'category'>, ids: string[]) => {
+const CHANGE_CATEGORY: BulkEditAction<'category'> = {
+  openSheet: (onChangeCategory) =>
+    openModal(Route.AppModal_BulkEditTransactionsChangeCategory, { onChangeCategory }),
+  plan: ({ updates }, ids) => {
     const event = { transactionCount: ids.length, newCategoryId: updates.category_id };
     return {
       run: async () => {

@@ -1,15 +1,15 @@
 import { DateTime } from 'luxon';
 import { changeDates } from '~/mutations/transactions/changeDates';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { trackBulkEditDateChanged, trackBulkEditDateChangeError } from './bulkEditEvents';
-import type { BulkEditRequest } from './BulkEditRequest';
 import { countOf, theseTransactions } from './bulkEditWords';
-import { useBulkEditAction } from './useBulkEditAction';
+import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
-const CHANGE_DATE = {
-  route: Route.AppModal_BulkEditTransactionsChangeDate,
-  parameter: 'onChangeDate',
-  plan: ({ updates: { date } }: BulkEditRequest<'date'>, ids: string[]) => {
+const CHANGE_DATE: BulkEditAction<'date'> = {
+  openSheet: (onChangeDate) =>
+    openModal(Route.AppModal_BulkEditTransactionsChangeDate, { onChangeDate }),
+  plan: ({ updates: { date } }, ids) => {
     const event = { transactionCount: ids.length, newDate: date };
     const shown = DateTime.fromISO(date).toLocaleString(DateTime.DATE_SHORT);
     return {

@@ -1,5 +1,6 @@
 import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
 import { setTransactionsIgnored } from '~/mutations/transactions/setTransactionsIgnored';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import {
   trackBulkEditIgnoredFromBudget,
@@ -9,9 +10,8 @@ import {
   trackBulkEditIgnoreFromEverythingError,
   trackBulkEditRemoveIgnoredError,
 } from './bulkEditEvents';
-import type { BulkEditRequest } from './BulkEditRequest';
 import { countOf, theseTransactions } from './bulkEditWords';
-import { useBulkEditAction } from './useBulkEditAction';
+import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
 const EVENTS = {
   budget: {
@@ -28,10 +28,9 @@ const EVENTS = {
   },
 };
 
-const IGNORE = {
-  route: Route.AppModal_BulkEditTransactionsIgnore,
-  parameter: 'onIgnore',
-  plan: ({ updates: { ignoredFrom } }: BulkEditRequest<'ignore'>, ids: string[]) => {
+const IGNORE: BulkEditAction<'ignore'> = {
+  openSheet: (onIgnore) => openModal(Route.AppModal_BulkEditTransactionsIgnore, { onIgnore }),
+  plan: ({ updates: { ignoredFrom } }, ids) => {
     const { trackSuccess, trackError } = EVENTS[ignoredFrom ?? 'none'];
     const label = IGNORE_OPTIONS.find(({ value }) => value === ignoredFrom)?.label ?? '';
     const transactionCount = ids.length;

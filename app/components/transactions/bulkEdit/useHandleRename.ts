@@ -1,14 +1,13 @@
 import { renameTransactions } from '~/mutations/transactions/renameTransactions';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { trackBulkEditRenamed, trackBulkEditRenameError } from './bulkEditEvents';
-import type { BulkEditRequest } from './BulkEditRequest';
 import { countOf, theseTransactions } from './bulkEditWords';
-import { useBulkEditAction } from './useBulkEditAction';
+import { useBulkEditAction, type BulkEditAction } from './useBulkEditAction';
 
-const RENAME = {
-  route: Route.AppModal_BulkEditTransactionsRename,
-  parameter: 'onRename',
-  plan: ({ updates: { name } }: BulkEditRequest<'rename'>, ids: string[]) => {
+const RENAME: BulkEditAction<'rename'> = {
+  openSheet: (onRename) => openModal(Route.AppModal_BulkEditTransactionsRename, { onRename }),
+  plan: ({ updates: { name } }, ids) => {
     const event = { transactionCount: ids.length, newName: name };
     return {
       run: async () =>

@@ -1,7 +1,13 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 
-const SCREENS = new Map([
+type MetaCategoryRoute =
+  | Route.HomeStack_EarningsMetaCategoryV2
+  | Route.HomeStack_IgnoredMetaCategoryV2
+  | Route.HomeStack_SpendingMetaCategoryV2
+  | Route.HomeStack_TaxDeductibleMetaCategoryV2;
+
+const SCREENS = new Map<string, MetaCategoryRoute>([
   ['earned', Route.HomeStack_EarningsMetaCategoryV2],
   ['possibleEarnings', Route.HomeStack_EarningsMetaCategoryV2],
   ['ignored', Route.HomeStack_IgnoredMetaCategoryV2],

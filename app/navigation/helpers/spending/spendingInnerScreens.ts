@@ -36,8 +36,14 @@ export async function navigateToSpendingInnerScreen(screen: InnerScreen): Promis
   await navigateToInnerScreen(timePeriod);
 }
 
+type InnerRoute =
+  | Route.AppModal_SpendingLargestTransactions
+  | Route.AppModal_SpendingFrequentSpend
+  | Route.AppModal_SpendingUncategorized
+  | Route.AppModal_SpendingNoteworthy;
+
 const innerScreen =
-  (route: Route) =>
+  (route: InnerRoute) =>
   ({ query }: { query: Query }): Promise<void> =>
     navigateToSpendingInnerScreen({
       query,

@@ -11,7 +11,7 @@ const LINKING = {
   mode: 'selectBank',
   shouldPromptForAnotherLink: false,
   institutionConnectPurpose: 'transactions',
-};
+} as const;
 
 const resolveIssue: DeepLinkAction = ({ query, fullUrl }) => {
   const institutionId = getText(query, 'institutionId');

@@ -1,18 +1,10 @@
 import { Fragment } from 'react';
 import { BackButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import type { ScreenProps } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
-
-interface Params {
-  accountNodeId: string;
-  /** A route of this stack to begin with. */
-  screen?: Route;
-  /** What the arrow in the header does; without it, it goes back. */
-  onClose?: () => void;
-}
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -26,9 +18,8 @@ const MainScreenWrapper = fullScreen(Route.AccountScreen_Main, {
   frame,
   props: ({ route: { params }, navigation }) => ({
     accountNodeId: params.accountNodeId,
-    navigateToAccountEditScreen: (edited: object) =>
-      navigation.navigate(Route.AccountScreen_Edit, edited),
-    navigateToAccountHelpArticle: (article: object) =>
+    navigateToAccountEditScreen: (edited) => navigation.navigate(Route.AccountScreen_Edit, edited),
+    navigateToAccountHelpArticle: (article) =>
       navigation.navigate(Route.AccountScreen_HelpArticle, article),
     setNavigationOptions: navigation.setOptions.bind(navigation),
   }),
@@ -49,7 +40,9 @@ const HelpArticleWebviewWrapper = fullScreen(Route.AccountScreen_HelpArticle, {
 });
 
 /** One account, with the pages to change it and to read about its connection. */
-export function AccountScreenNavigator({ route }: ScreenProps<Params>) {
+export function AccountScreenNavigator({
+  route,
+}: ScreenProps<Route.HomeStack_AccountScreen | Route.AppModal_AccountScreen>) {
   const { accountNodeId, screen = Route.AccountScreen_Main, onClose } = route.params;
   const { headerPrimary, headerTertiary, headerTitleDefault } = useHeaderStyles();
   // A toast of a modal page belongs above it.

@@ -2,8 +2,8 @@ import { act, screen } from '@testing-library/react-native';
 import type { TestInstance } from 'test-renderer';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
-import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { openAnyModal } from '~/testing/openAnyModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { AppModalNavigator } from './AppModalNavigator';
 
@@ -169,7 +169,7 @@ test('every modal route opens in one group, in the frame that its screen expects
 
   const seen: [Route, unknown][] = [];
   for (const [route] of expected) {
-    await act(() => openModal(route, {}));
+    await act(() => openAnyModal(route, {}));
     seen.push([route, describeTop()]);
     await act(() => closeAppModal(route));
   }

@@ -4,8 +4,8 @@ import { Drawer } from 'react-native-drawer-layout';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { screenFor } from '../screenFor';
-import type { ScreenProps } from '../screenTypes';
 
 const ROUTE = Route.AppModal_ChangeTransactionCategory;
 const Content = screenFor(ROUTE);
@@ -22,7 +22,7 @@ export const getDrawerWidth = (width: number, height: number): number => {
 const closeRoute = (): void => void closeAppModal(ROUTE);
 
 /** Slides in from the right over whatever shows the transaction. */
-export function ChangeTransactionCategoryDrawer(screen: ScreenProps) {
+export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE>) {
   const { width, height } = useWindowDimensions();
   const [isOpen, setIsOpen] = useState(false);
   const [hasOpened, setHasOpened] = useState(false);

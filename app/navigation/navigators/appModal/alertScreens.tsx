@@ -6,8 +6,12 @@ const edgeToEdge = { p: 0 };
 
 /** A choice inside the card is handed on, then the card closes. */
 const chooseAndClose =
-  (choose: ((value: unknown) => unknown) | undefined, close: () => void) => (value: unknown) => {
-    choose?.(value);
+  <Values extends unknown[]>(
+    choose: ((...values: Values) => unknown) | undefined,
+    close: () => void,
+  ) =>
+  (...values: Values) => {
+    choose?.(...values);
     close();
   };
 

@@ -6,12 +6,12 @@ import {
   type Theme,
 } from '~/component-library';
 import { trackAkoyaEvent } from '~/analytics/trackAkoyaEvent';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import { fullScreen, type ScreenEntry } from '../screenEntry';
-import { screenFor } from '../screenFor';
-import type { ScreenProps } from '../screenTypes';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import type { FrameScreen } from '../frameTypes';
+import { bare, unframed, type ScreenEntry } from '../screenEntry';
 import { getHeaderStyles, useHeaderStyles, type HeaderStyles } from '../useHeaderStyles';
+import { close, page } from './page';
 
 type Options = ScreenEntry['options'];
 
@@ -58,31 +58,12 @@ const surface = { statusBarColor: 'qz-color-surface-default' } as const;
 const transparent = { statusBarColor: 'transparent' } as const;
 const primary = { statusBarColor: 'qz-component-screenNavigation-fill-primary' } as const;
 
-const close = (route: Route) => () => void closeAppModal(route);
+type LearningRoute =
+  | Route.AppModal_FinEdCenterArticleView
+  | Route.AppModal_FinEdCenterVideoView
+  | Route.AppModal_FinEdCenterSlideshowView;
 
-// oxlint-disable-next-line typescript/no-explicit-any
-type Screen = ScreenProps<any>;
-
-const setOptions = ({ navigation }: Screen) => navigation.setOptions.bind(navigation);
-
-/** The parameters, and what a page needs to set its header and to close itself. */
-const standardProps = (route: Route) => (screen: Screen) => ({
-  ...screen.route.params,
-  route: screen.route,
-  navigation: screen.navigation,
-  setNavigationOptions: setOptions(screen),
-  onRequestClose: close(route),
-  popModal: close(route),
-});
-
-type Settings = Parameters<typeof fullScreen>[1];
-
-const page = (route: Route, settings: Settings = {}): ScreenEntry => ({
-  route,
-  component: fullScreen(route, { props: standardProps(route), ...settings }),
-});
-
-const learning = (route: Route, frame: typeof primary | typeof transparent): ScreenEntry =>
+const learning = (route: LearningRoute, frame: typeof primary | typeof transparent): ScreenEntry =>
   page(route, {
     frame: ({ route: { params } }) => ({
       ...frame,
@@ -90,13 +71,6 @@ const learning = (route: Route, frame: typeof primary | typeof transparent): Scr
     }),
     props: ({ route: { params } }) => ({ ...params, close: close(route) }),
   });
-
-/** Flows that draw their own frame and header. */
-const bare = (route: Route): ScreenEntry => ({
-  route,
-  component: screenFor(route),
-  options: { headerShown: false },
-});
 
 const screens: ScreenEntry[] = [
   page(Route.AppModal_AddFreeTrial),
@@ -156,72 +130,65 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_AkoyaLinkCompete, { frame: { ...primary, disableAndroidBackButton: true } }),
   bare(Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry),
   // Draws its own frame, and colours its header by the category.
-  {
-    route: Route.AppModal_TransactionDetail,
-    component: screenFor(Route.AppModal_TransactionDetail),
-  },
-  ...[
-    Route.AppModal_TransactionAdd,
-    Route.AppModal_TransactionRelatedHistory,
-    Route.AppModal_SplitTransaction,
-    Route.AppModal_AssignTransactionToSubscription,
-    Route.AppModal_TransactionsListFilterByCategory,
-    Route.AppModal_TransactionsListFilterByAccount,
-    Route.AppModal_TransactionsListFilterByAmount,
-    Route.AppModal_TransactionsListFilterByDate,
-    Route.AppModal_TransactionsListFilterByTag,
-    Route.AppModal_CategorySummaryListModal,
-    Route.AppModal_TagsSummaryModal,
-    Route.AppModal_SectionedTagsSummaryModal,
-    Route.AppModal_TransactionTagCreateModal,
-    Route.AppModal_TransactionTagEditModal,
-    Route.AppModal_SpendingLargestTransactions,
-    Route.AppModal_SpendingFrequentSpend,
-    Route.AppModal_SpendingUncategorized,
-    Route.AppModal_SpendingNoteworthy,
-    Route.AppModal_SpendingRefundSpend,
-    Route.SpendingQuiz,
-    Route.AppModal_AddressInput,
-    Route.AppModal_MembershipAddressInput,
-    Route.AppModal_AkoyaLinkConsent,
-    Route.AppModal_UserInquiry,
-    Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction,
-    Route.AppModal_FendWell,
-    Route.AppModal_PartnershipOffers,
-    Route.AppModal_LeaveFeedback,
-    Route.AppModal_ReviewCategories,
-    Route.AppModal_WeeklyReview,
-    Route.AppModal_VelmorMoneyReferralsFork,
-    Route.AppModal_CannyScreen,
-    Route.AppModal_Notifications,
-    Route.AppModal_FinEdCenterVideoTranscript,
-    Route.AppModal_Debug,
-    Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard,
-    Route.AppModal_Budget_SavingsTargetTile_Debug,
-    Route.AppModal_Budget_PastMonthSavingsTile_Debug,
-    Route.AppModal_FinancialImprovementSurvey_DebugCard,
-    Route.AppModal_Subscription,
-    Route.AppModal_Webview,
-    Route.HelpArticleWebView,
-    Route.AppModal_ProjectedSpendDetails,
-    Route.AppModal_SpendProjectionUpcomingBills,
-    Route.AppModal_FinancialGoalsMoneySelector,
-    Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator,
-    Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator,
-    Route.AppModal_OnboardingChatbotAssistantTerms,
-    Route.AppModal_SettingsNewCategory,
-  ].map((route) => page(route)),
-  ...[
-    Route.AppModal_HYSAVaporTest,
-    Route.AppModal_HYSAOnboarding,
-    Route.AppModal_HYSAWithdrawal,
-    Route.AppModal_ManualIncome,
-    Route.AppModal_ExperianVelmorCreditMigration,
-    Route.AppModal_KTVRefiType,
-    Route.AppModal_AccountScreen,
-    Route.AppModal_Goals,
-    Route.AppModal_Challenges,
-  ].map(bare),
+  unframed(Route.AppModal_TransactionDetail),
+  page(Route.AppModal_TransactionAdd),
+  page(Route.AppModal_TransactionRelatedHistory),
+  page(Route.AppModal_SplitTransaction),
+  page(Route.AppModal_AssignTransactionToSubscription),
+  page(Route.AppModal_TransactionsListFilterByCategory),
+  page(Route.AppModal_TransactionsListFilterByAccount),
+  page(Route.AppModal_TransactionsListFilterByAmount),
+  page(Route.AppModal_TransactionsListFilterByDate),
+  page(Route.AppModal_TransactionsListFilterByTag),
+  page(Route.AppModal_CategorySummaryListModal),
+  page(Route.AppModal_TagsSummaryModal),
+  page(Route.AppModal_SectionedTagsSummaryModal),
+  page(Route.AppModal_TransactionTagCreateModal),
+  page(Route.AppModal_TransactionTagEditModal),
+  page(Route.AppModal_SpendingLargestTransactions),
+  page(Route.AppModal_SpendingFrequentSpend),
+  page(Route.AppModal_SpendingUncategorized),
+  page(Route.AppModal_SpendingNoteworthy),
+  page(Route.AppModal_SpendingRefundSpend),
+  page(Route.SpendingQuiz),
+  page(Route.AppModal_AddressInput),
+  page(Route.AppModal_MembershipAddressInput),
+  page(Route.AppModal_AkoyaLinkConsent),
+  page(Route.AppModal_UserInquiry),
+  page(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction),
+  page(Route.AppModal_FendWell),
+  page(Route.AppModal_PartnershipOffers),
+  page(Route.AppModal_LeaveFeedback),
+  page(Route.AppModal_ReviewCategories),
+  page(Route.AppModal_WeeklyReview),
+  page(Route.AppModal_VelmorMoneyReferralsFork),
+  page(Route.AppModal_CannyScreen),
+  page(Route.AppModal_Notifications),
+  page(Route.AppModal_FinEdCenterVideoTranscript),
+  page(Route.AppModal_Debug),
+  page(Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard),
+  page(Route.AppModal_Budget_SavingsTargetTile_Debug),
+  page(Route.AppModal_Budget_PastMonthSavingsTile_Debug),
+  page(Route.AppModal_FinancialImprovementSurvey_DebugCard),
+  page(Route.AppModal_Subscription),
+  page(Route.AppModal_Webview),
+  page(Route.HelpArticleWebView),
+  page(Route.AppModal_ProjectedSpendDetails),
+  page(Route.AppModal_SpendProjectionUpcomingBills),
+  page(Route.AppModal_FinancialGoalsMoneySelector),
+  page(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator),
+  page(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator),
+  page(Route.AppModal_OnboardingChatbotAssistantTerms),
+  page(Route.AppModal_SettingsNewCategory),
+  bare(Route.AppModal_HYSAVaporTest),
+  bare(Route.AppModal_HYSAOnboarding),
+  bare(Route.AppModal_HYSAWithdrawal),
+  bare(Route.AppModal_ManualIncome),
+  bare(Route.AppModal_ExperianVelmorCreditMigration),
+  bare(Route.AppModal_KTVRefiType),
+  bare(Route.AppModal_AccountScreen),
+  bare(Route.AppModal_Goals),
+  bare(Route.AppModal_Challenges),
 ];
 
 interface AkoyaResult {
@@ -236,10 +203,12 @@ function finishAkoyaLink(result: AkoyaResult): void {
   else result.onComplete?.(result);
 }
 
+type OwnOptions = { [R in Route]?: (screen: Pick<FrameScreen<R>, 'route'>) => Options };
+
+type Screen = Pick<ScreenProps, 'route'>;
+
 /** Headers that need the theme, or the parameters the page was opened with. */
-const ownOptions = (
-  styles: HeaderStyles,
-): Partial<Record<Route, (screen: Pick<Screen, 'route'>) => Options>> => ({
+const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   [Route.AppModal_SettingsNotifications]: ({ route: { params } }) => ({
     headerStyle: styles.headerTertiary,
     headerShadowVisible: true,
@@ -268,14 +237,14 @@ const ownOptions = (
 });
 
 export interface ModalPage extends Omit<ScreenEntry, 'options'> {
-  options: (screen: Pick<Screen, 'route'>) => NonNullable<Options>;
+  options: (screen: Screen) => NonNullable<Options>;
 }
 
 export function useFullModalScreens(): ModalPage[] {
   const theme = useTheme();
   const styles = useHeaderStyles();
   return useMemo(() => {
-    const own = ownOptions(styles);
+    const own = ownOptions(styles) as Partial<Record<Route, (screen: Screen) => Options>>;
     return screens.map(({ route, component, options }) => ({
       route,
       component,

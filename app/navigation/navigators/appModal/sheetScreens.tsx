@@ -1,11 +1,12 @@
 import { Row, Text } from '~/component-library';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { sheet, type ScreenEntry } from '../screenEntry';
-import type { ScreenProps } from '../screenTypes';
 import { centredLabel, label, plainHeader, sheetHeader, smallPlainHeader } from './sheetHeaders';
 
-type Call = ((...values: unknown[]) => unknown) | undefined;
+type Call<Values extends unknown[]> = ((...values: Values) => unknown) | undefined;
 
 interface Content {
   onRequestClose: () => void;
@@ -15,14 +16,19 @@ const FROM_HOME_STACK = ['CategoryScreen', 'BudgetExperienceV2'];
 
 /** A category opens where its budget item was opened: over the home, or inside the budget flow. */
 const categoryLink =
-  ({ source }: { source?: string }, { navigation }: ScreenProps, home: Route, budget: Route) =>
-  (params?: object) =>
+  <R extends Route>(
+    { source }: { source?: string },
+    { navigation }: ScreenProps,
+    home: R,
+    budget: R,
+  ) =>
+  (...params: ParamsArgument<R>) =>
     FROM_HOME_STACK.includes(source ?? '')
-      ? void navigateHomeStack(home, params)
-      : navigation.navigate(budget, params);
+      ? void navigateHomeStack(home, ...params)
+      : navigation.navigate(budget, ...params);
 
 const toCategory = (params: { source?: string }, screen: ScreenProps) =>
-  categoryLink(
+  categoryLink<Route.HomeStack_TransactionCategoryV2 | Route.Budget_TransactionCategoryV2>(
     params,
     screen,
     Route.HomeStack_TransactionCategoryV2,
@@ -31,15 +37,15 @@ const toCategory = (params: { source?: string }, screen: ScreenProps) =>
 
 /** The route closes first; then the opener's function runs. */
 const closeThen =
-  ({ onRequestClose }: Content, next: Call) =>
-  (...values: unknown[]) => {
+  <Values extends unknown[]>({ onRequestClose }: Content, next: Call<Values>) =>
+  (...values: Values) => {
     onRequestClose();
     next?.(...values);
   };
 
 const thenClose =
-  ({ onRequestClose }: Content, first: Call) =>
-  (...values: unknown[]) => {
+  <Values extends unknown[]>({ onRequestClose }: Content, first: Call<Values>) =>
+  (...values: Values) => {
     first?.(...values);
     onRequestClose();
   };
@@ -89,7 +95,9 @@ export const sheetScreens: ScreenEntry[] = [
       ...params,
       ...withClose(content),
       navigateToCategoryScreen: toCategory(params, screen),
-      navigateToMetaCategoryScreen: categoryLink(
+      navigateToMetaCategoryScreen: categoryLink<
+        Route.HomeStack_EarningsMetaCategoryV2 | Route.Budget_EarningsMetaCategoryV2
+      >(
         params,
         screen,
         Route.HomeStack_EarningsMetaCategoryV2,

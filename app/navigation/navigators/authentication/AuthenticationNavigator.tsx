@@ -3,11 +3,12 @@ import { BackButton_Deprecated, HeaderButton_Deprecated } from '~/component-libr
 import { SIGN_UP } from '~/components/authentication/SIGN_UP';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { resetUserSegment } from '~/state/stores/userSegment/resetUserSegment';
 import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import { createStackNavigator } from '../createStackNavigator';
-import type { ScreenComponent, ScreenProps } from '../screenTypes';
+import type { ScreenComponent } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
 import * as afterSignIn from './afterSignInScreens';
 import * as signIn from './signInScreens';

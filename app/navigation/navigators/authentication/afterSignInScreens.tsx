@@ -1,27 +1,21 @@
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { screenFor } from '../screenFor';
-import type { ScreenProps } from '../screenTypes';
 import { FullScreen } from './FullScreen';
 
 const BiometricsContent = screenFor(Route.Authentication_EnableBiometrics);
 const RememberMeContent = screenFor(Route.Authentication_EnableRememberMe);
 const ForgotPasswordContent = screenFor(Route.Authentication_ForgotPassword);
 
-interface Offer {
-  onContinue: (isWanted: boolean) => void;
-}
-
 // The sign-in waits for an answer, so both offers can only be left by giving one.
 
-export const EnableBiometrics = ({
-  route,
-}: ScreenProps<Offer & { supportedAuthenticationType: string }>) => (
+export const EnableBiometrics = ({ route }: ScreenProps<Route.Authentication_EnableBiometrics>) => (
   <FullScreen route={Route.Authentication_EnableBiometrics} disableAndroidBackButton>
     <BiometricsContent {...route.params} />
   </FullScreen>
 );
 
-export const EnableRememberMe = ({ route }: ScreenProps<Offer>) => (
+export const EnableRememberMe = ({ route }: ScreenProps<Route.Authentication_EnableRememberMe>) => (
   <FullScreen route={Route.Authentication_EnableRememberMe} disableAndroidBackButton>
     <RememberMeContent onContinue={route.params.onContinue} />
   </FullScreen>
@@ -30,7 +24,7 @@ export const EnableRememberMe = ({ route }: ScreenProps<Offer>) => (
 export const ForgotPassword = ({
   navigation,
   route,
-}: ScreenProps<{ email?: string } | undefined>) => (
+}: ScreenProps<Route.Authentication_ForgotPassword>) => (
   <FullScreen route={Route.Authentication_ForgotPassword}>
     <ForgotPasswordContent
       defaultEmail={route.params?.email}

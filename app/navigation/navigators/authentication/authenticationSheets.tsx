@@ -40,7 +40,7 @@ export const authenticationSheets = [
       props: (params, { onRequestClose }, { navigation }) => ({
         ...params,
         onRequestClose,
-        navigateToVerifyEmailThenLinkSSO: (verification: object) =>
+        navigateToVerifyEmailThenLinkSSO: (verification) =>
           navigation.navigate(Route.Authentication_VerifyEmailThenLinkSSO, verification),
       }),
     }),

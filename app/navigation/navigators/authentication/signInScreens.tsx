@@ -1,10 +1,9 @@
-import type { ProfileUpdateConfig } from '~/api/verifySSOEmail';
-import type { Names } from '~/components/authentication/AuthUtils';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { Route } from '~/navigation/helpers/Route';
+import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { logger } from '~/utilities/logger/logger';
 import { screenFor } from '../screenFor';
-import type { ScreenProps } from '../screenTypes';
 import { FullScreen } from './FullScreen';
 
 const EmailContent = screenFor(Route.Authentication_LogIn);
@@ -16,17 +15,11 @@ const CreatePasswordContent = screenFor(Route.Authentication_CreateVelmorPasswor
 const HostedSignUpContent = screenFor(Route.Authentication_CreateVelmorAccountAndLink);
 const VerifyAndLinkContent = screenFor(Route.Authentication_VerifyEmailThenLinkSSO);
 
-interface Email {
-  email: string;
-}
-
-interface Verification extends Email {
-  token: string;
-  isLegacyOnboarding: boolean;
-}
-
-export function LoginEmail({ navigation, route }: ScreenProps<Partial<Email> | undefined>) {
-  const goTo = (next: Route) => (params: object) => navigation.navigate(next, params);
+export function LoginEmail({ navigation, route }: ScreenProps<Route.Authentication_LogIn>) {
+  const goTo =
+    <R extends Route>(next: R) =>
+    (...params: ParamsArgument<R>) =>
+      navigation.navigate(next, ...params);
   return (
     <FullScreen route={Route.Authentication_LogIn} statusBarColor="qz-color-surface-sunbeam-start">
       <EmailContent
@@ -41,7 +34,7 @@ export function LoginEmail({ navigation, route }: ScreenProps<Partial<Email> | u
   );
 }
 
-export const Password = ({ navigation, route }: ScreenProps<Email>) => (
+export const Password = ({ navigation, route }: ScreenProps<Route.Authentication_Password>) => (
   <FullScreen route={Route.Authentication_Password}>
     <PasswordContent
       email={route.params.email}
@@ -52,46 +45,48 @@ export const Password = ({ navigation, route }: ScreenProps<Email>) => (
   </FullScreen>
 );
 
-export const PoweredByVelmor = ({ route }: ScreenProps<Email>) => (
+export const PoweredByVelmor = ({ route }: ScreenProps<Route.Authentication_PoweredByVelmor>) => (
   <FullScreen route={Route.Authentication_PoweredByVelmor}>
     <PoweredByVelmorContent email={route.params.email} />
   </FullScreen>
 );
 
-export const WelcomeToVelmor = ({ navigation, route }: ScreenProps<Email>) => (
+export const WelcomeToVelmor = ({
+  navigation,
+  route,
+}: ScreenProps<Route.Authentication_WelcomeToVelmor>) => (
   <FullScreen route={Route.Authentication_WelcomeToVelmor}>
     <WelcomeToVelmorContent
       email={route.params.email}
-      navigateToVerifyEmailSSO={(params: Verification) =>
+      navigateToVerifyEmailSSO={(params) =>
         navigation.navigate(Route.Authentication_VerifyEmailSSO, params)
       }
     />
   </FullScreen>
 );
 
-export const VerifyEmailSSO = ({ navigation, route }: ScreenProps<Verification>) => (
+export const VerifyEmailSSO = ({
+  navigation,
+  route,
+}: ScreenProps<Route.Authentication_VerifyEmailSSO>) => (
   <FullScreen route={Route.Authentication_VerifyEmailSSO}>
     <VerifyEmailContent
       {...route.params}
-      navigateToCreateVelmorPassword={(params: object) =>
+      navigateToCreateVelmorPassword={(params) =>
         navigation.navigate(Route.Authentication_CreateVelmorPassword, params)
       }
     />
   </FullScreen>
 );
 
-type CreatePassword = Verification & { profileUpdateConfig: ProfileUpdateConfig | undefined };
-
-export const CreateVelmorPassword = ({ navigation, route }: ScreenProps<CreatePassword>) => (
+export const CreateVelmorPassword = ({
+  navigation,
+  route,
+}: ScreenProps<Route.Authentication_CreateVelmorPassword>) => (
   <FullScreen route={Route.Authentication_CreateVelmorPassword}>
     <CreatePasswordContent
       {...route.params}
-      goToVelmorSignup={({
-        email,
-        firstName,
-        lastName,
-        linkToken,
-      }: Names & Email & { linkToken: string }) =>
+      goToVelmorSignup={({ email, firstName, lastName, linkToken }) =>
         navigation.navigate(Route.Authentication_CreateVelmorAccountAndLink, {
           email,
           names: { firstName, lastName },
@@ -102,9 +97,10 @@ export const CreateVelmorPassword = ({ navigation, route }: ScreenProps<CreatePa
   </FullScreen>
 );
 
-type CreateAndLink = Email & { names: Names; token: string };
-
-export function CreateVelmorAccountAndLink({ navigation, route }: ScreenProps<CreateAndLink>) {
+export function CreateVelmorAccountAndLink({
+  navigation,
+  route,
+}: ScreenProps<Route.Authentication_CreateVelmorAccountAndLink>) {
   const { linkAccountsAndLogin, showGenericSSOError } = useAuthUtils();
   const { email, names, token } = route.params;
   const link = async () => {
@@ -127,7 +123,9 @@ export function CreateVelmorAccountAndLink({ navigation, route }: ScreenProps<Cr
   );
 }
 
-export const VerifyEmailThenLinkSSO = ({ route }: ScreenProps<Verification>) => (
+export const VerifyEmailThenLinkSSO = ({
+  route,
+}: ScreenProps<Route.Authentication_VerifyEmailThenLinkSSO>) => (
   <FullScreen route={Route.Authentication_VerifyEmailThenLinkSSO}>
     <VerifyAndLinkContent {...route.params} />
   </FullScreen>

@@ -3,9 +3,9 @@ import { ApiError } from '~/api/ApiError';
 import { Toast } from '~/component-library';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { logger } from '~/utilities/logger/logger';
 import { screenFor } from '../screenFor';
-import type { ScreenProps } from '../screenTypes';
 import { FullScreen } from './FullScreen';
 
 const SignUpContent = screenFor(Route.Authentication_SignUp);
@@ -65,6 +65,7 @@ function reportFailedCreation(error: unknown): void {
 
 export function VelmorSignupSSO({ navigation }: ScreenProps) {
   const { email, names, handleSignupAfterVelmorAccountCreation } = useAuthUtils();
+  if (!email) throw new Error('The e-mail is missing');
   const createAccount = async () => {
     try {
       await handleSignupAfterVelmorAccountCreation();

@@ -1,12 +1,13 @@
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { USER_SEGMENT_QUESTIONS } from '~/screens/Authentication/welcome/USER_SEGMENT_QUESTIONS';
 import { screenFor } from '../screenFor';
-import type { ScreenProps } from '../screenTypes';
 import { FullScreen } from './FullScreen';
 
 const FEELINGS = 'onboarding-feelings-about-finances';
+const FEELINGS_VARIANTS = ['faces', 'chart', 'ui', 'positive'] as const;
 
 const WelcomeContent = screenFor(Route.Authentication_Welcome);
 const FeelingsContent = screenFor(Route.Authentication_FeelingsAboutFinance);
@@ -48,7 +49,7 @@ export function FeelingsAboutFinanceScreenContinued({ navigation }: ScreenProps)
   return (
     <FullScreen route={Route.Authentication_FeelingsAboutFinanceContinued}>
       <FeelingsContinuedContent
-        variant={slug?.replace(`${FEELINGS}_`, '') ?? 'off'}
+        variant={FEELINGS_VARIANTS.find((variant) => slug === `${FEELINGS}_${variant}`) ?? 'off'}
         onContinue={() => navigation.navigate(Route.Authentication_ChooseSignupIntent)}
       />
     </FullScreen>

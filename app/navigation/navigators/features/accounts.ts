@@ -1,10 +1,96 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ScreenLoaders } from '../screenTypes';
+import type {
+  AppleCardParams,
+  ConnectParams,
+  ImportInstructionsParams,
+  ImportParams,
+} from '~/screens/AppleCard/AppleCardParams';
+import type {
+  ChooseDirectionParams,
+  EnterAmountParams,
+  SelectAccountParams,
+} from '~/screens/BalanceAlerts/BalanceAlertOpeners';
+import type { AkoyaLinkProps } from '~/screens/ConnectAccount/akoya/AkoyaLink';
+import type { AkoyaLinkComplete } from '~/screens/ConnectAccount/akoya/AkoyaLinkComplete';
+import type { AkoyaLinkConsent } from '~/screens/ConnectAccount/akoya/AkoyaLinkConsent';
+import type {
+  ConnectAccountParams,
+  SelectBankParams,
+} from '~/screens/ConnectAccount/ConnectAccountParams';
+import type {
+  DegradedInstitution,
+  DuplicateInstitution,
+} from '~/screens/ConnectAccount/selectBank/SelectBankOptions';
+import type { SelectBankSheetScreen } from '~/screens/ConnectAccount/SelectBankSheetScreen';
+import type { UnsupportedInstitutionPrompt } from '~/screens/ConnectAccount/unsupportedInstitution/UnsupportedInstitutionPrompt';
+import type { DismissAccountReconnectActionsSheet } from '~/screens/LinkedAccounts/sheets/DismissAccountReconnectActionsSheet';
+import type { InstitutionStatusInfoModal } from '~/screens/LinkedAccounts/sheets/InstitutionStatusInfoModal';
+import type { LinkedAccountOptionsSheet } from '~/screens/LinkedAccounts/sheets/LinkedAccountOptionsSheet';
+import type { LinkedAccountsSheet } from '~/screens/LinkedAccounts/sheets/LinkedAccountsSheet';
+import type {
+  AddPaymentParams,
+  PaymentSelectorParams,
+} from '~/screens/PaymentMethods/PaymentSelectorParams';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
+
+interface AccountScreenParams {
+  accountNodeId: string;
+  /** A route of the account's stack to begin with. */
+  screen?: Route.AccountScreen_Main | Route.AccountScreen_Edit;
+  /** What the arrow in the header does; without it, it goes back. */
+  onClose?: () => void;
+}
+
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.HomeStack_AccountScreen]: AccountScreenParams;
+    [Route.AppModal_AccountScreen]: AccountScreenParams;
+    [Route.AccountScreen_Main]: { accountNodeId: string };
+    [Route.AccountScreen_Edit]: { accountNodeId: string };
+    [Route.HomeStack_SettingsFinancialAccounts]: undefined;
+    [Route.AppModal_LinkedAccountOptions]: ParamsFrom<
+      typeof LinkedAccountOptionsSheet,
+      'onLinkSuccess'
+    >;
+    [Route.AppModal_LinkedAccounts]: Partial<ParamsFrom<typeof LinkedAccountsSheet>> | undefined;
+    [Route.AppModal_InstitutionStatusInfo]: ParamsFrom<typeof InstitutionStatusInfoModal>;
+    [Route.AppModal_DismissAccount]: ParamsFrom<typeof DismissAccountReconnectActionsSheet> & {
+      screenTitle?: string;
+    };
+    [Route.AppModal_EncourageToLinkAccount]: undefined;
+    [Route.EncourageToLinkAccount_UnlinkedCheckingAccounts]: undefined;
+    [Route.EncourageToLinkAccount_LinkSuccess]: undefined;
+    [Route.AppModal_ConnectAccount]: ConnectAccountParams;
+    [Route.AppModal_SelectBankSheet]: ParamsFrom<typeof SelectBankSheetScreen>;
+    [Route.AppModal_AkoyaLinkConsent]: ParamsFrom<typeof AkoyaLinkConsent>;
+    [Route.AppModal_AkoyaLinkCompete]: ParamsFrom<typeof AkoyaLinkComplete>;
+    [Route.AppModal_OnboardingUnsupportedInstitution]:
+      (ParamsFrom<typeof UnsupportedInstitutionPrompt> & { onClosed?: () => void }) | undefined;
+    [Route.AppModal_AppleCard]: AppleCardParams;
+    [Route.AppleCardConnect]: ConnectParams;
+    [Route.AppleCardImport]: ImportParams;
+    [Route.AppleCardImportInstructions]: ImportInstructionsParams;
+    [Route.AppModal_BalanceAlert]: { mode: 'create' } | { mode: 'edit'; balanceAlertId: string };
+    [Route.BalanceAlert_Create]: undefined;
+    [Route.BalanceAlert_Edit]: { balanceAlertId: string };
+    [Route.BalanceAlert_SelectAccount]: SelectAccountParams;
+    [Route.BalanceAlert_ChooseDirection]: ChooseDirectionParams;
+    [Route.BalanceAlert_EnterAmount]: EnterAmountParams;
+    [Route.AppModal_PaymentSelector]: PaymentSelectorParams;
+    [Route.PaymentSelector_Main]: PaymentSelectorParams;
+    [Route.PaymentSelector_AddPayment]: AddPaymentParams;
+    [Route.AccountScreen_HelpArticle]: { helpArticleId: string };
+    [Route.ConnectAccount_SelectBank]: SelectBankParams;
+    [Route.ConnectAccount_AkoyaLinkStart]: AkoyaLinkProps;
+    [Route.ConnectAccount_Degraded]: DegradedInstitution;
+    [Route.ConnectAccount_DuplicateInstitutionConfirmation]: DuplicateInstitution;
+  }
+}
 
 const loadAccountScreenNavigator = async () =>
   (await import('../accounts/AccountScreenNavigator')).AccountScreenNavigator;
 
-export const accounts: ScreenLoaders = {
+export const accounts = {
   [Route.HomeStack_AccountScreen]: loadAccountScreenNavigator,
   [Route.AppModal_AccountScreen]: loadAccountScreenNavigator,
   [Route.AccountScreen_Main]: async () =>
@@ -70,4 +156,4 @@ export const accounts: ScreenLoaders = {
     (await import('~/screens/PaymentMethods/PaymentSelectorScreen')).PaymentSelectorScreen,
   [Route.PaymentSelector_AddPayment]: async () =>
     (await import('~/screens/PaymentMethods/AddPaymentScreen')).AddPaymentScreen,
-};
+} satisfies ScreenLoaders;

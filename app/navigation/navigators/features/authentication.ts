@@ -1,5 +1,59 @@
+import type { ProfileUpdateConfig } from '~/api/verifySSOEmail';
+import type { Names } from '~/components/authentication/AuthUtils';
 import { Route } from '~/navigation/helpers/Route';
-import type { ScreenLoaders } from '../screenTypes';
+import type { LinkAccountSSO } from '~/screens/Authentication/family/LinkAccountSSO';
+import type { LoginSSO } from '~/screens/Authentication/family/LoginSSO';
+import type { VerifyEmailParams } from '~/screens/Authentication/logIn/findWayToSignIn';
+import type { EnableBiometricsScreen } from '~/screens/Authentication/offers/EnableBiometricsScreen';
+import type { EnableRememberMeScreen } from '~/screens/Authentication/offers/EnableRememberMeScreen';
+import type { SSOSuccessModal } from '~/screens/Authentication/SSOSuccessModal';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
+
+interface WithEmail {
+  email: string;
+}
+
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.Authentication_Welcome]: undefined;
+    [Route.AuthenticationModal_HowWeCalculatedSavings]: undefined;
+    [Route.Authentication_FeelingsAboutFinance]: undefined;
+    [Route.Authentication_FeelingsAboutFinanceContinued]: undefined;
+    [Route.Authentication_ChooseSignupIntent]: undefined;
+    [Route.Authentication_ChooseGoals]: undefined;
+    [Route.Authentication_ChooseSavingsGoal]: undefined;
+    [Route.Authentication_UserSegmentsFirstQuestion]: undefined;
+    [Route.Authentication_UserSegmentsSecondQuestion]: undefined;
+    [Route.Authentication_LogIn]: Partial<WithEmail> | undefined;
+    [Route.Authentication_Password]: WithEmail;
+    [Route.Authentication_SignUp]: undefined;
+    [Route.Authentication_TellUsAboutYourself]: undefined;
+    [Route.Authentication_SignupEmail]: undefined;
+    [Route.Authentication_SignInWithVelmor]: undefined;
+    [Route.Authentication_VelmorSignup]: undefined;
+    [Route.AuthenticationModal_CreateAccountSSO]: undefined;
+    [Route.Authentication_TermsAndPolicies]: undefined;
+    [Route.Authentication_PoweredByVelmor]: WithEmail;
+    [Route.Authentication_WelcomeToVelmor]: WithEmail;
+    [Route.Authentication_CreateVelmorPassword]: VerifyEmailParams & {
+      profileUpdateConfig: ProfileUpdateConfig | undefined;
+    };
+    [Route.Authentication_CreateVelmorAccountAndLink]: WithEmail & { names: Names; token: string };
+    [Route.AuthenticationModal_LinkAccountSSO]: ParamsFrom<
+      typeof LinkAccountSSO,
+      'navigateToVerifyEmailThenLinkSSO'
+    >;
+    [Route.AuthenticationModal_LoginSSO]: ParamsFrom<typeof LoginSSO>;
+    [Route.Authentication_VerifyEmailSSO]: VerifyEmailParams;
+    [Route.Authentication_VerifyEmailThenLinkSSO]: VerifyEmailParams;
+    [Route.Authentication_EnableBiometrics]: ParamsFrom<typeof EnableBiometricsScreen>;
+    [Route.Authentication_EnableRememberMe]: ParamsFrom<typeof EnableRememberMeScreen>;
+    [Route.Authentication_ForgotPassword]: Partial<WithEmail> | undefined;
+    [Route.AuthenticationModal_SSOSessionInitFailure]: undefined;
+    [Route.AuthenticationModal_NoVelmorMoneyAccount]: undefined;
+    [Route.AppModal_SSOSuccess]: ParamsFrom<typeof SSOSuccessModal>;
+  }
+}
 
 const loadHostedSignUp = async () =>
   (await import('~/screens/Authentication/hostedPages/VelmorSignup')).VelmorSignup;
@@ -7,7 +61,7 @@ const loadHostedSignUp = async () =>
 const loadSegmentQuestion = async () =>
   (await import('~/screens/Authentication/welcome/UserSegmentsQuestion')).UserSegmentsQuestion;
 
-export const authentication: ScreenLoaders = {
+export const authentication = {
   [Route.Authentication_Welcome]: async () =>
     (await import('~/screens/Authentication/welcome/WelcomeScreen')).WelcomeScreen,
   [Route.AuthenticationModal_HowWeCalculatedSavings]: async () =>
@@ -83,4 +137,4 @@ export const authentication: ScreenLoaders = {
 
   [Route.AppModal_SSOSuccess]: async () =>
     (await import('~/screens/Authentication/SSOSuccessModal')).SSOSuccessModal,
-};
+} satisfies ScreenLoaders;

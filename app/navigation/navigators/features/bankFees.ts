@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const bankFees: ScreenLoaders = {};
+export const bankFees = {} satisfies ScreenLoaders;

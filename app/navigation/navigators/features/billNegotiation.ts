@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const billNegotiation: ScreenLoaders = {};
+export const billNegotiation = {} satisfies ScreenLoaders;

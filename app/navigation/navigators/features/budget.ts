@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const budget: ScreenLoaders = {};
+export const budget = {} satisfies ScreenLoaders;

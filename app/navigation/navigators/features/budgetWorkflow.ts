@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const budgetWorkflow: ScreenLoaders = {};
+export const budgetWorkflow = {} satisfies ScreenLoaders;

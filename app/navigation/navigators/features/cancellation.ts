@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const cancellation: ScreenLoaders = {};
+export const cancellation = {} satisfies ScreenLoaders;

@@ -1,7 +1,18 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ScreenLoaders } from '../screenTypes';
+import type { MemoizedChangeTransactionCategoryBottomSheet } from '~/screens/Categories/categorySheet/MemoizedChangeTransactionCategoryBottomSheet';
+import type { ChangeTransactionCategoryScreen } from '~/screens/Categories/changeCategory/ChangeTransactionCategoryScreen';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const categories: ScreenLoaders = {
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_ChangeTransactionCategory]: ParamsFrom<typeof ChangeTransactionCategoryScreen>;
+    [Route.AppModal_ChangeTransactionCategoryBottomSheet]: ParamsFrom<
+      typeof MemoizedChangeTransactionCategoryBottomSheet
+    > & { onRequestClose?: () => void };
+  }
+}
+
+export const categories = {
   [Route.AppModal_ChangeTransactionCategory]: async () =>
     (await import('~/screens/Categories/changeCategory/ChangeTransactionCategoryScreen'))
       .ChangeTransactionCategoryScreen,
@@ -9,4 +20,4 @@ export const categories: ScreenLoaders = {
     (
       await import('~/screens/Categories/categorySheet/MemoizedChangeTransactionCategoryBottomSheet')
     ).MemoizedChangeTransactionCategoryBottomSheet,
-};
+} satisfies ScreenLoaders;

@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const creditReport: ScreenLoaders = {};
+export const creditReport = {} satisfies ScreenLoaders;

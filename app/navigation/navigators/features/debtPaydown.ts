@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const debtPaydown: ScreenLoaders = {};
+export const debtPaydown = {} satisfies ScreenLoaders;

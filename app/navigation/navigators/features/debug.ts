@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const debug: ScreenLoaders = {};
+export const debug = {} satisfies ScreenLoaders;

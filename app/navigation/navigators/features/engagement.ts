@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const engagement: ScreenLoaders = {};
+export const engagement = {} satisfies ScreenLoaders;

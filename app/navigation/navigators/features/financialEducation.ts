@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const financialEducation: ScreenLoaders = {};
+export const financialEducation = {} satisfies ScreenLoaders;

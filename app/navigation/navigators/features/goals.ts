@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const goals: ScreenLoaders = {};
+export const goals = {} satisfies ScreenLoaders;

@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const netWorth: ScreenLoaders = {};
+export const netWorth = {} satisfies ScreenLoaders;

@@ -1,8 +1,16 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ScreenLoaders } from '../screenTypes';
+import type { EnablePushNotificationScreen } from '~/screens/Notifications/EnablePushNotificationScreen';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const notifications: ScreenLoaders = {
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_EnablePushNotificationModal]:
+      (ParamsFrom<typeof EnablePushNotificationScreen> & { hideCloseButton?: boolean }) | undefined;
+  }
+}
+
+export const notifications = {
   [Route.AppModal_EnablePushNotificationModal]: async () =>
     (await import('~/screens/Notifications/EnablePushNotificationScreen'))
       .EnablePushNotificationScreen,
-};
+} satisfies ScreenLoaders;

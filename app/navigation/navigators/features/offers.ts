@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const offers: ScreenLoaders = {};
+export const offers = {} satisfies ScreenLoaders;

@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const onboarding: ScreenLoaders = {};
+export const onboarding = {} satisfies ScreenLoaders;

@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const recurring: ScreenLoaders = {};
+export const recurring = {} satisfies ScreenLoaders;

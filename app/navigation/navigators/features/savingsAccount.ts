@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const savingsAccount: ScreenLoaders = {};
+export const savingsAccount = {} satisfies ScreenLoaders;

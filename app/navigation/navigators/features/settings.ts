@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const settings: ScreenLoaders = {};
+export const settings = {} satisfies ScreenLoaders;

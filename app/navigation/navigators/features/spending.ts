@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const spending: ScreenLoaders = {};
+export const spending = {} satisfies ScreenLoaders;

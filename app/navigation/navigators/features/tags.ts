@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const tags: ScreenLoaders = {};
+export const tags = {} satisfies ScreenLoaders;

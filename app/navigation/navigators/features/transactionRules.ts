@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const transactionRules: ScreenLoaders = {};
+export const transactionRules = {} satisfies ScreenLoaders;

@@ -1,7 +1,64 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ScreenLoaders } from '../screenTypes';
+import type { TransactionTagsApplicationSheet } from '~/screens/Transactions/applyTags/TransactionTagsApplicationSheet';
+import type { BulkEditApplyTagsSheet } from '~/screens/Transactions/bulkEdit/BulkEditApplyTagsSheet';
+import type { BulkEditChangeCategorySheet } from '~/screens/Transactions/bulkEdit/BulkEditChangeCategorySheet';
+import type { BulkEditChangeDateSheet } from '~/screens/Transactions/bulkEdit/BulkEditChangeDateSheet';
+import type { BulkEditIgnoreSheet } from '~/screens/Transactions/bulkEdit/BulkEditIgnoreSheet';
+import type { BulkEditRenameSheet } from '~/screens/Transactions/bulkEdit/BulkEditRenameSheet';
+import type { TransactionIgnoreSheet } from '~/screens/Transactions/detail/ignore/TransactionIgnoreSheet';
+import type { TransactionDetailScreenWrapper } from '~/screens/Transactions/detail/TransactionDetailScreenWrapper';
+import type { FilterTransactionsByAccount } from '~/screens/Transactions/filterBy/account/FilterTransactionsByAccount';
+import type { FilterTransactionsByAmount } from '~/screens/Transactions/filterBy/amount/FilterTransactionsByAmount';
+import type { FilterTransactionsByCategory } from '~/screens/Transactions/filterBy/category/FilterTransactionsByCategory';
+import type { FilterTransactionsByDate } from '~/screens/Transactions/filterBy/date/FilterTransactionsByDate';
+import type { FilterTransactionsByTransactionType } from '~/screens/Transactions/filterBy/FilterTransactionsByTransactionType';
+import type { FilterTransactionsByTag } from '~/screens/Transactions/filterBy/tag/FilterTransactionsByTag';
+import type { TransactionsListFilterSortNavigator } from '~/screens/Transactions/filterSort/TransactionsListFilterSortNavigator';
+import type { AppliedTransactionRulesSheet } from '~/screens/Transactions/sheets/AppliedTransactionRulesSheet';
+import type { TransactionNoteSheet } from '~/screens/Transactions/sheets/TransactionNoteSheet';
+import type { TransactionRenameSheet } from '~/screens/Transactions/sheets/TransactionRenameSheet';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const transactions: ScreenLoaders = {
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_TransactionDetail]: ParamsFrom<typeof TransactionDetailScreenWrapper>;
+    [Route.AppModal_TransactionIgnore]: ParamsFrom<typeof TransactionIgnoreSheet>;
+    [Route.AppModal_TransactionRename]: ParamsFrom<typeof TransactionRenameSheet>;
+    [Route.AppModal_TransactionNote]: ParamsFrom<typeof TransactionNoteSheet>;
+    [Route.AppModal_TransactionAppliedRules]: ParamsFrom<typeof AppliedTransactionRulesSheet>;
+    [Route.Home_Transactions]: undefined;
+    [Route.TransactionsList_FilterSort]: ParamsFrom<typeof TransactionsListFilterSortNavigator>;
+    [Route.AppModal_TransactionsListFilterByAccount]: ParamsFrom<
+      typeof FilterTransactionsByAccount
+    >;
+    [Route.AppModal_TransactionsListFilterByAmount]: ParamsFrom<typeof FilterTransactionsByAmount>;
+    [Route.AppModal_TransactionsListFilterByCategory]: ParamsFrom<
+      typeof FilterTransactionsByCategory
+    >;
+    [Route.AppModal_TransactionsListFilterByDate]: ParamsFrom<typeof FilterTransactionsByDate>;
+    [Route.AppModal_TransactionsListFilterByTag]: ParamsFrom<typeof FilterTransactionsByTag>;
+    [Route.AppModal_TransactionsListFilterByTransactionType]: ParamsFrom<
+      typeof FilterTransactionsByTransactionType
+    >;
+    [Route.AppModal_TransactionsListMoreOptions]: undefined;
+    [Route.AppModal_BulkEditTransactionsChangeDate]: ParamsFrom<typeof BulkEditChangeDateSheet>;
+    [Route.AppModal_BulkEditTransactionsIgnore]: ParamsFrom<typeof BulkEditIgnoreSheet>;
+    [Route.AppModal_BulkEditTransactionsRename]: ParamsFrom<typeof BulkEditRenameSheet>;
+    [Route.AppModal_BulkEditTransactionsChangeCategory]: ParamsFrom<
+      typeof BulkEditChangeCategorySheet
+    >;
+    [Route.AppModal_BulkEditTransactionsApplyTags]: ParamsFrom<typeof BulkEditApplyTagsSheet>;
+    [Route.AppModal_TransactionTagsApplicationSheet]: Pick<
+      ParamsFrom<typeof TransactionTagsApplicationSheet>,
+      'onSubmit'
+    > &
+      Partial<Pick<ParamsFrom<typeof TransactionTagsApplicationSheet>, 'transactionTags'>> & {
+        openedFrom?: string;
+      };
+  }
+}
+
+export const transactions = {
   [Route.AppModal_TransactionDetail]: async () =>
     (await import('~/screens/Transactions/detail/TransactionDetailScreenWrapper'))
       .TransactionDetailScreenWrapper,
@@ -56,4 +113,4 @@ export const transactions: ScreenLoaders = {
   [Route.AppModal_TransactionTagsApplicationSheet]: async () =>
     (await import('~/screens/Transactions/applyTags/TransactionTagsApplicationSheet'))
       .TransactionTagsApplicationSheet,
-};
+} satisfies ScreenLoaders;

@@ -1,3 +1,3 @@
 import type { ScreenLoaders } from '../screenTypes';
 
-export const watchlists: ScreenLoaders = {};
+export const watchlists = {} satisfies ScreenLoaders;

@@ -9,10 +9,10 @@ import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { requestUpdateFocus, useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
 import { onDemand } from '../onDemand';
-import type { ScreenProps } from '../screenTypes';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
 import { WhenIdle } from './WhenIdle';
 

@@ -2,11 +2,11 @@ import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { IntervalTypeName } from '~/utilities/timePeriods/TimePeriod';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { fullScreen } from '../screenEntry';
-import type { ScreenProps } from '../screenTypes';
 
 interface Params {
   forDate?: string;
@@ -38,7 +38,7 @@ function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
   }, [forDate, forPeriod]);
 }
 
-export function BudgetExperienceL2(screen: ScreenProps<Params | undefined>) {
+export function BudgetExperienceL2(screen: ScreenWith<Params | undefined>) {
   useRequestedPeriod(screen.route.params ?? {});
   return <Page {...screen} />;
 }

@@ -1,8 +1,8 @@
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { createStackNavigator } from '../createStackNavigator';
 import { HomeDrawerNavigator } from '../home/HomeDrawerNavigator';
-import type { ScreenProps } from '../screenTypes';
 import { homeStackScreens } from './homeStackScreens';
 import { useHomeStackHeaders } from './useHomeStackHeaders';
 

@@ -1,13 +1,17 @@
 import { Route } from '~/navigation/helpers/Route';
-import { fullScreen, type ScreenEntry } from '../screenEntry';
+import type { FrameParams, PropsOf } from '../frameTypes';
+import { fullScreen, uncheckedFullScreen, type ScreenEntry } from '../screenEntry';
 import { BudgetExperienceL2 } from './BudgetExperienceL2';
 
-const metaCategory = (route: Route, props: (params: Record<string, unknown>) => object) => ({
+const metaCategory = <R extends Route>(
+  route: R,
+  props: (params: FrameParams<R>) => Omit<PropsOf<R>, 'setNavigationOptions'>,
+) => ({
   route,
-  component: fullScreen(route, {
+  component: uncheckedFullScreen(route, {
     props: ({ route: { params }, navigation }) => ({
       setNavigationOptions: navigation.setOptions.bind(navigation),
-      ...props(params ?? {}),
+      ...props((params ?? {}) as FrameParams<R>),
     }),
   }),
 });

@@ -1,16 +1,24 @@
-import { StackActions } from '@react-navigation/native';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
 import { fullScreen, type ScreenEntry } from '../screenEntry';
 
-type Open = (navigation: AppNavigation, route: Route) => (params?: object) => void;
+type Open = <R extends Route>(
+  navigation: AppNavigation,
+  route: R,
+) => (...params: ParamsArgument<R>) => void;
 
 /** Returns to the page when it lies in the stack already. */
-const popTo: Open = (navigation, route) => (params) =>
-  navigation.dispatch(StackActions.popTo(route, params));
+const popTo: Open =
+  (navigation, route) =>
+  (...params) =>
+    navigation.popTo(route, ...params);
 
-const push: Open = (navigation, route) => (params) => navigation.navigate(route, params);
+const push: Open =
+  (navigation, route) =>
+  (...params) =>
+    navigation.navigate(route, ...params);
 
 const setter = (navigation: AppNavigation) => ({
   setNavigationOptions: navigation.setOptions.bind(navigation),

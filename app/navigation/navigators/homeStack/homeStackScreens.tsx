@@ -1,25 +1,21 @@
 import { BackButton_Deprecated } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { fullScreen, type ScreenEntry } from '../screenEntry';
-import { screenFor } from '../screenFor';
+import { bare, framed, fullScreen, type ScreenEntry } from '../screenEntry';
 import { categoryScreens } from './categoryScreens';
 import { creditReportScreens } from './creditReportScreens';
 
-const helpArticle = (route: Route): ScreenEntry => ({
+type HelpArticleRoute =
+  | Route.HomeStack_CreditScoreHelpArticle
+  | Route.HomeStack_GrowHelpArticle
+  | Route.HomeStack_TaxDeductibleHelpArticle
+  | Route.HomeStack_HelpArticle;
+
+const helpArticle = (route: HelpArticleRoute): ScreenEntry => ({
   route,
   component: fullScreen(route, {
     props: ({ route: { params } }) => ({ helpArticleId: params.helpArticleId }),
   }),
-});
-
-const framed = (route: Route): ScreenEntry => ({ route, component: fullScreen(route) });
-
-/** Navigators and screens that draw their own frame and header. */
-const bare = (route: Route): ScreenEntry => ({
-  route,
-  component: screenFor(route),
-  options: { headerShown: false },
 });
 
 export const homeStackScreens: ScreenEntry[] = [

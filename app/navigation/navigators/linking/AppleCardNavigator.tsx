@@ -1,10 +1,9 @@
 import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import type { AppleCardParams } from '~/screens/AppleCard/AppleCardParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import type { ScreenProps } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -14,18 +13,19 @@ const frame = {
   backgroundColor: 'qz-color-surface-default',
 } as const;
 
-const page = (route: Route) =>
-  fullScreen(route, {
-    frame,
-    props: ({ route: { params } }) => ({
-      ...params,
-      goBack: () => closeAppModal(Route.AppModal_AppleCard),
-    }),
-  });
+const goBack = () => closeAppModal(Route.AppModal_AppleCard);
 
-const Connect = page(Route.AppleCardConnect);
-const Import = page(Route.AppleCardImport);
-const ImportInstructions = page(Route.AppleCardImportInstructions);
+const withGoBack = <Params,>({ route }: { route: { params: Params } }) => ({
+  ...route.params,
+  goBack,
+});
+
+const Connect = fullScreen(Route.AppleCardConnect, { frame, props: withGoBack });
+const Import = fullScreen(Route.AppleCardImport, { frame, props: withGoBack });
+const ImportInstructions = fullScreen(Route.AppleCardImportInstructions, {
+  frame,
+  props: withGoBack,
+});
 
 const FIRST_SCREENS = {
   connect: Route.AppleCardConnect,
@@ -34,7 +34,7 @@ const FIRST_SCREENS = {
 };
 
 /** Accounts that are filled with statement files: making one, and importing into it. */
-export function AppleCardNavigator({ route: { params } }: ScreenProps<AppleCardParams>) {
+export function AppleCardNavigator({ route: { params } }: ScreenProps<Route.AppModal_AppleCard>) {
   const { headerPrimary } = useHeaderStyles();
   const isOverBankPicker =
     params.mode === 'connect' ||
@@ -58,12 +58,20 @@ export function AppleCardNavigator({ route: { params } }: ScreenProps<AppleCardP
           ),
         }}
       >
-        <Screen name={Route.AppleCardConnect} component={Connect} initialParams={params} />
-        <Screen name={Route.AppleCardImport} component={Import} initialParams={params} />
+        <Screen
+          name={Route.AppleCardConnect}
+          component={Connect}
+          initialParams={params.mode === 'connect' ? params : undefined}
+        />
+        <Screen
+          name={Route.AppleCardImport}
+          component={Import}
+          initialParams={params.mode === 'import' ? params : undefined}
+        />
         <Screen
           name={Route.AppleCardImportInstructions}
           component={ImportInstructions}
-          initialParams={params}
+          initialParams={params.mode === 'import-instructions' ? params : undefined}
         />
       </Navigator>
     </OverlayHost>

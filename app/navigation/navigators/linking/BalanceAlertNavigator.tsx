@@ -6,13 +6,11 @@ import {
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { BalanceAlertOpeners } from '~/screens/BalanceAlerts/BalanceAlertOpeners';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import type { ScreenProps } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
-
-type Params = { mode: 'create' } | { mode: 'edit'; balanceAlertId: string };
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -30,33 +28,38 @@ const getOpeners = (navigation: AppNavigation): BalanceAlertOpeners => ({
     navigation.navigate(Route.BalanceAlert_EnterAmount, params),
 });
 
-const form = (route: Route) =>
-  fullScreen(route, {
-    frame,
-    props: ({ route: { params }, navigation }) => ({
-      ...getOpeners(navigation),
-      balanceAlertId: params?.balanceAlertId,
-      setNavigationOptions: navigation.setOptions.bind(navigation),
-      onRequestClose: () => void closeAppModal(Route.AppModal_BalanceAlert),
-    }),
-  });
+const form = ({ navigation }: ScreenProps) => ({
+  ...getOpeners(navigation),
+  setNavigationOptions: navigation.setOptions.bind(navigation),
+  onRequestClose: () => void closeAppModal(Route.AppModal_BalanceAlert),
+});
 
-const picker = (route: Route) =>
-  fullScreen(route, {
-    frame,
-    props: ({ route: { params }, navigation }) => ({ ...params, goBack: navigation.goBack }),
-  });
+const picker = <Params,>({
+  route,
+  navigation,
+}: {
+  route: { params: Params };
+  navigation: AppNavigation;
+}) => ({
+  ...route.params,
+  goBack: navigation.goBack,
+});
 
-const Create = form(Route.BalanceAlert_Create);
-const Edit = form(Route.BalanceAlert_Edit);
-const SelectAccount = picker(Route.BalanceAlert_SelectAccount);
-const ChooseDirection = picker(Route.BalanceAlert_ChooseDirection);
-const EnterAmount = picker(Route.BalanceAlert_EnterAmount);
+const Create = fullScreen(Route.BalanceAlert_Create, { frame, props: form });
+const Edit = fullScreen(Route.BalanceAlert_Edit, {
+  frame,
+  props: (screen) => ({ ...form(screen), balanceAlertId: screen.route.params.balanceAlertId }),
+});
+const SelectAccount = fullScreen(Route.BalanceAlert_SelectAccount, { frame, props: picker });
+const ChooseDirection = fullScreen(Route.BalanceAlert_ChooseDirection, { frame, props: picker });
+const EnterAmount = fullScreen(Route.BalanceAlert_EnterAmount, { frame, props: picker });
 
 /** One balance alert, with a page for each of its values. */
-export function BalanceAlertNavigator({ route: { params } }: ScreenProps<Params>) {
+export function BalanceAlertNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_BalanceAlert>) {
   const { headerSurfaceSubtle } = useHeaderStyles();
-  const first = { initialParams: params, options: { headerLeft: () => null } };
+  const first = { options: { headerLeft: () => null } };
   return (
     <OverlayHost>
       <Navigator
@@ -74,7 +77,12 @@ export function BalanceAlertNavigator({ route: { params } }: ScreenProps<Params>
         })}
       >
         <Screen name={Route.BalanceAlert_Create} component={Create} {...first} />
-        <Screen name={Route.BalanceAlert_Edit} component={Edit} {...first} />
+        <Screen
+          name={Route.BalanceAlert_Edit}
+          component={Edit}
+          initialParams={params.mode === 'edit' ? params : undefined}
+          {...first}
+        />
         <Screen name={Route.BalanceAlert_SelectAccount} component={SelectAccount} />
         <Screen name={Route.BalanceAlert_ChooseDirection} component={ChooseDirection} />
         <Screen name={Route.BalanceAlert_EnterAmount} component={EnterAmount} />

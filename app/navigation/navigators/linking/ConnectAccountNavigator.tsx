@@ -5,6 +5,7 @@ import {
 } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { AkoyaLinkProps } from '~/screens/ConnectAccount/akoya/AkoyaLink';
 import { AkoyaLinkStartScreen } from '~/screens/ConnectAccount/akoya/AkoyaLinkStartScreen';
 import { finishAkoyaLink } from '~/screens/ConnectAccount/akoya/finishAkoyaLink';
@@ -12,32 +13,28 @@ import { ConnectAccountDegraded } from '~/screens/ConnectAccount/ConnectAccountD
 import type { ConnectAccountParams } from '~/screens/ConnectAccount/ConnectAccountParams';
 import { ConnectAccountScreenWrapper } from '~/screens/ConnectAccount/ConnectAccountScreenWrapper';
 import { DuplicateInstitutionConfirmation } from '~/screens/ConnectAccount/DuplicateInstitutionConfirmation';
-import type {
-  DegradedInstitution,
-  DuplicateInstitution,
-} from '~/screens/ConnectAccount/selectBank/SelectBankOptions';
 import { SelectBankScreen } from '~/screens/ConnectAccount/SelectBankScreen';
 import { createStackNavigator } from '../createStackNavigator';
-import type { ScreenComponent, ScreenProps } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const SelectBank: ScreenComponent = SelectBankScreen;
-
-const AkoyaLinkStart: ScreenComponent = (screen: ScreenProps<AkoyaLinkProps>) => (
+const AkoyaLinkStart = (screen: ScreenProps<Route.ConnectAccount_AkoyaLinkStart>) => (
   <ConnectAccountScreenWrapper route={Route.ConnectAccount_AkoyaLinkStart}>
     <AkoyaLinkStartScreen {...screen} />
   </ConnectAccountScreenWrapper>
 );
 
-const Degraded: ScreenComponent = ({ route, navigation }: ScreenProps<DegradedInstitution>) => (
+const Degraded = ({ route, navigation }: ScreenProps<Route.ConnectAccount_Degraded>) => (
   <ConnectAccountScreenWrapper route={Route.ConnectAccount_Degraded}>
     <ConnectAccountDegraded {...route.params} onClose={navigation.goBack} />
   </ConnectAccountScreenWrapper>
 );
 
-const Duplicate: ScreenComponent = ({ route, navigation }: ScreenProps<DuplicateInstitution>) => (
+const Duplicate = ({
+  route,
+  navigation,
+}: ScreenProps<Route.ConnectAccount_DuplicateInstitutionConfirmation>) => (
   <ConnectAccountScreenWrapper route={Route.ConnectAccount_DuplicateInstitutionConfirmation}>
     <DuplicateInstitutionConfirmation {...route.params} onClose={navigation.goBack} />
   </ConnectAccountScreenWrapper>
@@ -60,7 +57,9 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
 }
 
 /** Everything about linking one more bank: the picker and what some banks need besides. */
-export function ConnectAccountNavigator({ route: { params } }: ScreenProps<ConnectAccountParams>) {
+export function ConnectAccountNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_ConnectAccount>) {
   const { headerPrimary } = useHeaderStyles();
   return (
     <OverlayHost>
@@ -82,8 +81,8 @@ export function ConnectAccountNavigator({ route: { params } }: ScreenProps<Conne
       >
         <Screen
           name={Route.ConnectAccount_SelectBank}
-          component={SelectBank}
-          initialParams={params}
+          component={SelectBankScreen}
+          initialParams={params.mode === 'selectBank' ? params : undefined}
           options={{ headerLeft: () => null }}
         />
         <Screen

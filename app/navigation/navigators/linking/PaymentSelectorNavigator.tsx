@@ -7,13 +7,9 @@ import {
 } from '~/component-library';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import type {
-  AddPaymentParams,
-  PaymentSelectorParams,
-} from '~/screens/PaymentMethods/PaymentSelectorParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import type { ScreenProps } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -30,8 +26,7 @@ const Main = fullScreen(Route.PaymentSelector_Main, {
   props: ({ route: { params }, navigation }) => ({
     ...params,
     onRequestClose: close,
-    onAddPayment: (card: AddPaymentParams) =>
-      navigation.navigate(Route.PaymentSelector_AddPayment, card),
+    onAddPayment: (card) => navigation.navigate(Route.PaymentSelector_AddPayment, card),
   }),
 });
 
@@ -50,7 +45,7 @@ const HeaderRight = () => (
 /** How the user pays for what the service charges. */
 export function PaymentSelectorNavigator({
   route: { params },
-}: ScreenProps<PaymentSelectorParams>) {
+}: ScreenProps<Route.AppModal_PaymentSelector>) {
   const { headerPrimary, headerSecondary } = useHeaderStyles();
   return (
     <OverlayHost>

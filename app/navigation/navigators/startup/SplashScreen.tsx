@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { Box, Button, CVStatusBar, GradientSurfaceSunbeam, LogoMark } from '~/component-library';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { splash } from '~/platform/splash/splash';
 import { presentTouchId } from '~/sso/localAuthentication/presentTouchId';
@@ -9,7 +10,6 @@ import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { logOut } from '~/state/slices/session/logOut';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
-import type { ScreenProps } from '../screenTypes';
 
 function endSession(): void {
   setTouchIdStatus('none');

@@ -1,6 +1,7 @@
 import type { IconName } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { Opener } from '~/navigation/helpers/RouteParams';
 import { navigateToTransactionsListFilterByTag } from '../filterBy/navigateToTransactionsListFilterByTag';
 import type { useTransactionsListFilterScreen } from './useTransactionsListFilterScreen';
 
@@ -46,7 +47,10 @@ export function useFilterOptions({
 }: Options): FilterOption[] {
   const { accountIds, categoryIds, transactionTagIds, dates, datesFilter, transactionType } =
     filters;
-  const open = (route: Route, params: object) => () => void openModal(route, params);
+  const open: Opener<() => void> =
+    (route, ...params) =>
+    () =>
+      void openModal(route, ...params);
   return [
     {
       ...COMMON,

@@ -2,9 +2,9 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 import { getLaunchTab } from '~/navigation/helpers/launchTab';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { screenFor } from '../../screenFor';
-import type { ScreenProps } from '../../screenTypes';
 import { BottomTabBar } from './BottomTabBar';
 import { TabBehindMoreMenu } from './TabBehindMoreMenu';
 

@@ -1,0 +1,15 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { AppNavigation } from './navigationRefs';
+import type { Route } from './Route';
+import type { ParamsOf } from './RouteParams';
+
+export interface ScreenWith<Params> {
+  route: Omit<RouteProp<ParamListBase>, 'params'> &
+    (undefined extends Params ? { params?: Params } : { params: Params });
+  navigation: AppNavigation;
+}
+
+/** What a stack gives the screen of a route. Without a route, the parameters can't be read. */
+export type ScreenProps<R extends Route = never> = [R] extends [never]
+  ? { route: RouteProp<ParamListBase>; navigation: AppNavigation }
+  : ScreenWith<ParamsOf<R>>;
