@@ -78,6 +78,8 @@ const GROUPS = {
       'debtPaydownHistoricalProgress',
       'transactionHistory',
       'transactionCategories',
+      'recentlyUsedCategories',
+      'notRecentlyUsedCategories',
     ],
     nodes: ['TransactionCategory'],
     extra: invalidateCategoryTransactions,
@@ -102,7 +104,16 @@ const GROUPS = {
   debtPaydownPlan: { fields: ['debtPaydownMonthlyDetails', 'debtPaydownHistoricalProgress'] },
   transactionList: { fields: ['transactions', 'subscriptionCalendarItems'] },
   trellisQuotes: { fields: ['trellisQuotes'] },
-  budget: { fields: ['transactionAmountSum', 'hasActivatedBudget', 'budgetPlan'] },
+  budget: {
+    fields: [
+      'transactionAmountSum',
+      'hasActivatedBudget',
+      'budgetPlan',
+      'firstBudgetPlan',
+      'spendHistoryAndDefaultSavingsTargetForBudgetActivation',
+    ],
+  },
+  income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
   organization: { fields: ['organization'] },
   protection: {

@@ -1,9 +1,25 @@
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
 
+/** Transactions and charges move to other categories. */
+const refiled = stale(
+  'budget',
+  'spendLimit',
+  'subscription',
+  'transactionList',
+  'transactionCategory',
+  'transactionAggregations',
+  'income',
+);
+
 export const planningInvalidations: MutationUpdaters = {
   editBudgetPlan: stale('budget', 'spendLimit'),
   editBudgetItem: stale('budget', 'spendLimit'),
+  addBudgetItemForBudgetPlan: stale('budget', 'spendLimit'),
+  deleteBudgetItem: stale('budget', 'spendLimit'),
+  resetBudgetPlanDefault: stale('budget', 'spendLimit'),
+  saveBudgetPlanAndUpdateSubscriptionCategories: refiled,
+  submitManualIncomeRules: refiled,
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
   editFinancialGoal: stale('financialGoals'),

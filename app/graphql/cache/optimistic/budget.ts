@@ -16,7 +16,7 @@ export const editBudgetPlan: OptimisticResult<EditBudgetPlanInput> = ({ input },
     budgetPlan: {
       __typename: 'BudgetPlan',
       id: input.budgetPlanId,
-      savings_target: readCached(cache, plan, 'savings_target'),
+      savings_target: input.savings_target ?? readCached(cache, plan, 'savings_target'),
       earningsBudgetItem: {
         __typename: 'EarningsBudgetItem',
         targetAmount: input.custom_income ?? readItem('earningsBudgetItem', 'targetAmount'),
@@ -24,7 +24,10 @@ export const editBudgetPlan: OptimisticResult<EditBudgetPlanInput> = ({ input },
       billsAndUtilitiesBudgetItem: {
         __typename: 'BillsAndUtilitiesBudgetItem',
         // Without an amount of the user's own, the plan goes by the bills that it expects.
-        targetAmount: input.custom_bills ?? readCached(cache, plan, 'expected_bills'),
+        targetAmount:
+          input.custom_bills ??
+          readCached(cache, plan, 'custom_bills') ??
+          readCached(cache, plan, 'expected_bills'),
       },
       everythingElseBudgetItem: {
         __typename: 'EverythingElseBudgetItem',

@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useReducedMotion } from '~/component-library';
+import { AmountDisplay } from './AmountDisplay';
+import { Keyboard } from './Keyboard';
+
+interface Options {
+  /** Digits with at most one point. The owner holds it and feeds every change back. */
+  value: string;
+  onChange: (value: string) => void;
+  allowZero?: boolean | undefined;
+  allowDecimal?: boolean | undefined;
+}
+
+/** An amount typed on keys of the app's own: the large display and the pad, to place apart. */
+export function useNumberKeyboard({
+  value,
+  onChange,
+  allowZero = false,
+  allowDecimal = true,
+}: Options) {
+  const [error, setHasError] = useState<unknown>(false);
+  const isStill = useReducedMotion();
+  const shake = useSharedValue(0);
+
+  const shakeDisplay = useCallback(() => {
+    if (isStill) return;
+    shake.set(0);
+    shake.set(withTiming(1, { duration: 250, easing: Easing.linear }));
+  }, [isStill, shake]);
+
+  useEffect(() => {
+    if (error) shakeDisplay();
+  }, [error, shakeDisplay]);
+
+  const hasError = Boolean(error);
+  return {
+    display: <AmountDisplay {...{ value, allowZero, hasError, shake }} />,
+    keyboard: (
+      <Keyboard {...{ value, onChange, allowZero, allowDecimal }} shakeNumbers={shakeDisplay} />
+    ),
+    shakeDisplay,
+    hasError,
+    setHasError,
+  };
+}

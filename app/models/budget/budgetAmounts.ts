@@ -1,0 +1,32 @@
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
+import { MAX_BUDGET_AMOUNT } from './budgetConstants';
+
+export const inScale = (amount: number): string => formatCurrency({ amount, shorten: 'scale' });
+
+export const clampBudgetAmount = (amount: number): number =>
+  Math.min(Math.max(amount, 0), MAX_BUDGET_AMOUNT);
+
+/** Text that is no amount counts as nothing. */
+export const parseBudgetAmount = (text: string): number => formattedCurrencyToCents(text) ?? 0;
+
+/** Halves go up. Adding zero turns a "-0" into 0. */
+export const toNearestN = (x: number, n: number): number => Math.round(x / n) * n + 0;
+
+export const discretizePixelsToDollars = (
+  position: number,
+  length: number,
+  maximumDollars: number,
+): number => Math.floor((maximumDollars / length) * position);
+
+const SCALE_STEPS = [
+  [1_000_000_000, 100_000_000],
+  [100_000_000, 10_000_000],
+  [1_000_000, 100_000],
+  [100_000, 10_000],
+] as const;
+
+export function formatForSummaryChartScale(amount: number): string {
+  const step = SCALE_STEPS.find(([atLeast]) => amount >= atLeast)?.[1];
+  return inScale(step ? toNearestN(amount, step) : amount);
+}

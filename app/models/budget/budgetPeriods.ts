@@ -1,0 +1,21 @@
+import { DateTime } from 'luxon';
+import {
+  getStandardLastMonthPeriod,
+  getStandardThisMonthPeriod,
+} from '~/utilities/timePeriods/getStandardMonthPeriods';
+import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
+
+/** In its first three days a month has little to show. */
+export const getDefaultTimePeriod = (date: DateTime): TimePeriod =>
+  date.day < 4 ? getStandardLastMonthPeriod() : getStandardThisMonthPeriod();
+
+export const getDisplayedTimePeriod = (period?: TimePeriod | null): TimePeriod =>
+  !period || (period.name === 'month' && period.interval.contains(DateTime.now()))
+    ? getStandardThisMonthPeriod()
+    : period;
+
+export const isInThisMonth = (date: DateTime): boolean => date.hasSame(DateTime.now(), 'month');
+
+/** Whole days after the given one: 0 on the month's last. Counted by the calendar, not in hours. */
+export const getDaysRemaining = (date: DateTime = DateTime.now()): number =>
+  date.endOf('month').day - date.day;

@@ -1,0 +1,11 @@
+import type { RunMutation } from '~/graphql/createMutation';
+import { ensureIntegerFields } from '~/utilities/money/ensureIntegerFields';
+
+export const withWholeCents =
+  <Data, Input extends object>(
+    run: RunMutation<Data, { input: Input }>,
+    logPrefix: string,
+    fields: readonly string[],
+  ) =>
+  (input: Input) =>
+    run({ input: ensureIntegerFields(input, fields, { shouldLog: true, logPrefix }) });
