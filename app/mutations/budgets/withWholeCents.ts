@@ -5,7 +5,7 @@ export const withWholeCents =
   <Data, Input extends object>(
     run: RunMutation<Data, { input: Input }>,
     logPrefix: string,
-    fields: readonly string[],
+    fields: readonly (keyof NoInfer<Input> & string)[],
   ) =>
   (input: Input) =>
     run({ input: ensureIntegerFields(input, fields, { shouldLog: true, logPrefix }) });
