@@ -1,4 +1,5 @@
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { serviceMappers } from './scripts/codegen/serviceMappers.cjs';
 
 const scalars = {
   ID: 'string',
@@ -19,6 +20,20 @@ const config: CodegenConfig = {
     },
     'app/graphql/cache/schemaTables.generated.ts': {
       plugins: ['./scripts/codegen/cacheTables.cjs'],
+    },
+    'service/schema.generated.ts': {
+      plugins: [{ add: { content: '// @ts-nocheck' } }, 'typescript', 'typescript-resolvers'],
+      config: {
+        scalars,
+        enumsAsTypes: true,
+        useTypeImports: true,
+        contextType: './context.ts#ServiceContext',
+        mappers: serviceMappers(),
+        mapperTypeSuffix: 'Mapped',
+        makeResolverTypeCallable: true,
+        maybeValue: 'T | null | undefined',
+        inputMaybeValue: 'T | null',
+      },
     },
     'app/': {
       preset: 'near-operation-file',

@@ -1,12 +1,15 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import type { DatabaseSync } from 'node:sqlite';
 import { GraphQLError } from 'graphql';
-import type { DateTime } from 'luxon';
-import type { TestControls } from './testControls.ts';
+import { DateTime } from 'luxon';
+import { householdOf } from './auth/householdOf.ts';
+import type { UserDay } from './domain.ts';
+import type { Service } from './service.ts';
+
+export type Surroundings = Pick<Service, 'db' | 'controls' | 'address' | 'sendMail'>;
 
 /** What every resolver gets as its third argument. */
-export interface ServiceContext {
-  db: DatabaseSync;
+export interface ServiceContext extends Surroundings {
+  /** Who is signed in. For whose data it is, ask `requireHousehold` or `requirePerson`. */
   userId: string | null;
   sessionId: string | null;
   /** The present moment in the household's time zone: its date is the household's "today". */
@@ -15,7 +18,18 @@ export interface ServiceContext {
   headers: IncomingHttpHeaders;
   /** The caller showed a session or token that doesn't hold. */
   isRefused: boolean;
-  controls: TestControls;
+}
+
+/** For work that is done for a user outside a GraphQL request: pages, samples, passing days. */
+export function contextFor(
+  { db, controls, address, sendMail }: Surroundings,
+  userId: string | null,
+  // The household lives where this machine stands, so the app and its data agree on "today".
+  now: () => DateTime = () => DateTime.local(),
+): ServiceContext {
+  const request = { sessionId: null, operationName: null, isRefused: false };
+  const headers = { host: new URL(address).host };
+  return { db, controls, address, sendMail, userId, now, headers, ...request };
 }
 
 /** An error that the app is meant to read: its code, its message, and the fields at fault. */
@@ -39,7 +53,23 @@ export function unauthenticated(): ServiceError {
   return new ServiceError('GRAPHQL_REQUIRES_AUTHENTICATION', 'unauthorized', { status: 401 });
 }
 
-export function requireUser(context: ServiceContext): string {
+/** Who is signed in: name, sign-in, sessions, preferences, dismissibles, cohorts, credit. */
+export function requirePerson(context: ServiceContext): string {
   if (!context.userId) throw unauthenticated();
   return context.userId;
+}
+
+/** Whose money is meant: banks, transactions, categories, rules, tags, bills, budget, goals. */
+export function requireHousehold(context: ServiceContext): string {
+  return householdOf(context.db, requirePerson(context));
+}
+
+/** The `viewer` of a payload. It is always the person. */
+export function viewerOf(context: ServiceContext): { id: string } {
+  return { id: requirePerson(context) };
+}
+
+export function userDayOf(context: ServiceContext): UserDay {
+  const today = context.now().toISODate()!;
+  return { db: context.db, userId: requirePerson(context), today, context };
 }

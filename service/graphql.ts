@@ -6,9 +6,7 @@ import {
   type OperationDefinitionNode,
 } from 'graphql';
 import { createYoga, maskError } from 'graphql-yoga';
-import { DateTime } from 'luxon';
-import { ServiceError, type ServiceContext } from './context.ts';
-import { deliverBankData } from './data/bankLinks.ts';
+import { contextFor, ServiceError, type ServiceContext } from './context.ts';
 import { PersistedQueries } from './persistedQueries.ts';
 import type { Answer, RestRequest, Service } from './service.ts';
 
@@ -37,15 +35,11 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
   const queries = new PersistedQueries(service.db);
 
   const contextOf = ({ identity, headers, fields }: RestRequest): ServiceContext => ({
-    db: service.db,
-    userId: identity.userId,
+    ...contextFor(service, identity.userId),
     sessionId: identity.sessionId,
     isRefused: identity.isRefused,
-    // The household lives where this machine stands, so the app and its data agree on "today".
-    now: () => DateTime.local(),
     operationName: operationName(fields),
     headers,
-    controls: service.controls,
   });
 
   const yoga = createYoga<{ restRequest: RestRequest }, ServiceContext>({
@@ -63,11 +57,7 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
         return maskError(error, message, isDev);
       },
     },
-    context({ restRequest }) {
-      const context = contextOf(restRequest);
-      if (context.userId) deliverBankData(context.db, context.userId, context.now());
-      return context;
-    },
+    context: ({ restRequest }) => contextOf(restRequest),
     plugins: [
       {
         onParams({ params, setParams, context }) {

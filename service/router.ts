@@ -1,4 +1,4 @@
-import { modulesIn } from './modulesIn.ts';
+import { discover } from './discover.ts';
 import type { Route } from './service.ts';
 
 export interface RouteMatch {
@@ -8,14 +8,13 @@ export interface RouteMatch {
 
 export type Router = (method: string, path: string) => RouteMatch | 'wrong-method' | null;
 
-export async function buildRouter(): Promise<Router> {
-  const modules = await modulesIn<Route[]>(new URL('./rest/', import.meta.url));
+export function buildRouter(): Router {
   const owners = new Map<string, string>();
-  const table = modules.flatMap(([file, routes]) =>
+  const table = discover<Route[]>('routes').flatMap(({ file, value: routes }) =>
     routes.map((route) => {
       const name = `${route.method} ${route.path}`;
       const owner = owners.get(name);
-      if (owner) throw new Error(`rest/${file}: ${name} is already in ${owner}`);
+      if (owner) throw new Error(`${file}: ${name} is already in ${owner}`);
       owners.set(name, file);
       const pattern = route.path
         .replace(/[.]/g, '\\.')

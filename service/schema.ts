@@ -9,10 +9,7 @@ import {
   type GraphQLTypeResolver,
 } from 'graphql';
 import { ServiceError, type ServiceContext } from './context.ts';
-import { modulesIn } from './modulesIn.ts';
-
-/** What a file in `resolvers/` exports: functions by type and field, or a scalar by its name. */
-export type Resolvers = Record<string, object>;
+import { discover } from './discover.ts';
 
 function attach(schema: GraphQLSchema, typeName: string, resolvers: object): void {
   const type = schema.getType(typeName);
@@ -40,20 +37,19 @@ export async function buildServiceSchema(): Promise<GraphQLSchema> {
   const schema = buildSchema(files.join('\n'));
 
   const owners = new Map<string, string>();
-  const modules = await modulesIn<Resolvers>(new URL('./resolvers/', import.meta.url));
-  for (const [file, types] of modules) {
+  for (const { file, value: types } of discover<Record<string, object>>('resolvers')) {
     for (const [typeName, resolvers] of Object.entries(types)) {
       const isScalar = isScalarType(schema.getType(typeName));
       for (const name of isScalar ? [''] : Object.keys(resolvers)) {
         const field = isScalar ? typeName : `${typeName}.${name}`;
         const owner = owners.get(field);
-        if (owner) throw new Error(`resolvers/${file}: ${field} is already in ${owner}`);
+        if (owner) throw new Error(`${file}: ${field} is already in ${owner}`);
         owners.set(field, file);
       }
       try {
         attach(schema, typeName, resolvers);
       } catch (error) {
-        throw new Error(`resolvers/${file}: ${(error as Error).message}`, { cause: error });
+        throw new Error(`${file}: ${(error as Error).message}`, { cause: error });
       }
     }
   }

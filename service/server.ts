@@ -4,7 +4,11 @@ import type { DatabaseSync } from 'node:sqlite';
 import { setTimeout as delay } from 'node:timers/promises';
 import { deviceUid, identify } from './auth/sessions.ts';
 import { findUser } from './auth/users.ts';
+import { catchUp } from './catchUp.ts';
+import { contextFor } from './context.ts';
+import { setAsideIfOutdated } from './dataVersion.ts';
 import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
+import { openDatabase } from './openDatabase.ts';
 import { fingerprint, Received, redact } from './received.ts';
 import { buildRouter, type Router } from './router.ts';
 import { buildServiceSchema } from './schema.ts';
@@ -19,6 +23,7 @@ import type {
 import { webAnswer } from './staticFiles.ts';
 import { TestControls, type Control } from './testControls.ts';
 import { testAnswer } from './testRoutes.ts';
+import { experiments } from './variantOf.ts';
 
 const MAX_BODY_BYTES = 12 * 1024 * 1024;
 const MAINTENANCE_HEADER = 'x-carvolin-maintenance';
@@ -37,8 +42,9 @@ export interface ServiceOptions {
   database?: DatabaseSync;
 }
 
-async function openHousehold({ databasePath, reset = false }: ServiceOptions) {
-  const { openDatabase } = await import('./data/openDatabase.ts');
+function openHousehold({ databasePath, reset = false }: ServiceOptions): DatabaseSync {
+  const kept = reset ? null : setAsideIfOutdated(databasePath);
+  if (kept) console.info(`The data file was from another version. It is kept as ${kept}.`);
   return openDatabase(databasePath, { reset });
 }
 
@@ -242,6 +248,8 @@ async function handle(
     );
   }
 
+  if (identity.userId) catchUp(contextFor(service, identity.userId));
+
   const isGraphql = path.endsWith('-api/graphql');
   const operation = isGraphql ? parts.graphql.operationName(fields) : null;
   const received = describe(request, operation);
@@ -259,13 +267,13 @@ export async function startService(
   options: ServiceOptions,
 ): Promise<{ url: string; close(): Promise<void> }> {
   const server = createServer();
-  // First of all the port: a taken one must not cost the minute that fresh data may take.
+  // First of all the port: another service may be at work on the same data file.
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject);
     server.listen(options.port, resolve);
   });
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const db = options.database ?? (await openHousehold(options));
+  const db = options.database ?? openHousehold(options);
 
   const service: Service = {
     db,
@@ -280,10 +288,12 @@ export async function startService(
         console.info(`\nTo: ${mail.to}\nSubject: ${mail.subject}\n${mail.text}\n`);
     },
   };
+  // Domains that contradict each other stop the start, not some later request.
+  experiments();
   const schema = await buildServiceSchema();
   const parts: Parts = {
     service,
-    router: await buildRouter(),
+    router: buildRouter(),
     graphql: createGraphqlEndpoint(schema, service),
     webRoot: options.webRoot,
   };

@@ -42,7 +42,7 @@ export interface Service {
   events: Received<ReceivedEvent>;
   mail: Received<Mail>;
   /** Puts the mail into the list above and on the console. */
-  sendMail(mail: Mail): void;
+  sendMail: (mail: Mail) => void;
 }
 
 export interface RestRequest {

@@ -10,6 +10,7 @@
  * | GET /test/events        | received events; filters: name, device                            |
  * | GET /test/mail?to=      | e-mails "sent", newest last, with their `code` or `link`          |
  * | POST /test/users        | makes a user: email, name, password, velmorAccount                |
+ * | POST /test/<domain>/... | what that domain's `controls.ts` offers, for the `user` in the body |
  * | DELETE /test            | clears controls, requests, events and mail; `?device=` or `?user=`|
  * |                         | clears that one's controls and requests only                      |
  *

@@ -1,6 +1,11 @@
-import { createUser } from './auth/users.ts';
+import { textField } from './auth/profile.ts';
+import { createUser, findUser, findUserByEmail } from './auth/users.ts';
 import { createVelmorAccount } from './auth/velmorAccounts.ts';
 import { digestPassword } from './auth/passwords.ts';
+import { catchUp } from './catchUp.ts';
+import { contextFor } from './context.ts';
+import { discover } from './discover.ts';
+import type { Controls } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
 import type { Answer, RestRequest } from './service.ts';
 import type { Control } from './testControls.ts';
@@ -63,8 +68,27 @@ const handlers: Record<string, (request: RestRequest) => Answer> = {
   },
 };
 
+function domainControl(call: string): ((request: RestRequest) => Answer) | undefined {
+  const [, control] =
+    discover<Controls>('controls')
+      .flatMap(({ domain, value }) =>
+        Object.entries(value).map(([name, run]) => [`POST /test/${domain}/${name}`, run] as const),
+      )
+      .find(([name]) => name === call) ?? [];
+  if (!control) return undefined;
+  return ({ service, fields }) => {
+    const name = textField(fields, 'user');
+    const user = findUserByEmail(service.db, name) ?? findUser(service.db, name);
+    if (name && !user) throw new Error(`There is no user "${name}"`);
+    const context = contextFor(service, user?.id ?? null);
+    if (user) catchUp(context);
+    return { json: inTransaction(service.db, () => control(context, fields)) ?? { status: 'ok' } };
+  };
+}
+
 export function testAnswer(request: RestRequest): Answer {
-  const handler = handlers[`${request.method} ${request.path.replace(/\/$/, '')}`];
+  const call = `${request.method} ${request.path.replace(/\/$/, '')}`;
+  const handler = handlers[call] ?? domainControl(call);
   if (!handler) return { status: 404, json: { message: 'No such control' } };
   try {
     return handler(request);

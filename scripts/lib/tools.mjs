@@ -104,7 +104,7 @@ export async function install() {
 
 /** Types and documents generated from the schema and the .graphql files. */
 export async function generate() {
-  const input = fingerprint(['schema', 'codegen.ts', 'package.json', ...documents()]);
+  const input = fingerprint(['schema', 'codegen.ts', 'package.json', ...documents(), ...mappers()]);
   await unlessDone('codegen', input, 'app/graphql/schema.generated.ts', async () => {
     const { code, output } = await run('graphql-codegen', ['--config', 'codegen.ts']);
     if (code === 0) return;
@@ -116,4 +116,9 @@ export async function generate() {
 const documents = () =>
   filesBelow(path.join(root, 'app'))
     .filter((file) => file.endsWith('.graphql'))
+    .map((file) => path.relative(root, file));
+
+const mappers = () =>
+  filesBelow(path.join(root, 'service/domains'))
+    .filter((file) => path.basename(file) === 'mappers.ts')
     .map((file) => path.relative(root, file));

@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { householdOf } from './householdOf.ts';
 import { sign } from './secrets.ts';
 import { findUser } from './users.ts';
 
@@ -10,7 +11,9 @@ export function signInAnswer(
 ): Record<string, unknown> {
   const user = findUser(db, userId);
   if (!user) throw new Error('No such user');
-  const linked = db.prepare('SELECT 1 FROM master_accounts WHERE user_id = ? LIMIT 1').get(userId);
+  const linked = db
+    .prepare('SELECT 1 FROM master_accounts WHERE user_id = ? LIMIT 1')
+    .get(householdOf(db, userId));
   return {
     status: 'ok',
     session,

@@ -29,6 +29,8 @@ export interface NewUser {
   birthday?: string | null;
   /** Without one the user can only come in through the hosted sign-in page. */
   password?: string | null;
+  /** In place of `password`, where many get the same one. */
+  passwordDigest?: string;
   /** Whether the hosted sign-in page knows the user too, by the same e-mail and password. */
   hasVelmorAccount?: boolean;
   /** Null for someone who has not finished signing up. */
@@ -49,7 +51,9 @@ export function createUser(db: DatabaseSync, user: NewUser): string {
   const [first = '', ...rest] = user.name.trim().split(/\s+/);
   const firstName = user.firstName ?? first;
   const lastName = user.lastName ?? rest.join(' ');
-  const passwordDigest = user.password ? digestPassword(user.password) : null;
+  const passwordDigest = user.password
+    ? digestPassword(user.password)
+    : (user.passwordDigest ?? null);
   db.prepare(
     `INSERT INTO users (id, email, name, first_name, last_name, phone, birthday, password_digest,
        terms_accepted_at, onboarded_at, created_at)

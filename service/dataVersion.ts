@@ -1,0 +1,45 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, renameSync } from 'node:fs';
+import { extname } from 'node:path';
+import { DatabaseSync } from 'node:sqlite';
+import { DateTime } from 'luxon';
+import { discover } from './discover.ts';
+
+/** They belong to the data file: left behind, they would be played into a new one. */
+export const SIDE_FILES = ['-wal', '-shm'];
+
+const NOT_A_DATABASE = 26;
+
+/** Follows from every domain's tables and samples, so that nobody has to count it up. */
+export function dataVersion(): number {
+  const tables = discover<string>('tables').map(({ value }) => value);
+  const samples = discover('samples').map(({ path }) => readFileSync(path, 'utf8'));
+  const text = [...tables, ...samples].join(' ').replace(/\s+/g, ' ');
+  return createHash('sha256').update(text).digest().readInt32BE();
+}
+
+function fits(path: string): boolean {
+  const db = new DatabaseSync(path, { timeout: 5000 });
+  try {
+    const isEmpty = !db.prepare('SELECT 1 FROM sqlite_schema').get();
+    return isEmpty || db.prepare('PRAGMA user_version').get()!['user_version'] === dataVersion();
+  } catch (error) {
+    if ((error as { errcode?: number }).errcode === NOT_A_DATABASE) return false;
+    throw error;
+  } finally {
+    db.close();
+  }
+}
+
+/** Gives a data file of another version a dated name, and answers that name. */
+export function setAsideIfOutdated(path: string): string | null {
+  if (!existsSync(path) || fits(path)) return null;
+  const extension = extname(path);
+  const stem = `${path.slice(0, path.length - extension.length)}-${DateTime.local().toISODate()}`;
+  let kept = stem + extension;
+  for (let count = 2; existsSync(kept); count += 1) kept = `${stem}-${count}${extension}`;
+  for (const suffix of [...SIDE_FILES, '']) {
+    if (existsSync(path + suffix)) renameSync(path + suffix, kept + suffix);
+  }
+  return kept;
+}

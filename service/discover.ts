@@ -1,0 +1,82 @@
+import { readdirSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+
+export interface Found<Export> {
+  /** The name of the folder. */
+  domain: string;
+  /** From the service's root, for messages. */
+  file: string;
+  path: string;
+  value: Export;
+}
+
+// Loaded at first use and without waiting, so that a domain may itself import whatever asks here.
+const load = createRequire(import.meta.url);
+const root = import.meta.dirname;
+
+export function domainFolders(): string[] {
+  const domains = readdirSync(join(root, 'domains'), { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => `domains/${name}`);
+  return ['auth', 'household', 'pages', ...domains.sort()];
+}
+
+const known = new Map<string, Found<unknown>[]>();
+
+/**
+ * The default exports of all domains' files of one kind. For "resolvers" those are `resolvers.ts`
+ * and whatever ends in `Resolvers.ts`. Nobody keeps a list of them.
+ */
+export function discover<Export>(kind: string): Found<Export>[] {
+  if (!known.has(kind)) {
+    const ending = `${kind[0]!.toUpperCase()}${kind.slice(1)}.ts`;
+    const found = domainFolders().flatMap((folder) =>
+      readdirSync(join(root, folder))
+        .filter((name) => name === `${kind}.ts` || name.endsWith(ending))
+        .sort()
+        .map((name) => {
+          const file = `${folder}/${name}`;
+          const path = join(root, file);
+          const value = (load(path) as { default?: unknown }).default;
+          if (!value) throw new Error(`${file} needs a default export, or another name`);
+          return { domain: folder.replace('domains/', ''), file, path, value };
+        }),
+    );
+    known.set(kind, found);
+  }
+  return known.get(kind) as Found<Export>[];
+}
+
+/** Joins what the domains name. Two owners of one name are an error. */
+export function joinByName<Export, Entry>(
+  found: Found<Export>[],
+  entriesOf: (value: Export) => Record<string, Entry> | undefined,
+): Map<string, Entry> {
+  const entries = new Map<string, Entry>();
+  const owners = new Map<string, string>();
+  for (const { file, value } of found) {
+    for (const [name, entry] of Object.entries(entriesOf(value) ?? {})) {
+      if (owners.has(name)) throw new Error(`${file}: ${name} is already in ${owners.get(name)}`);
+      owners.set(name, file);
+      entries.set(name, entry);
+    }
+  }
+  return entries;
+}
+
+/** Each after the domains that its `after` names. */
+export function inOrder<Export extends { after?: string[] }>(
+  found: Found<Export>[],
+): Found<Export>[] {
+  const ordered = new Set<Found<Export>>();
+  const place = (entry: Found<Export>, waiting: Found<Export>[]) => {
+    if (waiting.includes(entry)) throw new Error(`${entry.file} waits for itself by "after"`);
+    for (const earlier of found.filter(({ domain }) => entry.value.after?.includes(domain))) {
+      place(earlier, [...waiting, entry]);
+    }
+    ordered.add(entry);
+  };
+  for (const entry of found) place(entry, []);
+  return [...ordered];
+}

@@ -1,0 +1,69 @@
+import type { DatabaseSync } from 'node:sqlite';
+import type { ServiceContext } from './context.ts';
+
+// What a domain's files export by default. `docs/add-a-domain.md` has an example of each.
+
+/** One user on one day. The context is theirs, so a domain's own rules can be called with it. */
+export interface UserDay {
+  db: DatabaseSync;
+  userId: string;
+  today: string;
+  context: ServiceContext;
+}
+
+export interface SampleUser {
+  name: string;
+  /** The day on which they signed up; today if left out. */
+  since?(today: string): string;
+  /** By experiment; holds over what the experiment itself says. */
+  variants?: Record<string, string>;
+  /** Runs when they are first used, before what other domains add. */
+  make?(sample: UserDay): void;
+}
+
+/** `samples.ts` */
+export interface Samples {
+  /** Domains whose additions have to be there first. */
+  after?: string[];
+  /** Rows that all users share. Runs at every start: insert with OR IGNORE. */
+  catalog?(db: DatabaseSync): void;
+  /** `payday` signs in as payday@example.com and has the id `user_payday`. */
+  users?: Record<string, SampleUser>;
+  /** What this domain adds to a sample user, by their name or for `everyone`. */
+  additions?: Record<string, (sample: UserDay) => void>;
+}
+
+/** `passingTime.ts` */
+export interface PassingTime {
+  /** Domains that go first. The banks' transactions of the day are there in any case. */
+  after?: string[];
+  /** Once per user for each day after their first, in order, in one transaction with the rest. */
+  onDay?(day: UserDay): void;
+  /** Before each of the user's requests, for what is due by the second. Has to be cheap. */
+  onRequest?(now: UserDay): void;
+}
+
+export interface Experiment {
+  variants: string[];
+  /** What users get who aren't named below; "off" if left out. */
+  everyone?: string;
+  /** What all sample users get. */
+  samples?: string;
+  /** By the name of the sample user. */
+  users?: Record<string, string>;
+}
+
+/** `experiments.ts` */
+export type Experiments = Record<string, Experiment>;
+
+/** `controls.ts`: `POST /test/<domain>/<name>`, run as the `user` whom the body names. */
+export type Controls = Record<
+  string,
+  (context: ServiceContext, fields: Record<string, unknown>) => unknown
+>;
+
+/** `nodes.ts`: what `node(id)` finds, by the id's first word. Only ever the caller's own. */
+export type Nodes = Record<
+  string,
+  (context: ServiceContext, id: string) => { __typename: string } | null | undefined
+>;

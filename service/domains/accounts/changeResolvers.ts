@@ -1,0 +1,274 @@
+import { randomUUID } from 'node:crypto';
+import { viewerOf, type ServiceContext } from '../../context.ts';
+import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../schema.generated.ts';
+import { change, refuse, requireFound } from '../../support/change.ts';
+import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
+import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
+
+const HIDDEN_HISTORY = 2;
+
+const ALERT_TYPES = ['checking', 'saving', 'credit'];
+
+const ACCOUNT_TYPES = [
+  'checking',
+  'credit',
+  'saving',
+  'debit',
+  'peerToPeer',
+  'prepaid',
+  'investment',
+  'loan',
+  'mortgage',
+  'unknown',
+];
+
+const requireAccount = (context: ServiceContext, id: string, field: string): AccountRow =>
+  requireFound(accounts(context).get(id), field);
+
+function requireManual(context: ServiceContext, id: string, field: string): AccountRow {
+  const account = requireAccount(context, id, field);
+  return account.source === 'manual' ? account : refuse(field, 'The bank keeps this account');
+}
+
+const updateAccount: MutationResolvers['updateAccount'] = (_, { input }, context) => {
+  change(context, () => {
+    const account = requireAccount(context, input.accountId, 'accountId');
+    const customType = input.customType || account.custom_type;
+    if (!ACCOUNT_TYPES.includes(customType)) refuse('customType', 'Account type is unknown');
+    const customName =
+      input.customName === undefined
+        ? account.custom_name
+        : input.customName?.trim()
+          ? requireText('customName', input.customName, { max: 100 })
+          : null;
+    context.db
+      .prepare(
+        `UPDATE accounts SET custom_name = ?, custom_type = ?, include_in_net_worth = ?
+         WHERE id = ?`,
+      )
+      .run(
+        customName,
+        customType,
+        Number(input.includeInNetWorth ?? account.include_in_net_worth),
+        account.id,
+      );
+  });
+  return { account: accounts(context).get(input.accountId) };
+};
+
+function setEnabled(
+  context: ServiceContext,
+  id: string,
+  isEnabled: boolean,
+  isHistoryHidden = false,
+) {
+  change(context, () => {
+    requireAccount(context, id, 'accountId');
+    context.db.prepare('UPDATE accounts SET enabled = ? WHERE id = ?').run(Number(isEnabled), id);
+    const flag = isHistoryHidden ? `hidden | ${HIDDEN_HISTORY}` : `hidden & ~${HIDDEN_HISTORY}`;
+    if (isEnabled || isHistoryHidden) {
+      context.db.prepare(`UPDATE transactions SET hidden = ${flag} WHERE account_id = ?`).run(id);
+    }
+  });
+  return { account: accounts(context).get(id) };
+}
+
+const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'] = (
+  _,
+  { input },
+  context,
+) => {
+  const id = input.masterAccountNodeId;
+  const viewer = change(context, () => {
+    requireFound(connections(context).get(id), 'masterAccountNodeId');
+    context.db
+      .prepare('UPDATE master_accounts SET error_dismissed_at = ? WHERE id = ?')
+      .run(context.now().toUTC().toISO(), id);
+    if (input.disableAccounts) {
+      context.db.prepare('UPDATE accounts SET enabled = 0 WHERE master_account_id = ?').run(id);
+    }
+    return viewerOf(context);
+  });
+  return { viewer, masterAccount: connections(context).get(id) };
+};
+
+const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context) => {
+  return change(context, () => {
+    requireFound(connections(context).get(input.id), 'id');
+    context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
+    return { deletedId: input.id };
+  });
+};
+
+/** Brings the time of the last fetch up to now; a broken connection stays as it is. */
+function sync(context: ServiceContext, id?: string): void {
+  change(context, (householdId) => {
+    context.db
+      .prepare(
+        `UPDATE master_accounts SET last_fetch = ?
+         WHERE user_id = ? AND (id = ? OR ?) AND meta_status = 'ok' AND source <> 'manual'`,
+      )
+      .run(context.now().toUTC().toISO(), householdId, id ?? '', Number(id === undefined));
+  });
+}
+
+/** The newest balance is the account's own. */
+function adoptLatestBalance({ db }: ServiceContext, accountId: string): void {
+  db.prepare(
+    `UPDATE accounts SET balance = coalesce(
+       (SELECT balance FROM account_balances WHERE account_id = ?1 ORDER BY date DESC LIMIT 1),
+       balance) WHERE id = ?1`,
+  ).run(accountId);
+}
+
+function saveBalance(
+  context: ServiceContext,
+  accountId: string,
+  { date, valueCents }: { date: string; valueCents: number },
+): void {
+  const day = requireDay('date', date);
+  if (day > context.now().toISODate()!) refuse('date', 'Date must not be in the future');
+  context.db
+    .prepare(
+      `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')
+       ON CONFLICT (account_id, date) DO UPDATE SET balance = excluded.balance, source = 'manual'`,
+    )
+    .run(accountId, day, requireCents('valueCents', valueCents));
+  adoptLatestBalance(context, accountId);
+}
+
+function requireBalance(
+  context: ServiceContext,
+  nodeId: string,
+): { id: number; accountId: string } {
+  const field = 'accountBalanceNodeId';
+  const row = context.db
+    .prepare('SELECT id, account_id FROM account_balances WHERE id = ?')
+    .get(Number(nodeId.replace(/^balance_/, '')) || 0);
+  const found = requireFound(row, field) as { id: number; account_id: string };
+  requireManual(context, found.account_id, field);
+  return { id: found.id, accountId: found.account_id };
+}
+
+function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
+  const account = requireAccount(context, input.accountId, 'accountId');
+  if (!account.enabled || !ALERT_TYPES.includes(account.custom_type)) {
+    refuse('accountId', 'This account can’t have alerts');
+  }
+  const amount = requireCents('amount', input.amount, { min: 0 });
+  return [account.id, input.direction, amount, Number(input.active)] as const;
+}
+
+const resolvers: Resolvers = {
+  Mutation: {
+    updateAccount,
+    requestEnableAccount: (_, { input }, context) => setEnabled(context, input.accountId, true),
+    requestDisableAccount: (_, { input }, context) =>
+      setEnabled(context, input.accountId, false, input.deleteHistory ?? false),
+    deleteManualAccount: (_, { input }, context) =>
+      change(context, () => {
+        const { id } = requireManual(context, input.accountNodeId, 'accountNodeId');
+        context.db.prepare('DELETE FROM accounts WHERE id = ?').run(id);
+        return { deletedId: id };
+      }),
+    unlinkMasterAccount: unlink,
+    requestDismissMasterAccountLinkError: dismissLinkError,
+    syncMasterAccount: (_, { input }, context) => {
+      requireFound(connections(context).get(input.masterAccountNodeId), 'masterAccountNodeId');
+      sync(context, input.masterAccountNodeId);
+      return { masterAccount: connections(context).get(input.masterAccountNodeId) };
+    },
+    syncBalances: (_, __, context) => {
+      sync(context);
+      return {};
+    },
+    createManualAccountBalance: (_, { input }, context) => {
+      change(context, () => {
+        const { id } = requireManual(context, input.accountNodeId, 'accountNodeId');
+        saveBalance(context, id, input);
+      });
+      return { account: accounts(context).get(input.accountNodeId) };
+    },
+    updateManualAccountBalance: (_, { input }, context) => {
+      const accountId = change(context, () => {
+        const balance = requireBalance(context, input.accountBalanceNodeId);
+        // The entry keeps its id, also when it takes the place of another one of that day.
+        context.db
+          .prepare('DELETE FROM account_balances WHERE account_id = ? AND date = ? AND id <> ?')
+          .run(balance.accountId, input.date, balance.id);
+        context.db
+          .prepare('UPDATE account_balances SET date = ? WHERE id = ?')
+          .run(requireDay('date', input.date), balance.id);
+        saveBalance(context, balance.accountId, input);
+        return balance.accountId;
+      });
+      return { account: accounts(context).get(accountId) };
+    },
+    deleteManualAccountBalance: (_, { input }, context) => {
+      const accountId = change(context, () => {
+        const balance = requireBalance(context, input.accountBalanceNodeId);
+        context.db.prepare('DELETE FROM account_balances WHERE id = ?').run(balance.id);
+        adoptLatestBalance(context, balance.accountId);
+        return balance.accountId;
+      });
+      return { account: accounts(context).get(accountId) };
+    },
+    addBalanceAlert: (_, { input }, context) => {
+      const id = change(context, (householdId) => {
+        const alert = readAlert(context, input);
+        const [accountId, direction, amount, active] = alert;
+        // Who adds the same alert again has not heard that the first try worked.
+        const existing = context.db
+          .prepare(
+            `UPDATE balance_alerts SET active = ?
+             WHERE account_id = ? AND direction = ? AND amount = ? RETURNING id`,
+          )
+          .get(active, accountId, direction, amount);
+        if (existing) return existing['id'] as string;
+        const newId = `alert_${randomUUID()}`;
+        context.db
+          .prepare(
+            `INSERT INTO balance_alerts (id, user_id, account_id, direction, amount, active)
+             VALUES (?, ?, ?, ?, ?, ?)`,
+          )
+          .run(newId, householdId, ...alert);
+        return newId;
+      });
+      return { balanceAlert: balanceAlerts(context).get(id) };
+    },
+    updateBalanceAlert: (_, { input }, context) => {
+      change(context, (householdId) => {
+        requireOwned(context.db, { table: 'balance_alerts', id: input.id, userId: householdId });
+        context.db
+          .prepare(
+            `UPDATE balance_alerts SET account_id = ?, direction = ?, amount = ?, active = ?
+             WHERE id = ?`,
+          )
+          .run(...readAlert(context, input), input.id);
+      });
+      return { balanceAlert: balanceAlerts(context).get(input.id) };
+    },
+    deleteBalanceAlert: (_, { input }, context) =>
+      change(context, (householdId) => {
+        requireOwned(context.db, { table: 'balance_alerts', id: input.id, userId: householdId });
+        context.db.prepare('DELETE FROM balance_alerts WHERE id = ?').run(input.id);
+        return { deletedId: input.id };
+      }),
+    requestBankSupport: (_, { input }, context) => {
+      change(context, (householdId) => {
+        const name = requireText('institutionName', input.institutionName);
+        context.db
+          .prepare('INSERT INTO data_reports (id, user_id, report, created_at) VALUES (?, ?, ?, ?)')
+          .run(
+            `report_${randomUUID()}`,
+            householdId,
+            JSON.stringify({ institutionName: name }),
+            new Date().toISOString(),
+          );
+      });
+      return {};
+    },
+  },
+};
+
+export default resolvers;

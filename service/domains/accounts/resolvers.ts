@@ -1,0 +1,268 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { AccountResolvers, Resolvers, UserResolvers } from '../../schema.generated.ts';
+import { pageOf, pageSize, toConnection } from '../../support/connection.ts';
+import { logoUrl } from '../../support/logoUrl.ts';
+import type { Row } from '../../support/rows.ts';
+import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
+import { balanceHistory } from './balances.ts';
+import { accounts, balanceAlerts, connections, institutions, type AccountRow } from './rows.ts';
+
+const POPULAR = 12;
+
+const allAccounts = (context: ServiceContext) => [...accounts(context).values()];
+
+const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
+  const rows = allAccounts(context).filter(
+    (account) =>
+      (args.enabled ?? Boolean(account.enabled)) === Boolean(account.enabled) &&
+      (!args.customType || args.customType.includes(account.custom_type)) &&
+      (!args.categories || args.categories.includes(account.category)),
+  );
+  return pageOf(rows, args);
+};
+
+const listConnections: UserResolvers['masterAccounts'] = (_, args, context) => {
+  const rows = [...connections(context).values()].filter((connection) => {
+    const attributes = JSON.parse(connection.attributes) as string[];
+    return args.attributes?.every((attribute) => attributes.includes(attribute)) ?? true;
+  });
+  return pageOf(rows, args);
+};
+
+const searchInstitutions: UserResolvers['institutions'] = (
+  _,
+  { popular, query, ...page },
+  context,
+) => {
+  const search = query?.trim().toLowerCase() ?? '';
+  const rows = [...institutions(context).values()].filter(
+    (institution) => institution.enabled && institution.name.toLowerCase().includes(search),
+  );
+  return pageOf((popular ?? !search) ? rows.slice(0, POPULAR) : rows, page);
+};
+
+const utilization: AccountResolvers['creditUtilization'] = ({ credit_limit: limit, balance }) => {
+  if (!limit) return null;
+  const percent = Math.max(0, Math.round((balance / limit) * 100));
+  const levels = ['excellent', 'good', 'fair'];
+  const utilizationLevel = levels[[10, 30, 50].findIndex((end) => percent < end)] ?? 'poor';
+  return { percent, utilizationLevel };
+};
+
+function minimumPayment({ statement_balance: statement, apr }: AccountRow): number | null {
+  if (statement === null) return null;
+  const interest = (statement * (apr ?? 0)) / 1200;
+  return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
+}
+
+const liabilityDetails: AccountResolvers['liabilityDetails'] = (account) => {
+  if (account.apr === null || account.source === 'manual') return null;
+  const isCard = account.category === 'credit';
+  const interest = Math.round((account.balance * account.apr) / 1200);
+  return {
+    adjustedNextPaymentDueDate: account.payment_due_date,
+    lastStatementBalanceCents: account.statement_balance,
+    minimumPaymentAmountCents: minimumPayment(account),
+    aprs: [
+      {
+        aprType: isCard ? 'purchase_apr' : 'interest_rate',
+        aprPercentage: account.apr,
+        balanceSubjectToAprCents: account.balance,
+        // Cards that are paid in full each month cost no interest.
+        interestChargeAmountCents: isCard ? 0 : interest,
+      },
+    ],
+  };
+};
+
+interface HoldingRow {
+  ticker: string | null;
+  name: string;
+  quantity: number | null;
+  share: number;
+  type: string;
+}
+
+const holdings: AccountResolvers['holdings'] = (account, _, { db }) => {
+  if (account.category !== 'investment') return null;
+  const rows = db
+    .prepare('SELECT * FROM holdings WHERE account_id = ? ORDER BY share DESC')
+    .all(account.id) as unknown as HoldingRow[];
+  let left = account.balance;
+  return rows.map((row, index) => {
+    const share = Math.round(account.balance * row.share);
+    // The last one takes what rounding leaves, so that the parts make the whole.
+    const valueCents = index === rows.length - 1 ? left : share;
+    left -= valueCents;
+    const { ticker: tickerSymbol, name, quantity, type } = row;
+    return { tickerSymbol, name, quantity, type, valueCents };
+  });
+};
+
+const incomeAccounts: UserResolvers['incomeAccounts'] = (_, __, context) => {
+  const rows = context.db
+    .prepare('SELECT DISTINCT account_id FROM subscriptions WHERE user_id = ? AND is_income = 1')
+    .all(requireHousehold(context));
+  const ids = new Set(rows.map((row) => row['account_id']));
+  return allAccounts(context).filter(({ id, enabled }) => enabled && ids.has(id));
+};
+
+/** Tells the app to read everything anew once a bank has delivered since it last asked. */
+const polling: UserResolvers['masterAccountPolling'] = (
+  _,
+  { pollCount, lastUpdatedAt },
+  context,
+) => {
+  const rows = [...connections(context).values()];
+  const now = context.now().toUTC();
+  const since = lastUpdatedAt ?? now.minus({ minutes: 1 }).toISO()!;
+  return {
+    lastUpdatedAt: now.toISO(),
+    // The app begins to ask before it has told of the new link.
+    continuePolling: pollCount < 5 || rows.some((row) => row.meta_status === 'waiting'),
+    refreshTimeoutMs: pollCount < 10 ? 2000 : 10_000,
+    shouldRefresh: rows.some(({ last_fetch: fetched }) => fetched !== null && fetched > since),
+  };
+};
+
+/** What keeps the user's banks from delivering, where the user can do nothing about it. */
+const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, context) => {
+  const linked = new Set([...connections(context).values()].map((row) => row.institution_id));
+  return [...linked].flatMap((id) => {
+    const {
+      name,
+      transaction_update_status: state,
+      plaid_institution_id,
+    } = institutions(context).get(id)!;
+    const message = {
+      degraded: { severity: 'info', title: `${name} is slow`, body: 'New data may arrive late.' },
+      down: {
+        severity: 'warning',
+        title: `${name} can’t be reached`,
+        body: 'New data will arrive as soon as the bank is back.',
+      },
+    }[state];
+    return message ? [{ ...message, institutionPlaidId: plaid_institution_id }] : [];
+  });
+};
+
+const legacyId = ({ id }: Row) => id;
+
+/** Nothing is known of an account before its bank has delivered. */
+const balanceOf = (row: AccountRow, context: ServiceContext): number | null =>
+  connections(context).get(row.master_account_id)?.meta_status === 'waiting' ? null : row.balance;
+
+const resolvers: Resolvers = {
+  RootQueryType: {
+    linkedInstitutionIds: (_, __, context) =>
+      context.userId
+        ? [...new Set([...connections(context).values()].map((row) => row.institution_id))]
+        : [],
+  },
+  User: {
+    accounts: listAccounts,
+    masterAccounts: listConnections,
+    institutions: searchInstitutions,
+    masterAccountPolling: polling,
+    incomeAccounts,
+    institutionMessaging,
+    hasPlaidAppleCardAccount: (_, __, context) =>
+      [...connections(context).values()].some(
+        ({ institution_id: id, source }) => id === 'institution_apple_card' && source === 'plaid',
+      ),
+    canLinkBankAccount: () => ({ allowed: true, showError: false }),
+    shouldEncourageToLinkChecking: (_, __, context) => {
+      const checking = allAccounts(context).filter(
+        (row) => row.enabled && row.custom_type === 'checking',
+      );
+      const broken = ['error', 'disconnected'];
+      return (
+        checking.length > 0 &&
+        checking.every((row) =>
+          broken.includes(connections(context).get(row.master_account_id)?.status ?? ''),
+        )
+      );
+    },
+    balanceAlerts: (_, __, context) => [...balanceAlerts(context).values()],
+  },
+  Institution: {
+    features: ({ features }) => JSON.parse(features),
+    icon_url: ({ id }, _, context) => logoUrl(context, id.replace('institution_', 'bank-')),
+    authUrl: ({ id, source }, { institutionConnectPurpose: purpose }, context) => {
+      if (source !== 'akoya') return null;
+      const token = sealConsentToken(context.db, {
+        userId: requireHousehold(context),
+        institutionId: id,
+        isRepair: isRepair(purpose),
+        // Only browsers say where their app comes from; a phone is reached by its own link.
+        appOrigin: context.headers.origin ?? null,
+      });
+      return `http://${context.headers.host}/sso/link?token=${token}`;
+    },
+  },
+  MasterAccount: {
+    _id: legacyId,
+    metaStatus: ({ meta_status: status }) => status,
+    isIssuedCard: () => false,
+    attributes: ({ attributes }) => JSON.parse(attributes),
+    institution: (row, _, context) => institutions(context).get(row.institution_id)!,
+    newInstitution: (row, _, context) => institutions(context).get(row.new_institution_id ?? ''),
+    accounts: ({ id }, args, context) =>
+      pageOf(
+        allAccounts(context).filter((account) => account.master_account_id === id),
+        args,
+      ),
+  },
+  Account: {
+    _id: legacyId,
+    name: ({ name, custom_name: customName }, { ignoreCustomName }) =>
+      ignoreCustomName ? name : (customName ?? name),
+    customType: ({ custom_type: type }) => type,
+    includeInNetWorth: ({ include_in_net_worth: isIncluded }) => Boolean(isIncluded),
+    institution: (row, _, context) =>
+      institutions(context).get(connections(context).get(row.master_account_id)!.institution_id)!,
+    masterAccount: (row, _, context) => connections(context).get(row.master_account_id)!,
+    displayedBalance: (row, _, context) => balanceOf(row, context),
+    currentBalance: (row, _, context) => balanceOf(row, context),
+    available_balance: (row, _, context) => {
+      const balance = balanceOf(row, context);
+      if (balance === null || row.category === 'loan') return null;
+      return row.credit_limit === null ? balance : row.credit_limit - balance;
+    },
+    creditUtilization: utilization,
+    liabilityDetails,
+    holdings,
+    firstSyncDate: ({ created_at: createdAt }) => createdAt,
+    manualDebtType: ({ manual_debt_type: type }) => type,
+    manualLiabilityDetails: (account) =>
+      account.manual_debt_type
+        ? {
+            apr: account.apr,
+            originationDate: account.origination_date,
+            originalAmountCents: account.original_amount,
+          }
+        : null,
+    balanceHistory: ({ id }, args, context) => {
+      const newestFirst = balanceHistory(context, id, args).reverse();
+      const start = args.after
+        ? newestFirst.findIndex((row) => String(row.id) === args.after) + 1
+        : 0;
+      const size = pageSize(args.first);
+      const nodes = newestFirst.slice(start, start + size + 1);
+      return toConnection(nodes, size, (row) => String(row.id), start > 0);
+    },
+    balanceHistoryFast: ({ id }, args, context) =>
+      balanceHistory(context, id, args).map(({ date, balance }) => ({
+        date,
+        balanceCents: balance,
+      })),
+  },
+  AccountBalance: {
+    id: ({ id }) => `balance_${id}`,
+    displayedBalance: ({ balance }) => balance,
+    available_balance: ({ balance }) => balance,
+  },
+  BalanceAlert: { account: (row, _, context) => accounts(context).get(row.account_id)! },
+};
+
+export default resolvers;

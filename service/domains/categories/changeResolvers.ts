@@ -1,0 +1,129 @@
+import { randomUUID } from 'node:crypto';
+import { ServiceError, type ServiceContext } from '../../context.ts';
+import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
+import { change, refuse } from '../../support/change.ts';
+import { colorFamily } from '../../support/colors.ts';
+import { requireOwned, requireText } from '../../validation.ts';
+import { CUSTOM_ICON_KEYS } from './customIconKeys.ts';
+import { categories, type CategoryRow } from './rows.ts';
+import { categoryId } from './standardCategories.ts';
+
+const MAX_LABEL = 50;
+
+function readLabel(context: ServiceContext, value: string, ownId?: string): string {
+  const label = requireText('label', value, { max: MAX_LABEL });
+  const isTaken = [...categories(context).values()].some(
+    (category) => category.id !== ownId && category.label.toLowerCase() === label.toLowerCase(),
+  );
+  if (isTaken) {
+    const message = `You already have a category named ${label}.`;
+    throw new ServiceError('TRANSACTION_CATEGORY_DUPLICATE_ERROR', message);
+  }
+  return label;
+}
+
+function readIcon(key: string): string {
+  const isKnown = CUSTOM_ICON_KEYS.includes(key);
+  return isKnown ? key : refuse('iconKey', 'Icon is unknown');
+}
+
+function readColor(color: string) {
+  const isColor = /^#[0-9a-f]{6}$/i.test(color);
+  return isColor ? colorFamily(color.toUpperCase()) : refuse('color', 'Color is invalid');
+}
+
+const create: MutationResolvers['createCustomTransactionCategoryWithCategoryTypes'] = (
+  _,
+  { input },
+  context,
+) => {
+  const id = `category_${randomUUID()}`;
+  change(context, (householdId) => {
+    const { base, light, faded } = readColor(input.color);
+    context.db
+      .prepare(
+        `INSERT INTO categories (id, user_id, label, icon_key, type, category_type, base, light,
+           faded, tax_deductible, position) VALUES (?, ?, ?, ?, 'custom', ?, ?, ?, ?, ?, 100)`,
+      )
+      .run(
+        id,
+        householdId,
+        readLabel(context, input.label),
+        readIcon(input.iconKey),
+        input.categoryType ?? 'expense',
+        base,
+        light,
+        faded,
+        Number(input.taxDeductible ?? false),
+      );
+  });
+  return { transactionCategory: categories(context).get(id) };
+};
+
+const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] = (
+  _,
+  { input },
+  context,
+) => {
+  const id = input.transactionCategoryNodeId;
+  change(context, (householdId) => {
+    const field = 'transactionCategoryNodeId';
+    const old = requireOwned(context.db, { table: 'categories', id, userId: householdId, field });
+    const { label, icon_key, category_type, tax_deductible } = old as unknown as CategoryRow;
+    const { base, light, faded } = input.color
+      ? readColor(input.color)
+      : (old as unknown as CategoryRow);
+    context.db
+      .prepare(
+        `UPDATE categories SET label = ?, icon_key = ?, category_type = ?, base = ?, light = ?,
+           faded = ?, tax_deductible = ? WHERE id = ?`,
+      )
+      .run(
+        input.label ? readLabel(context, input.label, id) : label,
+        input.iconKey && input.iconKey !== icon_key ? readIcon(input.iconKey) : icon_key,
+        input.categoryType ?? category_type,
+        base,
+        light,
+        faded,
+        Number(input.taxDeductible ?? tax_deductible),
+        id,
+      );
+  });
+  return { transactionCategory: categories(context).get(id) };
+};
+
+/** Its transactions go back to "Uncategorized"; nothing is left that names it. */
+const remove: MutationResolvers['deleteCustomTransactionCategory'] = (_, { input }, context) => {
+  const id = input.transactionCategoryNodeId;
+  return change(context, (householdId) => {
+    const field = 'transactionCategoryNodeId';
+    requireOwned(context.db, { table: 'categories', id, userId: householdId, field });
+    context.db
+      .prepare('UPDATE transactions SET category_id = ? WHERE user_id = ? AND category_id = ?')
+      .run(categoryId('other'), householdId, id);
+    context.db
+      .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
+      .run(householdId, id);
+    context.db
+      .prepare(
+        `DELETE FROM transaction_rules
+         WHERE user_id = ? AND json_extract(operation, '$.transactionCategoryId') = ?`,
+      )
+      .run(householdId, id);
+    context.db
+      .prepare('DELETE FROM transaction_overrides WHERE user_id = ? AND instr(before, ?)')
+      .run(householdId, JSON.stringify(id));
+    context.db.prepare('DELETE FROM categories WHERE id = ?').run(id);
+    return { deletedId: id };
+  });
+};
+
+const resolvers: Resolvers = {
+  Mutation: {
+    createCustomTransactionCategoryWithCategoryTypes: create,
+    editCustomTransactionCategoryWithCategoryType: edit,
+    deleteCustomTransactionCategory: remove,
+  },
+};
+
+export default resolvers;

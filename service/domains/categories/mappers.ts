@@ -1,0 +1,3 @@
+import type { CategoryRow } from './rows.ts';
+
+export type TransactionCategory = CategoryRow;

@@ -1,0 +1,1 @@
+export type Node = { __typename: string };

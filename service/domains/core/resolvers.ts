@@ -1,0 +1,21 @@
+import { requirePerson } from '../../context.ts';
+import { discover, joinByName } from '../../discover.ts';
+import type { Nodes } from '../../domain.ts';
+import type { Resolvers } from '../../schema.generated.ts';
+
+let kinds: Map<string, Nodes[string]> | undefined;
+
+/** Ids are unique across all types and say by their first word what they name. */
+const kindOf = (id: string) => (/^\d+$/.test(id) ? 'subscription' : id.split('_')[0]!);
+
+const resolvers: Resolvers = {
+  RootQueryType: {
+    node(_, { id }, context) {
+      requirePerson(context);
+      kinds ??= joinByName(discover<Nodes>('nodes'), (nodes) => nodes);
+      return kinds.get(kindOf(id))?.(context, id) ?? null;
+    },
+  },
+};
+
+export default resolvers;

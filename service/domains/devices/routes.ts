@@ -1,0 +1,59 @@
+import { textField } from '../../auth/profile.ts';
+import { digest } from '../../auth/secrets.ts';
+import { deviceUid } from '../../auth/sessions.ts';
+import type { Answer, RestRequest, Route } from '../../service.ts';
+
+const unauthorized: Answer = { status: 401, json: { status: 'error', message: 'unauthorized' } };
+
+function savePushToken({ service: { db }, identity, fields, headers }: RestRequest): Answer {
+  const token = textField(fields, 'token');
+  if (!identity.userId) return unauthorized;
+  if (!token) return { status: 422, json: { status: 'error', message: 'Token is missing' } };
+  // A device that changes hands takes its token along.
+  db.prepare(
+    `INSERT INTO device_tokens (digest, user_id, device_uid, is_enabled, saved_at)
+     VALUES (?, ?, ?, 1, ?)
+     ON CONFLICT (digest) DO UPDATE SET user_id = excluded.user_id, is_enabled = 1,
+       device_uid = excluded.device_uid, saved_at = excluded.saved_at`,
+  ).run(digest(token), identity.userId, deviceUid(headers), Date.now());
+  return { json: { status: 'ok' } };
+}
+
+/** Needs no session: it runs while one ends, and only the device knows its token. */
+function disablePushToken({ service: { db }, fields }: RestRequest): Answer {
+  db.prepare('UPDATE device_tokens SET is_enabled = 0 WHERE digest = ?').run(
+    digest(textField(fields, 'token')),
+  );
+  return { json: { status: 'ok' } };
+}
+
+function logLinkFailure({ service, identity, caller, fields, path }: RestRequest): Answer {
+  if (!identity.userId) return unauthorized;
+  service.events.add({
+    at: new Date().toISOString(),
+    path,
+    device: caller.device,
+    name: 'Link failure',
+    body: fields,
+  });
+  return { json: { status: 'ok' } };
+}
+
+function deleteAccount(): Answer {
+  const message = 'Deleting an account is not available yet. Nothing was deleted.';
+  return { status: 501, json: { status: 'error', message } };
+}
+
+const routes: Route[] = [
+  { method: 'POST', path: '/client-api/api/device-tokens/save', handler: savePushToken },
+  {
+    method: 'POST',
+    path: '/client-api/api/device-tokens/disable-token',
+    handler: disablePushToken,
+  },
+  { method: 'PUT', path: '/client-api/api/logLinkFailure', handler: logLinkFailure },
+  { method: 'POST', path: '/client-api/delete-account', handler: deleteAccount },
+  { method: 'DELETE', path: '/client-api/delete-account', handler: deleteAccount },
+];
+
+export default routes;

@@ -1,0 +1,20 @@
+import { requirePerson } from '../../context.ts';
+import type { Resolvers } from '../../schema.generated.ts';
+import { change } from '../../support/change.ts';
+import { saveSetting } from '../../support/settings.ts';
+
+const resolvers: Resolvers = {
+  Mutation: {
+    submitFinancialImprovementSurvey: (_, { input }, context) => {
+      const name = `financial_improvement_survey_${input.cadence ?? 'early'}`;
+      change(context, () => saveSetting(context, name, JSON.stringify(input)));
+      return {};
+    },
+    followDeepLink: (_, __, context) => {
+      requirePerson(context);
+      return {};
+    },
+  },
+};
+
+export default resolvers;

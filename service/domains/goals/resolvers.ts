@@ -1,0 +1,7 @@
+import type { Resolvers } from '../../schema.generated.ts';
+
+const resolvers: Resolvers = {
+  User: { hasActivatedSmartSavings: () => false },
+};
+
+export default resolvers;

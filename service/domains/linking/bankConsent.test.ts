@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../../testing.ts';
+
+const { post, submit, call, graphql, database } = await startTestService();
+
+async function signUp(email: string): Promise<Record<string, string>> {
+  const user = { email, name: 'Ada Byron', password: 'engine-1843' };
+  await post('/test/users', user);
+  const { session } = (await post('/client-api/login', user)).json;
+  return { 'x-carvolin-session': session };
+}
+
+const SEARCH = `query Search($purpose: InstitutionConnectPurpose) { viewer { institutions(query: "fairmont") {
+  edges { node { authUrl(institutionConnectPurpose: $purpose) } } } } }`;
+
+/** The address that the app opens, as a token. */
+async function startLink(headers: Record<string, string>, purpose = 'transactions') {
+  const { data } = (await graphql(SEARCH, headers, { variables: { purpose } })).json;
+  const [{ node }] = data.viewer.institutions.edges;
+  return new URL(node.authUrl).searchParams.get('token')!;
+}
+
+const share = (token: string, username = 'ada') =>
+  submit('/sso/link', { token, username, password: 'any' });
+
+const CONNECTIONS = `{ viewer { masterAccounts { edges { node { source metaStatus } } } } }`;
+
+async function connectionsOf(headers: Record<string, string>): Promise<object[]> {
+  const { data } = (await graphql(CONNECTIONS, headers)).json;
+  return data.viewer.masterAccounts.edges.map(({ node }: { node: object }) => node);
+}
+
+test('a bank links on its own pages, and leads back to a phone by the app’s own link', async () => {
+  const headers = await signUp('ada@example.com');
+  const token = await startLink(headers);
+  const linked = await share(token);
+  assert.equal(linked.status, 303);
+  assert.equal(
+    linked.headers.get('location'),
+    'velmormoney:///inert?institutionName=Fairmont+Trust&isFLA=true#__app__onSuccess',
+  );
+  assert.deepEqual(await connectionsOf(headers), [{ source: 'akoya', metaStatus: 'waiting' }]);
+
+  const again = new URL((await share(token)).headers.get('location')!);
+  assert.equal(again.hash, '#__app__onFailure');
+  assert.equal(again.searchParams.get('code'), 'user_error');
+  assert.equal(again.searchParams.get('message'), 'You have already linked this account');
+
+  database.exec(`UPDATE master_accounts SET status = 'error', meta_status = 'requires_attention'`);
+  await share(await startLink(headers, 'reconnect'));
+  assert.deepEqual(await connectionsOf(headers), [{ source: 'akoya', metaStatus: 'ok' }]);
+});
+
+test('in a browser the answer goes to the app’s own origin', async () => {
+  const headers = await signUp('eve@example.com');
+  const token = await startLink({ ...headers, origin: 'http://localhost:8081' });
+  const { status, text } = await call(`/sso/link/refuse?token=${token}`);
+  assert.equal(status, 200);
+  assert.match(
+    text,
+    /postMessage\(\{"returnUrl":"[^"]+#__app__onFailure"\}, "http:\/\/localhost:8081"\)/,
+  );
+  assert.equal((await share(`${token}x`)).status, 410);
+  assert.deepEqual(await connectionsOf(headers), []);
+});

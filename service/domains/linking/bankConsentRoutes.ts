@@ -1,0 +1,121 @@
+import { DateTime } from 'luxon';
+import { textField } from '../../auth/profile.ts';
+import { inTransaction } from '../../inTransaction.ts';
+import { hostedPage } from '../../pages/hostedPage.ts';
+import type { Answer, RestRequest, Route } from '../../service.ts';
+import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
+import { linkBank } from './bankLinks.ts';
+import { readConsentToken, type ConsentToken } from './consentTokens.ts';
+import { repairConnection } from './repairConnection.ts';
+
+const RETURN_LINK = 'velmormoney:///inert';
+
+interface Visit extends ConsentToken {
+  request: RestRequest;
+  token: string;
+  bank: string;
+}
+
+function leave(
+  { appOrigin }: Visit,
+  outcome: 'onSuccess' | 'onFailure',
+  details: Record<string, string>,
+): Answer {
+  const returnUrl = `${RETURN_LINK}?${new URLSearchParams(details)}#__app__${outcome}`;
+  if (!appOrigin) {
+    return { status: 303, headers: { location: returnUrl, 'cache-control': 'no-store' } };
+  }
+  const [message, target] = [{ returnUrl }, appOrigin].map((value) =>
+    JSON.stringify(value).replaceAll('<', '\\u003c'),
+  );
+  return hostedPage({
+    title: 'One moment…',
+    text: 'You can close this window now.',
+    script: `window.opener?.postMessage(${message}, ${target});`,
+  });
+}
+
+const fail = (visit: Visit, code: string, message?: string): Answer =>
+  leave(visit, 'onFailure', { code, ...(message && { message }) });
+
+const signInPage = ({ token, bank }: Visit, error?: string): Answer =>
+  hostedPage({
+    brand: bank,
+    title: 'Share your accounts',
+    text: 'Log in to let Velmor Money see your balances and transactions.',
+    error,
+    status: error ? 401 : 200,
+    form: {
+      action: '/sso/link',
+      hidden: { token },
+      fields: [
+        { name: 'username', label: 'Username', type: 'text', autocomplete: 'off' },
+        { name: 'password', label: 'Password', type: 'password', autocomplete: 'off' },
+      ],
+      button: 'Log in and share',
+    },
+    links: [{ href: `/sso/link/refuse?token=${token}`, text: 'Don’t share' }],
+  });
+
+function link(visit: Visit): Answer {
+  const { request, userId, institutionId: id, bank } = visit;
+  const { db } = request.service;
+  const username = textField(request.fields, 'username').toLowerCase();
+  if (!username) return signInPage(visit, 'The username or password is wrong.');
+
+  const login = { userId, institutionId: id, username, masterAccountId: null };
+  const now = DateTime.now();
+  const connections = db
+    .prepare('SELECT id, institution_id, meta_status FROM master_accounts WHERE user_id = ?')
+    .all(userId);
+  const success = { institutionName: bank, isFLA: String(connections.length === 0) };
+
+  if (visit.isRepair) {
+    const broken = connections.filter(
+      (row) => row['institution_id'] === id && row['meta_status'] === 'requires_attention',
+    );
+    inTransaction(db, () => {
+      for (const row of broken) repairConnection(db, userId, row['id'] as string, now.toISODate());
+    });
+    return leave(visit, 'onSuccess', success);
+  }
+
+  const isLinked = db
+    .prepare('SELECT 1 FROM bank_links WHERE user_id = ? AND institution_id = ? AND username = ?')
+    .get(userId, id, username);
+  if (isLinked) return fail(visit, 'user_error', 'You have already linked this account');
+  inTransaction(db, () => {
+    const connectionId = linkBank(db, login, now);
+    db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
+  });
+  return leave(visit, 'onSuccess', success);
+}
+
+function withVisit(page: (visit: Visit) => Answer): Route['handler'] {
+  return (request) => {
+    const token = request.query.get('token') ?? textField(request.fields, 'token');
+    const consent = readConsentToken(request.service.db, token);
+    const bank = INSTITUTIONS.find(({ id }) => institutionId(id) === consent?.institutionId);
+    if (consent && bank) return page({ ...consent, request, token, bank: bank.name });
+    return hostedPage({
+      status: 410,
+      title: 'This page has expired',
+      text: 'Close it and try again.',
+    });
+  };
+}
+
+/** The pages of banks that let users in by themselves and then lead back to the app. */
+const routes: Route[] = [
+  { method: 'GET', path: '/sso/link', handler: withVisit((visit) => signInPage(visit)) },
+  { method: 'POST', path: '/sso/link', handler: withVisit(link) },
+  {
+    method: 'GET',
+    path: '/sso/link/refuse',
+    handler: withVisit((visit) =>
+      fail(visit, 'user_error', 'You chose not to share your accounts'),
+    ),
+  },
+];
+
+export default routes;

@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../../testing.ts';
+
+const { post, call, submit, graphql, database } = await startTestService();
+
+async function signUp(email: string) {
+  const user = { email, name: 'Ada Byron', password: 'engine-1843' };
+  await post('/test/users', user);
+  const { session } = (await post('/client-api/login', user)).json;
+  return { 'x-carvolin-session': session as string };
+}
+
+const headers = await signUp('ada@example.com');
+
+async function ask(query: string, variables: object = {}, as = headers) {
+  return (await graphql(query, as, { variables })).json;
+}
+
+const idOf = (name: string): string =>
+  database.prepare('SELECT plaid_institution_id AS id FROM institutions WHERE name = ?').get(name)![
+    'id'
+  ] as string;
+
+async function openWindow(bank?: string, more = '') {
+  const { data } = await ask(
+    `mutation New($id: String) { createNewLinkToken(input: { institutionId: $id }) {
+       newTokenResponse { linkToken } } }`,
+    { id: bank && idOf(bank) },
+  );
+  const token = data.createNewLinkToken.newTokenResponse.linkToken as string;
+  return (await call(`/bank-link?token=${token}&linkSessionId=s1${more}`)).text;
+}
+
+const unescape = (text: string) =>
+  text.replace(/&#(\d+);/g, (_, code) => String.fromCharCode(Number(code)));
+
+/** Fills in the page's form, as a browser would send it. */
+function send(page: string, fields: Record<string, string> = {}) {
+  const hidden = [...page.matchAll(/type="hidden" name="(\w+)" value="([^"]*)"/g)];
+  const kept = Object.fromEntries(hidden.map(([, name, value]) => [name, unescape(value!)]));
+  const [, action] = /action="([^"]+)"/.exec(page) ?? [];
+  assert.ok(action, 'there is no form');
+  return submit(action, { ...kept, ...fields });
+}
+
+const follow = async (page: string, text: string) => {
+  const [, href] = new RegExp(`<a href="([^"]+)">(?:<span>)?${text}`).exec(page) ?? [];
+  assert.ok(href, `there is no link ${text}`);
+  return (await call(unescape(href))).text;
+};
+
+const messages = (page: string) =>
+  JSON.parse(/const message of (\[.*\])\) \{/.exec(page)![1]!) as {
+    kitWindow: string;
+    // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+    data: any;
+  }[];
+
+const answerOf = (page: string) => messages(page).at(-1)?.data;
+
+const signIn = async (page: string, username = 'ada') =>
+  (await send(page, { username, password: 'any' })).text;
+
+const CREATE = `mutation Create($token: String!) { plaidLinkCreate(input: { publicToken: $token }) {
+  isFirstTimeLinkForUser masterAccount { id metaStatus
+    accounts { edges { node { customType displayedBalance } } } } } }`;
+
+const POLL = `query Poll($count: Int!, $since: DateTime) { viewer {
+  masterAccountPolling(pollCount: $count, lastUpdatedAt: $since) {
+    continuePolling shouldRefresh lastUpdatedAt }
+  transactions(first: 5) { edges { node { id } } } } }`;
+
+test('a linked bank delivers a little later, and only once', async () => {
+  const consent = await signIn(await openWindow('Pinecrest Savings'));
+  const { success } = answerOf((await send(consent)).text);
+  assert.equal(success.metadata.institution.name, 'Pinecrest Savings');
+  assert.equal(success.metadata.accounts.length, 2);
+
+  const created = (await ask(CREATE, { token: success.publicToken })).data.plaidLinkCreate;
+  assert.equal(created.isFirstTimeLinkForUser, true);
+  assert.equal(created.masterAccount.metaStatus, 'waiting');
+  assert.deepEqual(
+    created.masterAccount.accounts.edges.map(({ node }: { node: object }) => node),
+    [
+      { customType: 'checking', displayedBalance: null },
+      { customType: 'credit', displayedBalance: null },
+    ],
+  );
+  const waiting = (await ask(POLL, { count: 20 })).data.viewer;
+  assert.equal(waiting.masterAccountPolling.continuePolling, true);
+  assert.equal(waiting.transactions.edges.length, 0);
+
+  database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);
+  const since = waiting.masterAccountPolling.lastUpdatedAt;
+  const delivered = (await ask(POLL, { count: 21, since })).data.viewer;
+  assert.equal(delivered.masterAccountPolling.shouldRefresh, true);
+  assert.equal(delivered.masterAccountPolling.continuePolling, false);
+  assert.equal(delivered.transactions.edges.length, 5);
+
+  // The app may not have got the answer: the same sign-in again is the same connection.
+  const again = answerOf((await send(await signIn(await openWindow('Pinecrest Savings')))).text);
+  const repeated = (await ask(CREATE, { token: again.success.publicToken })).data.plaidLinkCreate;
+  assert.equal(repeated.masterAccount.id, created.masterAccount.id);
+  assert.equal(repeated.isFirstTimeLinkForUser, false);
+
+  const stranger = await signUp('eve@example.com');
+  const { errors } = await ask(CREATE, { token: success.publicToken }, stranger);
+  assert.equal(errors[0].extensions.code, 'VALIDATION_FAILED');
+});
+
+test('each practice bank has its own ways', async () => {
+  const code = await signIn(await openWindow('Willow Street Bank'));
+  const wrong = (await send(code, { code: '000000' })).text;
+  assert.match(wrong, /This code is wrong/);
+  const right = (await send(wrong, { code: '123456' })).text;
+  assert.ok(answerOf((await send(right)).text).success);
+
+  const refused = await signIn(await openWindow('Maplewood Mutual'));
+  assert.match(refused, /username or password is wrong/);
+  const { exit } = answerOf(await follow(refused, 'Close'));
+  assert.equal(exit.error.errorCode, 'INVALID_CREDENTIALS');
+
+  const down = await follow(await openWindow(), 'Ironbridge Bank');
+  const followed = await follow(down, 'Notify me');
+  assert.equal(messages(followed)[0]?.data.eventName, 'ISSUE_FOLLOWED');
+  assert.equal(answerOf(await follow(followed, 'Close')).exit.error, undefined);
+  assert.equal(answerOf(await follow(down, 'Close')).exit.error.errorCode, 'INSTITUTION_DOWN');
+});
+
+test('a phone gets all at the end, and nobody else does', async () => {
+  const phone = await openWindow(
+    'Harborview Bank',
+    `&returnTo=${encodeURIComponent('velmormoney://kit-window')}`,
+  );
+  const location = (await send(await signIn(phone))).headers.get('location')!;
+  const answer = new URL(location).searchParams;
+  assert.ok(location.startsWith('velmormoney://kit-window?'));
+  assert.ok(JSON.parse(answer.get('data')!).success.publicToken);
+  assert.equal(JSON.parse(answer.get('reports')!)[0].eventName, 'OPEN_OAUTH');
+
+  const elsewhere = await openWindow('Harborview Bank', '&returnTo=https://evil.example');
+  assert.equal((await send(await signIn(elsewhere))).headers.get('location'), null);
+  assert.equal((await call('/bank-link?token=made.up')).status, 410);
+});

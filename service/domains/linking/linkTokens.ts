@@ -1,0 +1,34 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { seal, unseal } from '../../auth/sealed.ts';
+
+const LIFETIME_MS = 30 * 60 * 1000;
+
+/** Opens the bank window. */
+export interface LinkToken {
+  userId: string;
+  /** Without one the user chooses in the window. */
+  institutionId: string | null;
+  /** The connection that is repaired or extended. */
+  masterAccountId: string | null;
+  isDark: boolean;
+}
+
+/** Shows that a user has signed in to a bank. */
+export interface PublicToken {
+  userId: string;
+  institutionId: string;
+  masterAccountId: string | null;
+  username: string;
+}
+
+export const sealLinkToken = (db: DatabaseSync, token: LinkToken): string =>
+  seal(db, 'bank-link', token, LIFETIME_MS);
+
+export const readLinkToken = (db: DatabaseSync, token: string): LinkToken | null =>
+  unseal(db, 'bank-link', token);
+
+export const sealPublicToken = (db: DatabaseSync, token: PublicToken): string =>
+  seal(db, 'bank-login', token, LIFETIME_MS);
+
+export const readPublicToken = (db: DatabaseSync, token: string): PublicToken | null =>
+  unseal(db, 'bank-login', token);

@@ -1,0 +1,175 @@
+import { randomUUID } from 'node:crypto';
+import { requireHousehold, ServiceError, viewerOf, type ServiceContext } from '../../context.ts';
+import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
+import { change, refuse, requireFound } from '../../support/change.ts';
+import { institutionId } from '../accounts/institutions.ts';
+import { accounts, connections, institutions } from '../accounts/rows.ts';
+import { linkBank } from './bankLinks.ts';
+import { importStatement } from './importStatement.ts';
+import { readPublicToken, sealLinkToken } from './linkTokens.ts';
+import { repairConnection } from './repairConnection.ts';
+
+const newLinkToken: MutationResolvers['createNewLinkToken'] = (_, { input }, context) => {
+  const householdId = requireHousehold(context);
+  const institution = [...institutions(context).values()].find((row) =>
+    [row.id, row.plaid_institution_id].includes(input.institutionId ?? ''),
+  );
+  if (input.institutionId) requireFound(institution, 'institutionId');
+  const linkToken = sealLinkToken(context.db, {
+    userId: householdId,
+    institutionId: institution?.id ?? null,
+    masterAccountId: null,
+    isDark: input.colorSchemeSetting === 'dark',
+  });
+  return { newTokenResponse: { linkToken } };
+};
+
+const updateLinkToken: MutationResolvers['createUpdateLinkToken'] = (_, { input }, context) => {
+  const householdId = requireHousehold(context);
+  const connection = requireFound(
+    connections(context).get(input.masterAccountId),
+    'masterAccountId',
+  );
+  const purpose = input.updateInstitutionConnectPurpose;
+  if (purpose === 'reconnect' && connection.meta_status === 'ok') {
+    throw new ServiceError('ITEM_ACCESS_RESTORED', 'This connection works again');
+  }
+  const linkToken = sealLinkToken(context.db, {
+    userId: householdId,
+    institutionId:
+      (purpose === 'institution_migration' && connection.new_institution_id) ||
+      connection.institution_id,
+    masterAccountId: connection.id,
+    isDark: input.colorSchemeSetting === 'dark',
+  });
+  return { updateTokenResponse: { linkToken } };
+};
+
+/** Only who has signed in to the bank may read from it. */
+function requireLogin(
+  context: ServiceContext,
+  householdId: string,
+  token: string | null | undefined,
+) {
+  const login = readPublicToken(context.db, token ?? '');
+  return requireFound(login?.userId === householdId ? login : null, 'publicToken');
+}
+
+const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context) => {
+  const result = change(context, (householdId) => {
+    const login = requireLogin(context, householdId, input.publicToken);
+    const isFirst = connections(context).size === 0;
+    return { id: linkBank(context.db, login, context.now()), isFirst, householdId };
+  });
+  return {
+    isFirstTimeLinkForUser: result.isFirst,
+    masterAccount: connections(context).get(result.id),
+    viewer: viewerOf(context),
+  };
+};
+
+const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context) => {
+  const id = input.masterAccountId;
+  change(context, (householdId) => {
+    const connection = requireFound(connections(context).get(id), 'masterAccountId');
+    const login = requireLogin(context, householdId, input.publicToken);
+    if (login.masterAccountId !== id) refuse('publicToken', 'This sign-in is for another account');
+    if (connection.meta_status === 'requires_attention') {
+      repairConnection(context.db, householdId, id, context.now().toISODate()!);
+    }
+    context.db
+      .prepare(
+        `UPDATE master_accounts SET institution_id = ?, new_institution_id = NULL, last_fetch = ?
+         WHERE id = ?`,
+      )
+      .run(login.institutionId, context.now().toUTC().toISO(), id);
+  });
+  return { masterAccount: connections(context).get(id) };
+};
+
+/** There is one Apple account of each kind: asking again answers the same. */
+function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings') {
+  const isCard = type === 'appleCard';
+  const source = isCard ? 'applecard_csv' : 'applesavings_csv';
+  const id = change(context, (householdId) => {
+    const existing = [...accounts(context).values()].find((account) => account.source === source);
+    if (existing) return existing.id;
+    const now = context.now().toUTC().toISO()!;
+    const name = randomUUID().slice(0, 8);
+    context.db
+      .prepare(
+        `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
+           attributes, created_at) VALUES (?, ?, ?, 'ok', 'ok', ?, '["active"]', ?)`,
+      )
+      .run(
+        `connection_${name}`,
+        householdId,
+        institutionId(isCard ? 'apple_card' : 'apple_savings'),
+        source,
+        now,
+      );
+    context.db
+      .prepare(
+        `INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source,
+           balance, position, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, 0, 50, ?)`,
+      )
+      .run(
+        `account_${name}`,
+        householdId,
+        `connection_${name}`,
+        isCard ? 'Apple Card' : 'Apple Savings',
+        isCard ? 'credit' : 'cash',
+        isCard ? 'credit' : 'saving',
+        source,
+        now,
+      );
+    return `account_${name}`;
+  });
+  return { account: accounts(context).get(id) };
+}
+
+const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
+  _,
+  { input },
+  context,
+) => {
+  return change(context, (householdId) => {
+    const account = requireFound(accounts(context).get(input.accountId), 'accountId');
+    if (!account.source.endsWith('_csv')) refuse('accountId', 'This account takes no statements');
+    const file = context.db
+      .prepare(
+        `SELECT content FROM uploads WHERE user_id = ? AND (file_name = ? OR key = ?)
+         ORDER BY created_at DESC`,
+      )
+      .get(householdId, input.fileId, input.fileId);
+    const content = requireFound(file, 'fileId')['content'] as Uint8Array;
+    return importStatement(context.db, {
+      userId: householdId,
+      accountId: account.id,
+      isSavings: account.source === 'applesavings_csv',
+      text: Buffer.from(content).toString(),
+      overwriteExisting: input.overwriteExisting ?? false,
+    });
+  });
+};
+
+const resolvers: Resolvers = {
+  Mutation: {
+    createNewLinkToken: newLinkToken,
+    createUpdateLinkToken: updateLinkToken,
+    plaidLinkCreate: createLink,
+    plaidLinkUpdate: updateLink,
+    plaidLinkIssueFollowed: (_, __, context) => ({
+      viewer: viewerOf(context),
+    }),
+    createEventLog: (_, __, context) => {
+      requireHousehold(context);
+      return {};
+    },
+    createAppleCardAccount: (_, __, context) => appleAccount(context, 'appleCard'),
+    createAppleAccount: (_, { input }, context) => appleAccount(context, input.appleAccountType),
+    importAppleCardTransactions: importTransactions,
+  },
+};
+
+export default resolvers;

@@ -1,0 +1,20 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { Row } from '../../support/rows.ts';
+
+export interface PaymentMethodRow extends Row {
+  account_id: string | null;
+  brand: string | null;
+  last4: string | null;
+  exp: string | null;
+  funding: string | null;
+  is_default: number;
+}
+
+export function paymentMethods(context: ServiceContext): PaymentMethodRow[] {
+  return context.db
+    .prepare(
+      `SELECT iif(account_id IS NULL, 'CardPaymentMethod', 'BankPaymentMethod') AS __typename, *
+       FROM payment_methods WHERE user_id = ? ORDER BY rowid`,
+    )
+    .all(requireHousehold(context)) as unknown as PaymentMethodRow[];
+}

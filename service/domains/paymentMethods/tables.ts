@@ -1,0 +1,12 @@
+export default `
+  CREATE TABLE payment_methods (
+    id TEXT PRIMARY KEY,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    account_id TEXT REFERENCES accounts (id) ON DELETE CASCADE,
+    brand TEXT,
+    last4 TEXT,
+    exp TEXT,
+    funding TEXT,
+    is_default INTEGER NOT NULL DEFAULT 0
+  ) STRICT;
+`;

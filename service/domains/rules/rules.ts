@@ -1,0 +1,133 @@
+import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
+import type { IgnoredFrom } from '../../schema.generated.ts';
+import { overrideTransactions, type TransactionChanges } from '../transactions/overrides.ts';
+
+interface Bound {
+  value: number | string;
+  inclusive: boolean;
+}
+
+interface Range {
+  min: Bound;
+  max: Bound;
+}
+
+export interface MatchRules {
+  transactionNameIs?: string | null;
+  transactionNameContains?: string | null;
+  serviceIdIs?: string | null;
+  amountIs?: number | null;
+  amountIsGreater?: number | null;
+  amountIsLess?: number | null;
+  amountBetween?: { min: number; max: number } | null;
+  absAmountBetween?: Range | null;
+  amountCreditBetween?: Range | null;
+  amountDebitBetween?: Range | null;
+  accountIdIsIn?: string[] | null;
+  postedDateBetween?: Range | null;
+}
+
+export interface RuleOperation {
+  customName?: string | null;
+  ignoredFrom?: IgnoredFrom | null;
+  subscriptionId?: string | null;
+  transactionCategoryId?: string | null;
+  taxDeductible?: boolean | null;
+  transactionTagIds?: string[] | null;
+}
+
+export interface StoredRule {
+  id: string;
+  matchRules: MatchRules;
+  operation: RuleOperation;
+}
+
+interface Condition {
+  sql: string;
+  values: SQLInputValue[];
+}
+
+/** Which of the user's transactions meet the rule. One without criteria meets none, not all. */
+export function ruleCondition(userId: string, rules: MatchRules): Condition {
+  const parts: string[] = [];
+  const values: SQLInputValue[] = [];
+  const add = (sql: string, ...more: SQLInputValue[]) => {
+    parts.push(sql);
+    values.push(...more);
+  };
+  const addRange = (column: string, range: Range | null | undefined, extra = '') => {
+    if (!range) return;
+    if (extra) add(extra);
+    const { min, max } = range;
+    if (!String(min.value).includes('Infinity')) {
+      add(`${column} ${min.inclusive ? '>=' : '>'} ?`, min.value);
+    }
+    if (!String(max.value).includes('Infinity')) {
+      add(`${column} ${max.inclusive ? '<=' : '<'} ?`, max.value);
+    }
+    // A range that is open at both ends is a criterion all the same.
+    if (!extra) add(`${column} IS NOT NULL`);
+  };
+
+  if (rules.transactionNameIs) {
+    const name = rules.transactionNameIs;
+    add('(clean_name = ? COLLATE NOCASE OR bank_name = ? COLLATE NOCASE)', name, name);
+  }
+  if (rules.transactionNameContains) {
+    const name = rules.transactionNameContains.toLowerCase();
+    add('(instr(lower(clean_name), ?) OR instr(lower(bank_name), ?))', name, name);
+  }
+  if (rules.serviceIdIs) add('service_id = ?', rules.serviceIdIs);
+  if (typeof rules.amountIs === 'number') add('absolute_amount = ?', rules.amountIs);
+  if (typeof rules.amountIsGreater === 'number') add('absolute_amount > ?', rules.amountIsGreater);
+  if (typeof rules.amountIsLess === 'number') add('absolute_amount < ?', rules.amountIsLess);
+  if (rules.amountBetween) {
+    add('absolute_amount BETWEEN ? AND ?', rules.amountBetween.min, rules.amountBetween.max);
+  }
+  addRange('absolute_amount', rules.absAmountBetween);
+  addRange('absolute_amount', rules.amountCreditBetween, 'amount < 0');
+  addRange('absolute_amount', rules.amountDebitBetween, 'amount > 0');
+  if (rules.accountIdIsIn?.length) {
+    add('account_id IN (SELECT value FROM json_each(?))', JSON.stringify(rules.accountIdIsIn));
+  }
+  addRange('posted_date', rules.postedDateBetween);
+
+  const criteria = parts.length > 0 ? parts.join(' AND ') : '0';
+  return { sql: `user_id = ? AND hidden = 0 AND ${criteria}`, values: [userId, ...values] };
+}
+
+export function readRules(db: DatabaseSync, userId: string): StoredRule[] {
+  return db
+    .prepare(
+      'SELECT * FROM transaction_rules WHERE user_id = ? ORDER BY created_at DESC, rowid DESC',
+    )
+    .all(userId)
+    .map((row) => ({
+      id: row['id'] as string,
+      matchRules: (JSON.parse(row['match_rules'] as string) as { v1?: MatchRules }).v1 ?? {},
+      operation: JSON.parse(row['operation'] as string) as RuleOperation,
+    }));
+}
+
+/** Changes what the rule matches, from `since` on. Removing the rule undoes it. */
+export function applyRule(
+  db: DatabaseSync,
+  userId: string,
+  { id, matchRules, operation }: StoredRule,
+  since = '',
+): void {
+  const { sql, values } = ruleCondition(userId, matchRules);
+  const rows = db
+    .prepare(`SELECT id FROM transactions WHERE ${sql} AND date >= ?`)
+    .all(...values, since);
+  const changes: TransactionChanges = {
+    ...(operation.customName && { custom_name: operation.customName }),
+    ...(operation.ignoredFrom && { ignored_from: operation.ignoredFrom }),
+    ...(operation.subscriptionId && { subscription_id: Number(operation.subscriptionId) }),
+    ...(operation.transactionCategoryId && { category_id: operation.transactionCategoryId }),
+    ...(operation.taxDeductible && { tax_deductible: 1 }),
+    ...(operation.transactionTagIds && { added_tags: operation.transactionTagIds }),
+  };
+  const ids = rows.map((row) => row['id'] as string);
+  overrideTransactions(db, userId, ids, changes, id);
+}

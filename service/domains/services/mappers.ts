@@ -1,0 +1,3 @@
+import type { ServiceRow } from './rows.ts';
+
+export type Service = ServiceRow;

@@ -1,0 +1,45 @@
+import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
+import { colorFamily } from '../../support/colors.ts';
+import { pageOf } from '../../support/connection.ts';
+import { logoUrl } from '../../support/logoUrl.ts';
+import { subscriptions } from '../subscriptions/subscriptions.ts';
+import { services, type ServiceRow } from './rows.ts';
+
+const searchServices: UserResolvers['allServices'] = (_, args, context) => {
+  const search = args.query?.trim().toLowerCase() ?? '';
+  const taken = new Set(
+    args.omitActiveSubscriptions
+      ? [...subscriptions(context).values()]
+          .filter(({ active }) => active)
+          .map((row) => row.service_id)
+      : [],
+  );
+  const rows = [...services(context).values()].filter(
+    ({ id, name }) => name.toLowerCase().includes(search) && !taken.has(id),
+  );
+  // Names that begin with the search text come first; sorting keeps the order of the others.
+  const startsWith = ({ name }: ServiceRow) => Number(name.toLowerCase().startsWith(search));
+  return pageOf(
+    rows.sort((a, b) => startsWith(b) - startsWith(a)),
+    args,
+  );
+};
+
+const resolvers: Resolvers = {
+  RootQueryType: {
+    service: (_, { globalId }, context) => services(context).get(globalId),
+  },
+  User: { allServices: searchServices },
+  Service: {
+    _id: ({ id }) => id,
+    square_logo: ({ slug }, _, context) => logoUrl(context, slug),
+    url: ({ slug }) => `https://www.${slug}.example`,
+    cancel_url: ({ slug, is_cancellable: isCancellable }) =>
+      isCancellable ? `https://www.${slug}.example/account/cancel` : null,
+    isCancellable: (row) => Boolean(row.is_cancellable),
+    isNegotiable: (row) => Boolean(row.is_negotiable),
+    colors: (row) => colorFamily(row.brand_color),
+  },
+};
+
+export default resolvers;

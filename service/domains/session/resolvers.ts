@@ -1,0 +1,112 @@
+import { randomUUID } from 'node:crypto';
+import { sign } from '../../auth/secrets.ts';
+import { findUser, type StoredUser } from '../../auth/users.ts';
+import {
+  requirePerson,
+  ServiceError,
+  unauthenticated,
+  type ServiceContext,
+} from '../../context.ts';
+import type {
+  MutationResolvers,
+  Resolvers,
+  RootQueryTypeResolvers,
+  UserResolvers,
+  Dismissible,
+} from '../../schema.generated.ts';
+import { requireText } from '../../validation.ts';
+import { cohortOf } from '../../variantOf.ts';
+
+const OUTCOMES = ['completed', 'skipped', 'dismissed'];
+
+/** Other domains add fields to the viewer; all of them find the user by `id`. */
+interface Viewer {
+  id: string;
+}
+
+function userOf({ id }: Viewer, { db }: ServiceContext): StoredUser {
+  const user = findUser(db, id);
+  if (!user) throw unauthenticated();
+  return user;
+}
+
+const viewerCohort: UserResolvers['cohort'] = (_, { experiment }, context) => ({
+  slug: cohortOf(context, experiment),
+});
+
+const deviceCohort: RootQueryTypeResolvers['deviceCohort'] = (_, args, context) => ({
+  slug: cohortOf(context, args.experiment, args.deviceUid),
+});
+
+const products: UserResolvers['products'] = (viewer, _, context) => {
+  const isAccepted = userOf(viewer, context).termsAcceptedAt !== null;
+  const product = (key: string, name: string, termsAccepted: boolean) => ({
+    id: `${viewer.id}_${key}`,
+    name,
+    status: termsAccepted ? 'active' : 'inactive',
+    termsAccepted,
+  });
+  return {
+    velmorMoney: product('velmorMoney', 'Velmor Money', isAccepted),
+    velmorSignatureCard: product('velmorSignatureCard', 'Velmor Signature Card', false),
+    aiAgent: product('aiAgent', 'Velmor Agent', false),
+  };
+};
+
+const dismissibles: UserResolvers['dismissibles'] = ({ id }, _, { db }) => {
+  return db
+    .prepare(
+      `SELECT 'Dismissible' AS __typename, id, step_name AS stepName, outcome FROM dismissibles
+       WHERE user_id = ? ORDER BY rowid`,
+    )
+    .all(id) as unknown as Dismissible[];
+};
+
+const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, context) => {
+  const userId = requirePerson(context);
+  const stepName = requireText('stepName', input.stepName, { max: 200 });
+  if (!OUTCOMES.includes(input.outcome)) {
+    const message = 'Outcome is unknown';
+    throw new ServiceError('VALIDATION_FAILED', message, { fields: { outcome: message } });
+  }
+  context.db
+    .prepare(
+      `INSERT INTO dismissibles (id, user_id, step_name, outcome) VALUES (?, ?, ?, ?)
+       ON CONFLICT (user_id, step_name) DO UPDATE SET outcome = excluded.outcome`,
+    )
+    .run(`dismissible_${randomUUID()}`, userId, stepName, input.outcome);
+  return { clientMutationId: input.clientMutationId ?? null, viewer: { id: userId } };
+};
+
+const resolvers: Resolvers = {
+  RootQueryType: {
+    /**
+     * Null for a caller who isn't signed in: signing in asks for the viewer before the session
+     * counts. Only a session that no longer holds is an error, which ends it in the app.
+     */
+    viewer(_, __, context): Viewer | null {
+      if (context.isRefused) throw unauthenticated();
+      return context.userId ? { id: context.userId } : null;
+    },
+    deviceCohort,
+    dynamicDeviceCohort: deviceCohort,
+    riveAnimationsEnabled: () => true,
+  },
+  Mutation: { markDismissible },
+  User: {
+    name: (viewer, _, context) => userOf(viewer, context).name,
+    email: (viewer, _, context) => userOf(viewer, context).email,
+    mobile_phone_number: (viewer, _, context) => userOf(viewer, context).phone,
+    brazeToken: (viewer, _, { db }) => sign(db, `messaging:${viewer.id}`),
+    dataSharingPreferences: (viewer, _, context) =>
+      JSON.parse(userOf(viewer, context).dataSharingPreferences),
+    shouldEnterVelmorMoneyOnboarding: (viewer, _, context) =>
+      userOf(viewer, context).onboardedAt ? null : 'velmorMoney_newUser',
+    products,
+    dismissibles,
+    cohort: viewerCohort,
+    dynamicCohort: viewerCohort,
+  },
+};
+
+export default resolvers;

@@ -1,0 +1,3 @@
+import type { SubscriptionRow } from './subscriptions.ts';
+
+export type Subscription = SubscriptionRow;

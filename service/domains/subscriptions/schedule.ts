@@ -1,0 +1,71 @@
+import {
+  addDays,
+  addMonths,
+  startOfMonth,
+  toBusinessDay,
+  toDay,
+  toNumber,
+} from '../../support/days.ts';
+
+export interface Schedule {
+  /** Charges per year. */
+  frequency: number;
+  /** Any day on which it is due. */
+  anchor: string;
+  /** Paychecks come before a weekend, never in it. */
+  isIncome?: boolean;
+}
+
+const MONTHS_BETWEEN: Record<number, number> = { 1: 12, 2: 6, 3: 4, 4: 3, 6: 2, 12: 1 };
+const TWICE_A_MONTH = 24;
+
+/** Every day from `from` to `to`, both included, on which it is due. */
+export function dueDays(schedule: Schedule, from: string, to: string): string[] {
+  if (!schedule.frequency || from > to) return [];
+  // A due day moves by at most two days: look a little further, then cut.
+  const days = unmovedDays(schedule, addDays(from, -3), addDays(to, 3));
+  const moved = schedule.isIncome
+    ? days.map((day) => toDay(toBusinessDay(toNumber(day), -1)))
+    : days;
+  return moved.filter((day) => day >= from && day <= to);
+}
+
+function unmovedDays({ frequency, anchor }: Schedule, from: string, to: string): string[] {
+  const days: string[] = [];
+  if (frequency === TWICE_A_MONTH) {
+    for (let month = startOfMonth(from); month <= to; month = addMonths(month, 1)) {
+      days.push(addDays(month, 14), addDays(addMonths(month, 1), -1));
+    }
+  } else if (MONTHS_BETWEEN[frequency]) {
+    const step = MONTHS_BETWEEN[frequency];
+    const monthsApart =
+      (Number(from.slice(0, 4)) - Number(anchor.slice(0, 4))) * 12 +
+      Number(from.slice(5, 7)) -
+      Number(anchor.slice(5, 7));
+    // Counted from the anchor each time, so that the 31st comes back after a short month.
+    for (let count = Math.floor(monthsApart / step); ; count += 1) {
+      const day = addMonths(anchor, count * step);
+      if (day > to) break;
+      days.push(day);
+    }
+  } else {
+    const step = Math.max(1, Math.round(364 / frequency));
+    const start = toNumber(from);
+    const offset = (((toNumber(anchor) - start) % step) + step) % step;
+    for (let number = start + offset; number <= toNumber(to); number += step) {
+      days.push(toDay(number));
+    }
+  }
+  return days.filter((day) => day >= from && day <= to);
+}
+
+/** Days between two charges, roughly. */
+export function periodInDays(frequency: number): number {
+  return frequency > 0 ? Math.round(365 / frequency) : 30;
+}
+
+export function nextDueDay(schedule: Schedule, from: string): string | null {
+  if (!schedule.frequency) return null;
+  const reach = periodInDays(schedule.frequency) + 10;
+  return dueDays(schedule, from, addDays(from, reach))[0] ?? null;
+}

@@ -1,0 +1,45 @@
+export default `
+  CREATE TABLE subscriptions (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    household_id TEXT,
+    plan_key TEXT,
+    service_id TEXT REFERENCES services (id),
+    custom_name TEXT,
+    service_type TEXT,
+    custom_service_type TEXT,
+    category_id TEXT REFERENCES categories (id) ON DELETE SET NULL,
+    account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
+    liability_account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
+    payment_type TEXT,
+    amount INTEGER,
+    frequency INTEGER,
+    anchor_date TEXT,
+    fluctuates INTEGER NOT NULL DEFAULT 0,
+    is_income INTEGER NOT NULL DEFAULT 0,
+    active INTEGER NOT NULL DEFAULT 1,
+    visible INTEGER NOT NULL DEFAULT 1,
+    manual INTEGER NOT NULL DEFAULT 0,
+    is_new INTEGER NOT NULL DEFAULT 0,
+    use_minimum_due INTEGER NOT NULL DEFAULT 0,
+    start_date TEXT,
+    end_date TEXT,
+    trial_end_date TEXT,
+    store_name TEXT
+  ) STRICT;
+  CREATE INDEX subscriptions_by_user ON subscriptions (user_id);
+
+  CREATE TABLE subscription_payments (
+    subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
+    charge_date TEXT NOT NULL,
+    PRIMARY KEY (subscription_id, charge_date)
+  ) STRICT;
+
+  CREATE TABLE dismissed_offers (
+    id TEXT PRIMARY KEY,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    service_offer_id TEXT NOT NULL,
+    subscription_id TEXT,
+    placement TEXT NOT NULL
+  ) STRICT;
+`;

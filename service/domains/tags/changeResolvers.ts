@@ -1,0 +1,111 @@
+import { randomUUID } from 'node:crypto';
+import type { ServiceContext } from '../../context.ts';
+import type {
+  MutationResolvers,
+  Resolvers,
+  CreateTransactionTagInput,
+} from '../../schema.generated.ts';
+import { change, refuse, requireFound } from '../../support/change.ts';
+import { requireOwned, requireText } from '../../validation.ts';
+import { overrideTransactions, undoOverrides } from '../transactions/overrides.ts';
+import { readAgain } from '../transactions/readAgain.ts';
+import { findTransaction, requireTransactions } from '../transactions/rows.ts';
+import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
+import { tags } from './rows.ts';
+
+const MAX_NAME = 20;
+const DEFAULT_COLOR = '#3560D0';
+
+function readTag(context: ServiceContext, input: CreateTransactionTagInput, ownId?: string) {
+  const name = requireText('tagName', input.tagName, { max: MAX_NAME });
+  const isTaken = [...tags(context).values()].some(
+    (tag) => tag.id !== ownId && tag.name.toLowerCase() === name.toLowerCase(),
+  );
+  if (isTaken || name.toLowerCase() === 'tax deductible') {
+    refuse('tagName', 'You already have a tag with this name');
+  }
+  if (input.color && !/^#[0-9a-f]{6}$/i.test(input.color)) refuse('color', 'Color is invalid');
+  return { name, ignoreFrom: input.ignoreFrom ?? null, color: input.color ?? null };
+}
+
+const create: MutationResolvers['createTransactionTag'] = (_, { input }, context) => {
+  const id = `tag_${randomUUID()}`;
+  change(context, (householdId) => {
+    const { name, ignoreFrom, color } = readTag(context, input);
+    context.db
+      .prepare(
+        `INSERT INTO tags (id, user_id, name, ignore_from, color, created_at)
+         VALUES (?, ?, ?, ?, ?, ?)`,
+      )
+      .run(id, householdId, name, ignoreFrom, color ?? DEFAULT_COLOR, new Date().toISOString());
+  });
+  return { transactionTag: tags(context).get(id) };
+};
+
+const update: MutationResolvers['updateTransactionTag'] = (_, { input }, context) => {
+  const id = input.transactionTagId;
+  change(context, (householdId) => {
+    requireOwned(context.db, { table: 'tags', id, userId: householdId, field: 'transactionTagId' });
+    const { name, ignoreFrom, color } = readTag(context, input, id);
+    context.db
+      .prepare('UPDATE tags SET name = ?, ignore_from = ?, color = coalesce(?, color) WHERE id = ?')
+      .run(name, ignoreFrom, color, id);
+  });
+  return { transactionTag: tags(context).get(id) };
+};
+
+const remove: MutationResolvers['deleteTransactionTag'] = (_, { input }, context) => {
+  const id = input.transactionTagId;
+  return change(context, (householdId) => {
+    requireOwned(context.db, { table: 'tags', id, userId: householdId, field: 'transactionTagId' });
+    context.db
+      .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
+      .run(householdId, id);
+    context.db.prepare('DELETE FROM tags WHERE id = ?').run(id);
+    return { deletedId: id };
+  });
+};
+
+/** Standard tags stand for a property; the others are kept as tags. */
+function apply(context: ServiceContext, ids: string[], tagIds: string[], batch?: string) {
+  return change(context, (householdId) => {
+    const found = requireTransactions(context, ids, 'transactionIds').map(({ id }) => id);
+    const own = [...new Set(tagIds)].filter((id) => id !== TAX_DEDUCTIBLE_TAG).sort();
+    for (const id of own) requireFound(tags(context).get(id), 'transactionTagIds');
+    const changes = { tags: own, tax_deductible: Number(tagIds.includes(TAX_DEDUCTIBLE_TAG)) };
+    return overrideTransactions(context.db, householdId, found, changes, batch);
+  });
+}
+
+const resolvers: Resolvers = {
+  Mutation: {
+    createTransactionTag: create,
+    updateTransactionTag: update,
+    deleteTransactionTag: remove,
+    setTransactionTagsForTransaction: (_, { input }, context) => {
+      apply(context, [input.transactionId], input.transactionTagIds);
+      return { transaction: findTransaction(context, input.transactionId) };
+    },
+    setTransactionTagsForTransactions: (_, { input }, context) => {
+      const batchReference = randomUUID();
+      const { transactionIds, transactionTagIds } = input;
+      const overrides = apply(context, transactionIds, transactionTagIds, batchReference);
+      return {
+        transactions: readAgain(context, transactionIds),
+        batchReference,
+        transactionOverrideIds: overrides,
+      };
+    },
+    undoRecentTransactionTagBatch: (_, { input }, context) => {
+      const ids = change(context, (householdId) =>
+        input.batchReference
+          ? undoOverrides(context.db, householdId, { batch: input.batchReference })
+          : [],
+      );
+      if (ids.length === 0) refuse('batchReference', 'There is nothing to undo');
+      return { transactions: readAgain(context, ids) };
+    },
+  },
+};
+
+export default resolvers;

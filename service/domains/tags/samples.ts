@@ -1,0 +1,31 @@
+import type { Samples, UserDay } from '../../domain.ts';
+import { addDays } from '../../support/days.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+
+const TAGS = [
+  { key: 'vacation', name: 'Vacation', color: '#149CD6' },
+  { key: 'kids', name: 'Kids', color: '#DE7412' },
+  { key: 'home-project', name: 'Home Project', color: '#3FB24B' },
+];
+
+function sam({ db, userId, today }: UserDay): void {
+  const at = `${addDays(today, -40)}T18:00:00.000Z`;
+  const insertTag = db.prepare(
+    'INSERT INTO tags (id, user_id, name, color, created_at) VALUES (?, ?, ?, ?, ?)',
+  );
+  for (const { key, name, color } of TAGS) insertTag.run(`tag_sam_${key}`, userId, name, color, at);
+  const applyTag = db.prepare(
+    `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
+     SELECT id, ?, ? FROM transactions
+     WHERE user_id = ? AND category_id = ? AND amount >= ?`,
+  );
+  applyTag.run('tag_sam_vacation', at, userId, categoryId('travel_vacation'), 0);
+  applyTag.run('tag_sam_kids', at, userId, categoryId('family_care'), 0);
+  applyTag.run('tag_sam_home-project', at, userId, categoryId('home_housing'), 8000);
+  db.prepare(
+    `DELETE FROM transaction_tags WHERE tag_id = 'tag_sam_home-project' AND transaction_id IN
+       (SELECT id FROM transactions WHERE user_id = ? AND subscription_id IS NOT NULL)`,
+  ).run(userId);
+}
+
+export default { additions: { sam } } satisfies Samples;

@@ -1,0 +1,16 @@
+import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
+
+/** Tags that stand for a property of the transaction; everyone has them. */
+export function standardTags() {
+  return [
+    {
+      __typename: 'SyntheticTransactionTag',
+      id: TAX_DEDUCTIBLE_TAG,
+      syntheticTagType: 'taxDeductible',
+      name: 'Tax Deductible',
+      ignore_from: null,
+      color: 'qz-color-category-nonSpending-taxDeductible',
+      created_at: '2020-01-01T00:00:00.000Z',
+    },
+  ];
+}

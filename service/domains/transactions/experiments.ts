@@ -1,0 +1,7 @@
+import type { Experiments } from '../../domain.ts';
+
+export default {
+  'bulk-edit': { variants: ['off', 'on'], everyone: 'on' },
+  'bulk-edit-undo-action': { variants: ['off', 'on'], everyone: 'on' },
+  'transaction-swipe-quick-edit-tags': { variants: ['off', 'on'], everyone: 'on' },
+} satisfies Experiments;

@@ -1,0 +1,34 @@
+import type { ServiceContext } from '../../context.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import type { Condition } from './transactionFilter.ts';
+
+function dollars(cents: number): string {
+  return (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+}
+
+/** The totals of the last months, this one included, oldest first. */
+export function monthlyBars(
+  context: ServiceContext,
+  { sql, values }: Condition,
+  months?: number | null,
+) {
+  const count = Math.min(Math.max(months ?? 12, 1), 60);
+  const first = addMonths(startOfMonth(context.now().toISODate()!), 1 - count);
+  const rows = context.db
+    .prepare(
+      `SELECT substr(date, 1, 7) AS month, abs(sum(amount)) AS total FROM transactions
+       WHERE ${sql} AND date >= ? GROUP BY 1`,
+    )
+    .all(...values, first);
+  const totals = new Map(rows.map((row) => [row['month'], row['total'] as number]));
+  const highest = Math.max(1, ...totals.values());
+  return Array.from({ length: count }, (_, index) => {
+    const month = addMonths(first, index).slice(0, 7);
+    const total = totals.get(month) ?? 0;
+    return {
+      label: String(Number(month.slice(5))),
+      height: total / highest,
+      value: dollars(total),
+    };
+  });
+}

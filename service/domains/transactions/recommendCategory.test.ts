@@ -1,0 +1,23 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { recommendCategory } from './recommendCategory.ts';
+import { findTransaction } from './rows.ts';
+
+const { db, contextOf } = openTestHousehold('2027-03-31');
+const context = contextOf('sam');
+
+const uncategorize = (condition: string) =>
+  db.prepare(`UPDATE transactions SET category_id = 'category_other' WHERE ${condition}`).run();
+
+test('a transaction without a category gets that of its like, if they have one', () => {
+  const { id } = db
+    .prepare(`SELECT id FROM transactions WHERE user_id = 'user_sam' AND clean_name = 'Starbucks'`)
+    .get() as { id: string };
+  const recommend = () => recommendCategory(findTransaction(context, id)!, undefined, context);
+
+  uncategorize(`id = '${id}'`);
+  assert.equal(recommend()?.label, 'Dining & Drinks');
+  uncategorize(`clean_name = 'Starbucks'`);
+  assert.equal(recommend(), null);
+});

@@ -1,0 +1,18 @@
+import type { ServiceContext } from '../../context.ts';
+import { categories } from '../categories/rows.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import type { TransactionRow } from './rows.ts';
+
+/** What the user's other transactions of the same merchant or name are mostly filed under. */
+export function recommendCategory(row: TransactionRow, _: unknown, context: ServiceContext) {
+  const [column, value] = row.service_id
+    ? ['service_id', row.service_id]
+    : ['clean_name', row.clean_name];
+  const usual = context.db
+    .prepare(
+      `SELECT category_id FROM transactions WHERE user_id = ? AND ${column} = ? AND category_id <> ?
+       GROUP BY category_id ORDER BY count(*) DESC, category_id LIMIT 1`,
+    )
+    .get(row.user_id, value, categoryId('other'));
+  return usual ? categories(context).get(usual['category_id'] as string) : null;
+}

@@ -1,0 +1,130 @@
+import type { SQLInputValue } from 'node:sqlite';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireDay } from '../../validation.ts';
+
+export interface TransactionFilter {
+  query?: string | null;
+  accountIds?: string[] | null;
+  categoryIds?: string[] | null;
+  transactionCategoryIds?: string[] | null;
+  excludeCategoryIds?: string[] | null;
+  /** Icon keys. */
+  categories?: string[] | null;
+  transactionTagIds?: string[] | null;
+  serviceIds?: string[] | null;
+  subscriptionIds?: (string | null)[] | null;
+  gteDate?: string | null;
+  ltDate?: string | null;
+  ltAmount?: number | null;
+  gteAmount?: number | null;
+  eqAmount?: number | null;
+  useAbsoluteAmount?: boolean | null;
+  metaCategory?: string | null;
+  transactionFilterType?: string | null;
+  excludeIgnoredFrom?: string[] | null;
+  importId?: string | null;
+}
+
+export interface Condition {
+  sql: string;
+  values: SQLInputValue[];
+}
+
+export const TAX_DEDUCTIBLE_TAG = 'tag_standard_tax_deductible';
+
+const inCategoriesOf = (...types: string[]) =>
+  `category_id IN (SELECT id FROM categories WHERE category_type IN ('${types.join("', '")}'))`;
+
+const COUNTS = "ignored_from IS NOT 'everything'";
+const SPENT = `${inCategoriesOf('expense', 'no_category_type')} AND ${COUNTS}`;
+
+/**
+ * Money in lowers what was spent in an expense category. Money out has no place in an income
+ * category, and is ignored there.
+ */
+const META_CATEGORIES: Record<string, string> = {
+  all: '1',
+  spent: SPENT,
+  spentExcludeBillsAndUtilities: `${SPENT} AND category_id <> 'category_bills_utilities'`,
+  spentExcludeSubscriptions: `${SPENT} AND subscription_id IS NULL`,
+  earned: `${inCategoriesOf('earning')} AND amount < 0 AND ${COUNTS}`,
+  ignored: `(ignored_from IS NOT NULL OR ${inCategoriesOf('ignored')}
+    OR (amount > 0 AND ${inCategoriesOf('earning')}))`,
+  taxDeductible: 'tax_deductible = 1',
+};
+
+const list = (values: unknown[]) => JSON.stringify(values);
+const isIn = (column: string) => `${column} IN (SELECT value FROM json_each(?))`;
+
+/** The condition that the user's listed transactions meet. */
+export function transactionCondition(
+  context: ServiceContext,
+  filter: TransactionFilter,
+): Condition {
+  const parts = ['user_id = ?', 'hidden = 0'];
+  const values: SQLInputValue[] = [requireHousehold(context)];
+  const add = (sql: string, ...more: SQLInputValue[]) => {
+    parts.push(sql);
+    values.push(...more);
+  };
+  const addList = (column: string, ids: unknown[] | null | undefined) => {
+    if (ids?.length) add(isIn(column), list(ids));
+  };
+
+  if (filter.gteDate) add('date >= ?', requireDay('gteDate', filter.gteDate));
+  if (filter.ltDate) add('date < ?', requireDay('ltDate', filter.ltDate));
+  addList('account_id', filter.accountIds);
+  addList('category_id', filter.transactionCategoryIds);
+  addList('category_id', filter.categoryIds);
+  addList(
+    'category_id',
+    filter.categories?.map((key) => `category_${key}`),
+  );
+  addList('service_id', filter.serviceIds);
+  if (filter.excludeCategoryIds?.length) {
+    add(`NOT ${isIn('category_id')}`, list(filter.excludeCategoryIds));
+  }
+  if (filter.subscriptionIds?.length) {
+    const ids = filter.subscriptionIds.filter((id) => id !== null).map(Number);
+    const orNone = ids.length < filter.subscriptionIds.length ? ' OR subscription_id IS NULL' : '';
+    add(`(${isIn('subscription_id')}${orNone})`, list(ids));
+  }
+  if (filter.transactionTagIds?.length) {
+    const orStandard = filter.transactionTagIds.includes(TAX_DEDUCTIBLE_TAG)
+      ? ' OR tax_deductible = 1'
+      : '';
+    add(
+      `(id IN (SELECT transaction_id FROM transaction_tags WHERE ${isIn('tag_id')})${orStandard})`,
+      list(filter.transactionTagIds),
+    );
+  }
+
+  const amount = filter.useAbsoluteAmount === false ? 'amount' : 'absolute_amount';
+  const bound = (name: 'gteAmount' | 'ltAmount' | 'eqAmount', operator: string) => {
+    const value = filter[name];
+    if (value !== null && value !== undefined) add(`${amount} ${operator} ?`, value);
+  };
+  bound('gteAmount', '>=');
+  bound('ltAmount', '<');
+  bound('eqAmount', '=');
+
+  if (filter.transactionFilterType) {
+    add(filter.transactionFilterType === 'credit' ? 'amount < 0' : 'amount > 0');
+  }
+  if (filter.metaCategory) add(META_CATEGORIES[filter.metaCategory] ?? '0');
+  // What is ignored everywhere is also ignored by the budget.
+  if (filter.excludeIgnoredFrom?.includes('budget')) add('ignored_from IS NULL');
+  else if (filter.excludeIgnoredFrom?.includes('everything')) add(COUNTS);
+  if (filter.importId) add('import_id = ?', filter.importId);
+
+  const search = filter.query?.trim();
+  if (search) {
+    const pattern = `%${search.replace(/[\\%_]/g, '\\$&')}%`;
+    const columns = ['custom_name', 'clean_name', 'bank_name', 'note'];
+    add(
+      `(${columns.map((column) => `${column} LIKE ? ESCAPE '\\'`).join(' OR ')})`,
+      ...columns.map(() => pattern),
+    );
+  }
+  return { sql: parts.join(' AND '), values };
+}

@@ -1,0 +1,89 @@
+import { ServiceError, type ServiceContext } from '../../context.ts';
+import { pageSize, toConnection, type PageArguments } from '../../support/connection.ts';
+import { willNeedTags } from '../tags/tagsOfTransaction.ts';
+import type { TransactionRow } from './rows.ts';
+import {
+  transactionCondition,
+  type Condition,
+  type TransactionFilter,
+} from './transactionFilter.ts';
+
+const ORDERS: Record<string, 'date' | 'amount' | 'absolute_amount'> = {
+  date: 'date',
+  amount: 'amount',
+  'abs:amount_cents': 'absolute_amount',
+};
+
+function readOrder(order: string | null | undefined) {
+  const [, reverse, name = ''] = /^(reverse:)?(.*)$/.exec(order || 'reverse:date') ?? [];
+  const column = ORDERS[name];
+  if (!column) throw new ServiceError('VALIDATION_FAILED', 'Order is unknown');
+  return { column, isDescending: Boolean(reverse) };
+}
+
+function writeCursor(value: string | number, sequence: number): string {
+  return Buffer.from(JSON.stringify([value, sequence])).toString('base64url');
+}
+
+function readCursor(cursor: string): [string | number, number] {
+  try {
+    const value: unknown = JSON.parse(Buffer.from(cursor, 'base64url').toString());
+    if (Array.isArray(value) && value.length === 2 && typeof value[1] === 'number') {
+      return value as [string | number, number];
+    }
+  } catch {
+    // Told below, like any other cursor that isn't one.
+  }
+  throw new ServiceError('VALIDATION_FAILED', 'Cursor is invalid');
+}
+
+export function asTransactions(context: ServiceContext, rows: unknown[]): TransactionRow[] {
+  const transactions = (rows as TransactionRow[]).map((row) => ({
+    ...row,
+    __typename: 'Transaction',
+  }));
+  willNeedTags(
+    context,
+    transactions.map(({ id }) => id),
+  );
+  return transactions;
+}
+
+interface PageOptions extends PageArguments {
+  order?: string | null;
+}
+
+/**
+ * One page. The cursor holds where the page ended, not how many came before: what is added or
+ * removed meanwhile neither repeats nor skips a transaction.
+ */
+export function transactionPage(
+  context: ServiceContext,
+  { sql, values }: Condition,
+  { first, after, order }: PageOptions = {},
+) {
+  const { column, isDescending } = readOrder(order);
+  const size = pageSize(first);
+  const [direction, operator] = isDescending ? ['DESC', '<'] : ['ASC', '>'];
+  const start = after ? ` AND (${column}, sequence) ${operator} (?, ?)` : '';
+  const rows = context.db
+    .prepare(
+      `SELECT * FROM transactions WHERE ${sql}${start}
+       ORDER BY ${column} ${direction}, sequence ${direction} LIMIT ?`,
+    )
+    .all(...values, ...(after ? readCursor(after) : []), size + 1);
+  return toConnection(
+    asTransactions(context, rows),
+    size,
+    (row) => writeCursor((row as unknown as Record<string, string>)[column]!, row.sequence),
+    Boolean(after),
+  );
+}
+
+export function filteredPage(
+  context: ServiceContext,
+  filter: TransactionFilter,
+  options: PageOptions = {},
+) {
+  return transactionPage(context, transactionCondition(context, filter), options);
+}

@@ -1,0 +1,79 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { addDays, addMonths, startOfMonth, toNumber, weekdayOf } from '../../support/days.ts';
+import { transactionCondition, type TransactionFilter } from './transactionFilter.ts';
+
+export function countTransactions(context: ServiceContext, filter: TransactionFilter): number {
+  const { sql, values } = transactionCondition(context, filter);
+  const row = context.db
+    .prepare(`SELECT count(*) AS count FROM transactions WHERE ${sql}`)
+    .get(...values);
+  return row!['count'] as number;
+}
+
+export function sumTransactions(context: ServiceContext, filter: TransactionFilter): number {
+  const { sql, values } = transactionCondition(context, filter);
+  const row = context.db
+    .prepare(`SELECT coalesce(sum(amount), 0) AS total FROM transactions WHERE ${sql}`)
+    .get(...values);
+  return row!['total'] as number;
+}
+
+type Interval = 'day' | 'week' | 'month' | 'year';
+
+const STARTS: Record<
+  Interval,
+  { sql: string; of(day: string): string; next(day: string): string }
+> = {
+  day: { sql: 'date', of: (day) => day, next: (day) => addDays(day, 1) },
+  week: {
+    // Weeks begin on Monday.
+    sql: "date(date, 'weekday 0', '-6 days')",
+    of: (day) => addDays(day, -((weekdayOf(toNumber(day)) + 6) % 7)),
+    next: (day) => addDays(day, 7),
+  },
+  month: {
+    sql: "substr(date, 1, 7) || '-01'",
+    of: startOfMonth,
+    next: (day) => addMonths(day, 1),
+  },
+  year: {
+    sql: "substr(date, 1, 4) || '-01-01'",
+    of: (day) => `${day.slice(0, 4)}-01-01`,
+    next: (day) => addMonths(day, 12),
+  },
+};
+
+/**
+ * The sum of each interval, oldest first, with 0 for those without transactions. Without dates it
+ * reaches from the user's first transaction to today.
+ */
+export function transactionHistory(
+  context: ServiceContext,
+  filter: TransactionFilter & { interval: Interval },
+): { date: string; amount: number }[] {
+  const start = STARTS[filter.interval];
+  const { sql, values } = transactionCondition(context, filter);
+  const rows = context.db
+    .prepare(
+      `SELECT ${start.sql} AS start, sum(amount) AS amount FROM transactions WHERE ${sql}
+       GROUP BY 1 ORDER BY 1`,
+    )
+    .all(...values);
+  const amounts = new Map(rows.map((row) => [row['start'] as string, row['amount'] as number]));
+
+  const today = context.now().toISODate()!;
+  const earliest = context.db
+    .prepare('SELECT min(date) AS day FROM transactions WHERE user_id = ? AND hidden = 0')
+    .get(requireHousehold(context))?.['day'] as string | null;
+  const asked = filter.gteDate ?? '';
+  // An open beginning is often sent as a day of another century.
+  const from = asked > addMonths(today, -24) || asked > (earliest ?? today) ? asked : earliest;
+  const tomorrow = addDays(today, 1);
+  const end = filter.ltDate && filter.ltDate < tomorrow ? filter.ltDate : tomorrow;
+
+  const history = [];
+  for (let day = start.of(from ?? today); day < end; day = start.next(day)) {
+    history.push({ date: day, amount: amounts.get(day) ?? 0 });
+  }
+  return history;
+}

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../../testing.ts';
+
+const { post, call, database } = await startTestService();
+
+const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-1843' };
+await post('/test/users', user);
+const { session } = (await post('/client-api/login', user)).json;
+const headers = { 'x-carvolin-session': session as string };
+
+const sign = async (fileName: string) =>
+  (await call(`/client-api/api/sign-s3?prefix=applecard&filename=${fileName}`, { headers })).json;
+
+function upload(form: { url: string; fields: Record<string, string> }, ...files: string[]) {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(form.fields)) body.append(name, value);
+  for (const file of files) body.append('file', new Blob([file]), 'sheet.csv');
+  return call(form.url, { method: 'POST', body });
+}
+
+test('a signed form takes one file', async () => {
+  const form = await sign('1700000000000-42.csv');
+  const stored = await upload(form, 'date,amount\n');
+  assert.equal(stored.status, 204);
+  assert.match(stored.headers.get('location')!, /\/uploads\/applecard\/.+\/1700000000000-42\.csv$/);
+  const row = database.prepare('SELECT file_name, content FROM uploads').get();
+  assert.equal(row?.['file_name'], '1700000000000-42.csv');
+  assert.equal(Buffer.from(row?.['content'] as Uint8Array).toString(), 'date,amount\n');
+  assert.equal((await upload(form, 'date,amount\n')).status, 403);
+});
+
+test('anything else is refused', async () => {
+  const unsigned = await call('/client-api/api/sign-s3?prefix=applecard&filename=1-2.csv');
+  assert.equal(unsigned.status, 401);
+  const path = await call('/client-api/api/sign-s3?prefix=..&filename=../../x.csv', { headers });
+  assert.equal(path.status, 422);
+
+  const form = await sign('1-2.csv');
+  const forged = { ...form, fields: { ...form.fields, policy: `${form.fields.policy}x` } };
+  assert.equal((await upload(forged, 'a')).status, 403);
+  assert.equal((await upload(form, 'a', 'b')).status, 400);
+  assert.equal((await upload(form, 'a\0b')).status, 415);
+  assert.equal((await upload(await sign('1-3.pdf'), 'no document')).status, 415);
+  assert.equal((await upload(form, 'x'.repeat(11 * 1024 * 1024))).status, 413);
+});

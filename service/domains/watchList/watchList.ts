@@ -1,0 +1,48 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
+
+export interface WatchedRow {
+  id: string;
+  kind: string;
+  target_id: string;
+}
+
+const WATCHED: Record<
+  string,
+  { type: string; filter: 'transactionCategoryIds' | 'serviceIds' | 'transactionTagIds' }
+> = {
+  category: { type: 'TransactionCategoryWatchListItem', filter: 'transactionCategoryIds' },
+  service: { type: 'ServiceWatchListItem', filter: 'serviceIds' },
+  tag: { type: 'TransactionTagWatchListItem', filter: 'transactionTagIds' },
+};
+
+export interface WatchedItem extends WatchedRow {
+  __typename: string;
+  /** The first day of the month whose spend is shown. */
+  from: string;
+}
+
+export function watchedItem(
+  context: ServiceContext,
+  row: WatchedRow,
+  month?: string | null,
+): WatchedItem {
+  const from = startOfMonth(month ?? context.now().toISODate()!);
+  return { ...row, __typename: WATCHED[row.kind]!.type, from };
+}
+
+export function spendOf(context: ServiceContext, { kind, target_id: id, from }: WatchedItem) {
+  return sumTransactions(context, {
+    gteDate: from,
+    ltDate: addMonths(from, 1),
+    metaCategory: 'spent',
+    [WATCHED[kind]!.filter]: [id],
+  });
+}
+
+export function readWatchList(context: ServiceContext): WatchedRow[] {
+  return context.db
+    .prepare('SELECT * FROM watch_list_items WHERE user_id = ? ORDER BY position, rowid')
+    .all(requireHousehold(context)) as unknown as WatchedRow[];
+}

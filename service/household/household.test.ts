@@ -1,0 +1,160 @@
+import assert from 'node:assert/strict';
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { DatabaseSync } from 'node:sqlite';
+import { test } from 'node:test';
+import { DateTime } from 'luxon';
+import { addDays, addMonths, startOfMonth } from '../support/days.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+
+const DAYS = {
+  today: DateTime.local().toISODate(),
+  'a 31st': '2027-01-31',
+  'New Year': '2027-01-01',
+  '29 February': '2028-02-29',
+  'the day clocks go forward': '2027-03-14',
+  'the day clocks go back': '2027-11-07',
+};
+
+function openWith(today: string, users: string[], path?: string): DatabaseSync {
+  const { db, contextOf } = openTestHousehold(today, path);
+  for (const user of users) contextOf(user);
+  return db;
+}
+
+/** Days on which an account's balance moved by anything but its transactions. */
+function unexplainedBalances(db: DatabaseSync): unknown[] {
+  return db
+    .prepare(
+      `WITH moves AS (
+         SELECT account_id, date, balance,
+           balance - lag(balance) OVER (PARTITION BY account_id ORDER BY date) AS change
+         FROM account_balances),
+       sums AS MATERIALIZED (
+         SELECT account_id, bank_date AS date, sum(amount) AS total FROM transactions GROUP BY 1, 2)
+       SELECT accounts.id, moves.date, change FROM moves
+       JOIN accounts ON accounts.id = moves.account_id
+       LEFT JOIN sums ON sums.account_id = moves.account_id AND sums.date = moves.date
+       WHERE category <> 'investment' AND change IS NOT NULL
+         AND change <> iif(category IN ('credit', 'loan'), 1, -1) * coalesce(total, 0)`,
+    )
+    .all();
+}
+
+/** Card payments whose other side is missing, though the card's bank delivers. */
+function loosePayments(db: DatabaseSync): unknown[] {
+  return db
+    .prepare(
+      `SELECT paid.id FROM transactions AS paid
+       JOIN subscriptions ON subscriptions.id = paid.subscription_id
+       JOIN accounts ON accounts.id = liability_account_id
+       JOIN master_accounts ON master_accounts.id = master_account_id AND meta_status = 'ok'
+       LEFT JOIN transactions AS received ON received.id = paid.paired_id
+         AND received.account_id = accounts.id AND received.amount = -paid.amount
+         AND received.date = paid.date
+       WHERE received.id IS NULL`,
+    )
+    .all();
+}
+
+function assertSound(db: DatabaseSync, today: string): void {
+  assert.deepEqual(unexplainedBalances(db), []);
+  assert.deepEqual(loosePayments(db), []);
+  const stale = db
+    .prepare(
+      `SELECT id FROM accounts WHERE balance <> (SELECT balance FROM account_balances
+         WHERE account_id = accounts.id ORDER BY date DESC LIMIT 1)`,
+    )
+    .all();
+  assert.deepEqual(stale, []);
+  const months = new Map(
+    db
+      .prepare(
+        `SELECT substr(date, 1, 7) AS month, sum(iif(category_type = 'expense', amount, 0)) AS spent,
+           -sum(iif(category_type = 'earning', amount, 0)) AS earned
+         FROM transactions JOIN categories ON categories.id = category_id
+         WHERE transactions.user_id = 'user_sam' GROUP BY 1`,
+      )
+      .all()
+      .map((row) => [row['month'], row]),
+  );
+  for (let count = 0; count <= 14; count += 1) {
+    const month = months.get(addMonths(startOfMonth(today), -count).slice(0, 7));
+    assert.ok(month && Number(month['spent']) > 0 && Number(month['earned']) > 0, `${count} ago`);
+  }
+}
+
+const countOf = (db: DatabaseSync, userId: string) =>
+  db.prepare('SELECT count(*) AS count FROM transactions WHERE user_id = ?').get(userId)!['count'];
+
+for (const [name, today] of Object.entries(DAYS)) {
+  test(`the household's numbers agree on ${name}`, (context) => {
+    const start = performance.now();
+    const db = openWith(today, ['sam', 'new', 'waiting', 'banks', 'thousand', 'twentythousand']);
+    context.diagnostic(`made in ${Math.round(performance.now() - start)} ms`);
+    assertSound(db, today);
+    assert.ok(Number(countOf(db, 'user_sam')) >= 2000);
+    assert.deepEqual(
+      ['user_new', 'user_waiting', 'user_thousand', 'user_twentythousand'].map((id) =>
+        countOf(db, id),
+      ),
+      [0, 0, 1000, 20_000],
+    );
+    db.close();
+  });
+}
+
+test('one day gives the same rows each time', () => {
+  const tables = [
+    'accounts',
+    'account_balances',
+    'subscriptions',
+    'transactions',
+    'transaction_tags',
+  ];
+  const [first, second] = [1, 2].map(() => {
+    const db = openWith('2027-05-31', ['sam', 'banks', 'thousand']);
+    const rows = tables.map((table) => db.prepare(`SELECT * FROM ${table}`).all());
+    db.close();
+    return JSON.stringify(rows);
+  });
+  assert.ok(first === second);
+});
+
+test('missing days are added, and nothing that the user changed is lost', () => {
+  const path = join(mkdtempSync(join(tmpdir(), 'household-')), 'data.sqlite');
+  const made = '2027-01-20';
+  const db = openWith(made, ['sam', 'banks', 'thousand'], path);
+  const [renamed, moved] = db
+    .prepare(
+      `SELECT id FROM transactions WHERE user_id = 'user_sam' ORDER BY sequence DESC LIMIT 2`,
+    )
+    .all()
+    .map((row) => row['id'] as string);
+  db.prepare(`UPDATE transactions SET custom_name = 'Mine' WHERE id = ?`).run(renamed!);
+  db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run('2026-12-24', moved!);
+  db.exec(`UPDATE subscriptions SET active = 0 WHERE plan_key = 'netflix'`);
+  db.exec(`DELETE FROM master_accounts WHERE id = 'connection_sam_summit'`);
+  db.close();
+
+  const later = addDays(made, 45);
+  const reopened = openWith(later, ['sam', 'banks', 'thousand'], path);
+  assertSound(reopened, later);
+  const read = (id: string) => reopened.prepare('SELECT * FROM transactions WHERE id = ?').get(id)!;
+  assert.equal(read(renamed!)['custom_name'], 'Mine');
+  assert.equal(read(moved!)['date'], '2026-12-24');
+  const since = (condition: string) =>
+    reopened
+      .prepare(`SELECT count(*) AS count FROM transactions WHERE date > ? AND ${condition}`)
+      .get(made)!['count'];
+  assert.ok(Number(since(`user_id = 'user_sam'`)) > 150);
+  assert.equal(since(`user_id = 'user_sam' AND service_id = 'service_netflix'`), 0);
+  assert.equal(since(`pending = 1 AND posted_date <= '${later}'`), 0);
+
+  const total = countOf(reopened, 'user_sam');
+  reopened.close();
+  const again = openWith(later, ['sam', 'banks', 'thousand'], path);
+  assert.equal(countOf(again, 'user_sam'), total);
+  again.close();
+});

@@ -1,0 +1,72 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { categoryId } from '../domains/categories/standardCategories.ts';
+import { serviceId } from '../domains/services/merchants.ts';
+import { householdKeys } from './householdKeys.ts';
+import type { simulateDays } from './simulateDays.ts';
+
+/** Writes what the simulated days brought, and the balances that accounts have after them. */
+export function storeSimulation(
+  db: DatabaseSync,
+  { id, userId }: { id: string; userId: string },
+  { transactions, balances }: ReturnType<typeof simulateDays>,
+  today: string,
+): void {
+  const keys = householdKeys(id);
+  const accounts = new Set(
+    db
+      .prepare('SELECT id FROM accounts WHERE user_id = ? AND enabled = 1')
+      .all(userId)
+      .map((row) => row['id'] as string),
+  );
+  const subscriptions = new Map(
+    db
+      .prepare('SELECT plan_key, id FROM subscriptions WHERE household_id = ?')
+      .all(id)
+      .map((row) => [row['plan_key'] as string, row['id'] as number]),
+  );
+
+  const insertTransaction = db.prepare(
+    `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
+       bank_name, clean_name, category_id, service_id, subscription_id, type, pending, manual,
+       paired_id)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+  );
+  for (const transaction of transactions) {
+    const account = keys.account(transaction.account);
+    // The user may have unlinked or hidden the account since.
+    if (!accounts.has(account)) continue;
+    const { day, postedDay, service, charge, pairedWith } = transaction;
+    insertTransaction.run(
+      keys.transaction(transaction.number),
+      userId,
+      account,
+      day,
+      day,
+      postedDay,
+      transaction.amount,
+      transaction.bankName,
+      transaction.cleanName,
+      categoryId(transaction.category),
+      service ? serviceId(service) : null,
+      (charge && subscriptions.get(charge)) ?? null,
+      transaction.type,
+      Number(postedDay > today),
+      Number(transaction.manual),
+      pairedWith ? keys.transaction(pairedWith) : null,
+    );
+  }
+
+  const insertBalance = db.prepare(
+    `INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, ?)
+     ON CONFLICT (account_id, date) DO NOTHING`,
+  );
+  const latest = new Map<string, number>();
+  for (const { account, day, balance } of balances) {
+    const accountId = keys.account(account);
+    if (!accounts.has(accountId)) continue;
+    insertBalance.run(accountId, day, balance);
+    latest.set(accountId, balance);
+  }
+  const updateAccount = db.prepare('UPDATE accounts SET balance = ? WHERE id = ?');
+  for (const [accountId, balance] of latest) updateAccount.run(balance, accountId);
+}

@@ -1,0 +1,20 @@
+export default `
+  CREATE TABLE households (
+    id TEXT PRIMARY KEY,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    plan TEXT NOT NULL,
+    last_day TEXT NOT NULL,
+    state TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE sample_users (
+    user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
+    name TEXT NOT NULL,
+    is_filled INTEGER NOT NULL DEFAULT 0
+  ) STRICT;
+
+  CREATE TABLE lived_days (
+    user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
+    last_day TEXT NOT NULL
+  ) STRICT;
+`;

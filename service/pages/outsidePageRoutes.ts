@@ -1,0 +1,22 @@
+import type { Route } from '../service.ts';
+import { hostedPage } from './hostedPage.ts';
+
+/** The maker's web pages that the app links to. They are not here; these say what they would be. */
+const PAGES: Record<string, string> = {
+  terms: 'Terms of Service',
+  privacy: 'Privacy Policy',
+  'velmor-account/terms': 'Velmor Account Terms of Use',
+  'velmor-account/': 'Your Velmor account',
+};
+
+const routes: Route[] = Object.entries(PAGES).map(([path, title]) => ({
+  method: 'GET',
+  path: `/www/${path}`,
+  handler: () =>
+    hostedPage({
+      title,
+      text: 'This page belongs to the maker’s web site, which the local service doesn’t copy.',
+    }),
+}));
+
+export default routes;

@@ -1,7 +1,0 @@
-import type { Resolvers } from '../schema.ts';
-
-const resolvers: Resolvers = {
-  User: { hasActivatedSmartSavings: () => false },
-};
-
-export default resolvers;

@@ -1,0 +1,69 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { digestPassword } from './auth/passwords.ts';
+import { createUser } from './auth/users.ts';
+import { userDayOf, type ServiceContext } from './context.ts';
+import { discover, inOrder, joinByName } from './discover.ts';
+import type { Samples, SampleUser } from './domain.ts';
+import { sampleSignIn } from './sampleSignIn.ts';
+import { forget } from './support/once.ts';
+
+let users: Map<string, SampleUser> | undefined;
+
+export function sampleUsers(): Map<string, SampleUser> {
+  if (users) return users;
+  const found = discover<Samples>('samples');
+  const all = joinByName(found, (samples) => samples.users);
+  for (const { file, value } of found) {
+    const names = Object.keys(value.additions ?? {});
+    const unknown = names.find((name) => name !== 'everyone' && !all.has(name));
+    if (unknown) throw new Error(`${file}: no domain has the sample user ${unknown}`);
+  }
+  return (users = all);
+}
+
+const signUpTime = (user: SampleUser, today: string) =>
+  `${user.since?.(today) ?? today}T15:00:00.000Z`;
+
+/** Only their sign-ins, which cost next to nothing. What they own is made at their first use. */
+export function registerSampleUsers(db: DatabaseSync, today: string): void {
+  const passwordDigest = digestPassword(sampleSignIn.password);
+  for (const [name, user] of sampleUsers()) {
+    const id = createUser(db, {
+      id: `user_${name}`,
+      email: `${name}@example.com`,
+      name: user.name,
+      passwordDigest,
+      createdAt: signUpTime(user, today),
+    });
+    db.prepare('INSERT INTO sample_users (user_id, name) VALUES (?, ?)').run(id, name);
+  }
+}
+
+export function sampleNameOf(db: DatabaseSync, userId: string | null): string | null {
+  const row = db.prepare('SELECT name FROM sample_users WHERE user_id = ?').get(userId);
+  return (row?.['name'] as string | undefined) ?? null;
+}
+
+/** Makes what a sample user owns, unless that is done. To be called within a transaction. */
+export function fillSampleUser(context: ServiceContext): void {
+  const sample = userDayOf(context);
+  const { db, userId, today } = sample;
+  const name = db
+    .prepare(
+      'UPDATE sample_users SET is_filled = 1 WHERE user_id = ? AND is_filled = 0 RETURNING name',
+    )
+    .get(userId)?.['name'] as string | undefined;
+  if (!name) return;
+  const user = sampleUsers().get(name)!;
+  // Their history ends today, however long ago the data file was made.
+  db.prepare(
+    'UPDATE users SET created_at = ?1, terms_accepted_at = ?1, onboarded_at = ?1 WHERE id = ?2',
+  ).run(signUpTime(user, today), userId);
+  user.make?.(sample);
+  for (const { value } of inOrder(discover<Samples>('samples'))) {
+    for (const add of [value.additions?.['everyone'], value.additions?.[name]]) {
+      forget(context);
+      add?.(sample);
+    }
+  }
+}

@@ -1,0 +1,47 @@
+import { sign } from '../auth/secrets.ts';
+import type { ServiceContext } from '../context.ts';
+import { requireText } from '../validation.ts';
+import { change, refuse } from './change.ts';
+
+const withSortedKeys = (_: string, value: unknown) =>
+  value && typeof value === 'object' && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
+    : value;
+
+/**
+ * A `change` that a new try after a lost answer doesn't carry out again. A `clientMutationId` that
+ * was sent before answers what `work` answered then; that is kept as JSON, so let it be ids. A
+ * refusal uses up no key, and without a key every call counts.
+ */
+export function changeOnce<Result>(
+  context: ServiceContext,
+  mutation: string,
+  input: { clientMutationId?: string | null },
+  work: (householdId: string, personId: string) => Result,
+): { result: Result; isRepeat: boolean } {
+  const { db } = context;
+  return change(context, (householdId, personId) => {
+    if (!input.clientMutationId) return { result: work(householdId, personId), isRepeat: false };
+    const key = requireText('clientMutationId', input.clientMutationId);
+    // Keyed, since an input may hold numbers that could be found from a plain digest by trying.
+    const digest = sign(db, `request:${JSON.stringify([mutation, input], withSortedKeys)}`);
+    const first = db
+      .prepare('SELECT input_digest, result FROM request_keys WHERE user_id = ? AND key = ?')
+      .get(personId, key);
+    if (first) {
+      if (first['input_digest'] !== digest) {
+        refuse('clientMutationId', 'This key was used for another request');
+      }
+      const { result } = JSON.parse(first['result'] as string) as { result: Result };
+      return { result, isRepeat: true };
+    }
+    const result = work(householdId, personId);
+    db.prepare('INSERT INTO request_keys VALUES (?, ?, ?, ?)').run(
+      personId,
+      key,
+      digest,
+      JSON.stringify({ result }),
+    );
+    return { result, isRepeat: false };
+  });
+}

@@ -1,0 +1,52 @@
+import { ServiceError } from '../context.ts';
+
+export interface PageArguments {
+  first?: number | null;
+  after?: string | null;
+}
+
+export const MAX_PAGE = 1000;
+
+export function pageSize(first: number | null | undefined): number {
+  if (first !== null && first !== undefined && first < 0) {
+    throw new ServiceError('VALIDATION_FAILED', 'A page needs a positive size');
+  }
+  return Math.min(first ?? MAX_PAGE, MAX_PAGE);
+}
+
+/** One more node than asked for tells whether there is another page. */
+export function toConnection<Node>(
+  nodes: Node[],
+  size: number,
+  cursorOf: (node: Node, index: number) => string,
+  hasPreviousPage = false,
+) {
+  const edges = nodes
+    .slice(0, size)
+    .map((node, index) => ({ cursor: cursorOf(node, index), node }));
+  return {
+    edges,
+    pageInfo: {
+      hasNextPage: nodes.length > size,
+      hasPreviousPage,
+      startCursor: edges[0]?.cursor ?? null,
+      endCursor: edges.at(-1)?.cursor ?? null,
+    },
+  };
+}
+
+/** Pages through a list that is in memory anyway. The cursor is the last node's id. */
+export function pageOf<Node extends { id: string | number }>(
+  nodes: Node[],
+  { first, after }: PageArguments = {},
+) {
+  const start = after ? nodes.findIndex(({ id }) => String(id) === after) + 1 : 0;
+  const size = pageSize(first);
+  const page = toConnection(
+    nodes.slice(start, start + size + 1),
+    size,
+    ({ id }) => String(id),
+    start > 0,
+  );
+  return { ...page, totalCount: nodes.length };
+}

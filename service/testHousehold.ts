@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { graphql } from 'graphql';
+import { DateTime } from 'luxon';
+import { createUser } from './auth/users.ts';
+import { catchUp } from './catchUp.ts';
+import { contextFor, type ServiceContext, type Surroundings } from './context.ts';
+import { openDatabase } from './openDatabase.ts';
+import { buildServiceSchema } from './schema.ts';
+import type { Mail } from './service.ts';
+import { TestControls } from './testControls.ts';
+
+const schema = await buildServiceSchema();
+
+/** The service's data and schema without HTTP, on a day of the test's choice. */
+export function openTestHousehold(today = DateTime.local().toISODate(), path = ':memory:') {
+  const db = openDatabase(path, { today });
+  const mail: Mail[] = [];
+  const controls = new TestControls();
+  const surroundings: Surroundings = {
+    db,
+    controls,
+    address: 'http://localhost:4000',
+    sendMail: (sent) => void mail.push(sent),
+  };
+  let now: DateTime = DateTime.fromISO(`${today}T12:00:00`);
+
+  /** As a request of this user would find things. "sam" is `user_sam`; null is nobody. */
+  function contextOf(name: string | null): ServiceContext {
+    const context = contextFor(surroundings, name && `user_${name}`, () => now);
+    if (name) catchUp(context);
+    return context;
+  }
+
+  function as(name: string | null) {
+    const answer = (source: string, variables: object = {}) =>
+      graphql({ schema, source, variableValues: { ...variables }, contextValue: contextOf(name) });
+    contextOf(name);
+    return {
+      answer,
+      // oxlint-disable-next-line typescript/no-explicit-any -- each test knows what it asked for
+      async ask(source: string, variables?: object): Promise<any> {
+        const { data, errors } = await answer(source, variables);
+        assert.deepEqual(errors ?? [], []);
+        // Plain objects, which `deepEqual` can compare with literals.
+        return JSON.parse(JSON.stringify(data));
+      },
+      /** The code of the first error, or null. */
+      async refusal(source: string, variables?: object) {
+        const [error] = (await answer(source, variables)).errors ?? [];
+        return error ? (error.extensions['code'] ?? error.message) : null;
+      },
+    };
+  }
+
+  return {
+    db,
+    schema,
+    controls,
+    mail,
+    contextOf,
+    as,
+    /** Somebody who has nothing yet, with the id `user_<name>`. */
+    addUser(name: string) {
+      const user = { id: `user_${name}`, email: `${name}@example.com`, name: 'Ada Byron' };
+      createUser(db, { ...user, createdAt: now.toUTC().toISO()! });
+      return as(name);
+    },
+    /** Moves the clock to a day's noon, or to a moment. Users catch up when they next ask. */
+    moveTo(time: string) {
+      now = DateTime.fromISO(time.includes('T') ? time : `${time}T12:00:00`);
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { deviceUid } from './auth/sessions.ts';
+import { findUser } from './auth/users.ts';
+import type { ServiceContext } from './context.ts';
+import { discover, joinByName } from './discover.ts';
+import type { Experiment, Experiments } from './domain.ts';
+import { sampleNameOf, sampleUsers } from './sampleUsers.ts';
+
+let checked: Map<string, Experiment> | undefined;
+
+/** Every domain's experiments. A variant that is given out but not listed is an error. */
+export function experiments(): Map<string, Experiment> {
+  if (checked) return checked;
+  const all = joinByName(discover<Experiments>('experiments'), (value) => value);
+  for (const [name, { variants, everyone, samples, users = {} }] of all) {
+    const own = [...sampleUsers().values()].map((user) => user.variants?.[name]);
+    const unknown = [everyone, samples, ...Object.values(users), ...own].find(
+      (variant) => variant !== undefined && !variants.includes(variant),
+    );
+    if (unknown) throw new Error(`The experiment ${name} has no variant ${unknown}`);
+  }
+  return (checked = all);
+}
+
+function usualVariant({ db, userId }: ServiceContext, name: string): string {
+  const experiment = experiments().get(name);
+  const sample = sampleNameOf(db, userId);
+  const ofSample = sample
+    ? (sampleUsers().get(sample)?.variants?.[name] ??
+      experiment?.users?.[sample] ??
+      experiment?.samples)
+    : undefined;
+  return ofSample ?? experiment?.everyone ?? 'off';
+}
+
+/** The experiment's name, an underscore and the person's variant. A test control wins. */
+export function cohortOf(
+  context: ServiceContext,
+  experiment: string,
+  device = deviceUid(context.headers),
+): string {
+  const { controls, userId, db } = context;
+  const email = userId ? (findUser(db, userId)?.email ?? null) : null;
+  const forced = controls.cohort(experiment, { users: [userId, email], device });
+  return forced ?? `${experiment}_${usualVariant(context, experiment)}`;
+}
+
+/** For the service's own decisions: the same variant that the app is told. */
+export function variantOf(context: ServiceContext, experiment: string): string {
+  return cohortOf(context, experiment).replace(`${experiment}_`, '');
+}
