@@ -8,3 +8,8 @@ export type SpendLimit = {
   incomeFallbackAmountInCents: number;
   spendLimitType: string;
 };
+export type SpendProjection = {
+  status: string;
+  spendProjectionEnabled: boolean;
+  spendingCurve: number[];
+};
