@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
 import type { WatchListCardModel } from './WatchListCardModel';
 
 export const CARDS_PER_SLIDE = 4;
@@ -9,7 +8,6 @@ export function useWatchlistItemCarousel({
 }: {
   watchListItems: readonly WatchListCardModel[];
 }) {
-  const paginationProgress = useSharedValue(0);
   const slides = useMemo(
     () =>
       Array.from({ length: Math.ceil(watchListItems.length / CARDS_PER_SLIDE) }, (_, index) =>
@@ -17,10 +15,5 @@ export function useWatchlistItemCarousel({
       ),
     [watchListItems],
   );
-  return {
-    slides,
-    paginationProgress,
-    showSingleGrid: slides.length === 1,
-    showCarousel: slides.length > 1,
-  };
+  return { slides, showSingleGrid: slides.length === 1, showCarousel: slides.length > 1 };
 }
