@@ -1,5 +1,11 @@
 import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
-import { Box, type ColorName, HeaderButton_Deprecated, Spinner } from '~/component-library';
+import {
+  Box,
+  CloseButton_Deprecated,
+  type ColorName,
+  HeaderButton_Deprecated,
+  Spinner,
+} from '~/component-library';
 
 type Slot = 'headerLeft' | 'headerRight';
 
@@ -8,6 +14,10 @@ interface Options {
   onSave: () => void;
   /** Shows a spinner in place of the button. */
   inProgress?: boolean;
+  /** Shows the close icon in place of the label. */
+  showClose?: boolean;
+  /** A button of the screen's own. Keep it stable: each new one is put into the header. */
+  saveButton?: ReactNode;
   headerButton?: Slot;
   label?: string;
   color?: ColorName;
@@ -18,6 +28,8 @@ export function useSaveHeaderButton({
   setNavigationOptions,
   onSave,
   inProgress = false,
+  showClose = false,
+  saveButton,
   headerButton = 'headerRight',
   label = 'Save',
   color = 'qz-color-text-default',
@@ -26,20 +38,27 @@ export function useSaveHeaderButton({
   const setOptions = useEffectEvent(setNavigationOptions);
 
   useLayoutEffect(() => {
-    const button = () =>
-      inProgress ? (
-        <Box ph={2}>
-          <Spinner size="small" />
-        </Box>
-      ) : (
-        <HeaderButton_Deprecated
-          label={label}
-          color={color}
-          accessibilityLabel={label}
-          accessibilityHint="Press to save any updates on the screen"
-          onPress={() => press()}
-        />
+    const button = () => {
+      if (inProgress) {
+        return (
+          <Box ph={2}>
+            <Spinner size="small" />
+          </Box>
+        );
+      }
+      if (showClose) return <CloseButton_Deprecated color={color} onPress={() => press()} />;
+      return (
+        saveButton ?? (
+          <HeaderButton_Deprecated
+            label={label}
+            color={color}
+            accessibilityLabel={label}
+            accessibilityHint="Press to save any updates on the screen"
+            onPress={() => press()}
+          />
+        )
       );
+    };
     setOptions({ [headerButton]: button });
-  }, [inProgress, headerButton, label, color]);
+  }, [inProgress, showClose, saveButton, headerButton, label, color]);
 }

@@ -1,4 +1,7 @@
 import type { Cache, ResolveInfo, Resolver, ResolverConfig } from '@urql/exchange-graphcache';
+
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
 import { getViewerKey } from './getViewerKey';
 import { moneyFields } from './schemaTables.generated';
 import { scrambleSelect } from './scrambleSelect';
@@ -85,6 +88,12 @@ const scaleMoney = replace((value, cache) => {
   return Array.isArray(value) ? value.map(scale) : scale(value);
 });
 
+/** The bars of a history bring their amounts as dollar texts. */
+const scaleDollarText = replace((value, cache) => {
+  const dollars = Number(String(value).replace(/[$,]/g, ''));
+  return formatCurrency({ amount: Math.round(dollars * 100 * getFactor(cache)) });
+});
+
 /** What demo mode shows in place of the user's names, pictures and amounts. Ids stay real. */
 export function getScrambledResolvers(): ResolverConfig {
   const config: Record<string, Record<string, Resolver>> = {};
@@ -94,6 +103,7 @@ export function getScrambledResolvers(): ResolverConfig {
   for (const [typename, fields] of Object.entries(moneyFields)) {
     for (const field of fields) add(typename, field, scaleMoney);
   }
+  add('BarChartDatum', 'value', scaleDollarText);
   for (const [typename, fields] of Object.entries(TEXTS)) {
     for (const [field, options] of Object.entries(fields)) {
       add(

@@ -68,6 +68,13 @@ const GROUPS = {
       'subscriptionCalendarItems',
       'upcomingSubscriptionCharges',
       'recurringRoundup',
+      'subscriptionGroupCounts',
+      'monthlySubscriptionsCost',
+      'monthlyBillsCost',
+      'monthlyBillsSubscriptionsSpending',
+      'liabilityAccountSubscriptions',
+      'userInquiries',
+      'allServices',
     ],
   },
   transactionCategory: {
@@ -102,7 +109,15 @@ const GROUPS = {
     ],
   },
   debtPaydownPlan: { fields: ['debtPaydownMonthlyDetails', 'debtPaydownHistoricalProgress'] },
-  transactionList: { fields: ['transactions', 'subscriptionCalendarItems'] },
+  transactionList: {
+    fields: [
+      'transactions',
+      'subscription',
+      'subscriptionCalendarItems',
+      'upcomingSubscriptionCharges',
+      'monthlyBillsSubscriptionsSpending',
+    ],
+  },
   trellisQuotes: { fields: ['trellisQuotes'] },
   budget: {
     fields: [

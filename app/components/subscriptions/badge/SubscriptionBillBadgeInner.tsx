@@ -1,0 +1,70 @@
+import { Children, isValidElement, type ReactNode } from 'react';
+
+import { Box, type ColorName, Text } from '~/component-library';
+
+export interface SubscriptionBillBadgeInnerProps {
+  children?: ReactNode;
+  backgroundColor?: ColorName | undefined;
+  labelColor?: ColorName | undefined;
+  size?: number | undefined;
+  /** Distances from the logo's edges in px. Below 0 the badge stands outside. */
+  negativeMargin?: number | undefined;
+  negativeTop?: number | undefined;
+  negativeRight?: number | undefined;
+  negativeBottom?: number | undefined;
+  negativeLeft?: number | undefined;
+  /** A corner: "right" and "left" are the upper ones. */
+  position?:
+    'right' | 'left' | 'top-right' | 'top-left' | 'bottom-right' | 'bottom-left' | undefined;
+  borderWidth?: number | undefined;
+  borderColor?: ColorName | undefined;
+  shadow?: boolean | undefined;
+}
+
+const RAISED = { elevation: 3 };
+
+export function SubscriptionBillBadgeInner({
+  children,
+  labelColor = 'qz-color-text-alwaysLight',
+  size = 16,
+  negativeMargin = 3,
+  negativeTop: top = negativeMargin,
+  negativeRight: right = negativeMargin,
+  negativeBottom: bottom = negativeMargin,
+  negativeLeft: left = negativeMargin,
+  position = 'right',
+  borderWidth = 0,
+  borderColor = 'qz-component-badge-border',
+  ...look
+}: SubscriptionBillBadgeInnerProps) {
+  const isPlainText = !Children.toArray(children).some(isValidElement);
+  return (
+    <Box
+      position="absolute"
+      {...(position.startsWith('bottom') ? { bottom } : { top })}
+      {...(position.endsWith('right') ? { right } : { left })}
+      width={size}
+      height={size}
+      borderRadius={size / 2}
+      borderWidth={borderWidth}
+      borderColor={borderColor}
+      alignItems="center"
+      justifyContent="center"
+      style={RAISED}
+      {...look}
+    >
+      {isPlainText ? (
+        <Text.CaptionSmall
+          size={size / 2}
+          weight="demibold"
+          color={labelColor}
+          allowFontScaling={false}
+        >
+          {children}
+        </Text.CaptionSmall>
+      ) : (
+        children
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,10 @@
+import { Box } from '~/component-library';
+
+const LINES = Array.from({ length: 35 }, (_, index) => index);
+const SLANTED = { transform: [{ rotate: '-45deg' }] };
+
+/** Hatches a narrow column, which has to clip it. */
+export const Stripes = () =>
+  LINES.map((line) => (
+    <Box key={line} height={6} width="200%" ml={-1} bb={1} borderColor="white" style={SLANTED} />
+  ));

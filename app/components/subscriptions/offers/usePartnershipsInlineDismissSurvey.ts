@@ -1,0 +1,13 @@
+import { useQuery } from '~/graphql/useQuery';
+
+import { PartnershipsInlineDismissSurveyDocument } from './PartnershipsInlineDismissSurvey.generated';
+
+/** Whether the user is asked why they dismiss an offer. */
+export function usePartnershipsInlineDismissSurvey(): { fetching: boolean; enabled: boolean } {
+  const [{ data, fetching, error }] = useQuery({
+    query: PartnershipsInlineDismissSurveyDocument,
+    suppressError: true,
+  });
+  const slug = data?.viewer?.experiment?.slug ?? '';
+  return { fetching, enabled: !fetching && !error && slug.endsWith('_on') };
+}

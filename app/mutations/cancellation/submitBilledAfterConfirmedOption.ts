@@ -1,0 +1,7 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { SubmitBilledAfterConfirmedOptionDocument } from './SubmitBilledAfterConfirmedOption.generated';
+
+export const submitBilledAfterConfirmedOption = createMutation(
+  () => SubmitBilledAfterConfirmedOptionDocument,
+);

@@ -1,0 +1,5 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { AddTrialDocument } from './AddTrial.generated';
+
+export const addTrial = createMutation(() => AddTrialDocument);

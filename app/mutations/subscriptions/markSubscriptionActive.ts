@@ -1,0 +1,5 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { MarkSubscriptionActiveDocument } from './MarkSubscriptionActive.generated';
+
+export const markSubscriptionActive = createMutation(() => MarkSubscriptionActiveDocument);

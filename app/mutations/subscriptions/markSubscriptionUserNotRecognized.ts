@@ -1,0 +1,7 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { MarkSubscriptionUserNotRecognizedDocument } from './MarkSubscriptionUserNotRecognized.generated';
+
+export const markSubscriptionUserNotRecognized = createMutation(
+  () => MarkSubscriptionUserNotRecognizedDocument,
+);

@@ -1,0 +1,5 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { SetUseMinimumDueDocument } from './SetUseMinimumDue.generated';
+
+export const setUseMinimumDue = createMutation(() => SetUseMinimumDueDocument);

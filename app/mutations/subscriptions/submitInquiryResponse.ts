@@ -1,0 +1,5 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { SubmitInquiryResponseDocument } from './SubmitInquiryResponse.generated';
+
+export const submitInquiryResponse = createMutation(() => SubmitInquiryResponseDocument);

@@ -1,0 +1,16 @@
+import { createMutation, type RunMutation } from '~/graphql/createMutation';
+
+import {
+  UnhideSubscriptionDocument,
+  type UnhideSubscriptionMutation,
+  type UnhideSubscriptionMutationVariables,
+} from './UnhideSubscription.generated';
+
+/** Brings a removed charge back as an ordinary subscription. */
+export const unhideSubscription = createMutation(() => ({
+  query: UnhideSubscriptionDocument,
+  wrap:
+    (run: RunMutation<UnhideSubscriptionMutation, UnhideSubscriptionMutationVariables>) =>
+    ({ subscriptionId }: { subscriptionId: string }) =>
+      run({ input: { subscriptionId, service_type: 'subscription', custom_service_type: null } }),
+}));

@@ -1,0 +1,5 @@
+import { createMutation } from '~/graphql/createMutation';
+
+import { UserCancelledDocument } from './UserCancelled.generated';
+
+export const userCancelled = createMutation(() => UserCancelledDocument);
