@@ -1,17 +1,32 @@
+// Everything that must hold: npm test. With words, only what has one of them in its path.
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import { buildGallery, buildWeb, bundleAndroid } from './lib/bundles.mjs';
+import { buildDraft, buildGallery, buildWeb, bundleAndroid } from './lib/bundles.mjs';
 import { generate, install, root, run } from './lib/tools.mjs';
+
+const words = process.argv.slice(2).map((word) => word.toLowerCase());
+const isWhole = words.length === 0;
+const cores = isWhole ? availableParallelism() : 4;
+const share = (part) => Math.max(1, Math.round(cores * part));
 
 const started = Date.now();
 const totals = { passed: 0, failed: 0 };
+
+const filesIn = (folder) =>
+  readdirSync(path.join(root, folder), { recursive: true })
+    .map((file) => `${folder}/${file.replaceAll(path.sep, '/')}`)
+    .filter((file) => /\.(tsx?|m?js|graphql|md)$/.test(file) && !file.includes('.generated.'))
+    .filter((file) => isWhole || words.some((word) => file.toLowerCase().includes(word)));
+
+const testsIn = (folder) => filesIn(folder).filter((file) => /\.test\.tsx?$/.test(file));
 
 function report(name, { passed, failed, output = '' }, since) {
   totals.passed += passed;
   totals.failed += failed;
   const seconds = ((Date.now() - since) / 1000).toFixed(1);
   console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
-  if (failed) console.log(output.trimEnd().split('\n').slice(-200).join('\n'));
+  if (failed) console.log(output.trimEnd().split('\n').slice(-400).join('\n'));
 }
 
 /** A check that holds or doesn't. */
@@ -21,15 +36,33 @@ async function check(name, command, ...args) {
   report(name, { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1, output }, since);
 }
 
+function checks() {
+  const [app, service, e2e] = ['app', 'service', 'e2e'].map(filesIn);
+  const files = isWhole ? ['.'] : [...app, ...service, ...e2e, ...filesIn('schema')];
+  const code = isWhole ? ['.'] : files.filter((file) => /\.tsx?$/.test(file));
+  const modules = isWhole ? ['app'] : code.filter((file) => file.startsWith('app/'));
+  const types = (name, project) => check(`types of ${name}`, 'tsc', '--noEmit', '-p', project);
+  return Promise.all([
+    files.length > 0 && check('format', 'prettier', '--check', '--log-level=warn', ...files),
+    code.length > 0 && check('lint', 'oxlint', '--quiet', ...code),
+    app.length > 0 && types('the app and the tour', '.'),
+    service.length > 0 && types('the service', 'service'),
+    e2e.length > 0 && types('the end-to-end tests', 'e2e'),
+    modules.length > 0 && check('import rules', 'depcruise', ...modules, '--output-type', 'err'),
+  ]);
+}
+
 async function components() {
+  const files = testsIn('app');
+  if (files.length === 0) return;
   const since = Date.now();
-  const file = path.join(root, '.local/jest.json');
-  rmSync(file, { force: true });
+  const file = path.join(root, `.local/jest-${process.pid}.json`);
   const { code, output } = await run('jest', [
     '--json',
     `--outputFile=${file}`,
     '--silent',
-    '--maxWorkers=6',
+    `--maxWorkers=${share(isWhole ? 0.75 : 0.5)}`,
+    ...(isWhole ? [] : ['--runTestsByPath', ...files]),
   ]);
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
   try {
@@ -37,28 +70,32 @@ async function components() {
   } catch {
     // Jest ended before it could write: what it printed says why.
   }
+  rmSync(file, { force: true });
   const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
   report(
     'unit and component tests',
-    { passed: result.numPassedTests, failed: failed || (code === 0 ? 0 : 1), output },
+    {
+      passed: result.numPassedTests,
+      failed: failed || (code === 0 ? 0 : 1),
+      output: output.replace(/^PASS .*\n/gm, ''),
+    },
     since,
   );
 }
 
-async function nodeTests(name, folder, concurrency) {
+async function nodeTests(name, files, concurrency, env) {
+  if (files.length === 0) return;
   const since = Date.now();
-  const files = readdirSync(path.join(root, folder), { recursive: true })
-    .filter((file) => file.endsWith('.test.ts') && !file.includes('node_modules'))
-    .map((file) => path.join(folder, file));
-  const { code, output } = await run('node', [
-    '--test',
-    '--test-reporter=spec',
-    `--test-concurrency=${concurrency}`,
-    ...files,
-  ]);
+  const { code, output } = await run(
+    'node',
+    ['--test', '--test-reporter=spec', `--test-concurrency=${concurrency}`, ...files],
+    { env },
+  );
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
   const failed = count('fail') + count('cancelled') || (code === 0 ? 0 : 1);
-  report(name, { passed: count('pass'), failed, output }, since);
+  const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
+  const brief = failures.replace(/^\s+at .*(node:|node_modules).*\n/gm, '');
+  report(name, { passed: count('pass'), failed, output: brief }, since);
 }
 
 async function bundles() {
@@ -74,19 +111,36 @@ async function bundles() {
   report('gallery of the components', { passed: 1, failed: 0 }, gallery);
 }
 
+const TOUR = 'e2e/tour/tour.test.ts';
+const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
+
+async function inBrowser() {
+  const flows = testsIn('e2e').filter((file) => file !== TOUR && file !== TOUR_COVERAGE);
+  const tables = filesIn('e2e/tour/tables').map((file) => path.parse(file).name);
+  if (flows.length + tables.length === 0) return;
+  if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
+  const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };
+  await nodeTests('end-to-end flows', flows, share(0.5), env);
+  await nodeTests('the tour', tables.length > 0 ? [TOUR_COVERAGE, TOUR] : [], 2, {
+    ...env,
+    TOUR_WORDS: tables.join(),
+    TOUR_CONCURRENCY: String(share(isWhole ? 0.75 : 0.5)),
+  });
+}
+
 await install();
 await generate();
+await checks();
 await Promise.all([
-  check('format', 'prettier', '--check', '--log-level=warn', '.'),
-  check('lint', 'oxlint', '--quiet'),
-  check('types of the app', 'tsc', '--noEmit', '-p', '.'),
-  check('types of the service', 'tsc', '--noEmit', '-p', 'service'),
-  check('types of the end-to-end tests', 'tsc', '--noEmit', '-p', 'e2e'),
-  check('import rules', 'depcruise', 'app', '--output-type', 'err'),
+  components(),
+  nodeTests('service tests', testsIn('service'), 2).then(() => isWhole && bundles()),
 ]);
-await Promise.all([components(), nodeTests('service tests', 'service', 2).then(bundles)]);
-await nodeTests('end-to-end flows', 'e2e', 4);
+await inBrowser();
 
+if (totals.passed + totals.failed === 0) {
+  console.log(`No file has "${words.join('" or "')}" in its path.`);
+  process.exit(1);
+}
 const minutes = ((Date.now() - started) / 60_000).toFixed(1);
 console.log(`\nAll of it took ${minutes} minutes.`);
 console.log(`${totals.passed} passed, ${totals.failed} failed`);

@@ -1,9 +1,14 @@
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { getTestDevice } from '~/platform/testing/testDevice';
+import { addLogSink } from '~/utilities/logger/logger';
 import { appInit } from './appInit';
 import type { RootAppModule } from './createLazyAppComponent';
 import { basePhases, secondPhases, synchronousPhases } from './phases';
 import { startupLog } from './startupLog';
 
 startupLog.markPoint('initializeCore_end');
+
+getTestDevice().inspect?.({ navigationRefs, addLogSink });
 
 /** Lets the app read what the network has brought while it was busy; waits for nothing else. */
 const readArrivals = (): Promise<unknown> =>

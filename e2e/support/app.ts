@@ -26,34 +26,14 @@ interface Owner {
   after: (cleanUp: () => Promise<void>) => void;
 }
 
-/** The app as a user has it, against a service with a household of its own. */
-export async function startApp(test: Owner): Promise<TestApp> {
+/** A service with sample data of its own, which serves the app. */
+export async function startHousehold() {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
   const running = await startService({ port: 0, databasePath, webRoot, quiet: true });
-  const browser = await openBrowser();
-
-  test.after(async () => {
-    await browser.close();
-    await running.close();
-    rmSync(folder, { recursive: true, force: true });
-  });
-
   return {
     url: running.url,
-    browser,
-    async openPhone({ dark = false } = {}) {
-      const context = await browser.newContext({
-        viewport: PHONE,
-        colorScheme: dark ? 'dark' : 'light',
-        reducedMotion: 'reduce',
-        hasTouch: true,
-      });
-      const page = await context.newPage();
-      await page.goto(running.url);
-      return page;
-    },
-    async service<Answer>(method: string, route: string, body?: object) {
+    service: async <Answer>(method: string, route: string, body?: object) => {
       const response = await fetch(new URL(route, running.url), {
         method,
         headers: { 'Content-Type': 'application/json' },
@@ -62,6 +42,38 @@ export async function startApp(test: Owner): Promise<TestApp> {
       if (!response.ok) throw new Error(`${method} ${route} answered ${response.status}`);
       const text = await response.text();
       return (text ? JSON.parse(text) : undefined) as Answer;
+    },
+    close: async () => {
+      await running.close();
+      rmSync(folder, { recursive: true, force: true });
+    },
+  };
+}
+
+/** The app as a user has it, against a service with a household of its own. */
+export async function startApp(test: Owner): Promise<TestApp> {
+  const { url, service, close } = await startHousehold();
+  const browser = await openBrowser();
+
+  test.after(async () => {
+    await browser.close();
+    await close();
+  });
+
+  return {
+    url,
+    browser,
+    service,
+    async openPhone({ dark = false } = {}) {
+      const context = await browser.newContext({
+        viewport: PHONE,
+        colorScheme: dark ? 'dark' : 'light',
+        reducedMotion: 'reduce',
+        hasTouch: true,
+      });
+      const page = await context.newPage();
+      await page.goto(url);
+      return page;
     },
   };
 }

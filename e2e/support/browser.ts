@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants } from 'node:fs';
+import { accessSync, constants, mkdirSync, renameSync, writeFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 
@@ -49,6 +50,30 @@ const FLAGS = [
   '--disable-sync',
 ];
 
+/** The machine's fonts and one for emoji, which a bare Linux draws as boxes; a phone has them. */
+function fontSettings(): string {
+  const emoji = createRequire(import.meta.url).resolve(
+    '@expo-google-fonts/noto-color-emoji/package.json',
+  );
+  const folder = path.resolve(import.meta.dirname, '../../.local/fonts');
+  const file = path.join(folder, 'fonts.conf');
+  mkdirSync(folder, { recursive: true });
+  // Written aside and moved, since other test files start their browsers meanwhile.
+  writeFileSync(
+    `${file}.${process.pid}`,
+    `<fontconfig>
+      <include ignore_missing="yes">/etc/fonts/fonts.conf</include>
+      <dir>${path.dirname(emoji)}</dir>
+      <dir>${process.env.FONTCONFIG_PATH ?? folder}</dir>
+      <cachedir>${folder}</cachedir>
+    </fontconfig>`,
+  );
+  renameSync(`${file}.${process.pid}`, file);
+  return file;
+}
+
 export async function openBrowser(): Promise<Browser> {
-  return chromium.launch({ executablePath: await executable(), args: FLAGS });
+  const executablePath = await executable();
+  const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
+  return chromium.launch({ executablePath, args: FLAGS, env });
 }

@@ -1,4 +1,4 @@
-import { readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { fail, fingerprint, root, run, unlessDone } from './tools.mjs';
@@ -25,9 +25,9 @@ function compress(folder) {
   }
 }
 
-async function bundle(platform, output, variables = {}) {
+async function bundle(platform, output, variables = {}, flags = []) {
   rmSync(path.resolve(root, output), { recursive: true, force: true });
-  const args = ['expo', 'export', '--platform', platform, '--output-dir', output];
+  const args = ['expo', 'export', '--platform', platform, '--output-dir', output, ...flags];
   return run(args[0], args.slice(1), { env: { CI: '1', NODE_ENV: 'production', ...variables } });
 }
 
@@ -46,6 +46,32 @@ export function buildWeb() {
     }
     compress(path.resolve(root, webRoot));
   });
+}
+
+const DRAFTS = 'dist/drafts';
+const DRAFT_LIFETIME_MS = 20 * 60_000;
+
+/**
+ * The browser app without the shrinking that takes most of a build's time; answers its folder. Each
+ * state of the sources has a folder of its own, so that no run takes the files from under another.
+ */
+export async function buildDraft() {
+  const state = fingerprint(sources);
+  const folder = `${DRAFTS}/${state.slice(0, 12)}`;
+  await unlessDone('draft', state, path.join(folder, 'index.html'), async () => {
+    const whole = { EXPO_UNSTABLE_TREE_SHAKING: '0', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0' };
+    const { code, output } = await bundle('web', folder, whole, ['--no-minify']);
+    if (code !== 0) {
+      console.error(output);
+      fail('The app could not be built; the message above names the place.');
+    }
+    for (const name of readdirSync(path.join(root, DRAFTS))) {
+      const draft = path.join(root, DRAFTS, name);
+      const age = Date.now() - statSync(draft).mtimeMs;
+      if (age > DRAFT_LIFETIME_MS) rmSync(draft, { recursive: true, force: true });
+    }
+  });
+  return folder;
 }
 
 /** The Android app's code as Hermes bytecode, as a release build would contain it. */

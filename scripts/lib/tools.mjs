@@ -1,7 +1,16 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
@@ -64,16 +73,46 @@ export function fingerprint(entries) {
   return hash.digest('hex');
 }
 
-/** Does a piece of work unless it was done for the same input already. */
-export async function unlessDone(name, input, output, work) {
-  const stamp = path.join(stamps, name);
-  const done = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
-  if (done && existsSync(path.resolve(root, output))) return false;
-  await work();
-  mkdirSync(stamps, { recursive: true });
-  writeFileSync(stamp, input);
-  return true;
+function isRunning(pid) {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
 }
+
+/** Several commands may run at once in one work tree: they take turns at each piece of work. */
+async function inTurn(name, work) {
+  const lock = path.join(stamps, `${name}.lock`);
+  mkdirSync(stamps, { recursive: true });
+  for (;;) {
+    try {
+      writeFileSync(lock, String(process.pid), { flag: 'wx' });
+      break;
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error;
+      const holder = Number(readFileSync(lock, { encoding: 'utf8', flag: 'a+' }));
+      if (holder === process.pid || !holder || !isRunning(holder)) rmSync(lock, { force: true });
+      await sleep(300);
+    }
+  }
+  try {
+    return await work();
+  } finally {
+    rmSync(lock, { force: true });
+  }
+}
+
+/** Does a piece of work unless it was done for the same input already. */
+export const unlessDone = (name, input, output, work) =>
+  inTurn(name, async () => {
+    const stamp = path.join(stamps, name);
+    const done = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
+    if (done && existsSync(path.resolve(root, output))) return false;
+    await work();
+    writeFileSync(stamp, input);
+    return true;
+  });
 
 /** Installs what the lock file lists, when that has changed since the last time. */
 export async function install() {

@@ -24,6 +24,8 @@ export interface TestDevice {
   contentCards?: ContentCard[];
   /** Set before the app loads: what a build with these variables would do. */
   buildVariables?: { ENABLE_SSO_SIGNUP?: 'true' | 'false' };
+  /** Set before the app loads: is handed the navigators and the log, for the tour of all screens. */
+  inspect?: (app: object) => void;
 }
 
 declare global {

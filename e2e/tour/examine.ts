@@ -1,0 +1,65 @@
+export interface Sight {
+  /** The routes in front, outermost first. */
+  routes: string[];
+  text: string;
+  hasPicture: boolean;
+  loaders: string[];
+  overflow: string[];
+}
+
+/** What is on the screen. It runs inside the page, so it may use nothing from outside itself. */
+export function examine(): Sight {
+  interface State {
+    index?: number;
+    routes: { name: string; state?: State }[];
+  }
+  const routes: string[] = [];
+  const root = window.toured?.navigationRefs.root?.current;
+  let state = root?.isReady() ? (root.getRootState() as State | undefined) : undefined;
+  while (state) {
+    const route = state.routes[state.index ?? 0];
+    if (route) routes.push(route.name);
+    state = route?.state;
+  }
+
+  function isInFront(element: Element): boolean {
+    if (element.closest('[inert]')) return false;
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    const { left, right, top, bottom } = element.getBoundingClientRect();
+    return right > 0 && left < innerWidth && bottom > 0 && top < innerHeight && bottom > top;
+  }
+
+  /** Rows that scroll sideways and pages that slide in are meant to reach beyond the edge. */
+  function slides(element: Element): boolean {
+    for (let outer: Element | null = element; outer; outer = outer.parentElement) {
+      const { overflowX, transform, textOverflow } = getComputedStyle(outer);
+      if (/auto|scroll/.test(overflowX) || textOverflow === 'ellipsis') return true;
+      if (transform !== 'none' && !new DOMMatrix(transform).isIdentity) return true;
+    }
+    return false;
+  }
+
+  const texts: string[] = [];
+  const overflow = document.documentElement.scrollWidth > innerWidth ? ['the page'] : [];
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const range = document.createRange();
+  for (let node = walker.nextNode(); node; node = walker.nextNode()) {
+    const text = node.textContent?.trim();
+    if (!text || !node.parentElement || !isInFront(node.parentElement)) continue;
+    texts.push(text);
+    range.selectNodeContents(node);
+    const { left, right } = range.getBoundingClientRect();
+    if ((left < -1 || right > innerWidth + 1) && !slides(node.parentElement)) overflow.push(text);
+  }
+
+  const inFront = (selector: string) => [...document.querySelectorAll(selector)].filter(isInFront);
+  return {
+    routes,
+    text: texts.join(' '),
+    hasPicture: inFront('iframe').length > 0,
+    loaders: inFront('[aria-busy=true]').map(
+      (loader) => loader.getAttribute('aria-label') ?? loader.outerHTML.slice(0, 80),
+    ),
+    overflow,
+  };
+}

@@ -1,0 +1,78 @@
+import type { Browser, BrowserContextOptions } from 'playwright-core';
+import { SAMPLE, startHousehold } from '../support/app.ts';
+import { enterEmail, enterPassword } from '../support/signIn.ts';
+import type { Backstage, Visit } from './Stop.ts';
+
+interface SignedIn {
+  storageState: BrowserContextOptions['storageState'];
+  session: string;
+}
+
+export type Household = Awaited<ReturnType<typeof openHousehold>>;
+
+/** A service with fresh sample data, whose users sign in once for all of their stops. */
+export async function openHousehold(browser: Browser) {
+  const { url, service, close } = await startHousehold();
+  const users = new Map<string, Promise<SignedIn>>();
+
+  async function signIn(email: string): Promise<SignedIn> {
+    const context = await browser.newContext({ reducedMotion: 'reduce' });
+    const page = await context.newPage();
+    await page.addInitScript(() => localStorage.setItem('velmor-money-push-permission', 'granted'));
+    await page.goto(url);
+    await enterEmail(page, email);
+    await enterPassword(page, SAMPLE.password);
+    // The session has to be on the device before the device is copied.
+    await page.waitForFunction(() =>
+      Object.values(localStorage).some((value) => /sessionId\\?":\\?"/.test(String(value))),
+    );
+    const storageState = await context.storageState();
+    await context.close();
+    const { session } = await service<SignedIn>('POST', '/client-api/login', { ...SAMPLE, email });
+    return { storageState, session };
+  }
+
+  function backstageFor(signedIn: SignedIn | undefined): Backstage {
+    return {
+      service,
+      async ask(query, variables) {
+        const response = await fetch(new URL('/client-api/graphql', url), {
+          method: 'POST',
+          headers: {
+            'content-type': 'application/json',
+            'x-carvolin-session': signedIn?.session ?? '',
+          },
+          body: JSON.stringify({ query, variables }),
+        });
+        const { data, errors } = (await response.json()) as { data: unknown; errors?: unknown };
+        if (errors) throw new Error(`The service refused ${query}: ${JSON.stringify(errors)}`);
+        return data;
+      },
+    };
+  }
+
+  /** One phone at a time: the variants hold for the whole service until it leaves. */
+  async function enter({ user = SAMPLE.email, variants = {} }: Visit, view: BrowserContextOptions) {
+    if (user && !users.has(user)) users.set(user, signIn(user));
+    const signedIn = user ? await users.get(user) : undefined;
+    for (const [experiment, variant] of Object.entries(variants)) {
+      await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
+    }
+    const context = await browser.newContext({
+      ...view,
+      storageState: signedIn?.storageState,
+      reducedMotion: 'reduce',
+      hasTouch: true,
+    });
+    return {
+      page: await context.newPage(),
+      backstage: backstageFor(signedIn),
+      async leave() {
+        await context.close();
+        await service('DELETE', '/test');
+      },
+    };
+  }
+
+  return { url, enter, close };
+}

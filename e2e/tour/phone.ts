@@ -1,0 +1,130 @@
+import type { Page } from 'playwright-core';
+import { examine, type Sight } from './examine.ts';
+import type { Step } from './Stop.ts';
+
+interface Navigator {
+  isReady: () => boolean;
+  getRootState: () => unknown;
+  getState: () => { index: number };
+  dispatch: (action: object) => void;
+}
+
+interface LogEntry {
+  level: string;
+  message: string;
+  context: { error?: unknown };
+}
+
+interface Toured {
+  navigationRefs: Record<string, { current: Navigator | null } | undefined>;
+  addLogSink: (sink: (entry: LogEntry) => void) => void;
+}
+
+declare global {
+  interface Window {
+    toured?: Toured;
+  }
+}
+
+const CALLBACK = '[callback]';
+const PATIENCE_MS = 20_000;
+const STILL_MS = 350;
+
+/** Runs in the page before the app: the app hands over its navigators and its log. */
+function connect(device: object): void {
+  Object.assign(globalThis, {
+    testDevice: {
+      ...device,
+      inspect(app: Toured) {
+        window.toured = app;
+        app.addLogSink(({ level, message, context }) => {
+          if (level !== 'error') return;
+          const { error } = context;
+          console.error(message, error instanceof Error ? error.stack : JSON.stringify(context));
+        });
+      },
+    },
+  });
+}
+
+/** A page that the tour steers and watches. */
+export async function steer(page: Page, device: object) {
+  const errors: string[] = [];
+  const pending = new Set<unknown>();
+  page.setDefaultTimeout(PATIENCE_MS);
+  page.on('pageerror', (error) => errors.push(`Uncaught: ${error.stack ?? error.message}`));
+  page.on('console', (message) => {
+    if (message.type() === 'error')
+      errors.push(`Logged: ${message.text()} ${message.location().url}`);
+  });
+  page.on('request', (request) => request.url().includes('/events/') || pending.add(request));
+  page.on('requestfinished', (request) => pending.delete(request));
+  page.on('requestfailed', (request) => pending.delete(request));
+  await page.addInitScript(connect, device);
+
+  /** Waits until the screen is as wanted and has stopped changing; answers what it shows by then. */
+  async function settle(isWanted: (sight: Sight) => boolean = () => true): Promise<Sight> {
+    const deadline = Date.now() + PATIENCE_MS;
+    let last = '';
+    let since = Date.now();
+    for (;;) {
+      const sight = await page.evaluate(examine);
+      const now = JSON.stringify(sight);
+      if (now !== last || pending.size > 0) [last, since] = [now, Date.now()];
+      const isStill = Date.now() - since >= STILL_MS;
+      if ((isStill && (isWanted(sight) || errors.length > 0)) || Date.now() > deadline)
+        return sight;
+      await page.waitForTimeout(120);
+    }
+  }
+
+  /** Whatever greets a user after signing in is not what this stop came for. */
+  const closePopUps = () =>
+    page.evaluate(() => {
+      const modals = window.toured?.navigationRefs.appModal?.current;
+      if (modals && modals.getState().index > 0) modals.dispatch({ type: 'POP_TO_TOP' });
+    });
+
+  const open = (name: string, params: object | undefined) =>
+    page.evaluate(
+      ([route, json, callback]) => {
+        const revive = (_: string, value: unknown) => (value === callback ? () => {} : value);
+        const payload = {
+          name: route,
+          params: json ? (JSON.parse(json, revive) as object) : undefined,
+        };
+        window.toured?.navigationRefs.root?.current?.dispatch({ type: 'NAVIGATE', payload });
+      },
+      [
+        name,
+        JSON.stringify(params, (_, value) => (typeof value === 'function' ? CALLBACK : value)),
+        CALLBACK,
+      ] as const,
+    );
+
+  const control = (name: string | RegExp) =>
+    page
+      .getByLabel(name, { exact: true })
+      .or(page.getByText(name, { exact: true }))
+      .and(page.locator(':not([inert] *):visible'))
+      .first();
+
+  async function take(step: Step): Promise<void> {
+    if ('open' in step) await open(step.open, step.params);
+    else if ('press' in step) await control(step.press).click();
+    else if ('hold' in step) await control(step.hold).click({ delay: 900 });
+    else if ('see' in step)
+      await control(step.see).evaluate((seen) => seen.scrollIntoView({ block: 'center' }));
+    else if ('fill' in step) {
+      const fields = page.locator(':is(input, textarea):not([inert] *):visible');
+      await page.getByLabel(step.fill, { exact: true }).and(fields).first().fill(step.text);
+    } else {
+      await page.evaluate(
+        (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
+        `velmormoney://${step.link}`,
+      );
+    }
+  }
+
+  return { errors, settle, closePopUps, take };
+}

@@ -1,0 +1,31 @@
+import type { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import type { Step, Stop } from './Stop.ts';
+
+// Node runs the tables as they are and can't load the app's code: they take only its types.
+type RouteName = `${Route}`;
+type Params<Name extends RouteName> = ParamsOf<(typeof Route)[Name]>;
+
+export type Tour = { [Name in RouteName]?: Stop<Params<Name>> };
+
+/** Opens a route of the navigator in front, or of one around it. */
+export const open = <Name extends RouteName>(
+  route: Name,
+  ...[params]: undefined extends Params<Name> ? [params?: Params<Name>] : [params: Params<Name>]
+): Step => ({ open: route, params: params as object | undefined });
+
+/** Presses the first control in reach with this spoken name or text. */
+export const press = (name: string | RegExp): Step => ({ press: name });
+
+export const hold = (name: string | RegExp): Step => ({ hold: name });
+
+export const fill = (label: string | RegExp, text: string): Step => ({ fill: label, text });
+
+/** Follows a link such as `/dashboard/transactions`. */
+export const link = (path: string): Step => ({ link: path });
+
+/** Waits for a text, and scrolls to it. */
+export const see = (text: string | RegExp): Step => ({ see: text });
+
+/** For a callback among a route's parameters. */
+export const nothing = async (): Promise<void> => {};

@@ -1,0 +1,102 @@
+import type { Backstage } from '../Stop.ts';
+import { link, nothing, open, press, type Tour } from '../steps.ts';
+
+async function checking({ ask }: Backstage) {
+  const { viewer } = await ask('{ viewer { masterAccounts { accounts { id name } } } }');
+  const banks: { accounts: { id: string; name: string }[] }[] = viewer.masterAccounts;
+  const accounts = banks.flatMap((bank) => bank.accounts);
+  return { accountNodeId: accounts.find(({ name }) => name === 'Everyday Checking')!.id };
+}
+
+const linkedAccounts = open('HomeStack_SettingsFinancialAccounts');
+const picker = open('AppModal_ConnectAccount', { mode: 'selectBank' });
+const newAlert = link('/link/createbalancealert');
+const payments = link('/link/selectpaymentmethod');
+
+export const tour: Tour = {
+  HomeStack_AccountScreen: { hosts: 'an account' },
+  AppModal_AccountScreen: { params: checking },
+  AccountScreen_Main: {
+    steps: async (stage) => [open('HomeStack_AccountScreen', await checking(stage))],
+  },
+  AccountScreen_Edit: {
+    steps: async (stage) => [
+      open('HomeStack_AccountScreen', await checking(stage)),
+      press('Edit account'),
+    ],
+  },
+  AccountScreen_HelpArticle: { hosts: 'a help article' },
+  HomeStack_SettingsFinancialAccounts: [{}, { name: 'every state', user: 'banks@example.com' }],
+  AppModal_LinkedAccountOptions: { steps: [linkedAccounts, press(/options/i)] },
+  AppModal_LinkedAccounts: { params: { onAddInstitutionPress: nothing, onLinkSuccess: nothing } },
+  AppModal_InstitutionStatusInfo: {
+    params: {
+      title: 'This bank is having trouble',
+      description: 'New transactions may arrive late.',
+      onLearnMore: nothing,
+    },
+  },
+  AppModal_DismissAccount: {},
+  AppModal_EncourageToLinkAccount: { hosts: 'the request to link a checking account again' },
+  EncourageToLinkAccount_UnlinkedCheckingAccounts: {
+    user: 'banks@example.com',
+    steps: [open('AppModal_EncourageToLinkAccount')],
+  },
+  EncourageToLinkAccount_LinkSuccess: {
+    user: 'banks@example.com',
+    steps: [open('AppModal_EncourageToLinkAccount'), open('EncourageToLinkAccount_LinkSuccess')],
+  },
+  AppModal_ConnectAccount: { hosts: 'the bank picker and what follows it' },
+  ConnectAccount_SelectBank: { steps: [picker] },
+  ConnectAccount_AkoyaLinkStart: { forwards: 'to the consent, and then to the bank’s own pages' },
+  ConnectAccount_Degraded: {
+    steps: [
+      picker,
+      open('ConnectAccount_Degraded', {
+        status: 'DEGRADED',
+        institutionName: 'Harborview Bank',
+        onContinue: nothing,
+      }),
+    ],
+  },
+  ConnectAccount_DuplicateInstitutionConfirmation: {
+    steps: [picker, press('Connect to Harborview Bank')],
+  },
+  AppModal_SelectBankSheet: { params: {} },
+  AppModal_AkoyaLinkConsent: { steps: [picker, press('Connect to Fairmont Trust')] },
+  AppModal_AkoyaLinkCompete: {
+    params: {
+      linkResult: 'failure',
+      resultState: { code: 'link_failure', institutionName: 'Fairmont Trust' },
+      onTryAgain: nothing,
+      onCancel: nothing,
+    },
+  },
+  AppModal_OnboardingUnsupportedInstitution: { params: { onClosed: nothing, onContinue: nothing } },
+  AppModal_AppleCard: { hosts: 'the import of statements' },
+  AppleCardConnect: { steps: [open('AppModal_AppleCard', { mode: 'connect', product: 'card' })] },
+  AppleCardImport: { steps: [open('AppModal_AppleCard', { mode: 'import', product: 'card' })] },
+  AppleCardImportInstructions: {
+    steps: [
+      open('AppModal_AppleCard', {
+        mode: 'import-instructions',
+        fromConnectAccount: false,
+        product: 'card',
+      }),
+    ],
+  },
+  AppModal_BalanceAlert: { hosts: 'one balance alert' },
+  BalanceAlert_Create: { steps: [newAlert] },
+  BalanceAlert_Edit: {
+    changesData: true,
+    async steps(stage) {
+      return [open('AppModal_BalanceAlert', { mode: 'edit', balanceAlertId: 'x' })];
+    },
+  },
+  BalanceAlert_SelectAccount: { steps: [newAlert, press(/^Harborview Bank/)] },
+  BalanceAlert_ChooseDirection: { steps: [newAlert, press('goes below')] },
+  BalanceAlert_EnterAmount: { steps: [newAlert, press('$100.00')] },
+  AppModal_PaymentSelector: { hosts: 'the payment methods' },
+  PaymentSelector_Main: { steps: [payments] },
+  PaymentSelector_AddPayment: { steps: [payments, press('+ Add new card')] },
+};

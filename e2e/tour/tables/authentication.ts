@@ -1,0 +1,73 @@
+import { fill, nothing, open, press, type Tour } from '../steps.ts';
+
+const user = null;
+const email = 'sam@example.com';
+const verification = { email, token: 'sample', isLegacyOnboarding: false };
+const names = { firstName: 'Ann', lastName: 'O’Neil' };
+
+const toEmail = [
+  open('Authentication_TellUsAboutYourself'),
+  fill('First Name', names.firstName),
+  fill('Last Name', names.lastName),
+  press('Continue'),
+];
+
+const signUpAs = (address: string) => [
+  ...toEmail,
+  fill('Email Address', address),
+  press(/^I agree to the Velmor Money Terms/),
+  press('Continue'),
+];
+
+export const tour: Tour = {
+  AuthenticationModal_Main: { hosts: 'the signed-out pages' },
+  Authentication_Welcome: { user },
+  AuthenticationModal_HowWeCalculatedSavings: { user },
+  Authentication_FeelingsAboutFinance: { user },
+  Authentication_FeelingsAboutFinanceContinued: { user },
+  Authentication_ChooseSignupIntent: { user },
+  Authentication_ChooseGoals: { user },
+  Authentication_ChooseSavingsGoal: { user },
+  Authentication_UserSegmentsFirstQuestion: { user },
+  Authentication_UserSegmentsSecondQuestion: { user },
+  Authentication_LogIn: { user },
+  Authentication_Password: { user, params: { email } },
+  Authentication_ForgotPassword: { user, params: { email } },
+  Authentication_SignUp: { user },
+  Authentication_TellUsAboutYourself: { user },
+  Authentication_SignupEmail: { user, steps: toEmail },
+  Authentication_VelmorSignup: { user, steps: signUpAs('ann@example.com') },
+  Authentication_SignInWithVelmor: {
+    user,
+    async steps({ service }) {
+      const family = { email: 'family@example.com', password: 'household', velmorAccount: 'only' };
+      await service('POST', '/test/users', family);
+      return signUpAs(family.email);
+    },
+  },
+  AuthenticationModal_CreateAccountSSO: { user },
+  Authentication_TermsAndPolicies: { user },
+  Authentication_PoweredByVelmor: { user, params: { email } },
+  Authentication_WelcomeToVelmor: { user, params: { email } },
+  Authentication_VerifyEmailSSO: { user, params: verification },
+  Authentication_VerifyEmailThenLinkSSO: { user, params: verification },
+  Authentication_CreateVelmorPassword: {
+    user,
+    params: { ...verification, profileUpdateConfig: undefined },
+  },
+  Authentication_CreateVelmorAccountAndLink: { user, params: { email, names, token: 'sample' } },
+  AuthenticationModal_LinkAccountSSO: { user, params: { email } },
+  AuthenticationModal_LoginSSO: { user, params: { email, bypassKeepSession: false } },
+  AuthenticationModal_SSOSessionInitFailure: { user },
+  AuthenticationModal_NoVelmorMoneyAccount: { user },
+  AuthenticationModal_Alert: {
+    user,
+    params: { title: 'Something went wrong', message: 'Please try again.', uniqueId: 'sample' },
+  },
+  Authentication_EnableBiometrics: {
+    user,
+    params: { onContinue: nothing, supportedAuthenticationType: 'Fingerprint' },
+  },
+  Authentication_EnableRememberMe: { user, params: { onContinue: nothing } },
+  AppModal_SSOSuccess: {},
+};

@@ -1,0 +1,5 @@
+import type { Tour } from '../steps.ts';
+
+export const tour: Tour = {
+  Home_Dashboard: {},
+};

@@ -1,0 +1,27 @@
+import { link, nothing, press, type Tour } from '../steps.ts';
+
+export const tour: Tour = {
+  Startup_Splash: { forwards: 'to the app, once it has started and is unlocked' },
+  Startup_App: { hosts: 'the signed-in or the signed-out app' },
+  App_Main: { hosts: 'the signed-in app' },
+  App_Authentication: { hosts: 'the signed-out app' },
+  AppModal_Main: { hosts: 'the home stack' },
+  HomeStack_Main: { hosts: 'the drawer' },
+  HomeStack_BudgetExperienceL2: { hosts: 'the budget' },
+  HomeOrOnboarding_Main: { name: 'more menu', steps: [press('More')] },
+  HomeDrawer_Main: { name: 'settings drawer', steps: [link('/settings')] },
+  AppModal_Alert: { steps: [link('/settings'), press('Log Out')] },
+  AppModal_Calendar: { params: { date: '2026-02-14', onChange: nothing } },
+  AppModal_AddressInput: { params: { onChange: nothing } },
+  AppModal_Select: {
+    params: {
+      title: 'State',
+      options: [
+        { label: 'Ohio', value: 'OH' },
+        { label: 'Oregon', value: 'OR' },
+      ],
+      onChange: nothing,
+    },
+  },
+  AppModal_EnablePushNotificationModal: { params: { hideCloseButton: true } },
+};

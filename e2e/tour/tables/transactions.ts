@@ -1,0 +1,47 @@
+import type { Backstage } from '../Stop.ts';
+import { hold, open, press, type Tour } from '../steps.ts';
+
+const tab = press('Transactions');
+const filters = [tab, press('Apply filter')];
+const selection = [tab, hold(/^\+?\$[\d,]+\.\d\d$/)];
+
+/** The detail of the newest transaction that a rule applies to. */
+const detail =
+  (...presses: (string | RegExp)[]) =>
+  async ({ ask }: Backstage) => {
+    const { viewer } = await ask(
+      '{ viewer { transactions(first: 200) { edges { node { id pending transactionRules { id } } } } } }',
+    );
+    const edges: { node: { id: string; pending: boolean; transactionRules: unknown[] } }[] =
+      viewer.transactions.edges;
+    const { node } = edges.find((edge) => !edge.node.pending && edge.node.transactionRules.length)!;
+    return [open('AppModal_TransactionDetail', { transactionId: node.id }), ...presses.map(press)];
+  };
+
+export const tour: Tour = {
+  Home_Transactions: [
+    { steps: [tab] },
+    { name: 'nothing linked', user: 'new@example.com', steps: [tab] },
+  ],
+  AppModal_TransactionsListMoreOptions: { steps: [tab, press('More options')] },
+  TransactionsList_FilterSort: { steps: filters },
+  AppModal_TransactionsListFilterByAccount: { steps: [...filters, press(/^Accounts?: /)] },
+  AppModal_TransactionsListFilterByAmount: { steps: [...filters, press(/^Amounts?: /)] },
+  AppModal_TransactionsListFilterByCategory: { steps: [...filters, press(/^Categor\w+: /)] },
+  AppModal_TransactionsListFilterByDate: { steps: [...filters, press(/^Dates?: /)] },
+  AppModal_TransactionsListFilterByTag: { steps: [...filters, press(/^Tags?: /)] },
+  AppModal_TransactionsListFilterByTransactionType: { steps: [...filters, press(/Type: /i)] },
+  AppModal_TransactionDetail: { steps: detail() },
+  AppModal_TransactionIgnore: { steps: detail(/^Ignore/) },
+  AppModal_TransactionRename: { steps: detail('Rename') },
+  AppModal_TransactionNote: { steps: detail('Note') },
+  AppModal_TransactionAppliedRules: { steps: detail(/Rules?$/) },
+  AppModal_TransactionTagsApplicationSheet: { steps: detail(/Tags Row/) },
+  AppModal_ChangeTransactionCategory: { steps: [tab, press(/category/i)] },
+  AppModal_ChangeTransactionCategoryBottomSheet: { steps: [tab, press(/category/i)] },
+  AppModal_BulkEditTransactionsChangeDate: { steps: [...selection, press(/^Change Date/)] },
+  AppModal_BulkEditTransactionsIgnore: { steps: [...selection, press(/^Ignore/)] },
+  AppModal_BulkEditTransactionsRename: { steps: [...selection, press('Rename Transactions')] },
+  AppModal_BulkEditTransactionsChangeCategory: { steps: [...selection, press(/^Change Category/)] },
+  AppModal_BulkEditTransactionsApplyTags: { steps: [...selection, press('Apply Tags')] },
+};

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { after, describe, test } from 'node:test';
+import { openBrowser } from '../support/browser.ts';
+import { openHousehold, type Household } from './household.ts';
+import { readTables, visitsOf } from './readTables.ts';
+import { visit, type ViewName } from './visit.ts';
+import { writeSheets, type Frame } from './writeSheets.ts';
+
+const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
+const views = (process.env.TOUR_VIEWS ?? 'light').split(',') as ViewName[];
+const concurrency = Number(process.env.TOUR_CONCURRENCY ?? 2);
+
+const isAsked = (name: string) => words.some((word) => name.toLowerCase().includes(word));
+
+const tables = await readTables();
+const browser = await openBrowser();
+after(() => browser.close());
+
+describe('the tour', { concurrency }, () => {
+  for (const { name, stops } of tables) {
+    // A word that names a table means tables; any other picks single routes.
+    const routes = Object.keys(stops).filter((route) =>
+      tables.some((table) => isAsked(table.name)) ? isAsked(name) : isAsked(route),
+    );
+    for (const view of routes.length > 0 ? views : []) {
+      describe(`${name}, ${view}`, { concurrency: 1 }, () => {
+        const frames: Frame[] = [];
+        let shared: Household | undefined;
+        after(async () => {
+          await shared?.close();
+          await writeSheets(browser, `${name}-${view}`, frames);
+        });
+
+        for (const route of routes) {
+          for (const stop of visitsOf(stops[route]!)) {
+            const title = stop.name ? `${route} (${stop.name})` : route;
+            test(title, async (context) => {
+              const household = stop.changesData
+                ? await openHousehold(browser)
+                : (shared ??= await openHousehold(browser));
+              if (stop.changesData) context.after(household.close);
+              const outcome = await visit(household, route, stop, view);
+              frames.push({ title, ...outcome });
+              assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
+            });
+          }
+        }
+      });
+    }
+  }
+});

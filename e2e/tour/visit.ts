@@ -1,0 +1,92 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import type { Page } from 'playwright-core';
+import type { Sight } from './examine.ts';
+import type { Household } from './household.ts';
+import { steer } from './phone.ts';
+import type { Backstage, Given, Visit } from './Stop.ts';
+
+export const VIEWS = {
+  light: { colorScheme: 'light', viewport: { width: 360, height: 740 } },
+  dark: { colorScheme: 'dark', viewport: { width: 412, height: 915 } },
+} as const;
+
+export type ViewName = keyof typeof VIEWS;
+
+export interface Outcome {
+  problems: string[];
+  picture: Buffer;
+}
+
+const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
+
+async function seriousFindings(page: Page): Promise<string[]> {
+  await page.evaluate(axe);
+  return page.evaluate(async () => {
+    const { axe: checker } = globalThis as unknown as { axe: typeof import('axe-core') };
+    const { violations } = await checker.run(document, {
+      resultTypes: ['violations'],
+      iframes: false,
+      // The screens' spoken names are sentences of their own: "3 Months" for a chip that reads "3M".
+      rules: { 'label-content-name-mismatch': { enabled: false } },
+    });
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .flatMap(({ id, nodes }) =>
+        nodes.slice(0, 3).map(({ html, any }) => {
+          const element = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+          return `Accessibility, ${id}: ${element} ${any[0]?.message ?? ''}`;
+        }),
+      );
+  });
+}
+
+const resolve = async <Value>(given: Given<Value>, backstage: Backstage): Promise<Value> =>
+  typeof given === 'function' ? (given as (backstage: Backstage) => Value)(backstage) : given;
+
+function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[] {
+  if (!sight.routes.includes(route)) return [`Not reached: ${sight.routes.at(-1)} is in front`];
+  return [
+    ...(sight.text || sight.hasPicture || isWaiting ? [] : ['The screen is empty']),
+    ...(isWaiting ? [] : sight.loaders.map((loader) => `A loader stays: ${loader}`)),
+    ...sight.overflow.map((text) => `Reaches over the side: ${text}`),
+  ];
+}
+
+/** Goes to one route on a phone of its own, and says what is wrong with it. */
+export async function visit(
+  household: Household,
+  route: string,
+  stop: Visit,
+  view: ViewName,
+): Promise<Outcome> {
+  const { page, backstage, leave } = await household.enter(stop, VIEWS[view]);
+  try {
+    const steps = stop.steps
+      ? await resolve(stop.steps, backstage)
+      : [{ open: route, params: await resolve(stop.params, backstage) }];
+    const phone = await steer(page, stop.device ?? {});
+    await page.goto(household.url);
+    await phone.settle(({ routes, text }) => routes.length > 2 && text !== '');
+    await phone.closePopUps();
+
+    const problems: string[] = [];
+    try {
+      for (const [index, step] of steps.entries()) {
+        // A press waits for its control by itself; a route can't be opened before its navigator.
+        if (index > 0 && 'open' in step) await phone.settle(({ loaders }) => loaders.length === 0);
+        await phone.take(step);
+      }
+    } catch (error) {
+      problems.push(String(error).split('\n').slice(0, 4).join(' '));
+    }
+    const sight = await phone.settle(
+      (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
+    );
+    const picture = await page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
+    problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
+    return { problems: [...new Set([...phone.errors, ...problems])], picture };
+  } finally {
+    await leave();
+  }
+}

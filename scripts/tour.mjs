@@ -1,0 +1,22 @@
+// Opens every screen and writes contact sheets: npm run tour [word ...] [-- --light | --dark]
+import { buildDraft } from './lib/bundles.mjs';
+import { generate, install, run } from './lib/tools.mjs';
+
+const args = process.argv.slice(2);
+const words = args.filter((argument) => !argument.startsWith('--'));
+const views = ['light', 'dark'].filter((view) => args.includes(`--${view}`));
+
+await install();
+await generate();
+const env = {
+  WEB_ROOT: await buildDraft(),
+  TOUR_WORDS: words.join(),
+  TOUR_VIEWS: views.join() || 'light,dark',
+  TOUR_CONCURRENCY: words.length > 0 ? '2' : '4',
+};
+const { code } = await run('node', ['--test', '--test-reporter=spec', 'e2e/tour/tour.test.ts'], {
+  env,
+  show: true,
+});
+console.log('The contact sheets are in .local/tour');
+process.exit(code);
