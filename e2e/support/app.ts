@@ -10,7 +10,7 @@ export const SAMPLE = { email: 'sam@example.com', password: 'household' };
 const root = path.resolve(import.meta.dirname, '../..');
 const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
 
-const PHONE = { width: 412, height: 915 };
+export const PHONE = { width: 412, height: 915 };
 
 export interface TestApp {
   url: string;

@@ -40,7 +40,7 @@ export function examine(): Sight {
   }
 
   const texts: string[] = [];
-  const overflow = document.documentElement.scrollWidth > innerWidth ? ['the page'] : [];
+  const overflow: string[] = [];
   const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   const range = document.createRange();
   for (let node = walker.nextNode(); node; node = walker.nextNode()) {

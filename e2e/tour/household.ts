@@ -1,5 +1,5 @@
 import type { Browser, BrowserContextOptions } from 'playwright-core';
-import { SAMPLE, startHousehold } from '../support/app.ts';
+import { PHONE, SAMPLE, startHousehold } from '../support/app.ts';
 import { enterEmail, enterPassword } from '../support/signIn.ts';
 import type { Backstage, Visit } from './Stop.ts';
 
@@ -16,9 +16,11 @@ export async function openHousehold(browser: Browser) {
   const users = new Map<string, Promise<SignedIn>>();
 
   async function signIn(email: string): Promise<SignedIn> {
-    const context = await browser.newContext({ reducedMotion: 'reduce' });
+    const context = await browser.newContext({ viewport: PHONE, reducedMotion: 'reduce' });
     const page = await context.newPage();
-    await page.addInitScript(() => localStorage.setItem('velmor-money-push-permission', 'granted'));
+    await page.addInitScript(() =>
+      Object.assign(globalThis, { testDevice: { push: { permission: 'granted' } } }),
+    );
     await page.goto(url);
     await enterEmail(page, email);
     await enterPassword(page, SAMPLE.password);
@@ -67,7 +69,7 @@ export async function openHousehold(browser: Browser) {
     return {
       page: await context.newPage(),
       backstage: backstageFor(signedIn),
-      async leave() {
+      leave: async () => {
         await context.close();
         await service('DELETE', '/test');
       },

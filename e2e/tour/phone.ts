@@ -34,6 +34,7 @@ const STILL_MS = 350;
 function connect(device: object): void {
   Object.assign(globalThis, {
     testDevice: {
+      push: { permission: 'granted' },
       ...device,
       inspect(app: Toured) {
         window.toured = app;

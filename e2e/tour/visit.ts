@@ -27,8 +27,12 @@ async function seriousFindings(page: Page): Promise<string[]> {
     const { violations } = await checker.run(document, {
       resultTypes: ['violations'],
       iframes: false,
-      // The screens' spoken names are sentences of their own: "3 Months" for a chip that reads "3M".
-      rules: { 'label-content-name-mismatch': { enabled: false } },
+      rules: {
+        // Spoken names are written for the ear: "3 Months" for a chip that reads "3M".
+        'label-content-name-mismatch': { enabled: false },
+        // The browser itself gives the keyboard a stop at a region that scrolls and holds no control.
+        'scrollable-region-focusable': { enabled: false },
+      },
     });
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
@@ -49,6 +53,9 @@ function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[]
   return [
     ...(sight.text || sight.hasPicture || isWaiting ? [] : ['The screen is empty']),
     ...(isWaiting ? [] : sight.loaders.map((loader) => `A loader stays: ${loader}`)),
+    ...(
+      sight.text.match(/.{0,30}(\bundefined\b|\bNaN\b|\[object |Invalid DateTime).{0,30}/g) ?? []
+    ).map((text) => `Reads wrongly: ${text}`),
     ...sight.overflow.map((text) => `Reaches over the side: ${text}`),
   ];
 }

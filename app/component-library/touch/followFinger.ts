@@ -69,7 +69,8 @@ export function followFinger(element: HTMLElement, finger: Finger, isPassive = f
     end(event);
     // In the field that is being edited a finger moves the caret.
     const target = event.target as Element;
-    const isEditing = target === document.activeElement && /INPUT|TEXTAREA/.test(target.tagName);
+    const isEditing =
+      target === target.ownerDocument.activeElement && /INPUT|TEXTAREA/.test(target.tagName);
     if (isEditing || event.touches.length > 1) return;
     start = { ...pointOf(event), target };
   };

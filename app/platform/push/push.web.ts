@@ -6,10 +6,11 @@ import type { Push, PushPermission } from './types';
 const KEY = 'velmor-money-push-permission';
 
 function read(): PushPermission {
+  const unasked = getTestDevice().push?.permission ?? 'denied';
   try {
-    return (localStorage.getItem(KEY) as PushPermission | null) ?? 'denied';
+    return (localStorage.getItem(KEY) as PushPermission | null) ?? unasked;
   } catch {
-    return 'denied';
+    return unasked;
   }
 }
 

@@ -16,6 +16,8 @@ export interface TestDevice {
     answer?: 'accept' | 'reject' | 'cancel' | 'wait';
   };
   push?: {
+    /** What holds until the user has been asked. */
+    permission?: PushPermission;
     /** What the user answers when asked. */
     answer?: PushPermission;
   };

@@ -2,11 +2,15 @@ import type { Backstage } from '../Stop.ts';
 import { link, nothing, open, press, type Tour } from '../steps.ts';
 
 async function checking({ ask }: Backstage) {
-  const { viewer } = await ask('{ viewer { masterAccounts { accounts { id name } } } }');
-  const banks: { accounts: { id: string; name: string }[] }[] = viewer.masterAccounts;
-  const accounts = banks.flatMap((bank) => bank.accounts);
-  return { accountNodeId: accounts.find(({ name }) => name === 'Everyday Checking')!.id };
+  const { viewer } = await ask('{ viewer { accounts { edges { node { id name } } } } }');
+  const edges: { node: { id: string; name: string } }[] = viewer.accounts.edges;
+  return { accountNodeId: edges.find(({ node }) => node.name === 'Everyday Checking')!.node.id };
 }
+
+const STATEMENT = [
+  'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD)',
+  '03/02/2026,03/03/2026,CORNER BAKERY,Corner Bakery,Restaurants,Purchase,12.50',
+].join('\n');
 
 const linkedAccounts = open('HomeStack_SettingsFinancialAccounts');
 const picker = open('AppModal_ConnectAccount', { mode: 'selectBank' });
@@ -36,7 +40,10 @@ export const tour: Tour = {
       onLearnMore: nothing,
     },
   },
-  AppModal_DismissAccount: {},
+  AppModal_DismissAccount: {
+    steps: [linkedAccounts, press(/^(Dismiss|Close)/)],
+    changesData: true,
+  },
   AppModal_EncourageToLinkAccount: { hosts: 'the request to link a checking account again' },
   EncourageToLinkAccount_UnlinkedCheckingAccounts: {
     user: 'banks@example.com',
@@ -74,14 +81,25 @@ export const tour: Tour = {
   },
   AppModal_OnboardingUnsupportedInstitution: { params: { onClosed: nothing, onContinue: nothing } },
   AppModal_AppleCard: { hosts: 'the import of statements' },
-  AppleCardConnect: { steps: [open('AppModal_AppleCard', { mode: 'connect', product: 'card' })] },
-  AppleCardImport: { steps: [open('AppModal_AppleCard', { mode: 'import', product: 'card' })] },
+  AppleCardConnect: {
+    steps: [open('AppModal_AppleCard', { mode: 'connect', product: 'appleCard' })],
+  },
+  AppleCardImport: {
+    steps: [
+      open('AppModal_AppleCard', {
+        mode: 'import',
+        product: 'appleCard',
+        fileUri: `data:text/csv,${encodeURIComponent(STATEMENT)}`,
+      }),
+    ],
+    changesData: true,
+  },
   AppleCardImportInstructions: {
     steps: [
       open('AppModal_AppleCard', {
         mode: 'import-instructions',
         fromConnectAccount: false,
-        product: 'card',
+        product: 'appleCard',
       }),
     ],
   },
@@ -90,7 +108,13 @@ export const tour: Tour = {
   BalanceAlert_Edit: {
     changesData: true,
     async steps(stage) {
-      return [open('AppModal_BalanceAlert', { mode: 'edit', balanceAlertId: 'x' })];
+      const { accountNodeId: accountId } = await checking(stage);
+      const { addBalanceAlert } = await stage.ask(
+        'mutation ($input: AddBalanceAlertInput!) { addBalanceAlert(input: $input) { balanceAlert { id } } }',
+        { input: { accountId, direction: 'below', amount: 25_000, active: true } },
+      );
+      const balanceAlertId = addBalanceAlert.balanceAlert.id;
+      return [open('AppModal_BalanceAlert', { mode: 'edit', balanceAlertId })];
     },
   },
   BalanceAlert_SelectAccount: { steps: [newAlert, press(/^Harborview Bank/)] },

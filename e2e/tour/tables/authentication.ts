@@ -24,10 +24,15 @@ export const tour: Tour = {
   Authentication_Welcome: { user },
   AuthenticationModal_HowWeCalculatedSavings: { user },
   Authentication_FeelingsAboutFinance: { user },
-  Authentication_FeelingsAboutFinanceContinued: { user },
+  Authentication_FeelingsAboutFinanceContinued: ['faces', 'chart', 'ui', 'positive'].map(
+    (name) => ({ name, user, variants: { 'onboarding-feelings-about-finances': name } }),
+  ),
   Authentication_ChooseSignupIntent: { user },
   Authentication_ChooseGoals: { user },
-  Authentication_ChooseSavingsGoal: { user },
+  Authentication_ChooseSavingsGoal: {
+    user,
+    steps: [open('Authentication_ChooseGoals'), press('Grow my savings'), press('Continue')],
+  },
   Authentication_UserSegmentsFirstQuestion: { user },
   Authentication_UserSegmentsSecondQuestion: { user },
   Authentication_LogIn: { user },
@@ -40,9 +45,8 @@ export const tour: Tour = {
   Authentication_SignInWithVelmor: {
     user,
     async steps({ service }) {
-      const family = { email: 'family@example.com', password: 'household', velmorAccount: 'only' };
-      await service('POST', '/test/users', family);
-      return signUpAs(family.email);
+      await service('POST', '/test/controls', { path: 'TODO' });
+      return signUpAs('family@example.com');
     },
   },
   AuthenticationModal_CreateAccountSSO: { user },
@@ -56,7 +60,7 @@ export const tour: Tour = {
     params: { ...verification, profileUpdateConfig: undefined },
   },
   Authentication_CreateVelmorAccountAndLink: { user, params: { email, names, token: 'sample' } },
-  AuthenticationModal_LinkAccountSSO: { user, params: { email } },
+  AuthenticationModal_LinkAccountSSO: { user, params: { email, isLegacyOnboarding: false } },
   AuthenticationModal_LoginSSO: { user, params: { email, bypassKeepSession: false } },
   AuthenticationModal_SSOSessionInitFailure: { user },
   AuthenticationModal_NoVelmorMoneyAccount: { user },

@@ -23,5 +23,8 @@ export const tour: Tour = {
       onChange: nothing,
     },
   },
-  AppModal_EnablePushNotificationModal: { params: { hideCloseButton: true } },
+  AppModal_EnablePushNotificationModal: {
+    device: { push: { permission: 'denied' } },
+    params: { hideCloseButton: true },
+  },
 };

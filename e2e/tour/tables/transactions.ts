@@ -5,16 +5,19 @@ const tab = press('Transactions');
 const filters = [tab, press('Apply filter')];
 const selection = [tab, hold(/^\+?\$[\d,]+\.\d\d$/)];
 
-/** The detail of the newest transaction that a rule applies to. */
+/** The detail of the newest transaction that is booked, or of the newest that a rule applies to. */
 const detail =
-  (...presses: (string | RegExp)[]) =>
+  (presses: (string | RegExp)[] = [], { hasRule = false } = {}) =>
   async ({ ask }: Backstage) => {
     const { viewer } = await ask(
-      '{ viewer { transactions(first: 200) { edges { node { id pending transactionRules { id } } } } } }',
+      '{ viewer { transactions(first: 200) { edges { node { id pending transactionRuleNodeIds } } } } }',
     );
-    const edges: { node: { id: string; pending: boolean; transactionRules: unknown[] } }[] =
+    const edges: { node: { id: string; pending: boolean; transactionRuleNodeIds: string[] } }[] =
       viewer.transactions.edges;
-    const { node } = edges.find((edge) => !edge.node.pending && edge.node.transactionRules.length)!;
+    const { node } = edges.find(
+      ({ node: { pending, transactionRuleNodeIds: rules } }) =>
+        !pending && (!hasRule || rules.length > 0),
+    )!;
     return [open('AppModal_TransactionDetail', { transactionId: node.id }), ...presses.map(press)];
   };
 
@@ -25,21 +28,26 @@ export const tour: Tour = {
   ],
   AppModal_TransactionsListMoreOptions: { steps: [tab, press('More options')] },
   TransactionsList_FilterSort: { steps: filters },
-  AppModal_TransactionsListFilterByAccount: { steps: [...filters, press(/^Accounts?: /)] },
+  AppModal_TransactionsListFilterByAccount: { steps: [...filters, press(/^Financial Accounts: /)] },
   AppModal_TransactionsListFilterByAmount: { steps: [...filters, press(/^Amounts?: /)] },
   AppModal_TransactionsListFilterByCategory: { steps: [...filters, press(/^Categor\w+: /)] },
   AppModal_TransactionsListFilterByDate: { steps: [...filters, press(/^Dates?: /)] },
   AppModal_TransactionsListFilterByTag: { steps: [...filters, press(/^Tags?: /)] },
   AppModal_TransactionsListFilterByTransactionType: { steps: [...filters, press(/Type: /i)] },
   AppModal_TransactionDetail: { steps: detail() },
-  AppModal_TransactionIgnore: { steps: detail(/^Ignore/) },
-  AppModal_TransactionRename: { steps: detail('Rename') },
-  AppModal_TransactionNote: { steps: detail('Note') },
-  AppModal_TransactionAppliedRules: { steps: detail(/Rules?$/) },
-  AppModal_TransactionTagsApplicationSheet: { steps: detail(/Tags Row/) },
+  AppModal_TransactionIgnore: { steps: detail([/^Ignore/]) },
+  AppModal_TransactionRename: { steps: detail(['Rename']) },
+  AppModal_TransactionNote: { steps: detail(['Note']) },
+  AppModal_TransactionAppliedRules: { steps: detail([/Rules?$/], { hasRule: true }) },
+  AppModal_TransactionTagsApplicationSheet: { steps: detail([/Tags Row/]) },
   AppModal_ChangeTransactionCategory: { steps: [tab, press(/category/i)] },
-  AppModal_ChangeTransactionCategoryBottomSheet: { steps: [tab, press(/category/i)] },
-  AppModal_BulkEditTransactionsChangeDate: { steps: [...selection, press(/^Change Date/)] },
+  AppModal_ChangeTransactionCategoryBottomSheet: {
+    steps: [...selection, press(/^Change Category/)],
+  },
+  AppModal_BulkEditTransactionsChangeDate: {
+    variants: { 'bulk-edit': 'date' },
+    steps: [...selection, press('Date')],
+  },
   AppModal_BulkEditTransactionsIgnore: { steps: [...selection, press(/^Ignore/)] },
   AppModal_BulkEditTransactionsRename: { steps: [...selection, press('Rename Transactions')] },
   AppModal_BulkEditTransactionsChangeCategory: { steps: [...selection, press(/^Change Category/)] },
