@@ -45,7 +45,11 @@ export const tour: Tour = {
   Authentication_SignInWithVelmor: {
     user,
     async steps({ service }) {
-      await service('POST', '/test/controls', { path: 'TODO' });
+      await service('POST', '/test/controls', {
+        path: '/check-signup-email',
+        status: 200,
+        body: { status: 'velmor-account' },
+      });
       return signUpAs('family@example.com');
     },
   },
