@@ -46,10 +46,23 @@ export interface PlannedCharge {
   to?: string;
 }
 
+/** Comes on the same day of each month, without being a recurring charge. */
+export type MonthlyTransaction = [
+  day: number,
+  account: string,
+  amount: number,
+  name: string,
+  category: string,
+  type: string,
+];
+
 export interface HouseholdPlan {
   name: string;
   accounts: PlannedAccount[];
   charges: PlannedCharge[];
+  monthly?: MonthlyTransaction[];
+  /** All that the checking account keeps: the rest goes to, or comes from, a bank that isn't linked. */
+  keeps?: number;
   /** Purchases compared with those of the family. */
   busyness: number;
   travels: boolean;
@@ -383,6 +396,18 @@ export function familyPlan(madeOn: string): HouseholdPlan {
         serviceType: 'utility',
         seasons: WATERING,
       }),
+    ],
+    monthly: [
+      [1, 'checking', 1200, 'Monthly Service Fee', 'fees', 'fee'],
+      [2, 'visa', 187, 'Foreign Transaction Fee', 'fees', 'fee'],
+      [3, 'cash_back', 1426, 'Interest Charged', 'fees', 'interest'],
+      [4, 'family_checking', 300, 'Paper Statement Fee', 'fees', 'fee'],
+      [1, 'checking', 6500, 'Payment to M. Alvarez', 'other', 'payment'],
+      [2, 'visa', 1875, 'Corner Stand 0412', 'other', 'purchase'],
+      [3, 'family_checking', 2400, 'Online Payment 7731', 'other', 'payment'],
+      [4, 'visa', 3240, 'Lakefront Kiosk', 'other', 'purchase'],
+      [1, 'visa', 5498, 'Maple Outfitters', 'shopping', 'purchase'],
+      [5, 'visa', -2199, 'Maple Outfitters', 'shopping', 'refund'],
     ],
     busyness: 1,
     travels: true,

@@ -1,10 +1,14 @@
 import { familyPlan, measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+import { renterPlan } from './renterPlan.ts';
 
 /** The few facts from which a household's whole plan follows. */
 export type StoredPlan =
-  { kind: 'family'; madeOn: string } | { kind: 'measured'; busyness: number; institution?: string };
+  | { kind: 'family'; madeOn: string }
+  | { kind: 'renter' }
+  | { kind: 'measured'; busyness: number; institution?: string };
 
 export function planFrom(plan: StoredPlan): HouseholdPlan {
+  if (plan.kind === 'renter') return renterPlan();
   return plan.kind === 'family'
     ? familyPlan(plan.madeOn)
     : measuredPlan(plan.busyness, plan.institution);

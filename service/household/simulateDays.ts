@@ -165,9 +165,27 @@ class Simulation {
     this.#refund(random);
     const yearly = this.#plan.travels && YEARLY[monthAndDay];
     if (yearly) this.#add({ account: this.#plan.checking, ...yearly });
+    this.#addMonthly();
 
     this.#closeStatements();
     this.#balanceAccounts();
+    this.#sweep();
+  }
+
+  #addMonthly(): void {
+    for (const [day, account, amount, cleanName, category, type] of this.#plan.monthly ?? []) {
+      if (day !== Number(this.#day.slice(8))) continue;
+      this.#add({ account, amount, bankName: cleanName.toUpperCase(), cleanName, category, type });
+    }
+  }
+
+  #sweep(): void {
+    const { checking: account, keeps } = this.#plan;
+    const amount = keeps === undefined ? 0 : this.#state.balances[account]! - keeps;
+    if (amount === 0) return;
+    const cleanName = `Transfer ${amount > 0 ? 'to' : 'from'} Account 6204`;
+    const bankName = cleanName.toUpperCase();
+    this.#add({ account, amount, bankName, cleanName, category: 'transfer', type: 'transfer' });
   }
 
   #arrives(account: string): boolean {

@@ -1,15 +1,8 @@
 import type { TransactionMetaCategory } from '../../schema.generated.ts';
+import type { MonthLimit } from './spendLimit.ts';
+import type { spendProjection } from './spendProjection.ts';
 
 export type FlaggedTransaction = object;
 export type TransactionMetaCategoryNode = { id: string; name: TransactionMetaCategory };
-export type SpendLimit = {
-  day: string;
-  amountInCents: number | null;
-  incomeFallbackAmountInCents: number;
-  spendLimitType: string;
-};
-export type SpendProjection = {
-  status: string;
-  spendProjectionEnabled: boolean;
-  spendingCurve: number[];
-};
+export type SpendLimit = MonthLimit;
+export type SpendProjection = ReturnType<typeof spendProjection>;

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { ServiceContext } from '../../context.ts';
 import type {
   Resolvers,
   SyntheticTransactionTagResolvers,
@@ -13,6 +13,7 @@ import {
 } from '../transactions/transactionSums.ts';
 import { tags } from './rows.ts';
 import { standardTags } from './standardTags.ts';
+import { tagsUsedSince } from './tagsUsedSince.ts';
 
 const isAsked = (status: string, asked: string[] | null | undefined) =>
   !asked || asked.includes(status);
@@ -23,15 +24,7 @@ function tagsByUse(
   isRecent: boolean,
 ) {
   const since = args.endOfRecencyPeriod ?? addMonths(context.now().toISODate()!, -3);
-  const used = new Set(
-    context.db
-      .prepare(
-        `SELECT tag_id FROM transaction_tags JOIN tags ON tags.id = tag_id
-         WHERE tags.user_id = ? GROUP BY tag_id HAVING max(applied_at) >= ?`,
-      )
-      .all(requireHousehold(context), since)
-      .map((row) => row['tag_id']),
-  );
+  const used = tagsUsedSince(context, since);
   const rows = [...standardTags(), ...tags(context).values()];
   return pageOf(
     rows.filter(({ id }) => used.has(id) === isRecent),

@@ -1,6 +1,6 @@
 import type { ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
-import type { Condition } from './transactionFilter.ts';
+import { COUNTS, type Condition } from './transactionFilter.ts';
 
 function dollars(cents: number): string {
   return (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
@@ -17,7 +17,7 @@ export function monthlyBars(
   const rows = context.db
     .prepare(
       `SELECT substr(date, 1, 7) AS month, abs(sum(amount)) AS total FROM transactions
-       WHERE ${sql} AND date >= ? GROUP BY 1`,
+       WHERE ${sql} AND ${COUNTS} AND date >= ? GROUP BY 1`,
     )
     .all(...values, first);
   const totals = new Map(rows.map((row) => [row['month'], row['total'] as number]));

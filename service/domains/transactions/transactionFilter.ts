@@ -15,6 +15,7 @@ export interface TransactionFilter {
   subscriptionIds?: (string | null)[] | null;
   gteDate?: string | null;
   ltDate?: string | null;
+  lteDate?: string | null;
   ltAmount?: number | null;
   gteAmount?: number | null;
   eqAmount?: number | null;
@@ -35,26 +36,60 @@ export const TAX_DEDUCTIBLE_TAG = 'tag_standard_tax_deductible';
 const inCategoriesOf = (...types: string[]) =>
   `category_id IN (SELECT id FROM categories WHERE category_type IN ('${types.join("', '")}'))`;
 
-const COUNTS = "ignored_from IS NOT 'everything'";
-const SPENT = `${inCategoriesOf('expense', 'no_category_type')} AND ${COUNTS}`;
+/** Of a recurring charge that meets the condition. The parts of a split charge still are. */
+const isCharge = (condition: string) => `(
+  (subscription_id IS NOT NULL AND subscription_id ${condition})
+  OR (split_parent_id IS NOT NULL
+    AND split_parent_id IN (SELECT id FROM transactions WHERE subscription_id ${condition})))`;
+
+const SPENDING_TYPES = ['expense', 'no_category_type'];
+const CARD_PAYMENTS = 'category_credit_card_payment';
+
+/** What was bought with a card that isn't linked shows nowhere but in its payments. */
+const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0 AND ${isCharge(
+  `IN (SELECT id FROM subscriptions
+       WHERE service_type = 'credit_card_payment' AND liability_account_id IS NULL)`,
+)})`;
+
+/** What is ignored from everything is in no sum and no chart but those of the ignored. */
+export const COUNTS = "ignored_from IS NOT 'everything'";
+
+const SPENT = `(${inCategoriesOf(...SPENDING_TYPES)} OR ${PAYS_UNLINKED_CARD}) AND ${COUNTS}`;
+
+/** `SPENT` for a payment that is still to come. */
+export const willBeSpending = (
+  charge: { service_type: string | null; liability_account_id: string | null },
+  category: { id: string; category_type: string },
+): boolean =>
+  category.id === CARD_PAYMENTS
+    ? charge.service_type === 'credit_card_payment' && charge.liability_account_id === null
+    : SPENDING_TYPES.includes(category.category_type);
 
 /**
- * Money in lowers what was spent in an expense category. Money out has no place in an income
- * category, and is ignored there.
+ * The one definition of spending and income: no resolver has its own. A transaction counts on its
+ * date, pending or not. Money in lowers what was spent in an expense category. Money out has no
+ * place in an income category, and is ignored there. Transfers, savings and payments to linked
+ * cards are neither.
  */
 const META_CATEGORIES: Record<string, string> = {
   all: '1',
   spent: SPENT,
   spentExcludeBillsAndUtilities: `${SPENT} AND category_id <> 'category_bills_utilities'`,
-  spentExcludeSubscriptions: `${SPENT} AND subscription_id IS NULL`,
+  spentExcludeSubscriptions: `${SPENT} AND NOT ${isCharge('IS NOT NULL')}`,
   earned: `${inCategoriesOf('earning')} AND amount < 0 AND ${COUNTS}`,
-  ignored: `(ignored_from IS NOT NULL OR ${inCategoriesOf('ignored')}
+  ignored: `(ignored_from IS NOT NULL OR (${inCategoriesOf('ignored')} AND NOT ${PAYS_UNLINKED_CARD})
     OR (amount > 0 AND ${inCategoriesOf('earning')}))`,
   taxDeductible: 'tax_deductible = 1',
 };
 
 const list = (values: unknown[]) => JSON.stringify(values);
 const isIn = (column: string) => `${column} IN (SELECT value FROM json_each(?))`;
+
+/** The condition that the transactions meet which a sum or a chart adds up. */
+export function countedCondition(context: ServiceContext, filter: TransactionFilter): Condition {
+  const { sql, values } = transactionCondition(context, filter);
+  return { sql: filter.metaCategory === 'ignored' ? sql : `${sql} AND ${COUNTS}`, values };
+}
 
 /** The condition that the user's listed transactions meet. */
 export function transactionCondition(
@@ -73,6 +108,7 @@ export function transactionCondition(
 
   if (filter.gteDate) add('date >= ?', requireDay('gteDate', filter.gteDate));
   if (filter.ltDate) add('date < ?', requireDay('ltDate', filter.ltDate));
+  if (filter.lteDate) add('date <= ?', requireDay('lteDate', filter.lteDate));
   addList('account_id', filter.accountIds);
   addList('category_id', filter.transactionCategoryIds);
   addList('category_id', filter.categoryIds);

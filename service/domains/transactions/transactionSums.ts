@@ -1,6 +1,10 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths, startOfMonth, toNumber, weekdayOf } from '../../support/days.ts';
-import { transactionCondition, type TransactionFilter } from './transactionFilter.ts';
+import {
+  countedCondition,
+  transactionCondition,
+  type TransactionFilter,
+} from './transactionFilter.ts';
 
 export function countTransactions(context: ServiceContext, filter: TransactionFilter): number {
   const { sql, values } = transactionCondition(context, filter);
@@ -11,12 +15,18 @@ export function countTransactions(context: ServiceContext, filter: TransactionFi
 }
 
 export function sumTransactions(context: ServiceContext, filter: TransactionFilter): number {
-  const { sql, values } = transactionCondition(context, filter);
+  const { sql, values } = countedCondition(context, filter);
   const row = context.db
     .prepare(`SELECT coalesce(sum(amount), 0) AS total FROM transactions WHERE ${sql}`)
     .get(...values);
   return row!['total'] as number;
 }
+
+/** How far the user's history reaches back. */
+export const firstTransactionDay = (context: ServiceContext) =>
+  context.db
+    .prepare('SELECT min(date) AS day FROM transactions WHERE user_id = ? AND hidden = 0')
+    .get(requireHousehold(context))!['day'] as string | null;
 
 type Interval = 'day' | 'week' | 'month' | 'year';
 
@@ -52,7 +62,7 @@ export function transactionHistory(
   filter: TransactionFilter & { interval: Interval },
 ): { date: string; amount: number }[] {
   const start = STARTS[filter.interval];
-  const { sql, values } = transactionCondition(context, filter);
+  const { sql, values } = countedCondition(context, filter);
   const rows = context.db
     .prepare(
       `SELECT ${start.sql} AS start, sum(amount) AS amount FROM transactions WHERE ${sql}
@@ -62,14 +72,13 @@ export function transactionHistory(
   const amounts = new Map(rows.map((row) => [row['start'] as string, row['amount'] as number]));
 
   const today = context.now().toISODate()!;
-  const earliest = context.db
-    .prepare('SELECT min(date) AS day FROM transactions WHERE user_id = ? AND hidden = 0')
-    .get(requireHousehold(context))?.['day'] as string | null;
+  const earliest = firstTransactionDay(context);
   const asked = filter.gteDate ?? '';
   // An open beginning is often sent as a day of another century.
   const from = asked > addMonths(today, -24) || asked > (earliest ?? today) ? asked : earliest;
   const tomorrow = addDays(today, 1);
-  const end = filter.ltDate && filter.ltDate < tomorrow ? filter.ltDate : tomorrow;
+  const askedEnd = filter.lteDate ? addDays(filter.lteDate, 1) : filter.ltDate;
+  const end = askedEnd && askedEnd < tomorrow ? askedEnd : tomorrow;
 
   const history = [];
   for (let day = start.of(from ?? today); day < end; day = start.next(day)) {

@@ -1,0 +1,93 @@
+import type { ServiceContext } from '../../context.ts';
+import type { Resolvers } from '../../schema.generated.ts';
+import { requireDay } from '../../validation.ts';
+import { categories } from '../categories/rows.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import { tags } from '../tags/rows.ts';
+import { standardTags } from '../tags/standardTags.ts';
+import { tagsUsedSince } from '../tags/tagsUsedSince.ts';
+import { countedCondition } from '../transactions/transactionFilter.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
+
+interface Period {
+  gteDate?: string | null;
+  ltDate?: string | null;
+}
+
+interface CategoryOptions extends Period {
+  includeSubscriptions?: boolean | null;
+  excludeBudgetIgnoredTransactions?: boolean | null;
+}
+
+const BILLS = categoryId('bills_utilities');
+
+/** In whole per cent. */
+const share = (part: number, whole: number) =>
+  whole > 0 ? Math.max(0, Math.round((part * 100) / whole)) : 0;
+
+/** The largest first. */
+function spendingByCategories(context: ServiceContext, options: CategoryOptions) {
+  const { sql, values } = countedCondition(context, {
+    ...options,
+    metaCategory: options.includeSubscriptions === false ? 'spentExcludeSubscriptions' : 'spent',
+    excludeIgnoredFrom: options.excludeBudgetIgnoredTransactions ? ['budget'] : null,
+  });
+  const rows = context.db
+    .prepare(
+      `SELECT category_id AS id, sum(amount) AS amount, count(*) AS transactionCount
+       FROM transactions WHERE ${sql} GROUP BY category_id ORDER BY 2 DESC, 1`,
+    )
+    .all(...values) as unknown as { id: string; amount: number; transactionCount: number }[];
+  const total = rows.reduce((sum, { amount }) => sum + amount, 0);
+  const bills = rows.find(({ id }) => id === BILLS)?.amount ?? 0;
+  return rows.map((row) => ({
+    ...row,
+    transactionCategory: categories(context).get(row.id)!,
+    percentSpend: share(row.amount, total),
+    percentSpendExcludingBills: row.id === BILLS ? 0 : share(row.amount, total - bills),
+  }));
+}
+
+/** The largest first. A transaction with two tags counts under both. */
+function spendingByTags(
+  context: ServiceContext,
+  period: Period,
+  statuses = ['active', 'standard'],
+) {
+  const filter = { ...period, metaCategory: 'spent' };
+  const total = sumTransactions(context, filter);
+  return [
+    ...(statuses.includes('standard') ? standardTags() : []),
+    ...(statuses.includes('active') ? tags(context).values() : []),
+  ]
+    .map((tag) => {
+      const amount = sumTransactions(context, { ...filter, transactionTagIds: [tag.id] });
+      const percentSpend = share(amount, total);
+      return { transactionTag: tag, amount, percentSpend, tagCreatedAt: tag.created_at };
+    })
+    .sort((a, b) => b.amount - a.amount);
+}
+
+const byUse =
+  (isRecent: boolean) =>
+  (_: unknown, args: Period & { endOfRecencyPeriod: string }, context: ServiceContext) => {
+    const used = tagsUsedSince(context, requireDay('endOfRecencyPeriod', args.endOfRecencyPeriod));
+    return spendingByTags(context, args).filter(
+      ({ transactionTag }) => used.has(transactionTag.id) === isRecent,
+    );
+  };
+
+const resolvers: Resolvers = {
+  User: {
+    billsUtilitiesTransactionCategory: (_, __, context) => categories(context).get(BILLS),
+    spendingByCategories: (_, args, context) => spendingByCategories(context, args),
+    spendingByCategoriesExcludingBillsUtils: (_, args, context) =>
+      spendingByCategories(context, args).filter(({ id }) => id !== BILLS),
+    spendingByTransactionTags: (_, { transactionTagStatuses, ...period }, context) =>
+      spendingByTags(context, period, transactionTagStatuses ?? undefined),
+    recentlyUsedTransactionTags: byUse(true),
+    notRecentlyUsedTransactionTags: byUse(false),
+  },
+};
+
+export default resolvers;

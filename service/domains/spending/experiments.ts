@@ -1,0 +1,16 @@
+import type { Experiments } from '../../domain.ts';
+
+export default {
+  'spend-monitor-activation': {
+    variants: [
+      'off',
+      'in-app-no-activation',
+      'in-app-with-activation',
+      'dynamic-extended-onboarding',
+      'standalone-onboarding',
+    ],
+    samples: 'in-app-no-activation',
+  },
+  'spending-insights-screens': { variants: ['off', 'on'], samples: 'on' },
+  'refund-spending-visualization': { variants: ['off', 'on'], samples: 'on' },
+} satisfies Experiments;

@@ -1,0 +1,47 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { startOfMonth } from '../../support/days.ts';
+import { fullMonthsBefore, monthlyMedian } from './fullMonths.ts';
+
+export const MAX_SPEND_LIMIT = 99_999_900;
+
+export interface MonthLimit {
+  /** Its first day. */
+  month: string;
+  amountInCents: number | null;
+  incomeFallbackAmountInCents: number;
+  spendLimitType: 'budget' | 'spendLimit' | 'income';
+}
+
+/** From the day's month on. Earlier months keep the limit that they had. */
+export function setSpendLimit(context: ServiceContext, day: string, amount: number): void {
+  const key = [requireHousehold(context), startOfMonth(day)];
+  context.db.prepare('DELETE FROM spend_limits WHERE user_id = ? AND month >= ?').run(...key);
+  context.db
+    .prepare('INSERT INTO spend_limits (user_id, month, amount) VALUES (?, ?, ?)')
+    .run(...key, amount);
+}
+
+function ownLimit(context: ServiceContext, month: string): number | null {
+  const row = context.db
+    .prepare('SELECT amount FROM spend_limits WHERE user_id = ? AND month <= ? ORDER BY month DESC')
+    .get(requireHousehold(context), month);
+  return (row?.['amount'] as number | undefined) ?? null;
+}
+
+/** As it was known then; the very first months of a history go by what is known today. */
+const usualIncome = (context: ServiceContext, month: string) =>
+  fullMonthsBefore(context, month).length > 0
+    ? monthlyMedian(context, 'earned', month)
+    : monthlyMedian(context, 'earned');
+
+/** What the spending of the day's month is held against. */
+export function spendLimitOf(context: ServiceContext, day: string): MonthLimit {
+  const month = startOfMonth(day);
+  const amountInCents = ownLimit(context, month);
+  return {
+    month,
+    amountInCents,
+    incomeFallbackAmountInCents: usualIncome(context, month),
+    spendLimitType: amountInCents === null ? 'income' : 'spendLimit',
+  };
+}

@@ -1,0 +1,248 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+type Fields = Record<string, string | number | null>;
+
+/** Somebody whose transactions the test writes itself. */
+function open(today = '2027-03-20') {
+  const household = openTestHousehold(today);
+  const user = household.addUser('ada');
+  const insert = (table: string, fields: Fields) => {
+    const row = { user_id: 'user_ada', ...fields };
+    const names = Object.keys(row);
+    const sql = `INSERT INTO ${table} (${names.join()}) VALUES (${names.map(() => '?').join()})`;
+    return Number(household.db.prepare(sql).run(...Object.values(row)).lastInsertRowid);
+  };
+  let count = 0;
+  const add = (date: string, amount: number, category: string, more: Fields = {}) => {
+    const id = `transaction_${(count += 1)}`;
+    const names = { bank_name: 'SHOP', clean_name: 'Shop', type: 'purchase' };
+    const category_id = `category_${category}`;
+    insert('transactions', { id, date, bank_date: date, amount, category_id, ...names, ...more });
+    return id;
+  };
+  const addCharge = (category: string, day: string, amount: number, more: Fields = {}) =>
+    insert('subscriptions', {
+      custom_name: category,
+      service_type: 'bill',
+      category_id: `category_${category}`,
+      frequency: 12,
+      anchor_date: `2024-01-${day}`,
+      amount,
+      ...more,
+    });
+  const viewer = async (fields: string) => (await user.ask(`{ viewer { ${fields} } }`)).viewer;
+  return { ...household, user, add, addCharge, viewer };
+}
+
+const MARCH = 'gteDate: "2027-03-01", ltDate: "2027-04-01"';
+const total = (list: { amount: number }[]) => list.reduce((sum, { amount }) => sum + amount, 0);
+
+const CASES: [string, number, string, Fields, [spent: number, earned: number, ignored: number]][] =
+  [
+    ['a pending purchase', 500, 'groceries', { pending: 1 }, [500, 0, 0]],
+    ['an uncategorized payment', 500, 'other', {}, [500, 0, 0]],
+    ['a refund', -500, 'shopping', {}, [-500, 0, 0]],
+    ['a paycheck', -500, 'income', {}, [0, 500, 0]],
+    ['money out among the income', 500, 'income', {}, [0, 0, 500]],
+    ['a transfer', 500, 'transfer', {}, [0, 0, 500]],
+    ['what is filed as a card payment by hand', 500, 'credit_card_payment', {}, [0, 0, 500]],
+    ['what the budget ignores', 500, 'pets', { ignored_from: 'budget' }, [500, 0, 500]],
+    ['what everything ignores', 500, 'pets', { ignored_from: 'everything' }, [0, 0, 500]],
+    ['a transaction that was split', 500, 'pets', { hidden: 1 }, [0, 0, 0]],
+  ];
+
+test('every sum and chart counts a transaction alike', async () => {
+  const { add, viewer, db } = open();
+  for (const [name, amount, category, more, [spent, earned, ignored]] of CASES) {
+    db.exec('DELETE FROM transactions');
+    add('2027-03-05', amount, category, more);
+    const answer = await viewer(`
+      spent: transactionAmountSum(${MARCH}, type: spent)
+      earned: amountEarned(${MARCH})
+      ignored: transactionAmountSum(${MARCH}, type: ignored)
+      categories: spendingByCategories(${MARCH}) { amount }
+      bars: transactionHistory(interval: week, metaCategory: spent) { amount }
+      spendLimit { spendProjection { actualSpend { amount } } }`);
+    const { actualSpend } = answer.spendLimit.spendProjection;
+    assert.deepEqual([answer.spent, answer.earned, answer.ignored], [spent, earned, ignored], name);
+    assert.deepEqual(
+      [answer.categories, answer.bars, actualSpend].map(total),
+      [spent, spent, spent],
+      name,
+    );
+  }
+});
+
+test('what everything ignores is in no sum of a category, tag or merchant', async () => {
+  const { add, viewer } = open();
+  const bill = { service_id: null, tax_deductible: 1 };
+  add('2027-03-05', 700, 'bills_utilities', bill);
+  add('2027-03-06', 500, 'bills_utilities', { ...bill, ignored_from: 'everything' });
+  const answer = await viewer(`
+    bills: billsUtilitiesTransactionCategory {
+      transactionAmountSum(${MARCH})
+      transactionHistory(interval: month) { amount }
+    }
+    tagged: transactionHistory(interval: month, transactionTagIds: ["tag_standard_tax_deductible"]) { amount }
+    transactionMetaCategory(metaCategoryName: taxDeductible) {
+      spendingSummary(${MARCH}) { totalAmount totalNumTransactions }
+    }`);
+  assert.equal(answer.bills.transactionAmountSum, 700);
+  assert.deepEqual([answer.bills.transactionHistory, answer.tagged].map(total), [700, 700]);
+  assert.deepEqual(answer.transactionMetaCategory.spendingSummary, {
+    totalAmount: 700,
+    totalNumTransactions: 1,
+  });
+});
+
+test('only payments to a card that is not linked are spending, also when split', async () => {
+  const { add, addCharge, viewer, as, db } = open();
+  as('sam');
+  const linked = db.prepare("SELECT id FROM accounts WHERE category = 'credit'").get()![
+    'id'
+  ] as string;
+  const CARD = 'credit_card_payment';
+  const unlinked = addCharge(CARD, '03', 0, { service_type: CARD });
+  const pay = (amount: number, subscription_id: number, more: Fields = {}) =>
+    add('2027-03-03', amount, CARD, { subscription_id, ...more });
+  pay(1, unlinked);
+  add('2027-03-03', 20, CARD, { split_parent_id: pay(20, unlinked, { hidden: 1 }) });
+  pay(300, addCharge(CARD, '03', 0, { service_type: CARD, liability_account_id: linked }));
+  pay(4000, addCharge('software', '03', 0));
+
+  assert.deepEqual(
+    await viewer(`
+      spendingByCategories(${MARCH}) { amount percentSpend transactionCategory { iconKey } }
+      ignored: transactionAmountSum(${MARCH}, type: ignored)
+      largestNonSubscriptionTransactions(${MARCH}) { amount }`),
+    {
+      spendingByCategories: [
+        { amount: 21, percentSpend: 100, transactionCategory: { iconKey: CARD } },
+      ],
+      ignored: 4300,
+      largestNonSubscriptionTransactions: [],
+    },
+  );
+});
+
+test('places are grouped by the name shown, with refunds netted; fees include interest', async () => {
+  const { add, viewer } = open();
+  for (const day of ['01', '02', '03'])
+    add(`2027-03-${day}`, 400, 'dining_drinks', { clean_name: 'Cafe' });
+  add('2027-03-04', 9000, 'shopping', { clean_name: 'Store' });
+  add('2027-03-05', 1000, 'shopping', { clean_name: 'STR 12', custom_name: 'Store' });
+  add('2027-03-06', -2500, 'shopping', { clean_name: 'Store' });
+  add('2027-03-07', 8000, 'legal', { clean_name: 'Notary' });
+  add('2027-03-08', 300, 'other', { clean_name: 'Interest', type: 'interest' });
+  add('2027-03-09', -90, 'income', { type: 'interest' });
+
+  const places = async (more: string) =>
+    (
+      await viewer(`list: frequentNonSubscriptionTransactions(${MARCH}, ${more}) {
+        amount count mostRecentTransaction { shortName date } }`)
+    ).list.map(({ amount, count, mostRecentTransaction: last }: Record<string, Fields>) =>
+      [last!['shortName'], last!['date'], count, amount].join(' '),
+    );
+  assert.deepEqual(await places('limit: 8'), ['Store 2027-03-06 3 7500', 'Cafe 2027-03-03 3 1200']);
+  assert.deepEqual(await places('limit: 1, minCount: 1'), ['Notary 2027-03-07 1 8000']);
+  assert.deepEqual((await viewer(`fees: feeTransactions(${MARCH}) { amount }`)).fees, [
+    { amount: 300 },
+  ]);
+});
+
+const SET_LIMIT =
+  'mutation ($input: SetSpendLimitInput!) { setSpendLimit(input: $input) { __typename } }';
+
+test('a limit holds from its month on, and the usual income before', async () => {
+  const { add, user, viewer } = open();
+  add('2026-12-01', -1000, 'income');
+  add('2027-01-31', -5000, 'income');
+  add('2027-02-28', -3000, 'income');
+  const set = (amountCents: number, effectiveDate: string) =>
+    user.refusal(SET_LIMIT, { input: { amountCents, effectiveDate } });
+  const limit = async (date: string) =>
+    Object.values(
+      (
+        await viewer(
+          `spendLimit(date: "${date}") { spendLimitType amountInCents incomeFallbackAmountInCents }`,
+        )
+      ).spendLimit,
+    );
+
+  await set(700, '2027-02-28');
+  await set(900, '2027-03-20');
+  await set(0, '2027-03-21');
+  assert.equal(await set(-1, '2027-03-20'), 'VALIDATION_FAILED');
+  assert.equal(await set(99_999_901, '2027-03-20'), 'VALIDATION_FAILED');
+  assert.deepEqual(await limit('2027-01-31'), ['income', null, 1000]);
+  assert.deepEqual(await limit('2027-02-01'), ['spendLimit', 700, 5000]);
+  assert.deepEqual(await limit('2027-03-31'), ['spendLimit', 0, 3000]);
+});
+
+const projectionOf = (date: string) => `spendLimit(date: "${date}") { spendProjection {
+  status spendProjectionEnabled spendingCurve actualSpend { amount }
+  projectedRecurringSpend { amount } projectedNonRecurringSpend { amount }
+  projectedRecurringCharges { amount: chargeAmount } } }`;
+
+test('the projection is what was spent, the open charges and the usual days', async () => {
+  const { add, addCharge, viewer } = open('2027-03-20');
+  const project = async (date: string) =>
+    (await viewer(projectionOf(date))).spendLimit.spendProjection;
+  add('2027-03-02', 1000, 'groceries');
+  assert.equal((await project('2027-03-20')).status, 'not_enough_data');
+
+  // February alone is a full month: $100.01 in 28 days, beside the rent.
+  add('2027-01-15', 99_999, 'groceries');
+  add('2027-02-10', 10_001, 'groceries');
+  const rent = addCharge('home_housing', '01', 50_000);
+  add('2027-02-01', 50_000, 'home_housing', { subscription_id: rent });
+  add('2027-03-01', 50_000, 'home_housing', { subscription_id: rent });
+  addCharge('bills_utilities', '25', 7000);
+  addCharge('bills_utilities', '10', 600, { manual: 1, start_date: '2027-03-01' });
+  addCharge('bills_utilities', '25', 1, { active: 0 });
+  addCharge('savings_transfer', '25', 2);
+
+  const march = await project('2027-03-20');
+  const parts = [
+    march.actualSpend,
+    march.projectedRecurringSpend,
+    march.projectedNonRecurringSpend,
+  ];
+  assert.deepEqual([march.status, march.spendProjectionEnabled], ['ok', false]);
+  assert.deepEqual(parts.map(total), [51_000, 7600, Math.round((10_001 * 11) / 28)]);
+  assert.equal(total(march.projectedRecurringCharges), 7600);
+  assert.equal(march.spendingCurve[19], 51_000);
+  assert.equal(march.spendingCurve.at(-1), total(parts.flat()));
+
+  const january = await project('2027-01-31');
+  assert.deepEqual([january.status, january.spendingCurve.at(-1)], ['ok', 99_999]);
+});
+
+for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
+  test(`the sample users show what they are for on ${today}`, async () => {
+    const { as } = openTestHousehold(today);
+    const month = `${today.slice(0, 4)}-${today.includes('-03-') ? '02' : '01'}`;
+    const period = `gteDate: "${month}-01", ltDate: "${today.slice(0, 7)}-01"`;
+    const query = `{ viewer { hasLowAccountBalanceAfterFLA ${projectionOf(today)}
+      spendingByCategories(${period}) { transactionCategory { iconKey } }
+      feeTransactions(${period}) { id }
+      uncategorized: transactionsCount(${period}, transactionCategoryIds: ["category_other"])
+      flaggedTransaction { totalCount(${period}) } } }`;
+    const [sam, limits, nobody] = await Promise.all(
+      ['sam', 'limits', 'new'].map(async (name) => (await as(name).ask(query)).viewer),
+    );
+    const low = [sam, limits, nobody].map((user) => user.hasLowAccountBalanceAfterFLA);
+    assert.deepEqual(low, [false, true, false]);
+    assert.ok(sam.feeTransactions.length >= 4 && sam.uncategorized >= 4);
+    assert.ok(sam.flaggedTransaction.totalCount >= 1);
+    assert.match(JSON.stringify(limits.spendingByCategories.slice(0, 5)), /credit_card_payment/);
+
+    for (const { spendProjection: projection } of [sam.spendLimit, limits.spendLimit]) {
+      const { actualSpend, projectedRecurringSpend, projectedNonRecurringSpend } = projection;
+      const parts = [...actualSpend, ...projectedRecurringSpend, ...projectedNonRecurringSpend];
+      assert.equal(projection.spendingCurve.at(-1), total(parts));
+    }
+  });
+}
