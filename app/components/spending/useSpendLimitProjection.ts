@@ -49,6 +49,7 @@ export function useSpendLimitProjection({
   const spendLimitType = getSpendLimitType(limit?.spendLimitType);
   const spendData = projection?.spendingCurve ?? [];
   const spendProjectionEnabled = projection?.spendProjectionEnabled ?? false;
+  const isProjectionAvailable = projection?.status === 'ok';
   const projectionAmount = getProjectedSpend(spendData);
   const spent =
     spendLimitType === 'budget'
@@ -73,7 +74,7 @@ export function useSpendLimitProjection({
       targetValue,
       chartHeight,
       loading: false,
-      spendProjectionEnabled,
+      spendProjectionEnabled: spendProjectionEnabled && isProjectionAvailable,
       targetDataLabelText,
     }),
   );
@@ -94,7 +95,6 @@ export function useSpendLimitProjection({
         projectionToLimitRatio: getRatio(projectionAmount, spendLimit),
       },
     });
-  const isProjectionAvailable = projection?.status === 'ok';
 
   return {
     spendProjectionEnabled,

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 
 type Fields = Record<string, string | number | null>;
+type Place = { amount: number; count: number; mostRecentTransaction: Record<string, string> };
 
 /** Somebody whose transactions the test writes itself. */
 function open(today = '2027-03-20') {
@@ -142,8 +143,8 @@ test('places are grouped by the name shown, with refunds netted; fees include in
     (
       await viewer(`list: frequentNonSubscriptionTransactions(${MARCH}, ${more}) {
         amount count mostRecentTransaction { shortName date } }`)
-    ).list.map(({ amount, count, mostRecentTransaction: last }: Record<string, Fields>) =>
-      [last!['shortName'], last!['date'], count, amount].join(' '),
+    ).list.map(({ amount, count, mostRecentTransaction: last }: Place) =>
+      [last['shortName'], last['date'], count, amount].join(' '),
     );
   assert.deepEqual(await places('limit: 8'), ['Store 2027-03-06 3 7500', 'Cafe 2027-03-03 3 1200']);
   assert.deepEqual(await places('limit: 1, minCount: 1'), ['Notary 2027-03-07 1 8000']);

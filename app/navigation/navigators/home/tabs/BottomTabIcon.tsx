@@ -1,6 +1,9 @@
 import { Badge, Icon, type IconName, type IconProps } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
-import { useIsOnboardingTabBadgeVisible, type TabBadgeKey } from './useIsOnboardingTabBadgeVisible';
+import {
+  useIsOnboardingTabBadgeVisible,
+  type TabBadgeKey,
+} from '~/components/tabBadge/useIsOnboardingTabBadgeVisible';
 
 const ICONS = new Map<Route, { name: IconName; badgeKey?: TabBadgeKey }>([
   [Route.Home_Dashboard, { name: 'dashboard' }],

@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { Box, Card, Pressable } from '~/component-library';
+import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
+import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
+import { navigateToSpendTab } from '~/navigation/helpers/spending/spendLimitNavigation';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { MemoizedSpendLimitChart } from '../chart/SpendLimitChart';
+import { useSpendLimitProjection } from '../useSpendLimitProjection';
+import { SimpleSpendLimitDashboardCard_ViewerFragmentDoc as ViewerDocument } from './SimpleSpendLimitCard.generated';
+import { SimpleSpendLimitCardFooter } from './SimpleSpendLimitCardFooter';
+import { SimpleSpendLimitCardHeader } from './SimpleSpendLimitCardHeader';
+
+/** This month's spending against its limit, among the dashboard's charts. */
+export const SimpleSpendLimitCard = memo(function SimpleSpendLimitCard(props: {
+  viewer: FragmentType<typeof ViewerDocument>;
+}) {
+  const { currentSpend, chartData, footerData } = useSpendLimitProjection({
+    spendLimitViewerFragment: getFragment(ViewerDocument, props.viewer),
+    chartHeight: 105,
+    entryPoint: SpendLimitEntryPoint.dashboardEnableButton,
+  });
+  return (
+    <Card>
+      <Pressable
+        height={CARD_CONTENT_HEIGHT}
+        justifyContent="space-between"
+        accessibilityRole="button"
+        accessibilityHint="Opens this month's spending"
+        onPress={navigateToSpendTab}
+      >
+        <SimpleSpendLimitCardHeader
+          formattedAmount={formatWholeAmount(currentSpend)}
+          shouldShowProjection={chartData.showProjectionData}
+        />
+        <Box ph={2} mt={-1}>
+          <MemoizedSpendLimitChart {...chartData} />
+        </Box>
+      </Pressable>
+      <SwipeyCardsFooter>
+        <SimpleSpendLimitCardFooter {...footerData} />
+      </SwipeyCardsFooter>
+    </Card>
+  );
+});
