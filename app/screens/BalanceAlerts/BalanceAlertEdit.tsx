@@ -44,7 +44,7 @@ export function BalanceAlertEdit(props: Props) {
     setNavigationOptions,
     headerButton: 'headerLeft',
     label: 'Delete',
-    color: 'orange700',
+    color: 'qz-component-input-text-error',
     inProgress,
     onSave: () => void change(() => deleteBalanceAlert({ id: balanceAlertId })),
   });

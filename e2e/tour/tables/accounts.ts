@@ -67,7 +67,14 @@ export const tour: Tour = {
     ],
   },
   ConnectAccount_DuplicateInstitutionConfirmation: {
-    steps: [picker, press('Connect to Harborview Bank')],
+    steps: [
+      picker,
+      open('ConnectAccount_DuplicateInstitutionConfirmation', {
+        institutionId: 'harborview',
+        institutionName: 'Harborview Bank',
+        onContinue: nothing,
+      }),
+    ],
   },
   AppModal_SelectBankSheet: { params: {} },
   AppModal_AkoyaLinkConsent: { steps: [picker, press('Connect to Fairmont Trust')] },

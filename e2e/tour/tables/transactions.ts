@@ -10,7 +10,8 @@ const detail =
   (presses: (string | RegExp)[] = [], { hasRule = false } = {}) =>
   async ({ ask }: Backstage) => {
     const { viewer } = await ask(
-      '{ viewer { transactions(first: 200) { edges { node { id pending transactionRuleNodeIds } } } } }',
+      'query ($query: String) { viewer { transactions(first: 40, query: $query) { edges { node { id pending transactionRuleNodeIds } } } } }',
+      { query: hasRule ? 'soccer' : null },
     );
     const edges: { node: { id: string; pending: boolean; transactionRuleNodeIds: string[] } }[] =
       viewer.transactions.edges;
@@ -42,7 +43,15 @@ export const tour: Tour = {
   AppModal_TransactionTagsApplicationSheet: { steps: detail([/Tags Row/]) },
   AppModal_ChangeTransactionCategory: { steps: [tab, press(/category/i)] },
   AppModal_ChangeTransactionCategoryBottomSheet: {
-    steps: [...selection, press(/^Change Category/)],
+    params: {
+      transaction: {
+        id: 'sample',
+        name: 'Corner Bakery',
+        amount: 1250,
+        date: '2026-03-02',
+        category: null,
+      },
+    },
   },
   AppModal_BulkEditTransactionsChangeDate: {
     variants: { 'bulk-edit': 'date' },
