@@ -246,7 +246,7 @@ test('nobody reaches what belongs to someone else', async () => {
     'account_sam_checking',
     'connection_sam_harborview',
     'tag_sam_kids',
-    '3',
+    'subscription_3',
   ]) {
     assert.equal((await ask(node, { id: foreign }, other)).node, null, foreign);
   }
@@ -254,7 +254,7 @@ test('nobody reaches what belongs to someone else', async () => {
     `renameTransaction(input: { transactionNodeId: "${id}", customName: "x" }) { transaction { id } }`,
     'updateAccount(input: { accountId: "account_sam_checking", customName: "x" }) { account { id } }',
     'unlinkMasterAccount(input: { id: "connection_sam_harborview" }) { deletedId }',
-    'userCancelled(input: { subscriptionId: "3" }) { subscription { id } }',
+    'userCancelled(input: { subscriptionId: "subscription_3" }) { subscription { id } }',
     'deleteTransactionTag(input: { transactionTagId: "tag_sam_kids" }) { deletedId }',
     'setTransactionCategory(input: { transactionNodeId: "transaction_thousand_900", transactionCategoryNodeId: "category_sam_none" }) { updatedTransactions { id } }',
   ];

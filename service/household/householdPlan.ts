@@ -318,6 +318,17 @@ export function familyPlan(madeOn: string): HouseholdPlan {
         storeName: 'App Store',
         statement: 'APPLE.COM/BILL',
       }),
+      subscription('icloud_daniel', 'iCloud+ (Daniel)', 99, 18, {
+        service: 'icloud',
+        category: 'software',
+      }),
+      subscription('app-store', 'App Store', 1297, 12, {
+        category: 'software',
+        serviceType: 'bundled',
+        storeName: 'App Store',
+        statement: 'APPLE.COM/BILL',
+      }),
+      subscription('audible', 'Audible', 1495, 24, { end: inMonth(-10, 1) }),
       subscription('substack', 'Substack', 800, 1, {
         category: 'education',
         anchor: addDays(madeOn, -6),

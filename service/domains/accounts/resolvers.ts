@@ -5,6 +5,7 @@ import { logoUrl } from '../../support/logoUrl.ts';
 import type { Row } from '../../support/rows.ts';
 import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
 import { balanceHistory } from './balances.ts';
+import { minimumPayment } from './minimumPayment.ts';
 import { accounts, balanceAlerts, connections, institutions, type AccountRow } from './rows.ts';
 
 const POPULAR = 12;
@@ -48,12 +49,6 @@ const utilization: AccountResolvers['creditUtilization'] = ({ credit_limit: limi
   const utilizationLevel = levels[[10, 30, 50].findIndex((end) => percent < end)] ?? 'poor';
   return { percent, utilizationLevel };
 };
-
-function minimumPayment({ statement_balance: statement, apr }: AccountRow): number | null {
-  if (statement === null) return null;
-  const interest = (statement * (apr ?? 0)) / 1200;
-  return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
-}
 
 const liabilityDetails: AccountResolvers['liabilityDetails'] = (account) => {
   if (account.apr === null || account.source === 'manual') return null;

@@ -1,38 +1,33 @@
 import type { Resolvers } from '../../schema.generated.ts';
-import { change, refuse, requireFound } from '../../support/change.ts';
-import { findSubscription, subscriptions } from '../subscriptions/subscriptions.ts';
+import { refuse } from '../../support/change.ts';
+import { activate, changeSubscription } from '../subscriptions/changes.ts';
+
+const BILLED_AGAIN = "subscription_id = ? AND status = 'billed_after_confirmed'";
+
+const ANSWERS = {
+  recancel: `UPDATE cancellation_tickets SET status = 'requested', can_abort = 1,
+    completed_at = NULL, refund_amount = NULL WHERE ${BILLED_AGAIN}`,
+  resubscribe: `DELETE FROM cancellation_tickets WHERE ${BILLED_AGAIN}`,
+};
 
 const resolvers: Resolvers = {
   Mutation: {
-    requestCancelAbort: (_, { input }, context) => {
-      change(context, () => {
-        requireFound(subscriptions(context).get(input.subscriptionId), 'subscriptionId');
+    requestCancelAbort: (_, { input }, context) =>
+      changeSubscription(context, input.subscriptionId, (row) => {
         const { changes } = context.db
           .prepare(
             `DELETE FROM cancellation_tickets
              WHERE subscription_id = ? AND (can_abort = 1 OR status = 'needs_more_info')`,
           )
-          .run(Number(input.subscriptionId));
+          .run(row._id);
         if (!changes) refuse('subscriptionId', 'This cancellation can’t be stopped any more');
-      });
-      return { subscription: findSubscription(context, input.subscriptionId) };
-    },
-    submitBilledAfterConfirmedOption: (_, { input }, context) => {
-      change(context, () => {
-        requireFound(findSubscription(context, input.subscriptionId), 'subscriptionId');
-        const id = Number(input.subscriptionId);
-        if (input.choice === 'recancel') {
-          context.db
-            .prepare(
-              `UPDATE cancellation_tickets SET status = 'requested' WHERE subscription_id = ?`,
-            )
-            .run(id);
-        } else {
-          context.db.prepare('DELETE FROM cancellation_tickets WHERE subscription_id = ?').run(id);
-        }
-      });
-      return { subscription: findSubscription(context, input.subscriptionId) };
-    },
+      }),
+    submitBilledAfterConfirmedOption: (_, { input }, context) =>
+      changeSubscription(context, input.subscriptionId, (row) => {
+        const { changes } = context.db.prepare(ANSWERS[input.choice]).run(row._id);
+        if (!changes) refuse('subscriptionId', 'This question is no longer open');
+        if (input.choice === 'resubscribe') activate(context, row);
+      }),
   },
 };
 

@@ -6,7 +6,7 @@ import type { Resolvers } from '../../schema.generated.ts';
 let kinds: Map<string, Nodes[string]> | undefined;
 
 /** Ids are unique across all types and say by their first word what they name. */
-const kindOf = (id: string) => (/^\d+$/.test(id) ? 'subscription' : id.split('_')[0]!);
+const kindOf = (id: string) => id.split('_')[0]!;
 
 const resolvers: Resolvers = {
   RootQueryType: {

@@ -1,3 +1,4 @@
+import { subscriptionNumber } from '../subscriptions/subscriptionId.ts';
 import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import type { IgnoredFrom } from '../../schema.generated.ts';
 import { overrideTransactions, type TransactionChanges } from '../transactions/overrides.ts';
@@ -123,7 +124,9 @@ export function applyRule(
   const changes: TransactionChanges = {
     ...(operation.customName && { custom_name: operation.customName }),
     ...(operation.ignoredFrom && { ignored_from: operation.ignoredFrom }),
-    ...(operation.subscriptionId && { subscription_id: Number(operation.subscriptionId) }),
+    ...(operation.subscriptionId && {
+      subscription_id: subscriptionNumber(operation.subscriptionId),
+    }),
     ...(operation.transactionCategoryId && { category_id: operation.transactionCategoryId }),
     ...(operation.taxDeductible && { tax_deductible: 1 }),
     ...(operation.transactionTagIds && { added_tags: operation.transactionTagIds }),

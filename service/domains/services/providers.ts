@@ -2,7 +2,7 @@
 export interface Provider {
   slug: string;
   name: string;
-  type: 'subscription' | 'bill' | 'utility' | 'app_store' | 'employer' | 'lender';
+  type: 'subscription' | 'bill' | 'utility' | 'bundled' | 'employer' | 'lender';
   color: string;
   isCancellable?: boolean;
   isNegotiable?: boolean;
@@ -59,5 +59,5 @@ export const PROVIDERS: Provider[] = [
   { slug: 'edwell', name: 'Edwell Student Loans', type: 'lender', color: '#0051D1' },
   { slug: 'lakeside-health', name: 'Lakeside Health', type: 'employer', color: '#1D7D74' },
   { slug: 'maple-schools', name: 'Maple County Schools', type: 'employer', color: '#A84B18' },
-  { slug: 'app-store', name: 'App Store', type: 'app_store', color: '#2673C9' },
+  { slug: 'app-store', name: 'App Store', type: 'bundled', color: '#2673C9' },
 ];

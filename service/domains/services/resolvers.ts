@@ -2,6 +2,7 @@ import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { pageOf } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
+import { storeUrl } from '../subscriptions/pages.ts';
 import { subscriptions } from '../subscriptions/subscriptions.ts';
 import { services, type ServiceRow } from './rows.ts';
 
@@ -15,7 +16,11 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
       : [],
   );
   const rows = [...services(context).values()].filter(
-    ({ id, name }) => name.toLowerCase().includes(search) && !taken.has(id),
+    ({ id, name, type, is_cancellable: isCancellable }) =>
+      name.toLowerCase().includes(search) &&
+      !taken.has(id) &&
+      (args.cancellable ?? Boolean(isCancellable)) === Boolean(isCancellable) &&
+      (args.serviceTypes?.includes(type) ?? true),
   );
   // Names that begin with the search text come first; sorting keeps the order of the others.
   const startsWith = ({ name }: ServiceRow) => Number(name.toLowerCase().startsWith(search));
@@ -31,11 +36,12 @@ const resolvers: Resolvers = {
   },
   User: { allServices: searchServices },
   Service: {
-    _id: ({ id }) => id,
     square_logo: ({ slug }, _, context) => logoUrl(context, slug),
     url: ({ slug }) => `https://www.${slug}.example`,
-    cancel_url: ({ slug, is_cancellable: isCancellable }) =>
-      isCancellable ? `https://www.${slug}.example/account/cancel` : null,
+    cancel_url: ({ slug, type, is_cancellable: isCancellable }, _, context) => {
+      if (type === 'bundled') return storeUrl(context);
+      return isCancellable ? `https://www.${slug}.example/account/cancel` : null;
+    },
     isCancellable: (row) => Boolean(row.is_cancellable),
     isNegotiable: (row) => Boolean(row.is_negotiable),
     colors: (row) => colorFamily(row.brand_color),

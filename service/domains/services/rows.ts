@@ -2,6 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import { table, type Row, type Table } from '../../support/rows.ts';
 
 export interface ServiceRow extends Row {
+  _id: number;
   slug: string;
   name: string;
   type: string;
@@ -11,5 +12,9 @@ export interface ServiceRow extends Row {
 }
 
 export function services(context: ServiceContext): Table<ServiceRow> {
-  return table(context, 'Service', 'SELECT * FROM services ORDER BY name COLLATE NOCASE');
+  return table(
+    context,
+    'Service',
+    'SELECT rowid AS _id, * FROM services ORDER BY name COLLATE NOCASE',
+  );
 }

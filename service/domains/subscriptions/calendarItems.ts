@@ -1,7 +1,9 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { addDays, toNumber } from '../../support/days.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
+import { EARLY_DAYS, expectedAmount, nextCharge, scheduleOf } from './nextCharge.ts';
 import { dueDays } from './schedule.ts';
-import { nextCharge, subscriptions, type SubscriptionRow } from './subscriptions.ts';
+import { subscriptions, type SubscriptionRow } from './subscriptions.ts';
 
 export interface CalendarItem {
   __typename: 'SubscriptionCalendarItem';
@@ -22,7 +24,7 @@ function itemOn(
 ): CalendarItem {
   return {
     __typename: 'SubscriptionCalendarItem',
-    id: `charge_${subscription.id}_${chargeDate}`,
+    id: `charge_${subscription._id}_${chargeDate}`,
     chargeDate,
     chargeAmount: null,
     chargeAmountIsEstimate: false,
@@ -39,49 +41,53 @@ function expectedItems(
   subscription: SubscriptionRow,
   from: string,
   to: string,
-  isMarkedPaid: (subscriptionId: string, day: string) => boolean,
 ): CalendarItem[] {
-  const next = nextCharge(context, subscription);
-  if (!next?.chargeDate || !subscription.frequency) return [];
+  const next = nextCharge(context, subscription)?.chargeDate;
+  const schedule = scheduleOf(context, subscription);
+  if (!next || !schedule) return [];
+
   // A bill that the user pays by hand has no transactions: its past days are expected ones too.
   const isByHand = subscription.manual && subscription.latest.length === 0;
-  const start = isByHand ? (subscription.start_date ?? next.chargeDate) : next.chargeDate;
-  const days = dueDays(
-    {
-      frequency: subscription.frequency,
-      anchor: subscription.liability_account_id ? next.chargeDate : subscription.anchor_date!,
-      isIncome: Boolean(subscription.is_income),
-    },
-    start > from ? start : from,
-    to,
-  );
-  const { chargeAmount, chargeAmountIsEstimate, chargeAmountFluctuates } = next;
-  return days.map((day) =>
-    itemOn(subscription, day, {
-      chargeAmount,
-      chargeAmountIsEstimate:
-        chargeAmountIsEstimate ||
-        (subscription.liability_account_id !== null && day !== next.chargeDate),
-      chargeAmountFluctuates,
-      paymentStatus: isMarkedPaid(subscription.id, day) ? 'paid' : null,
-    }),
-  );
+  const since = subscription.start_date ?? next;
+  const start = isByHand && since < next ? since : next;
+  return dueDays(schedule, start > from ? start : from, to)
+    .filter((day) => !subscription.markedPaid.has(day))
+    .map((day) => itemOn(subscription, day, expectedAmount(context, subscription, day)));
+}
+
+/** Once the bank shows the payment, its transaction stands for it. */
+function markedItems(subscription: SubscriptionRow, charged: TransactionRow[]): CalendarItem[] {
+  const isCharged = (day: string) =>
+    charged.some(
+      ({ subscription_id: number, date, amount }) =>
+        number === subscription._id &&
+        amount > 0 &&
+        Math.abs(toNumber(date) - toNumber(day)) <= EARLY_DAYS,
+    );
+  return [...subscription.markedPaid]
+    .filter(([day]) => !isCharged(day))
+    .map(([day, chargeAmount]) =>
+      itemOn(subscription, day, { chargeAmount, paymentStatus: 'paid' }),
+    );
 }
 
 /** What was charged and what is expected, from `from` to `to`, both included, by date. */
 export function calendarItems(context: ServiceContext, from: string, to: string): CalendarItem[] {
-  const userId = requireHousehold(context);
   const visible = [...subscriptions(context).values()].filter((row) => row.visible);
-  const byId = new Map(visible.map((row) => [row.id, row]));
+  const byNumber = new Map<unknown, SubscriptionRow>(visible.map((row) => [row._id, row]));
 
   const charged = context.db
     .prepare(
       `SELECT * FROM transactions WHERE user_id = ? AND hidden = 0 AND date BETWEEN ? AND ?
          AND subscription_id IS NOT NULL ORDER BY date, sequence`,
     )
-    .all(userId, from, to) as unknown as TransactionRow[];
+    .all(
+      requireHousehold(context),
+      addDays(from, -EARLY_DAYS),
+      addDays(to, EARLY_DAYS),
+    ) as unknown as TransactionRow[];
   const items = charged.flatMap((transaction) => {
-    const subscription = byId.get(String(transaction.subscription_id));
+    const subscription = byNumber.get(transaction.subscription_id);
     if (!subscription) return [];
     return itemOn(subscription, transaction.date, {
       id: `charge_${transaction.id}`,
@@ -90,21 +96,10 @@ export function calendarItems(context: ServiceContext, from: string, to: string)
       transaction: { ...transaction, __typename: 'Transaction' },
     });
   });
-
-  const paid = new Set(
-    context.db
-      .prepare(
-        `SELECT subscription_id || ' ' || charge_date AS charge FROM subscription_payments
-         WHERE subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)`,
-      )
-      .all(userId)
-      .map((row) => row['charge']),
-  );
-  const isMarkedPaid = (id: string, day: string) => paid.has(`${id} ${day}`);
-  for (const subscription of visible) {
-    items.push(...expectedItems(context, subscription, from, to, isMarkedPaid));
+  for (const row of visible) {
+    items.push(...markedItems(row, charged), ...expectedItems(context, row, from, to));
   }
-  return items.sort((a, b) =>
-    a.chargeDate < b.chargeDate ? -1 : Number(a.chargeDate > b.chargeDate),
-  );
+  return items
+    .filter(({ chargeDate }) => chargeDate >= from && chargeDate <= to)
+    .sort((a, b) => (a.chargeDate < b.chargeDate ? -1 : Number(a.chargeDate > b.chargeDate)));
 }

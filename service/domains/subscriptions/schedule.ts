@@ -12,6 +12,8 @@ export interface Schedule {
   frequency: number;
   /** Any day on which it is due. */
   anchor: string;
+  /** The first day, which stays where the user put it. */
+  first?: string | null;
   /** Paychecks come before a weekend, never in it. */
   isIncome?: boolean;
 }
@@ -23,18 +25,29 @@ const TWICE_A_MONTH = 24;
 export function dueDays(schedule: Schedule, from: string, to: string): string[] {
   if (!schedule.frequency || from > to) return [];
   // A due day moves by at most two days: look a little further, then cut.
-  const days = unmovedDays(schedule, addDays(from, -3), addDays(to, 3));
+  const { first } = schedule;
+  const days = unmovedDays(schedule, addDays(from, -3), addDays(to, 3)).filter(
+    (day) => !first || day >= first,
+  );
   const moved = schedule.isIncome
-    ? days.map((day) => toDay(toBusinessDay(toNumber(day), -1)))
+    ? days.map((day) => (day === first ? day : toDay(toBusinessDay(toNumber(day), -1))))
     : days;
   return moved.filter((day) => day >= from && day <= to);
+}
+
+/** The given day of the month and the one half a month away. The 15th goes with the last. */
+function twiceAMonth(date: number): [number, number] {
+  if (date === 15 || date === 31) return [15, 31];
+  return date < 15 ? [date, date + 15] : [date - 15, date];
 }
 
 function unmovedDays({ frequency, anchor }: Schedule, from: string, to: string): string[] {
   const days: string[] = [];
   if (frequency === TWICE_A_MONTH) {
     for (let month = startOfMonth(from); month <= to; month = addMonths(month, 1)) {
-      days.push(addDays(month, 14), addDays(addMonths(month, 1), -1));
+      const last = addDays(addMonths(month, 1), -1);
+      const inMonth = twiceAMonth(Number(anchor.slice(8))).map((date) => addDays(month, date - 1));
+      days.push(...inMonth.map((day) => (day > last ? last : day)));
     }
   } else if (MONTHS_BETWEEN[frequency]) {
     const step = MONTHS_BETWEEN[frequency];
@@ -67,5 +80,6 @@ export function periodInDays(frequency: number): number {
 export function nextDueDay(schedule: Schedule, from: string): string | null {
   if (!schedule.frequency) return null;
   const reach = periodInDays(schedule.frequency) + 10;
-  return dueDays(schedule, from, addDays(from, reach))[0] ?? null;
+  const start = schedule.first && schedule.first > from ? schedule.first : from;
+  return dueDays(schedule, start, addDays(start, reach))[0] ?? null;
 }

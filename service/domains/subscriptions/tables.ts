@@ -15,6 +15,8 @@ export default `
     amount INTEGER,
     frequency INTEGER,
     anchor_date TEXT,
+    -- The due day that the user gave: nothing is expected before it.
+    first_due_date TEXT,
     fluctuates INTEGER NOT NULL DEFAULT 0,
     is_income INTEGER NOT NULL DEFAULT 0,
     active INTEGER NOT NULL DEFAULT 1,
@@ -32,14 +34,36 @@ export default `
   CREATE TABLE subscription_payments (
     subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
     charge_date TEXT NOT NULL,
+    amount INTEGER,
     PRIMARY KEY (subscription_id, charge_date)
+  ) STRICT;
+
+  -- What a deleted charge gets back when it is restored.
+  CREATE TABLE detached_transactions (
+    subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
+    transaction_id TEXT NOT NULL REFERENCES transactions (id) ON DELETE CASCADE,
+    PRIMARY KEY (transaction_id, subscription_id)
+  ) STRICT;
+
+  CREATE TABLE sent_charge_reminders (
+    subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
+    charge_date TEXT NOT NULL,
+    PRIMARY KEY (subscription_id, charge_date)
+  ) STRICT;
+
+  CREATE TABLE rent_inquiries (
+    id TEXT PRIMARY KEY,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    -- A JSON list of the charges to choose from.
+    subscription_ids TEXT NOT NULL,
+    answered_on TEXT
   ) STRICT;
 
   CREATE TABLE dismissed_offers (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     service_offer_id TEXT NOT NULL,
-    subscription_id TEXT,
+    subscription_id INTEGER REFERENCES subscriptions (id) ON DELETE CASCADE,
     placement TEXT NOT NULL
   ) STRICT;
 `;

@@ -122,7 +122,11 @@ const resolvers: Resolvers = {
     account: (row, _, context) => accounts(context).get(row.account_id ?? ''),
     account_last_4: (row, _, context) => accounts(context).get(row.account_id ?? '')?.number,
     service: (row, _, context) => services(context).get(row.service_id ?? ''),
-    subscription: (row, _, context) => findSubscription(context, row.subscription_id),
+    subscription(row, _, context) {
+      // A rule may go on naming a charge that was deleted.
+      const subscription = findSubscription(context, row.subscription_id);
+      return subscription?.visible ? subscription : null;
+    },
     transactionTags: (row, _, context) => [
       ...(row.tax_deductible ? standardTags() : []),
       ...tagsOfTransaction(context, row.id),

@@ -1,6 +1,7 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { requireDay } from '../../validation.ts';
+import { subscriptionNumber } from '../subscriptions/subscriptionId.ts';
 
 export interface TransactionFilter {
   query?: string | null;
@@ -121,7 +122,7 @@ export function transactionCondition(
     add(`NOT ${isIn('category_id')}`, list(filter.excludeCategoryIds));
   }
   if (filter.subscriptionIds?.length) {
-    const ids = filter.subscriptionIds.filter((id) => id !== null).map(Number);
+    const ids = filter.subscriptionIds.filter((id) => id !== null).map(subscriptionNumber);
     const orNone = ids.length < filter.subscriptionIds.length ? ' OR subscription_id IS NULL' : '';
     add(`(${isIn('subscription_id')}${orNone})`, list(ids));
   }

@@ -1,3 +1,4 @@
+import { runAll } from './runAll';
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
 
@@ -13,26 +14,29 @@ const chargesAndSums = stale(
   'transactionAggregations',
 );
 
+/** Transactions join a charge or leave it, and the answer doesn't name them. */
+const chargesAndLists = runAll(chargesAndSums, stale('transactionList'));
+
 export const subscriptionInvalidations: MutationUpdaters = {
-  addManualSubscription: charges,
+  addManualSubscription: chargesAndLists,
   addTrial: charges,
   editTrial: charges,
-  deleteSubscription: charges,
+  deleteSubscription: chargesAndLists,
   markSubscriptionActive: charges,
   markSubscriptionPaid: charges,
-  markSubscriptionUserNotRecognized: charges,
+  markSubscriptionUserNotRecognized: chargesAndLists,
   requestCancelAbort: charges,
   setSubscriptionLiabilityPreference: charges,
   setUseMinimumDue: charges,
   submitBilledAfterConfirmedOption: charges,
-  submitInquiryResponse: charges,
+  submitInquiryResponse: chargesAndLists,
   updateSubscription: charges,
   userCancelled: charges,
   userConfirmedCancelled: charges,
   userConfirmedNotCancelled: charges,
 
   attachTransactionsToSubscription: chargesAndSums,
-  changeSubscriptionCategory: chargesAndSums,
+  changeSubscriptionCategory: chargesAndLists,
   removeTransactionsFromSubscription: chargesAndSums,
   setSubscriptionTransactionCategory: chargesAndSums,
 

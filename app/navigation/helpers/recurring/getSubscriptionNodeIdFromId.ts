@@ -1,4 +1,5 @@
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 
-/** The API names a subscription by its number alone. */
-export const getSubscriptionNodeIdFromId = (id: number): string => castToGlobalId(id);
+/** Links name a subscription by its number, the API by this id. */
+export const getSubscriptionNodeIdFromId = (id: number): string =>
+  castToGlobalId(`subscription_${id}`);

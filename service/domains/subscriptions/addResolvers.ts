@@ -1,0 +1,132 @@
+import type { SQLInputValue } from 'node:sqlite';
+import { requireHousehold, viewerOf, type ServiceContext } from '../../context.ts';
+import type { AddManualSubscriptionInput, Resolvers } from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
+import { requireCents, requireDay, requireText } from '../../validation.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
+import { changeSubscription, write } from './changes.ts';
+import { BILL_TYPES, SUBSCRIPTION_TYPES } from './monthlySums.ts';
+import { readFrequency, readService, readServiceType } from './readInput.ts';
+import { findSubscription } from './subscriptions.ts';
+
+type Charge = Pick<
+  AddManualSubscriptionInput,
+  'service_id' | 'service_name' | 'amount' | 'frequency'
+>;
+
+function readCharge(context: ServiceContext, input: Charge, day: string) {
+  const service = readService(context, input.service_id);
+  return {
+    service_id: service?.id ?? null,
+    custom_name: requireText('service_name', input.service_name?.trim() || service?.name),
+    amount: requireCents('amount', input.amount, { min: 1 }),
+    frequency: readFrequency(input.frequency),
+    anchor_date: day,
+    first_due_date: day,
+  };
+}
+
+function insert(context: ServiceContext, given: Record<string, SQLInputValue>): number {
+  const columns = {
+    user_id: requireHousehold(context),
+    manual: 1,
+    start_date: context.now().toISODate(),
+    ...given,
+  };
+  const names = Object.keys(columns);
+  const { lastInsertRowid } = context.db
+    .prepare(`INSERT INTO subscriptions (${names.join()}) VALUES (${names.map(() => '?').join()})`)
+    .run(...Object.values(columns));
+  return Number(lastInsertRowid);
+}
+
+const usualCategory = (type: string): string =>
+  categoryId(SUBSCRIPTION_TYPES.includes(type) ? 'entertainment_recreation' : 'bills_utilities');
+
+/** The newest first. */
+function readTransactions(context: ServiceContext, input: AddManualSubscriptionInput) {
+  const ids = input.transactionNodeIds ?? [];
+  if (ids.length > 0) requireTransactions(context, ids);
+  return context.db
+    .prepare(
+      `SELECT * FROM transactions WHERE user_id = ? AND (id IN (SELECT value FROM json_each(?))
+         OR (subscription_id IS NULL AND hidden = 0
+           AND clean_name IN (SELECT value FROM json_each(?))))
+       ORDER BY date DESC, sequence DESC`,
+    )
+    .all(
+      requireHousehold(context),
+      JSON.stringify(ids),
+      JSON.stringify(input.transactionNames ?? []),
+    ) as unknown as TransactionRow[];
+}
+
+function addBill(context: ServiceContext, input: AddManualSubscriptionInput): number {
+  const day = requireDay('next_expected_date', input.next_expected_date);
+  if (day < context.now().toISODate()!)
+    refuse('next_expected_date', 'Date must not be in the past');
+  const ofService = readService(context, input.service_id)?.type ?? '';
+  const isCharging = [...BILL_TYPES, ...SUBSCRIPTION_TYPES].includes(ofService);
+  const type = readServiceType(input.service_type ?? (isCharging ? ofService : 'bill'));
+
+  const transactions = readTransactions(context, input);
+  const [newest] = transactions;
+  const number = insert(context, {
+    ...readCharge(context, input, day),
+    service_type: type,
+    category_id: newest?.category_id ?? usualCategory(type),
+    ...(newest && { account_id: newest.account_id, start_date: transactions.at(-1)!.date }),
+  });
+  context.db
+    .prepare(
+      'UPDATE transactions SET subscription_id = ? WHERE id IN (SELECT value FROM json_each(?))',
+    )
+    .run(number, JSON.stringify(transactions.map(({ id }) => id)));
+  return number;
+}
+
+/** A trial that has ended may keep its day. */
+function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
+  const isLater = requireDay('reminder_date', day) > context.now().toISODate()!;
+  return isLater || day === current ? day : refuse('reminder_date', 'Date must be in the future');
+}
+
+const resolvers: Resolvers = {
+  Mutation: {
+    addManualSubscription(_, { input }, context) {
+      const { result } = changeOnce(context, 'addManualSubscription', input, () =>
+        addBill(context, input),
+      );
+      return { subscription: findSubscription(context, result) };
+    },
+    addTrial(_, { input }, context) {
+      const { result } = changeOnce(context, 'addTrial', input, () => {
+        const day = readTrialEnd(context, input.reminder_date);
+        return insert(context, {
+          ...readCharge(context, input, day),
+          service_type: 'subscription',
+          category_id: usualCategory('subscription'),
+          trial_end_date: day,
+        });
+      });
+      return { viewer: viewerOf(context), subscription: findSubscription(context, result) };
+    },
+    editTrial(_, { input }, context) {
+      const { subscription } = changeSubscription(
+        context,
+        input.id,
+        (row) => {
+          if (!row.trial_end_date) refuse('id', 'This is not a free trial');
+          const day = readTrialEnd(context, input.reminder_date, row.trial_end_date);
+          write(context, row, { ...readCharge(context, input, day), trial_end_date: day });
+        },
+        'id',
+      );
+      return { viewer: viewerOf(context), subscription };
+    },
+  },
+};
+
+export default resolvers;

@@ -1,0 +1,42 @@
+import type { ServiceContext } from '../../context.ts';
+import type { LiabilityPaymentType, MinimumDue } from '../../schema.generated.ts';
+import { householdSettings } from '../../support/settings.ts';
+import { minimumPayment } from '../accounts/minimumPayment.ts';
+import { accounts, connections, institutions, type AccountRow } from '../accounts/rows.ts';
+import type { SubscriptionRow } from './subscriptions.ts';
+
+export const ENTITLEMENT_SETTING = 'liability_entitlement';
+export const PAYMENT_TYPE_SETTING = 'card_payment_type';
+
+const ESTIMATED_MINIMUM_SHARE = 0.15;
+
+/** The card that a card payment pays. */
+export const cardOf = (context: ServiceContext, row: SubscriptionRow): AccountRow | undefined =>
+  accounts(context).get(row.liability_account_id ?? '');
+
+function bankTellsWhatIsOwed(context: ServiceContext, card: AccountRow): boolean {
+  const connection = connections(context).get(card.master_account_id);
+  const features = institutions(context).get(connection?.institution_id ?? '')?.features ?? '[]';
+  return (JSON.parse(features) as string[]).includes('liabilities');
+}
+
+/** The user has enrolled, and the card's bank takes part. */
+export function isLiabilityBacked(context: ServiceContext, row: SubscriptionRow): boolean {
+  const card = cardOf(context, row);
+  const isEnrolled = householdSettings(context).get(ENTITLEMENT_SETTING) === 'on';
+  return isEnrolled && card !== undefined && bankTellsWhatIsOwed(context, card);
+}
+
+/** A card's own type holds over the user's default. */
+export function paymentTypeOf(context: ServiceContext, row: SubscriptionRow): LiabilityPaymentType {
+  if (!isLiabilityBacked(context, row)) return 'STATEMENT_BALANCE';
+  const usual = householdSettings(context).get(PAYMENT_TYPE_SETTING);
+  return row.payment_type ?? (usual as LiabilityPaymentType | undefined) ?? 'STATEMENT_BALANCE';
+}
+
+export function minimumDue(context: ServiceContext, card: AccountRow): MinimumDue {
+  const amount = bankTellsWhatIsOwed(context, card) ? minimumPayment(card) : null;
+  if (amount !== null) return { amount, source: 'statement' };
+  const estimate = Math.round(Math.max(0, card.balance) * ESTIMATED_MINIMUM_SHARE);
+  return { amount: estimate, source: 'estimated' };
+}

@@ -1,0 +1,98 @@
+import type { SQLInputValue } from 'node:sqlite';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { change, refuse, requireFound } from '../../support/change.ts';
+import { overrideTransactions } from '../transactions/overrides.ts';
+import { calendarItems } from './calendarItems.ts';
+import { findSubscription, type SubscriptionRow } from './subscriptions.ts';
+
+/** The names come from this code, never from a request. */
+export function write(
+  { db }: ServiceContext,
+  row: SubscriptionRow,
+  columns: Record<string, SQLInputValue>,
+): void {
+  const assignments = Object.keys(columns).map((name) => `${name} = ?`);
+  if (assignments.length === 0) return;
+  db.prepare(`UPDATE subscriptions SET ${assignments.join(', ')} WHERE id = ?`).run(
+    ...Object.values(columns),
+    row._id,
+  );
+}
+
+/** Changes one of the user's subscriptions and answers it as it then is. */
+export function changeSubscription(
+  context: ServiceContext,
+  id: string,
+  work: (row: SubscriptionRow) => void,
+  field = 'subscriptionId',
+) {
+  change(context, () => work(requireFound(findSubscription(context, id), field)));
+  return { subscription: findSubscription(context, id) };
+}
+
+export function deactivate(context: ServiceContext, row: SubscriptionRow): void {
+  if (row.active) write(context, row, { active: 0, end_date: context.now().toISODate() });
+}
+
+export function activate(context: ServiceContext, row: SubscriptionRow): void {
+  if (row.active) return;
+  const today = context.now().toISODate()!;
+  // Nothing was due while it was inactive. A card's days are its bank's.
+  const isAhead = (row.first_due_date ?? row.trial_end_date ?? '') > today;
+  const since = !isAhead && !row.liability_account_id && { first_due_date: today };
+  write(context, row, { active: 1, end_date: null, ...since });
+}
+
+/** Its transactions become ordinary ones, so that no sum anywhere counts them as recurring. */
+export function hide(context: ServiceContext, row: SubscriptionRow): void {
+  const { db } = context;
+  deactivate(context, row);
+  write(context, row, { visible: 0 });
+  db.prepare(
+    `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)
+     SELECT subscription_id, id FROM transactions WHERE subscription_id = ?`,
+  ).run(row._id);
+  db.prepare('UPDATE transactions SET subscription_id = NULL WHERE subscription_id = ?').run(
+    row._id,
+  );
+}
+
+/** What was given to another charge meanwhile stays there. */
+export function restore(context: ServiceContext, row: SubscriptionRow): void {
+  const { db } = context;
+  activate(context, row);
+  write(context, row, { visible: 1 });
+  db.prepare(
+    `UPDATE transactions SET subscription_id = :number WHERE subscription_id IS NULL AND id IN
+       (SELECT transaction_id FROM detached_transactions WHERE subscription_id = :number)`,
+  ).run({ number: row._id });
+  db.prepare('DELETE FROM detached_transactions WHERE subscription_id = ?').run(row._id);
+}
+
+export function markPaid(context: ServiceContext, row: SubscriptionRow, day: string): void {
+  if (row.markedPaid.has(day)) return;
+  const item = calendarItems(context, day, day).find(
+    ({ subscription, transaction }) => subscription.id === row.id && !transaction,
+  );
+  if (!item || row.is_income) refuse('chargeDate', 'Nothing is due on this day');
+  context.db
+    .prepare(
+      'INSERT INTO subscription_payments (subscription_id, charge_date, amount) VALUES (?, ?, ?)',
+    )
+    .run(row._id, day, item.chargeAmount);
+}
+
+/** Its transactions follow. Answers the ids of those that moved. */
+export function setCategory(
+  context: ServiceContext,
+  row: SubscriptionRow,
+  category: string,
+): string[] {
+  const ids = context.db
+    .prepare('SELECT id FROM transactions WHERE subscription_id = ? AND category_id <> ?')
+    .all(row._id, category)
+    .map(({ id }) => id as string);
+  overrideTransactions(context.db, requireHousehold(context), ids, { category_id: category });
+  write(context, row, { category_id: category });
+  return ids;
+}

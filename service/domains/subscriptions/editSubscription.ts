@@ -1,0 +1,52 @@
+import type { ServiceContext } from '../../context.ts';
+import type { UpdateSubscriptionInput } from '../../schema.generated.ts';
+import { requireCents, requireDay, requireText } from '../../validation.ts';
+import { write } from './changes.ts';
+import { nextCharge, shownAmount } from './nextCharge.ts';
+import { readFrequency, readService, readServiceType } from './readInput.ts';
+import type { SubscriptionRow } from './subscriptions.ts';
+
+// The form sends every field, changed or not. What comes back as it was shown is left alone: a
+// range stays a range, and a bill of the 31st doesn't move because February was next.
+
+function readAmount(context: ServiceContext, row: SubscriptionRow, amount?: number | null) {
+  if (amount === null || amount === undefined) return null;
+  const size = Math.abs(requireCents('amount', amount));
+  if (size === Math.abs(shownAmount(context, row))) return null;
+  // Paychecks are money in, whatever sign was typed.
+  return { amount: row.is_income ? -size : size, fluctuates: 0 };
+}
+
+function readSchedule(
+  context: ServiceContext,
+  row: SubscriptionRow,
+  input: UpdateSubscriptionInput,
+) {
+  const frequency = input.frequency ? readFrequency(input.frequency) : row.frequency;
+  const shownDay = nextCharge(context, row)?.chargeDate;
+  const day = input.next_expected_date
+    ? requireDay('next_expected_date', input.next_expected_date)
+    : shownDay;
+  if (frequency === row.frequency && day === shownDay) return null;
+  return {
+    ...(frequency && { frequency, is_new: 0 }),
+    ...(day && { anchor_date: day, first_due_date: day }),
+  };
+}
+
+export function editSubscription(
+  context: ServiceContext,
+  row: SubscriptionRow,
+  input: UpdateSubscriptionInput,
+): void {
+  const service = readService(context, input.service_id);
+  const name = input.service_name?.trim();
+  write(context, row, {
+    ...(name && { custom_name: requireText('service_name', name) }),
+    ...(service && { service_id: service.id }),
+    ...(input.service_type && { service_type: readServiceType(input.service_type) }),
+    ...(input.start_date && { start_date: requireDay('start_date', input.start_date) }),
+    ...readAmount(context, row, input.amount),
+    ...readSchedule(context, row, input),
+  });
+}

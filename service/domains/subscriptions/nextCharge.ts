@@ -1,0 +1,104 @@
+import type { ServiceContext } from '../../context.ts';
+import { addDays } from '../../support/days.ts';
+import { cardOf, isLiabilityBacked, minimumDue, paymentTypeOf } from './cards.ts';
+import { nextDueDay, type Schedule } from './schedule.ts';
+import type { SubscriptionRow } from './subscriptions.ts';
+
+export interface NextCharge {
+  chargeDate: string | null;
+  chargeAmount: number | null;
+  chargeAmountIsEstimate: boolean;
+  chargeAmountFluctuates: boolean;
+  minAmount: number | null;
+  maxAmount: number | null;
+}
+
+/** A charge that comes this many days early is still the one of its due day. */
+export const EARLY_DAYS = 3;
+
+const EXACT = {
+  chargeAmountIsEstimate: false,
+  chargeAmountFluctuates: false,
+  minAmount: null,
+  maxAmount: null,
+};
+
+/** The first day whose charge may still be to come. A refund settles nothing. */
+function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
+  const today = context.now().toISODate()!;
+  const last = row.latest.find(({ amount }) => amount < 0 === Boolean(row.is_income));
+  const unsettled = last ? addDays(last.date, EARLY_DAYS + 1) : today;
+  return unsettled > today ? unsettled : today;
+}
+
+export function scheduleOf(context: ServiceContext, row: SubscriptionRow): Schedule | null {
+  const due = cardOf(context, row)?.payment_due_date;
+  // Without the bank's own word, the day that the user gave holds.
+  if (due && (!row.first_due_date || isLiabilityBacked(context, row))) {
+    return { frequency: 12, anchor: due, first: due };
+  }
+  const { frequency, anchor_date: anchor } = row;
+  if (!frequency || !anchor) return null;
+  const first = row.first_due_date ?? row.trial_end_date;
+  return { frequency, anchor, first, isIncome: Boolean(row.is_income) };
+}
+
+/** What is to be paid on a card by its payment type; none where the user gave an amount instead. */
+export function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | null {
+  const card = cardOf(context, row);
+  if (!card?.payment_due_date || card.statement_balance === null) return null;
+  if (row.amount !== null && !isLiabilityBacked(context, row)) return null;
+  const owed = Math.max(0, card.balance);
+  const isOpen = card.payment_due_date >= firstOpenDay(context, row);
+  return {
+    MINIMUM_DUE: minimumDue(context, card).amount,
+    FULL_BALANCE: owed,
+    // Until the next statement closes, what is owed now is the best guess.
+    STATEMENT_BALANCE: isOpen ? card.statement_balance : owed,
+  }[paymentTypeOf(context, row)];
+}
+
+/** What the charge of one day is expected to be. */
+export function expectedAmount(
+  context: ServiceContext,
+  row: SubscriptionRow,
+  day: string | null,
+): Omit<NextCharge, 'chargeDate'> {
+  const due = cardAmountDue(context, row);
+  if (due !== null) {
+    const isStated = day === cardOf(context, row)?.payment_due_date;
+    return { ...EXACT, chargeAmount: due, chargeAmountIsEstimate: !isStated };
+  }
+  const amounts = row.latest
+    .map(({ amount }) => amount)
+    .filter((amount) => amount < 0 === Boolean(row.is_income));
+  if (!row.fluctuates || amounts.length === 0) {
+    return { ...EXACT, chargeAmount: row.amount ?? amounts[0] ?? null };
+  }
+  const recent = amounts.slice(0, 3);
+  return {
+    chargeAmount: Math.round(recent.reduce((sum, amount) => sum + amount, 0) / recent.length),
+    chargeAmountIsEstimate: true,
+    chargeAmountFluctuates: true,
+    minAmount: Math.min(...amounts),
+    maxAmount: Math.max(...amounts),
+  };
+}
+
+/** The next one that is neither charged nor marked as paid. None for what has ended. */
+export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextCharge | null {
+  if (!row.active) return null;
+  const schedule = scheduleOf(context, row);
+  let day = schedule && nextDueDay(schedule, firstOpenDay(context, row));
+  while (schedule && day && row.markedPaid.has(day)) day = nextDueDay(schedule, addDays(day, 1));
+  return { chargeDate: day, ...expectedAmount(context, row, day) };
+}
+
+/** The one amount that the app shows for a charge, by the same order of precedence. */
+export function shownAmount(context: ServiceContext, row: SubscriptionRow): number {
+  const last = row.latest[0]?.amount;
+  const own = cardAmountDue(context, row) ?? row.amount;
+  if (!row.active && last !== undefined) return last;
+  if (row.manual && own !== null) return own;
+  return nextCharge(context, row)?.chargeAmount ?? last ?? 0;
+}

@@ -1,0 +1,51 @@
+import { findUser } from '../../auth/users.ts';
+import type { ServiceContext } from '../../context.ts';
+import type { PassingTime, UserDay } from '../../domain.ts';
+import { addDays } from '../../support/days.ts';
+import { settings } from '../../support/settings.ts';
+import { cardOf } from './cards.ts';
+import { nextCharge } from './nextCharge.ts';
+import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
+
+const DAYS_AHEAD = 3;
+
+const dollars = (cents: number): string =>
+  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+
+const inWords = (day: string): string =>
+  new Date(day).toLocaleDateString('en-US', { month: 'long', day: 'numeric', timeZone: 'UTC' });
+
+function reminderOf(context: ServiceContext, row: SubscriptionRow) {
+  if (row.trial_end_date) {
+    const day = row.trial_end_date;
+    const name = nameOf(context, row);
+    const price = dollars(row.amount ?? 0);
+    return {
+      day,
+      subject: `Your ${name} trial ends on ${inWords(day)}`,
+      text: `Unless you cancel before ${inWords(day)}, ${name} will charge you ${price}.`,
+    };
+  }
+  const card = cardOf(context, row);
+  if (!card || settings(context).get('notify_credit_card_alerts_email') === 'off') return null;
+  const { chargeDate: day, chargeAmount } = nextCharge(context, row) ?? {};
+  if (!day || !chargeAmount) return null;
+  return {
+    day,
+    subject: `Your ${card.custom_name ?? card.name} payment is due on ${inWords(day)}`,
+    text: `Your ${dollars(chargeAmount)} credit card payment is due on ${inWords(day)}.`,
+  };
+}
+
+/** What was added with fewer days to go is announced the next morning. */
+function sendReminders({ db, userId, today, context }: UserDay): void {
+  const remember = db.prepare('INSERT OR IGNORE INTO sent_charge_reminders VALUES (?, ?)');
+  for (const row of activeSubscriptions(context)) {
+    const { day, subject, text } = reminderOf(context, row) ?? {};
+    if (!day || !subject || !text || day < today || day > addDays(today, DAYS_AHEAD)) continue;
+    if (remember.run(row._id, day).changes === 0) continue;
+    context.sendMail({ to: findUser(db, userId)!.email, subject, text });
+  }
+}
+
+export default { onDay: sendReminders } satisfies PassingTime;

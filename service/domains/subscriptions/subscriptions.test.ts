@@ -1,0 +1,323 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { addDays } from '../../support/days.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import cancellationControls from '../cancellation/controls.ts';
+import { dueDays, type Schedule } from './schedule.ts';
+
+const TODAY = '2027-01-13';
+const REFUSED = 'VALIDATION_FAILED';
+
+const CHARGE = `id _id custom_name service_type active amount frequency
+  nextCharge { chargeDate chargeAmount chargeAmountFluctuates minAmount maxAmount }
+  minimumDue { amount source } liabilityPreference { paymentType } transactionCategory { id }
+  cancellationTicket { status } alerts { _id } transactions { edges { node { id } } }
+  liabilityAccount { displayedBalance
+    liabilityDetails { minimumPaymentAmountCents lastStatementBalanceCents } }`;
+const ITEM = 'chargeDate chargeAmount paymentStatus subscription { id custom_name isIncome }';
+
+interface Item {
+  chargeDate: string;
+  chargeAmount: number;
+  paymentStatus: string | null;
+  subscription: { id: string; custom_name: string; isIncome: boolean };
+}
+
+function open(today = TODAY) {
+  const household = openTestHousehold(today);
+  const sam = household.as('sam');
+  const mutation = (name: string, selection: string) =>
+    `mutation ($input: ${name[0]!.toUpperCase()}${name.slice(1)}Input!) {
+      answer: ${name}(input: $input) { ${selection} } }`;
+  const viewer = async (fields: string) => (await sam.ask(`{ viewer { ${fields} } }`)).viewer;
+  const list = async (args = '') =>
+    (
+      await viewer(
+        `subscriptions(filterPayrollMode: include ${args}) { edges { node { ${CHARGE} } } }`,
+      )
+    )// oxlint-disable-next-line typescript/no-explicit-any -- the answer's shape stands in CHARGE
+    .subscriptions.edges
+      .map(({ node }: any) => node);
+  return {
+    ...household,
+    sam,
+    viewer,
+    list,
+    charge: async (name: string, args?: string) =>
+      (await list(args)).find((node: { custom_name: string }) => node.custom_name === name),
+    send: async (name: string, input: object, selection = '__typename') =>
+      (await sam.ask(mutation(name, selection), { input })).answer,
+    refusal: (name: string, input: object) => sam.refusal(mutation(name, '__typename'), { input }),
+    items: async (name: string, from: string, to: string): Promise<Item[]> =>
+      (
+        await viewer(
+          `all: subscriptionCalendarItems(startDate: "${from}", endDate: "${to}") { ${ITEM} }`,
+        )
+      ).all.filter((item: Item) => item.subscription.custom_name === name),
+  };
+}
+
+const bill = { service_name: 'Gutters', amount: 4500, frequency: 12 };
+
+test('due days follow the day that was given', () => {
+  const cases: [Schedule, string][] = [
+    [{ frequency: 24, anchor: '2027-01-05' }, '02-05 02-20 03-05 03-20'],
+    [{ frequency: 24, anchor: '2027-01-30' }, '02-15 02-28 03-15 03-30'],
+    [{ frequency: 24, anchor: '2027-01-15' }, '02-15 02-28 03-15 03-31'],
+    [{ frequency: 24, anchor: '2027-02-22', first: '2027-02-22' }, '02-22 03-07 03-22'],
+    [{ frequency: 12, anchor: '2027-01-31' }, '02-28 03-31'],
+    [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20' }, '03-20 03-27'],
+    // A Saturday: only the first stays on it.
+    [{ frequency: 52, anchor: '2027-03-20', first: '2027-03-20', isIncome: true }, '03-20 03-26'],
+  ];
+  for (const [schedule, days] of cases) {
+    const found = dueDays(schedule, '2027-02-01', '2027-03-31').map((day) => day.slice(5));
+    assert.equal(found.join(' '), days, JSON.stringify(schedule));
+  }
+});
+
+test('a number is no id, and an id no number', async () => {
+  const { charge, viewer, refusal } = open();
+  const { id, _id } = await charge('Netflix');
+  assert.deepEqual(
+    await viewer(
+      `a: subscription(subscriptionId: ${_id}) { id } b: subscription(id: "${_id}") { id }`,
+    ),
+    { a: { id }, b: null },
+  );
+  assert.equal(await refusal('userCancelled', { subscriptionId: String(_id) }), REFUSED);
+});
+
+test('a new bill is made once, with its service’s type, and is first due when the user said', async () => {
+  const { viewer, send, refusal, list, charge, items } = open();
+  const { allServices } = await viewer('allServices(query: "Duolingo") { edges { node { _id } } }');
+  const due = addDays(TODAY, 45);
+  const input = {
+    ...bill,
+    service_name: null,
+    service_id: allServices.edges[0].node._id,
+    next_expected_date: due,
+    transactionNames: ['Venmo'],
+    clientMutationId: 'once',
+  };
+  const { length } = await list();
+  await send('addManualSubscription', input);
+  await send('addManualSubscription', input);
+  assert.equal((await list()).length, length + 1);
+
+  const added = await charge('Duolingo');
+  assert.deepEqual([added.service_type, added.nextCharge.chargeDate], ['subscription', due]);
+  assert.ok(added.transactions.edges.length > 3);
+  const expected = await items('Duolingo', addDays(TODAY, 1), due);
+  assert.deepEqual(
+    expected.map(({ chargeDate }) => chargeDate),
+    [due],
+  );
+
+  const yesterday = addDays(TODAY, -1);
+  const trial = { ...bill, reminder_date: due };
+  for (const [name, refused] of [
+    ['addManualSubscription', { ...bill, next_expected_date: yesterday }],
+    ['addManualSubscription', { ...bill, next_expected_date: due, amount: 0 }],
+    ['addManualSubscription', { ...bill, next_expected_date: due, service_name: ' ' }],
+    ['addTrial', { ...trial, reminder_date: yesterday }],
+    ['editTrial', { ...trial, id: added.id }],
+    ['markSubscriptionPaid', { subscriptionId: added.id, chargeDate: addDays(due, 1) }],
+    ['dismissOffer', { serviceOfferId: 'offer_none', placement: 'inline' }],
+    ['submitInquiryResponse', { inquiryId: 'inquiry_none' }],
+    ['submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds: [added.id] }],
+  ] as const) {
+    assert.equal(await refusal(name, refused), REFUSED, `${name} ${JSON.stringify(refused)}`);
+  }
+});
+
+test('a charge up to three days early settles its due day', async () => {
+  for (const [early, next] of [
+    [3, '2027-02-17'],
+    [4, '2027-01-17'],
+  ] as const) {
+    const { db, charge } = open('2027-01-14');
+    const [{ node }] = (await charge('Spotify')).transactions.edges;
+    const day = addDays('2027-01-17', -early);
+    db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run(day, node.id);
+    assert.equal((await charge('Spotify')).nextCharge.chargeDate, next);
+  }
+});
+
+test('saving what was shown changes nothing; another amount ends the range', async () => {
+  const { charge, send } = open();
+  const { id, frequency, nextCharge: shown } = await charge('Valley Gas');
+  const form = { id, frequency, amount: shown.chargeAmount, next_expected_date: shown.chargeDate };
+  assert.ok(shown.chargeAmountFluctuates);
+  await send('updateSubscription', form);
+  assert.deepEqual((await charge('Valley Gas')).nextCharge, shown);
+
+  await send('updateSubscription', { ...form, amount: 9000, next_expected_date: '2027-04-02' });
+  const { chargeAmount, chargeAmountFluctuates, chargeDate } = (await charge('Valley Gas'))
+    .nextCharge;
+  assert.deepEqual([chargeAmount, chargeAmountFluctuates, chargeDate], [9000, false, '2027-04-02']);
+});
+
+test('a charge marked as paid stays listed, until the bank shows it', async () => {
+  const { charge, send, viewer, items, moveTo } = open();
+  const input = { subscriptionId: (await charge('Spotify')).id, chargeDate: '2027-01-17' };
+  await send('markSubscriptionPaid', input);
+  await send('markSubscriptionPaid', input);
+  const { upcoming } = await viewer(
+    `upcoming: upcomingSubscriptionCharges(isPaydayView: false) { visibleItems { ${ITEM} } }`,
+  );
+  const listed = upcoming.visibleItems.filter(
+    (item: Item) => item.subscription.id === input.subscriptionId,
+  );
+  assert.deepEqual(
+    listed.map((item: Item) => [item.chargeDate, item.chargeAmount, item.paymentStatus]),
+    [['2027-01-17', 1999, 'paid']],
+  );
+  assert.equal((await charge('Spotify')).nextCharge.chargeDate, '2027-02-17');
+
+  moveTo('2027-01-25');
+  assert.equal((await items('Spotify', '2027-01-01', '2027-01-31')).length, 1);
+});
+
+test('no paycheck is a bill before payday, even with two on one day', async () => {
+  const { charge, send, viewer } = open();
+  const { id } = await charge('Maple County Schools');
+  await send('updateSubscription', { id, next_expected_date: '2027-01-15' });
+  const { upcoming } = await viewer(`upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
+    paycheck { chargeDate } itemsBeforePaycheck { ${ITEM} } itemsAfterPaycheck { ${ITEM} } }`);
+  const paydays = (list: Item[]) =>
+    list.filter(({ subscription }) => subscription.isIncome).map(({ chargeDate }) => chargeDate);
+  assert.equal(upcoming.paycheck.chargeDate, '2027-01-15');
+  assert.deepEqual(paydays(upcoming.itemsBeforePaycheck), []);
+  assert.equal(paydays(upcoming.itemsAfterPaycheck)[0], '2027-01-15');
+});
+
+test('a card’s amount follows its own type, else the default, once the user has enrolled', async () => {
+  const { charge, send, viewer } = open('2027-01-26');
+  const [HARBORVIEW, SUMMIT] = ['Harborview Rewards Card Payment', 'Summit Cash Back Payment'];
+  const enrolled = async () =>
+    (
+      await viewer('liabilityAccountSubscriptions { edges { node { custom_name } } }')
+    ).liabilityAccountSubscriptions.edges.map(
+      ({ node }: { node: Item['subscription'] }) => node.custom_name,
+    );
+  const due = async (name: string) => (await charge(name)).nextCharge.chargeAmount;
+  const { id, liabilityAccount: card, minimumDue } = await charge(HARBORVIEW);
+
+  assert.deepEqual(await enrolled(), []);
+  assert.equal(await due(HARBORVIEW), card.liabilityDetails.lastStatementBalanceCents);
+  assert.deepEqual(minimumDue, {
+    amount: card.liabilityDetails.minimumPaymentAmountCents,
+    source: 'statement',
+  });
+  const other = await charge('Crestline Travel Card Payment');
+  assert.deepEqual(other.minimumDue, {
+    amount: Math.round(other.liabilityAccount.displayedBalance * 0.15),
+    source: 'estimated',
+  });
+
+  await send('enrollInLiabilityEntitlement', {});
+  assert.deepEqual(await enrolled(), [HARBORVIEW, SUMMIT]);
+  await send('setSubscriptionLiabilityPreference', {
+    subscriptionNodeId: id,
+    paymentType: 'FULL_BALANCE',
+  });
+  await send('setCreditCardPaymentPreference', { paymentType: 'MINIMUM_DUE' });
+  assert.equal(await due(HARBORVIEW), card.displayedBalance);
+  assert.equal(await due(SUMMIT), (await charge(SUMMIT)).minimumDue.amount);
+});
+
+test('a monthly cost is a twelfth of the year, with ranges at their middle', async () => {
+  const { list, viewer } = open();
+  let year = 0;
+  for (const { nextCharge, frequency } of await list(
+    'active: true serviceTypes: ["bill", "utility"]',
+  )) {
+    const { chargeAmountFluctuates, minAmount, maxAmount, chargeAmount } = nextCharge;
+    year += frequency * (chargeAmountFluctuates ? (minAmount + maxAmount) / 2 : chargeAmount);
+  }
+  assert.equal((await viewer('monthlyBillsCost')).monthlyBillsCost, Math.round(year / 12));
+});
+
+test('a deleted charge counts nowhere, and comes back with its history', async () => {
+  const { charge, send, viewer, sam, items } = open();
+  const sums = () =>
+    viewer(`cost: monthlySubscriptionsCost
+      months: monthlyBillsSubscriptionsSpending(gteDate: "2026-12-01", ltDate: "2027-01-01") { subscriptions }`);
+  const before = await sums();
+  const { id: subscriptionId, transactions } = await charge('Disney+');
+  const ownerOfLast = async () =>
+    (
+      await sam.ask(
+        `{ node(id: "${transactions.edges[0].node.id}") { ... on Transaction { subscription { id } } } }`,
+      )
+    ).node.subscription;
+
+  await send('deleteSubscription', { subscriptionId });
+  assert.deepEqual(await sums(), {
+    cost: before.cost - 1599,
+    months: [{ subscriptions: before.months[0].subscriptions - 1599 }],
+  });
+  assert.deepEqual(
+    [await ownerOfLast(), await items('Disney+', '2026-12-01', '2027-02-28')],
+    [null, []],
+  );
+
+  await send('changeSubscriptionCategory', { subscriptionId, service_type: 'subscription' });
+  assert.deepEqual([await sums(), await ownerOfLast()], [before, { id: subscriptionId }]);
+});
+
+test('the answer about a charge after a cancellation is taken only while it is asked for', async () => {
+  const { charge, send, refusal, contextOf } = open();
+  const { id: subscriptionId } = await charge('Hulu');
+  const ask = () =>
+    cancellationControls.ticket(contextOf('sam'), {
+      name: 'Hulu',
+      status: 'billed_after_confirmed',
+    });
+
+  ask();
+  await send('submitBilledAfterConfirmedOption', { subscriptionId, choice: 'recancel' });
+  assert.equal((await charge('Hulu')).cancellationTicket.status, 'requested');
+  const resubscribe = { subscriptionId, choice: 'resubscribe' };
+  assert.equal(await refusal('submitBilledAfterConfirmedOption', resubscribe), REFUSED);
+
+  ask();
+  await send('submitBilledAfterConfirmedOption', resubscribe);
+  const { active, cancellationTicket } = await charge('Hulu');
+  assert.deepEqual([active, cancellationTicket], [true, null]);
+});
+
+test('naming the rent sets its category and closes the question', async () => {
+  const { charge, send, viewer } = open();
+  const { id } = await charge('Maple Grove After School');
+  assert.equal((await viewer('userInquiries { id }')).userInquiries.length, 1);
+  await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds: [id] });
+  const { transactionCategory } = await charge('Maple Grove After School');
+  assert.equal(transactionCategory.id, 'category_home_housing');
+  assert.deepEqual((await viewer('userInquiries { id }')).userInquiries, []);
+});
+
+test('one reminder comes three days ahead, for a card only unless it is switched off', async () => {
+  const { mail, moveTo, viewer, send } = open();
+  const sentBy = async (day: string, words: string) => {
+    moveTo(day);
+    await viewer('id');
+    return mail.filter(({ subject }) => subject.includes(words)).length;
+  };
+  // The trial ends on the 24th; the card is due on February 2 and March 5.
+  assert.equal(await sentBy('2027-01-20', 'trial ends'), 0);
+  assert.equal(await sentBy('2027-01-21', 'Paramount+ trial ends on January 24'), 1);
+  assert.equal(await sentBy('2027-01-29', 'trial ends'), 1);
+  const card = 'Harborview Rewards Card payment is due';
+  assert.equal(await sentBy('2027-01-29', card), 0);
+  assert.equal(await sentBy('2027-01-30', card), 1);
+  assert.equal(await sentBy('2027-02-01', card), 1);
+
+  await send('updateIndividualNotificationPreference', {
+    notificationId: 'credit_card_alerts',
+    medium: 'email',
+    enabled: false,
+  });
+  assert.equal(await sentBy('2027-03-03', card), 1);
+});

@@ -1,0 +1,42 @@
+import type { ServiceContext } from '../../context.ts';
+import { addDays } from '../../support/days.ts';
+import { accounts } from '../accounts/rows.ts';
+import { calendarItems, type CalendarItem } from './calendarItems.ts';
+
+const RECENT_DAYS = 7;
+const UPCOMING_DAYS = 30;
+
+/** The payday view looks at checking accounts only. A bill without an account counts as theirs. */
+export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) {
+  const today = context.now().toISODate()!;
+  const isChecking = ({ subscription }: CalendarItem) => {
+    const account = accounts(context).get(subscription.account_id ?? '');
+    return !account || account.custom_type === 'checking';
+  };
+  const items = calendarItems(
+    context,
+    addDays(today, -RECENT_DAYS),
+    addDays(today, UPCOMING_DAYS),
+  ).filter((item) => !isPaydayView || isChecking(item));
+
+  // What is only marked as paid has not left the account yet, so it stays among what is to come.
+  const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
+  const visibleItems = items.filter(isAhead);
+  const paychecks = visibleItems.filter(({ subscription }) => subscription.is_income);
+  const paycheck = paychecks[0] ?? null;
+  const isBefore = ({ subscription, chargeDate }: CalendarItem) =>
+    !subscription.is_income && (!paycheck || chargeDate <= paycheck.chargeDate);
+
+  return {
+    recentItems: items
+      .filter((item) => item.paymentStatus && item.chargeDate <= today && !isAhead(item))
+      .reverse(),
+    visibleItems,
+    itemsBeforePaycheck: visibleItems.filter(isBefore),
+    itemsAfterPaycheck: visibleItems.filter((item) => item !== paycheck && !isBefore(item)),
+    incomeSubscriptions: paychecks,
+    nextIncomeItem: paycheck,
+    paycheck,
+    isPaycheckWithinSevenDays: paycheck !== null && paycheck.chargeDate <= addDays(today, 7),
+  };
+}
