@@ -35,9 +35,8 @@ function open(today = TODAY) {
       await viewer(
         `subscriptions(filterPayrollMode: include ${args}) { edges { node { ${CHARGE} } } }`,
       )
-    )// oxlint-disable-next-line typescript/no-explicit-any -- the answer's shape stands in CHARGE
     .subscriptions.edges
-      .map(({ node }: any) => node);
+      .map(({ node }: { node: unknown }) => node);
   return {
     ...household,
     sam,
