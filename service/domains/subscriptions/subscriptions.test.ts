@@ -30,13 +30,12 @@ function open(today = TODAY) {
     `mutation ($input: ${name[0]!.toUpperCase()}${name.slice(1)}Input!) {
       answer: ${name}(input: $input) { ${selection} } }`;
   const viewer = async (fields: string) => (await sam.ask(`{ viewer { ${fields} } }`)).viewer;
-  const list = async (args = '') =>
-    (
-      await viewer(
-        `subscriptions(filterPayrollMode: include ${args}) { edges { node { ${CHARGE} } } }`,
-      )
-    .subscriptions.edges
-      .map(({ node }: { node: unknown }) => node);
+  const list = async (args = '') => {
+    const { subscriptions } = await viewer(
+      `subscriptions(filterPayrollMode: include ${args}) { edges { node { ${CHARGE} } } }`,
+    );
+    return subscriptions.edges.map(({ node }: { node: unknown }) => node);
+  };
   return {
     ...household,
     sam,
