@@ -308,7 +308,7 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
 
   [
     '/dashboard/subscription/:subscriptionId',
-    [stack('Subscription', { title: null, subscriptionId: '12' })],
+    [stack('Subscription', { title: null, subscriptionId: 'subscription_12' })],
     '/dashboard/subscription/12',
   ],
   [
