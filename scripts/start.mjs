@@ -22,7 +22,7 @@ await new Promise((resolve) => {
         : `Port ${port} cannot be used: ${error.message}.`,
     ),
   );
-  probe.listen(port, () => probe.close(resolve));
+  probe.listen(port, '127.0.0.1', () => probe.close(resolve));
 });
 
 await install();

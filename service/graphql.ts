@@ -5,9 +5,10 @@ import {
   type GraphQLSchema,
   type OperationDefinitionNode,
 } from 'graphql';
-import { createYoga, maskError } from 'graphql-yoga';
+import { createYoga, maskError, type Plugin } from 'graphql-yoga';
 import { contextFor, ServiceError, type ServiceContext } from './context.ts';
 import { PersistedQueries } from './persistedQueries.ts';
+import { checkCost, checkRequest, depthRule, LIMITS } from './queryLimits.ts';
 import type { Answer, RestRequest, Service } from './service.ts';
 
 /** These carry credentials and identity data, and have an address of their own. */
@@ -61,11 +62,20 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
     plugins: [
       {
         onParams({ params, setParams, context }) {
+          checkRequest(params);
           const query = queries.resolve(params.query, params.extensions);
           checkAddress((context as unknown as ServerContext).restRequest.path, query);
           setParams({ ...params, query });
         },
-      },
+        onValidate: ({ addValidationRule }) => addValidationRule(depthRule(LIMITS.depth)),
+        onExecute({ args, setResultAndStopExecution }) {
+          try {
+            checkCost(schema, args.document, args.variableValues ?? {});
+          } catch (error) {
+            setResultAndStopExecution({ errors: [error as GraphQLError] });
+          }
+        },
+      } satisfies Plugin,
     ],
   });
 

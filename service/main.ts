@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
+import { networkNames } from './ownNames.ts';
 import { sampleSignIn } from './sampleSignIn.ts';
 import { startService } from './server.ts';
 
@@ -13,22 +14,27 @@ function fail(sentence: string): never {
 function readOptions() {
   try {
     const { values } = parseArgs({
-      options: { port: { type: 'string' }, reset: { type: 'boolean', default: false } },
+      options: {
+        port: { type: 'string' },
+        reset: { type: 'boolean', default: false },
+        host: { type: 'boolean', default: false },
+      },
     });
     const port = Number(values.port ?? process.env['PORT'] ?? 4000);
     if (!Number.isInteger(port) || port < 0 || port > 65_535) fail('The port must be a number.');
-    return { port, reset: values.reset };
+    return { port, reset: values.reset, isOpenToNetwork: values.host };
   } catch (error) {
     return fail((error as Error).message);
   }
 }
 
-const { port, reset } = readOptions();
+const { port, reset, isOpenToNetwork } = readOptions();
 
 try {
   const service = await startService({
     port,
     reset,
+    isOpenToNetwork,
     databasePath: fromRoot('.local/household.sqlite'),
     webRoot: fromRoot('dist/web'),
   });
@@ -37,6 +43,10 @@ try {
   process.stdout.write(
     `Velmor Money is at ${service.url} (sign in as ${email}, password ${password})\n`,
   );
+  if (isOpenToNetwork) {
+    const { port: taken } = new URL(service.url);
+    console.info(`Anyone on your network can reach it too: http://${networkNames()[0]}:${taken}`);
+  }
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => void service.close().then(() => process.exit(0)));
   }

@@ -1,8 +1,11 @@
 import { createHash } from 'node:crypto';
 
+const MOST_CHARACTERS = 16_000_000;
+
 /** What tests may read back. The newest are kept; nothing of it reaches the disk. */
 export class Received<Item> {
-  #items: Item[] = [];
+  #entries: { item: Item; size: number }[] = [];
+  #size = 0;
   readonly #limit: number;
 
   constructor(limit: number) {
@@ -10,17 +13,21 @@ export class Received<Item> {
   }
 
   add(item: Item): void {
-    this.#items.push(item);
-    // Cut rarely: shifting the whole list for each item would cost more than the item.
-    if (this.#items.length > this.#limit * 1.2) this.#items = this.#items.slice(-this.#limit);
+    const size = JSON.stringify(item).length;
+    this.#entries.push({ item, size });
+    this.#size += size;
+    while (this.#entries.length > this.#limit || this.#size > MOST_CHARACTERS) {
+      this.#size -= this.#entries.shift()!.size;
+    }
   }
 
   list(isWanted: (item: Item) => boolean = () => true): Item[] {
-    return this.#items.slice(-this.#limit).filter(isWanted);
+    return this.#entries.map(({ item }) => item).filter(isWanted);
   }
 
   remove(isUnwanted: (item: Item) => boolean = () => true): void {
-    this.#items = this.#items.filter((item) => !isUnwanted(item));
+    this.#entries = this.#entries.filter(({ item }) => !isUnwanted(item));
+    this.#size = this.#entries.reduce((sum, { size }) => sum + size, 0);
   }
 }
 

@@ -1,5 +1,4 @@
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { DatabaseSync } from 'node:sqlite';
 import { setTimeout as delay } from 'node:timers/promises';
 import { deviceUid, identify } from './auth/sessions.ts';
@@ -8,7 +7,9 @@ import { catchUp } from './catchUp.ts';
 import { contextFor } from './context.ts';
 import { setAsideIfOutdated } from './dataVersion.ts';
 import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
+import { listen, portOf } from './listen.ts';
 import { openDatabase } from './openDatabase.ts';
+import { isOneOf, LOCAL_NAMES, networkNames } from './ownNames.ts';
 import { fingerprint, Received, redact } from './received.ts';
 import { buildRouter, type Router } from './router.ts';
 import { buildServiceSchema } from './schema.ts';
@@ -21,11 +22,16 @@ import type {
   Service,
 } from './service.ts';
 import { webAnswer } from './staticFiles.ts';
+import { lookUp } from './support/lookUp.ts';
 import { TestControls, type Control } from './testControls.ts';
 import { testAnswer } from './testRoutes.ts';
 import { experiments } from './variantOf.ts';
 
-const MAX_BODY_BYTES = 12 * 1024 * 1024;
+const MEGABYTE = 1024 * 1024;
+/** By the first part of the path. */
+const MAX_BODY_BYTES: Record<string, number> = { uploads: 12 * MEGABYTE, events: MEGABYTE / 2 };
+const USUAL_MAX_BODY_BYTES = MEGABYTE;
+const MAX_JSON_DEPTH = 32;
 const MAINTENANCE_HEADER = 'x-carvolin-maintenance';
 
 export interface ServiceOptions {
@@ -36,6 +42,8 @@ export interface ServiceOptions {
   webRoot: string;
   /** Throws the data away and makes it afresh. */
   reset?: boolean;
+  /** Also answers other machines, not only this one. */
+  isOpenToNetwork?: boolean;
   /** Keeps e-mails off the console. */
   quiet?: boolean;
   /** Used as it is, in place of the household at `databasePath`. */
@@ -48,16 +56,21 @@ function openHousehold({ databasePath, reset = false }: ServiceOptions): Databas
   return openDatabase(databasePath, { reset });
 }
 
-async function readBody(request: IncomingMessage): Promise<Buffer | null> {
+async function readBody(request: IncomingMessage, limit: number): Promise<Buffer | null> {
   const parts: Buffer[] = [];
   let length = 0;
   for await (const part of request as AsyncIterable<Buffer>) {
     length += part.length;
     // Read on to the end all the same, or the caller sees a broken connection and no answer.
-    if (length <= MAX_BODY_BYTES) parts.push(part);
+    if (length <= limit) parts.push(part);
   }
-  return length <= MAX_BODY_BYTES ? Buffer.concat(parts) : null;
+  return length <= limit ? Buffer.concat(parts) : null;
 }
+
+const isDeeperThan = (depth: number, value: unknown): boolean =>
+  typeof value === 'object' &&
+  value !== null &&
+  (depth === 0 || Object.values(value).some((entry) => isDeeperThan(depth - 1, entry)));
 
 function fieldsOf(body: Buffer, type: string): Record<string, unknown> | null {
   if (type.includes('application/x-www-form-urlencoded')) {
@@ -66,6 +79,7 @@ function fieldsOf(body: Buffer, type: string): Record<string, unknown> | null {
   if (!type.includes('json') || body.length === 0) return {};
   try {
     const value: unknown = JSON.parse(body.toString());
+    if (isDeeperThan(MAX_JSON_DEPTH, value)) return null;
     return value && typeof value === 'object' && !Array.isArray(value)
       ? (value as Record<string, unknown>)
       : {};
@@ -76,17 +90,13 @@ function fieldsOf(body: Buffer, type: string): Record<string, unknown> | null {
 
 const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
 
-function isLocalOrigin(origin: string): boolean {
-  return (
-    URL.canParse(origin) &&
-    ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'].includes(new URL(origin).hostname)
-  );
-}
+const isOwnOrigin = (names: string[], origin: string) =>
+  isOneOf(names, /^http:\/\/(.*)$/.exec(origin)?.[1]);
 
 /** `npm run dev` serves the app from a port of its own. */
 function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string> {
   const { origin } = headers;
-  if (!origin || !isLocalOrigin(origin)) return {};
+  if (!origin || !isOwnOrigin(LOCAL_NAMES, origin)) return {};
   return {
     'access-control-allow-origin': origin,
     'access-control-allow-credentials': 'true',
@@ -98,13 +108,13 @@ function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string
   };
 }
 
-/** A web page elsewhere could reach this port through the user's browser, hence the names. */
+/** Any page could reach this port through the user's browser, also one on another local port. */
 function mayControl(request: IncomingMessage): boolean {
   const { origin, host } = request.headers;
   return (
     isLoopback(request.socket.remoteAddress) &&
-    isLocalOrigin(`http://${host}`) &&
-    (!origin || isLocalOrigin(origin))
+    isOneOf(LOCAL_NAMES, host) &&
+    (!origin || origin === `http://${host}`)
   );
 }
 
@@ -182,6 +192,18 @@ interface Parts {
   router: Router;
   graphql: GraphqlEndpoint;
   webRoot: string;
+  /** The host names under which the service answers. */
+  names: string[];
+}
+
+const FORBIDDEN: Answer = { status: 403, json: { message: 'Forbidden' } };
+
+function pathOf(url: URL | null): string | null {
+  try {
+    return url && decodeURIComponent(url.pathname);
+  } catch {
+    return null;
+  }
 }
 
 async function answerOf(parts: Parts, request: RestRequest): Promise<Answer> {
@@ -206,20 +228,25 @@ async function handle(
 ): Promise<void> {
   const { service } = parts;
   const { headers, method = 'GET' } = message;
-  const extraHeaders = crossOriginHeaders(message);
+  const url = URL.parse(`http://service${message.url ?? '/'}`);
+  const path = pathOf(url);
+  const area = path?.split('/')[1] ?? '';
+  const extraHeaders = area === 'test' ? {} : crossOriginHeaders(message);
   const reply = (answer: Answer, isDropped = false) =>
     send(response, answer, extraHeaders, isDropped);
 
-  if (method === 'OPTIONS') return reply({ status: 204 });
-  const body = await readBody(message);
-  if (!body) return reply({ status: 413, json: { status: 'error', message: 'Too large' } });
-  const url = new URL(`http://service${message.url ?? '/'}`);
-  let path: string;
-  try {
-    path = decodeURIComponent(url.pathname);
-  } catch {
+  // A foreign name that points here would make its pages of the same origin as the service.
+  if (!isOneOf(parts.names, headers.host)) return reply(FORBIDDEN);
+  if (!url || path === null) {
     return reply({ status: 400, json: { status: 'error', message: 'Address is invalid' } });
   }
+  if (area === 'test' && !mayControl(message)) return reply(FORBIDDEN);
+  if (area === 'events' && headers.origin && !isOwnOrigin(parts.names, headers.origin)) {
+    return reply(FORBIDDEN);
+  }
+  if (method === 'OPTIONS') return reply({ status: 204 });
+  const body = await readBody(message, lookUp(MAX_BODY_BYTES, area) ?? USUAL_MAX_BODY_BYTES);
+  if (!body) return reply({ status: 413, json: { status: 'error', message: 'Too large' } });
   const fields = fieldsOf(body, headers['content-type'] ?? '');
   if (!fields) return reply({ status: 400, json: { status: 'error', message: 'Not JSON' } });
 
@@ -232,7 +259,7 @@ async function handle(
     params: {},
     query: url.searchParams,
     headers,
-    origin: `http://${headers.host ?? new URL(service.address).host}`,
+    origin: `http://${headers.host}`,
     body,
     fields,
     identity,
@@ -242,11 +269,7 @@ async function handle(
     },
   };
 
-  if (/^\/test(\/|$)/.test(path)) {
-    return reply(
-      mayControl(message) ? testAnswer(request) : { status: 403, json: { message: 'Forbidden' } },
-    );
-  }
+  if (area === 'test') return reply(testAnswer(request));
 
   if (identity.userId) catchUp(contextFor(service, identity.userId));
 
@@ -266,18 +289,18 @@ async function handle(
 export async function startService(
   options: ServiceOptions,
 ): Promise<{ url: string; close(): Promise<void> }> {
-  const server = createServer();
   // First of all the port: another service may be at work on the same data file.
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(options.port, resolve);
-  });
-  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const { isOpenToNetwork = false } = options;
+  const servers = await listen(options.port, isOpenToNetwork);
+  const port = portOf(servers[0]!);
+  const address = `http://localhost:${port}`;
+  const names = [...LOCAL_NAMES, ...(isOpenToNetwork ? networkNames() : [])];
   const db = options.database ?? openHousehold(options);
 
   const service: Service = {
     db,
     address,
+    origins: names.map((name) => new URL(`http://${name}:${port}`).origin),
     controls: new TestControls(),
     requests: new Received<ReceivedRequest>(5000),
     events: new Received<ReceivedEvent>(5000),
@@ -296,26 +319,28 @@ export async function startService(
     router: buildRouter(),
     graphql: createGraphqlEndpoint(schema, service),
     webRoot: options.webRoot,
+    names,
   };
 
-  // Phones and browsers reuse connections; closing them early would look like a network failure.
-  server.keepAliveTimeout = 65_000;
-  server.on('request', (message, response) => {
+  const receive = (message: IncomingMessage, response: ServerResponse) => {
     handle(parts, message, response).catch((error: unknown) => {
       if (message.destroyed && !message.complete) return;
       console.error(error);
       if (response.headersSent) response.destroy();
       else void send(response, { status: 500, json: { message: 'Internal error' } }, {}, false);
     });
-  });
+  };
+  for (const server of servers) server.on('request', receive);
 
   return {
     url: address,
     async close() {
-      await new Promise<void>((resolve) => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      });
+      for (const server of servers) {
+        await new Promise<void>((resolve) => {
+          server.close(() => resolve());
+          server.closeAllConnections();
+        });
+      }
       if (!options.database) db.close();
     },
   };

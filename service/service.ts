@@ -37,6 +37,8 @@ export interface Service {
   db: DatabaseSync;
   /** Where the service itself says it is. Never taken from a request: it goes into e-mails. */
   address: string;
+  /** That address, and the same under each other name of this machine. */
+  origins: string[];
   controls: TestControls;
   requests: Received<ReceivedRequest>;
   events: Received<ReceivedEvent>;

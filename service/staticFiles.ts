@@ -28,6 +28,9 @@ const ENCODINGS = [
   { name: 'gzip', suffix: '.gz' },
 ];
 
+// The app stands in a frame of its own on wide screens; nobody else may lay a page over it.
+const OWN_FRAMES_ONLY = { 'content-security-policy': "frame-ancestors 'self'" };
+
 // A name with a digest in it never changes its content.
 const HASHED = /[.-][0-9a-f]{16,}\./;
 
@@ -52,6 +55,7 @@ async function fileAnswer(path: string, headers: IncomingHttpHeaders): Promise<A
       'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
       'cache-control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
       vary: 'accept-encoding',
+      ...OWN_FRAMES_ONLY,
       ...(encoding && { 'content-encoding': encoding.name }),
     },
     body: await readFile(path + (encoding?.suffix ?? '')),
@@ -74,7 +78,11 @@ async function appPage(webRoot: string, headers: IncomingHttpHeaders): Promise<A
     };
   }
   return withTag(headers, {
-    headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-cache' },
+    headers: {
+      'content-type': 'text/html; charset=utf-8',
+      'cache-control': 'no-cache',
+      ...OWN_FRAMES_ONLY,
+    },
     // A function, since a plain replacement text would have its dollar signs read as patterns.
     body: page.replace(/<head[^>]*>/i, (head) => head + frameScript),
   });

@@ -1,3 +1,5 @@
+import { lookUp } from './support/lookUp.ts';
+
 /**
  * Lets a test make the service misbehave, and read back what it received. Answered on this machine
  * only. Every control can be limited to one `user` (id or e-mail) or one `device` (its id), so that
@@ -11,8 +13,8 @@
  * | GET /test/mail?to=      | e-mails "sent", newest last, with their `code` or `link`          |
  * | POST /test/users        | makes a user: email, name, password, velmorAccount                |
  * | POST /test/<domain>/... | what that domain's `controls.ts` offers, for the `user` in the body |
- * | DELETE /test            | clears controls, requests, events and mail; `?device=` or `?user=`|
- * |                         | clears that one's controls and requests only                      |
+ * | DELETE /test            | clears controls, requests, events, mail and wrong guesses;        |
+ * |                         | with `?device=` or `?user=` only that one's, and no mail          |
  *
  * A control for the next requests takes `operation`, `path` and `method` to choose them, and `times`
  * (1 if left out, "always" until cleared):
@@ -96,7 +98,7 @@ export class TestControls {
   /** Refuses what it doesn't know: a misspelt control would make a test pass for nothing. */
   add(control: Control): number {
     for (const [name, value] of Object.entries(control)) {
-      const kind = KINDS[name as keyof Control];
+      const kind = lookUp(KINDS, name);
       if (!kind) throw new Error(`Unknown control "${name}"`);
       if (kind !== 'any' && typeof value !== kind) throw new Error(`"${name}" must be a ${kind}`);
     }

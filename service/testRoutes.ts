@@ -1,3 +1,4 @@
+import { forgetGuesses } from './auth/guesses.ts';
 import { textField } from './auth/profile.ts';
 import { createUser, findUser, findUserByEmail } from './auth/users.ts';
 import { createVelmorAccount } from './auth/velmorAccounts.ts';
@@ -64,6 +65,8 @@ const handlers: Record<string, (request: RestRequest) => Answer> = {
     service.requests.remove(isTheirs);
     service.events.remove(isTheirs);
     if (!user && !device) service.mail.remove();
+    if (user || !device)
+      forgetGuesses(service.db, user && (findUser(service.db, user)?.email ?? user));
     return { json: { status: 'ok' } };
   },
 };

@@ -15,7 +15,8 @@ export function requireCents(
   if (typeof value !== 'number' || !Number.isSafeInteger(value)) {
     refuse(field, 'Amount must be in whole cents');
   }
-  if (value < min) refuse(field, 'Amount is too small');
+  // Without its sign, this one no longer fits into the schema's `Int`.
+  if (value < min || value === -(2 ** 31)) refuse(field, 'Amount is too small');
   if (value > max) refuse(field, 'Amount is too large');
   return value;
 }

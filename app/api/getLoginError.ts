@@ -2,7 +2,7 @@ import { getAppName } from '~/config/getAppName';
 import { logger } from '~/utilities/logger/logger';
 import { isInMaintenanceMode } from './isInMaintenanceMode';
 import { isNetworkFailure } from './isNetworkFailure';
-import { HandledLoginErrorMessages as Handled } from './sessionConstants';
+import { HandledLoginErrorMessages as Handled, TOO_MANY_ATTEMPTS_TEXT } from './sessionConstants';
 
 interface KnownFailure {
   text: string | null;
@@ -22,6 +22,7 @@ const KNOWN_FAILURES: Record<string, KnownFailure> = {
     isLogged: true,
   },
   [Handled.LOGIN_DISABLED]: { text: 'Temporarily unavailable.' },
+  [Handled.TOO_MANY_ATTEMPTS]: { text: TOO_MANY_ATTEMPTS_TEXT },
   [Handled.LEAKED_PASSWORD]: {
     text: `We found your password on a public list of leaked information. To keep your ${getAppName()} account secure, we've sent you a password reset email.`,
   },

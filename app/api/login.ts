@@ -17,6 +17,7 @@ function getRefusal({ email, password }: Record<string, string>): string | null 
 export async function login(credentials: Credentials): Promise<SignInAnswer> {
   const deviceCarrier = await getDeviceCarrier();
   const response = await sendJson('login', { ...credentials, deviceCarrier });
+  if (response.status === 429) throw new Error(Handled.TOO_MANY_ATTEMPTS);
   const answer = (await response.json()) as SignInAnswer;
   const refusal = getRefusal(answer.errors ?? {});
   if (refusal) throw new Error(refusal);

@@ -17,7 +17,10 @@ export const HandledLoginErrorMessages = {
   ACCOUNT_UNVERIFIED: 'ACCOUNT_UNVERIFIED',
   LOGIN_DISABLED: 'LOGIN_DISABLED',
   LEAKED_PASSWORD: 'LEAKED_PASSWORD',
+  TOO_MANY_ATTEMPTS: 'TOO_MANY_ATTEMPTS',
 } as const;
+
+export const TOO_MANY_ATTEMPTS_TEXT = 'Too many attempts. Please wait a few minutes and try again.';
 
 export const HandledLoginErrorMessagesValues: ReadonlySet<string> = new Set(
   Object.values(HandledLoginErrorMessages),

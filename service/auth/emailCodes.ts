@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
+import { countWrongGuess, mayGuess } from './guesses.ts';
 import { digest, newSecret } from './secrets.ts';
 
 export const DEFAULT_CODE_LIFETIME_SECONDS = 600;
@@ -30,13 +31,16 @@ export function createEmailCode(
   return { code, token };
 }
 
-/** A right code works once; after five wrong ones even the right one is refused. */
+/**
+ * A right code works once; after five wrong ones even the right one is refused. Wrong ones also
+ * count against the address, so that asking for new codes brings no endless tries.
+ */
 export function spendEmailCode(
   db: DatabaseSync,
   purpose: Purpose,
   token: string,
   code: string,
-): { email: string; payload: unknown } | null {
+): { email: string; payload: unknown } | 'too-many' | null {
   const tokenDigest = digest(token);
   const row = db
     .prepare(
@@ -46,7 +50,12 @@ export function spendEmailCode(
     )
     .get(tokenDigest, purpose, MAX_TRIES, Date.now()) as
     { email: string; codeDigest: string; payload: string } | undefined;
-  if (!row || row.codeDigest !== digest(token + code)) return null;
+  if (!row) return null;
+  if (!mayGuess(db, 'code', row.email)) return 'too-many';
+  if (row.codeDigest !== digest(token + code)) {
+    countWrongGuess(db, 'code', row.email);
+    return null;
+  }
   db.prepare('DELETE FROM email_codes WHERE token_digest = ?').run(tokenDigest);
   return { email: row.email, payload: JSON.parse(row.payload) };
 }

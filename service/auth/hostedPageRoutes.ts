@@ -2,6 +2,7 @@ import { inTransaction } from '../inTransaction.ts';
 import { hostedPage, type Field, type HostedPage } from '../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
 import { createEmailCode, DEFAULT_CODE_LIFETIME_SECONDS, spendEmailCode } from './emailCodes.ts';
+import { countWrongGuess, mayGuess, TOO_MANY_GUESSES } from './guesses.ts';
 import { peekOneTimeToken } from './oneTimeTokens.ts';
 import { resetPassword, sendPasswordReset } from './passwordReset.ts';
 import { digestPassword, passwordMatches } from './passwords.ts';
@@ -20,10 +21,10 @@ const redirect = (location: string): Answer => ({
   headers: { location, 'cache-control': 'no-store' },
 });
 
-function authorize({ service: { db }, query, origin }: RestRequest): Answer {
+function authorize({ service: { db, origins }, query }: RestRequest): Answer {
   const get = (name: string) => query.get(name) ?? '';
   const redirectUri = get('redirect_uri');
-  if (get('client_id') !== 'velmor-money-app' || !isAllowedRedirect(redirectUri, origin)) {
+  if (get('client_id') !== 'velmor-money-app' || !isAllowedRedirect(redirectUri, origins)) {
     return hostedPage({
       status: 400,
       title: 'This link doesn’t work',
@@ -117,9 +118,15 @@ function signInPage(attempt: Attempt, email: string, error: string | null = null
 
 function signIn({ service: { db }, fields }: RestRequest, attempt: Attempt): Answer {
   const email = textField(fields, 'email');
+  if (!mayGuess(db, 'password', email)) {
+    return { ...signInPage(attempt, email, TOO_MANY_GUESSES), status: 429 };
+  }
   const account = findVelmorAccountByEmail(db, email);
   const isRight = passwordMatches(passwordField(fields), account?.passwordDigest ?? null);
-  if (!isRight || !account) return signInPage(attempt, email, 'Invalid email or password');
+  if (!isRight || !account) {
+    countWrongGuess(db, 'password', email);
+    return signInPage(attempt, email, 'Invalid email or password');
+  }
   return inTransaction(db, () => redirect(finishSsoRequest(db, attempt.id, attempt, account.id)));
 }
 
@@ -213,6 +220,7 @@ function signUp({ service, fields, caller }: RestRequest, attempt: Attempt): Ans
 function verify({ service: { db }, fields }: RestRequest, attempt: Attempt): Answer {
   const token = textField(fields, 'token');
   const proof = spendEmailCode(db, 'create-velmor-account', token, textField(fields, 'code'));
+  if (proof === 'too-many') return { ...codePage(attempt, token, TOO_MANY_GUESSES), status: 429 };
   if (!proof) return codePage(attempt, token, 'The code you entered is not valid');
   const values = proof.payload as SignUp & { passwordDigest: string };
   return inTransaction(db, () => {

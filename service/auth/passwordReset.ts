@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { inTransaction } from '../inTransaction.ts';
 import type { Service } from '../service.ts';
+import { forgetGuesses } from './guesses.ts';
 import { createOneTimeToken, spendOneTimeToken } from './oneTimeTokens.ts';
 import { digestPassword } from './passwords.ts';
 import { closeAllSessions } from './sessions.ts';
@@ -21,7 +22,28 @@ export function sendPasswordReset(service: Service, email: string): void {
   });
 }
 
-/** Whoever knew the old password is signed out everywhere. */
+/** Sessions, links and codes under way, and a joined login that has another address. */
+function endOtherWaysIn(db: DatabaseSync, email: string): void {
+  const userId = findUserByEmail(db, email)?.id ?? null;
+  for (const id of [userId, findVelmorAccountByEmail(db, email)?.userId]) {
+    if (id) closeAllSessions(db, id);
+  }
+  for (const table of ['sso_tokens', 'sso_codes']) {
+    db.prepare(
+      `DELETE FROM ${table}
+       WHERE account_id IN (SELECT id FROM velmor_accounts WHERE email = ? OR user_id = ?)`,
+    ).run(email, userId);
+  }
+  for (const table of ['one_time_tokens', 'email_codes']) {
+    db.prepare(`DELETE FROM ${table} WHERE email = ?`).run(email);
+  }
+  db.prepare('UPDATE velmor_accounts SET user_id = NULL WHERE user_id = ? AND email <> ?').run(
+    userId,
+    email,
+  );
+}
+
+/** Afterwards the new password is the only way in. */
 export function resetPassword(db: DatabaseSync, token: string, password: string): boolean {
   return inTransaction(db, () => {
     const email = spendOneTimeToken(db, 'reset-password', token);
@@ -29,11 +51,9 @@ export function resetPassword(db: DatabaseSync, token: string, password: string)
     const digest = digestPassword(password);
     db.prepare('UPDATE users SET password_digest = ? WHERE email = ?').run(digest, email);
     db.prepare('UPDATE velmor_accounts SET password_digest = ? WHERE email = ?').run(digest, email);
-    const account = findVelmorAccountByEmail(db, email);
-    if (account) db.prepare('DELETE FROM sso_tokens WHERE account_id = ?').run(account.id);
-    for (const userId of [findUserByEmail(db, email)?.id, account?.userId]) {
-      if (userId) closeAllSessions(db, userId);
-    }
+    endOtherWaysIn(db, email);
+    // A stranger's guessing must not keep the owner out.
+    forgetGuesses(db, email);
     return true;
   });
 }

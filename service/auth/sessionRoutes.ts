@@ -2,6 +2,7 @@ import { catchUp } from '../catchUp.ts';
 import { contextFor } from '../context.ts';
 import { inTransaction } from '../inTransaction.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
+import { countWrongGuess, mayGuess, TOO_MANY_GUESSES } from './guesses.ts';
 import { sendPasswordReset } from './passwordReset.ts';
 import { passwordMatches } from './passwords.ts';
 import { isEmail, isName, passwordField, passwordProblem, textField } from './profile.ts';
@@ -11,9 +12,14 @@ import { createUser, findUserByEmail, saveSignupAnswers } from './users.ts';
 
 function login({ service, fields, headers }: RestRequest): Answer {
   const { db } = service;
-  const user = findUserByEmail(db, textField(fields, 'email'));
+  const email = textField(fields, 'email');
+  if (!mayGuess(db, 'password', email)) {
+    return { status: 429, json: { errors: { email: TOO_MANY_GUESSES } } };
+  }
+  const user = findUserByEmail(db, email);
   // One answer for both: nobody learns here who has an account.
   if (!passwordMatches(passwordField(fields), user?.passwordDigest ?? null) || !user) {
+    countWrongGuess(db, 'password', email);
     return { status: 401, json: { errors: { email: 'Invalid email or password' } } };
   }
   catchUp(contextFor(service, user.id));

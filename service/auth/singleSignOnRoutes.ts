@@ -1,6 +1,7 @@
 import { inTransaction } from '../inTransaction.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
 import { createEmailCode, DEFAULT_CODE_LIFETIME_SECONDS, spendEmailCode } from './emailCodes.ts';
+import { TOO_MANY_GUESSES } from './guesses.ts';
 import { createOneTimeToken, peekOneTimeToken, spendOneTimeToken } from './oneTimeTokens.ts';
 import { isEmail, isName, profileProblem, textField } from './profile.ts';
 import { bearerToken, openSession } from './sessions.ts';
@@ -129,6 +130,7 @@ function verifyEmail({ service: { db }, fields }: RestRequest): Answer {
     textField(fields, 'token'),
     textField(fields, 'code'),
   );
+  if (proof === 'too-many') return failure(429, TOO_MANY_GUESSES, 'too-many-attempts');
   if (!proof) return failure(412, 'The code you entered is not valid', 'invalid-code');
   const user = findUserByEmail(db, proof.email);
   if (!user) return failure(404, 'There is no Velmor Money account for this email');

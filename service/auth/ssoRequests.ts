@@ -17,16 +17,10 @@ export interface SsoRequest {
 }
 
 /** A code sent anywhere else would sign a stranger in. */
-export function isAllowedRedirect(redirectUri: string, ownOrigin: string): boolean {
-  if (redirectUri === 'velmormoney://sso/callback') return true;
-  if (!URL.canParse(redirectUri)) return false;
-  const url = new URL(redirectUri);
-  const isLocal = ['localhost', '127.0.0.1', '10.0.2.2'].includes(url.hostname);
+export function isAllowedRedirect(redirectUri: string, ownOrigins: string[]): boolean {
   return (
-    url.protocol === 'http:' &&
-    (isLocal || url.origin === ownOrigin) &&
-    url.username === '' &&
-    redirectUri === `${url.origin}/sso/callback`
+    redirectUri === 'velmormoney://sso/callback' ||
+    ownOrigins.some((origin) => redirectUri === `${origin}/sso/callback`)
   );
 }
 

@@ -70,17 +70,24 @@ export default `
   CREATE TABLE email_codes (
     token_digest TEXT PRIMARY KEY,
     purpose TEXT NOT NULL,
-    email TEXT NOT NULL,
+    email TEXT NOT NULL COLLATE NOCASE,
     code_digest TEXT NOT NULL,
     tries INTEGER NOT NULL DEFAULT 0,
     payload TEXT NOT NULL,
     expires_at INTEGER NOT NULL
   ) STRICT;
 
+  CREATE TABLE guess_budgets (
+    secret TEXT NOT NULL,
+    email TEXT NOT NULL COLLATE NOCASE,
+    full_at INTEGER NOT NULL,
+    PRIMARY KEY (secret, email)
+  ) STRICT, WITHOUT ROWID;
+
   CREATE TABLE one_time_tokens (
     digest TEXT PRIMARY KEY,
     purpose TEXT NOT NULL,
-    email TEXT NOT NULL,
+    email TEXT NOT NULL COLLATE NOCASE,
     expires_at INTEGER NOT NULL
   ) STRICT;
 

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Route } from '../service.ts';
+import { lookUp } from '../support/lookUp.ts';
 
 const FONTS: Record<string, string> = {
   'inter-regular.ttf': '@expo-google-fonts/inter/400Regular/Inter_400Regular.ttf',
@@ -13,7 +14,7 @@ const routes: Route[] = [
     method: 'GET',
     path: '/static/fonts/:name',
     async handler({ params }) {
-      const file = FONTS[params['name'] ?? ''];
+      const file = lookUp(FONTS, params['name'] ?? '');
       if (!file) return { status: 404 };
       return {
         headers: { 'content-type': 'font/ttf', 'cache-control': 'public, max-age=31536000' },

@@ -173,3 +173,18 @@ test('secrets reach the action, and neither log nor analytics', () => {
   expect(JSON.stringify([logged, tracked()])).not.toContain('s3cret');
   expect(JSON.stringify(tracked())).toContain('%26b%3Dc');
 });
+
+test.each([
+  ['mailto:ada@example.com?subject=Hello', /ada/],
+  ['mailto:ada%40example.com', /ada/],
+  ['tel:+15555550123', /555/],
+  ['TEL://5555550123', /555/],
+  ['https://example.org/people/ada@example.com', /ada/],
+])('whom %s names reaches neither log nor analytics', (link, personal) => {
+  const logged: unknown[] = [];
+  const stop = addLogSink((entry) => logged.push({ ...entry, timestamp: undefined }));
+  openLink(link);
+  stop();
+  expect(tracked().map(([name]) => name)).toContain('Link Opened');
+  expect(JSON.stringify([logged, tracked()])).not.toMatch(personal);
+});

@@ -64,10 +64,11 @@ export function openLink(url: string): void {
   });
   const parsed = parseLink(url);
   const linkType = getLinkType(url, parsed);
+  const masked = parseLink(maskLink(parsed.href));
   trackEvent('Link Opened', {
     url: shown,
-    hostname: parsed.hostname,
-    pathname: parsed.pathname,
+    hostname: masked.hostname,
+    pathname: masked.pathname,
     href: maskLink(parsed.href),
     linkType,
   });

@@ -30,6 +30,9 @@ export function parseAndSanitizeQueryString(search: string): LinkQuery {
 /** A tracked link carries the link that it leads to in its own query. */
 const SECRET_IN_CARRIED_LINK = /((?:token|code)%3D)(?:(?!%26|%23)[^&#])*/gi;
 
+/** All that follows these schemes is somebody's address or number, and a message to them. */
+const CONTACT = /^(\s*(?:mailto|tel|sms):).*/is;
+
 /** A link as it may be logged: whoever reads the log must not be able to act for the user. */
 export const maskLink = (url: string): string =>
-  redactText(url).replace(SECRET_IN_CARRIED_LINK, '$1(redacted)');
+  redactText(url.replace(CONTACT, '$1(redacted)')).replace(SECRET_IN_CARRIED_LINK, '$1(redacted)');

@@ -119,6 +119,9 @@ test('of two waiting links the later one opens, even when the first takes long t
 test.each([
   ['/auth-callback?code=1', true],
   ['velmormoney:///auth-callback', false],
+  ['/auth-callback/../dashboard/spending', false],
+  ['/auth-callback/%2e%2e/dashboard/spending', false],
+  ['/auth-callbacks', false],
   ['/test/set-theme/dark', true],
   ['velmormoney://test/set-theme/dark', true],
   ['/dashboard?next=/test/set-theme/dark', false],

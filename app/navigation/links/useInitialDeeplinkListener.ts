@@ -29,8 +29,9 @@ const DEVELOPMENT_CLIENT = 'expo-development-client';
 
 /** What the sign-in screens and the tests themselves wait for can't wait for a session. */
 function opensAtOnce(url: string): boolean {
-  if (url.startsWith('/auth-callback')) return true;
   const parsed = parseLink(url);
+  // By the parsed path: "/auth-callback/../dashboard" begins alike and leads elsewhere.
+  if (url.startsWith('/auth-callback')) return parsed.pathname === '/auth-callback';
   const path = parsed.host === 'test' ? `/test${parsed.pathname}` : parsed.pathname;
   return /^\/test\/set-theme\/[^/]+$/.test(path) && getLinkType(url, parsed) === LinkType.DEEPLINK;
 }

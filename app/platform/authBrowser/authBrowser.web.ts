@@ -1,4 +1,5 @@
 import { incomingLinks } from '../externalLinks/incomingLinks';
+import { originOf } from '../webView/originOf.web';
 import type { AuthBrowser } from './types';
 
 let open: Window | null = null;
@@ -29,8 +30,10 @@ export const authBrowser: AuthBrowser = {
           resolve({ type: 'cancel' });
         }
       };
-      const receive = ({ source, data }: MessageEvent<ReturnMessage | null>) => {
-        if (source !== popup || typeof data?.returnUrl !== 'string') return;
+      const receive = ({ source, origin, data }: MessageEvent<ReturnMessage | null>) => {
+        // The window stays the same when its page moves on to another site.
+        if (source !== popup || origin !== originOf(url)) return;
+        if (typeof data?.returnUrl !== 'string') return;
         if (returnUrl === null || data.returnUrl.startsWith(returnUrl)) finish(data.returnUrl);
       };
       // Nothing tells that the user has closed a window.

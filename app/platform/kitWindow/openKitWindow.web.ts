@@ -1,3 +1,4 @@
+import { originOf } from '../webView/originOf.web';
 import { createDialog } from './createDialog.web';
 import type { OpenKitWindow } from './types';
 
@@ -37,8 +38,8 @@ export const openKitWindow: OpenKitWindow = ({ url, title, onReport }) =>
       dialog.remove();
       resolve(answer);
     };
-    const receive = ({ source, data }: MessageEvent<PageMessage | null>) => {
-      if (source !== frame.contentWindow) return;
+    const receive = ({ source, origin, data }: MessageEvent<PageMessage | null>) => {
+      if (source !== frame.contentWindow || origin !== originOf(url)) return;
       if (data?.kitWindow === 'report') onReport?.(data.data);
       if (data?.kitWindow === 'done') finish(data.data);
     };

@@ -4,6 +4,8 @@ import { EventServiceError } from './EventServiceError';
 const FLUSH_AFTER_MS = 1000;
 /** Beyond it the oldest go: a device that stays offline must not fill its memory. */
 const MOST_HELD = 1000;
+/** The service takes small calls only. */
+const MOST_PER_CALL = 100;
 /** Browsers finish a small request even when its page is gone. */
 const LARGEST_KEPT_ALIVE = 60_000;
 
@@ -56,10 +58,10 @@ export function createOutbox(
     if (timer) clearTimeout(timer);
     timer = null;
     if (held.length === 0) return;
-    const batch = held;
-    held = [];
+    const batch = held.splice(0, MOST_PER_CALL);
     try {
       await post(batch);
+      if (batch.length === MOST_PER_CALL) await flush();
     } catch (error) {
       // What the service has read and refused, it would refuse again.
       const isRefused = error instanceof EventServiceError && error.statusCode < 500;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { isAllowedOrigin } from './isAllowedOrigin';
+import { originOf } from './originOf.web';
 import type { WebViewProps } from './types';
 
 /** What the service's pages report of themselves: a frame can't look into another origin. */
@@ -94,10 +95,11 @@ export function WebView({
     return true;
   };
 
-  const receive = useEffectEvent(({ source: sender, data }: MessageEvent<unknown>) => {
+  const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<unknown>) => {
     if (!frame.current || sender !== frame.current.contentWindow) return;
-    if (typeof data === 'string') onMessage?.(data);
-    if (!isPageReport(data)) return;
+    // The frame stays the same when its page moves on to another site.
+    if (typeof data === 'string' && origin === originOf(uri ?? '')) onMessage?.(data);
+    if (!isPageReport(data) || origin !== originOf(data.url)) return;
     if (arriveAt(data.url)) onHeightChanged?.(data.height);
   });
 

@@ -1,11 +1,12 @@
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
+import { lookUp } from '../../support/lookUp.ts';
 
 const resolvers: Resolvers = {
   Mutation: {
     toggleBatchIncludeInNetWorth: (_, { input }, context) =>
       change(context, (householdId) => {
-        const type = { checking: 'checking', home: 'mortgage' }[input.assetType];
+        const type = lookUp({ checking: 'checking', home: 'mortgage' }, input.assetType);
         context.db
           .prepare(
             `UPDATE accounts SET include_in_net_worth = ? WHERE user_id = ? AND custom_type = ?`,

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { viewerOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
+import { lookUp } from '../../support/lookUp.ts';
 import { requireOwned } from '../../validation.ts';
 import { paymentMethods } from './rows.ts';
 
@@ -16,7 +17,7 @@ const CARD_BRANDS: Record<string, string> = {
 function readCardToken(token: string) {
   const [, brand = '', last4, month, year] =
     /^tok_([a-z]+)_(\d{4})_(\d\d)(\d\d)_./.exec(token) ?? refuse('stripeSourceId', 'Is invalid');
-  return { brand: CARD_BRANDS[brand] ?? 'Card', last4: last4!, exp: `${month}/${year}` };
+  return { brand: lookUp(CARD_BRANDS, brand) ?? 'Card', last4: last4!, exp: `${month}/${year}` };
 }
 
 function makeDefault({ db }: ServiceContext, householdId: string, id: string): void {

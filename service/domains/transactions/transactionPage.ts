@@ -1,5 +1,6 @@
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import { pageSize, toConnection, type PageArguments } from '../../support/connection.ts';
+import { lookUp } from '../../support/lookUp.ts';
 import { willNeedTags } from '../tags/tagsOfTransaction.ts';
 import type { TransactionRow } from './rows.ts';
 import {
@@ -16,7 +17,7 @@ const ORDERS: Record<string, 'date' | 'amount' | 'absolute_amount'> = {
 
 function readOrder(order: string | null | undefined) {
   const [, reverse, name = ''] = /^(reverse:)?(.*)$/.exec(order || 'reverse:date') ?? [];
-  const column = ORDERS[name];
+  const column = lookUp(ORDERS, name);
   if (!column) throw new ServiceError('VALIDATION_FAILED', 'Order is unknown');
   return { column, isDescending: Boolean(reverse) };
 }
@@ -28,8 +29,9 @@ function writeCursor(value: string | number, sequence: number): string {
 function readCursor(cursor: string): [string | number, number] {
   try {
     const value: unknown = JSON.parse(Buffer.from(cursor, 'base64url').toString());
-    if (Array.isArray(value) && value.length === 2 && typeof value[1] === 'number') {
-      return value as [string | number, number];
+    const [last, sequence] = Array.isArray(value) ? (value as unknown[]) : [];
+    if ((typeof last === 'string' || typeof last === 'number') && typeof sequence === 'number') {
+      return [last, sequence];
     }
   } catch {
     // Told below, like any other cursor that isn't one.

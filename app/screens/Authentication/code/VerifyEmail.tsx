@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { ApiError } from '~/api/ApiError';
+import { TOO_MANY_ATTEMPTS_TEXT } from '~/api/sessionConstants';
 import { Box, Button } from '~/component-library';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { PageHeading } from '../parts/PageHeading';
@@ -18,7 +19,9 @@ interface Props {
 const CODE_LENGTH = 6;
 
 function describeFailure(error: unknown): string {
-  if (!(error instanceof ApiError && error.statusCode === 412)) return 'Something went wrong';
+  const status = error instanceof ApiError ? error.statusCode : null;
+  if (status === 429) return TOO_MANY_ATTEMPTS_TEXT;
+  if (status !== 412) return 'Something went wrong';
   trackEvent('Authentication Invalid email verification attempt');
   return 'The code you entered is not valid';
 }

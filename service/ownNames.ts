@@ -1,0 +1,19 @@
+import { hostname, networkInterfaces } from 'node:os';
+
+/** The last is this machine as the Android emulator sees it. */
+export const LOCAL_NAMES = ['localhost', '127.0.0.1', '[::1]', '10.0.2.2'];
+
+/** The names under which other machines reach this one. */
+export function networkNames(): string[] {
+  const addresses = Object.values(networkInterfaces())
+    .flatMap((entries) => entries ?? [])
+    .filter(({ internal }) => !internal)
+    .map(({ family, address }) => (family === 'IPv6' ? `[${address}]` : address));
+  const name = hostname().toLowerCase();
+  return [...addresses, name, `${name}.local`];
+}
+
+/** Whether a Host header, or an origin without its scheme, is one of the names, on any port. */
+export function isOneOf(names: string[], host = ''): boolean {
+  return names.includes(host.toLowerCase().replace(/:\d+$/, ''));
+}

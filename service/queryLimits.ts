@@ -1,0 +1,103 @@
+import { maxDepthRule } from '@escape.tech/graphql-armor-max-depth';
+import {
+  getNullableType,
+  getNamedType,
+  isListType,
+  Lexer,
+  Source,
+  TokenKind,
+  type DocumentNode,
+  type GraphQLSchema,
+} from 'graphql';
+import { getComplexity, type ComplexityEstimator } from 'graphql-query-complexity';
+import { ServiceError } from './context.ts';
+import { MAX_PAGE } from './support/connection.ts';
+
+/** `queryLimits.test.ts` holds the app's own documents well below each of them. */
+export const LIMITS = { depth: 24, cost: 400_000, tokens: 20_000, nesting: 60, sameName: 1000 };
+const MAX_TEXT_LENGTH = 10_000;
+
+const refusal = (message: string) =>
+  new ServiceError('VALIDATION_FAILED', message, { status: 400 });
+
+/** Parsing recurses by nesting, and validation compares all fields of one name with each other. */
+export function measureText(query: string) {
+  const lexer = new Lexer(new Source(query));
+  const names = new Map<string, number>();
+  const size = { tokens: 0, nesting: 0, sameName: 0, longestText: 0 };
+  let open = 0;
+  for (let token = lexer.advance(); token.kind !== TokenKind.EOF; token = lexer.advance()) {
+    size.tokens += 1;
+    if ('{[('.includes(token.kind)) open += 1;
+    if ('}])'.includes(token.kind)) open -= 1;
+    size.nesting = Math.max(size.nesting, open);
+    size.longestText = Math.max(size.longestText, token.end - token.start);
+    if (token.kind !== TokenKind.NAME) continue;
+    const count = (names.get(token.value) ?? 0) + 1;
+    names.set(token.value, count);
+    size.sameName = Math.max(size.sameName, count);
+  }
+  return size;
+}
+
+const hasLongText = (value: unknown): boolean =>
+  typeof value === 'string'
+    ? value.length > MAX_TEXT_LENGTH
+    : typeof value === 'object' && value !== null && Object.values(value).some(hasLongText);
+
+/** What has to hold before a request is parsed or kept. */
+export function checkRequest({ query, variables }: { query?: unknown; variables?: unknown }): void {
+  if (hasLongText(variables)) throw refusal('A text is too long');
+  if (query === undefined || query === null) return;
+  if (typeof query !== 'string') throw refusal('The query must be a text');
+  let size;
+  try {
+    size = measureText(query);
+  } catch (error) {
+    throw refusal((error as Error).message);
+  }
+  if (size.longestText > MAX_TEXT_LENGTH) throw refusal('A text is too long');
+  if ((['tokens', 'nesting', 'sameName'] as const).some((name) => size[name] > LIMITS[name])) {
+    throw refusal('The query is too large');
+  }
+}
+
+export const depthRule = (n: number) =>
+  maxDepthRule({
+    n,
+    flattenFragments: true,
+    ignoreIntrospection: false,
+    propagateOnRejection: false,
+    onReject: [(context) => context?.reportError(refusal('The query is too deep'))],
+  });
+
+// Only transactions come by the thousand; of everything else a household has some or some dozen.
+const USUAL_PAGE = 20;
+const USUAL_LIST = 5;
+/** A field with arguments asks the database for each object, as a rule. */
+const ASKING = 10;
+
+const estimate: ComplexityEstimator = ({ field, args, childComplexity }) => {
+  const { name } = getNamedType(field.type);
+  const own = field.args.length > 0 ? ASKING : 1;
+  const asked = Math.max(1, (args['first'] ?? args['limit'] ?? MAX_PAGE) as number);
+  if (name.endsWith('Connection')) {
+    const most = name === 'TransactionConnection' ? MAX_PAGE : USUAL_PAGE;
+    return ASKING + Math.min(asked, most) * childComplexity;
+  }
+  const isList = isListType(getNullableType(field.type)) && field.name !== 'edges';
+  return own + (isList ? USUAL_LIST : 1) * childComplexity;
+};
+
+/** About how many values the answer holds. Variables that don't fit are refused on the way. */
+export function costOf(schema: GraphQLSchema, query: DocumentNode, variables: object = {}): number {
+  try {
+    return getComplexity({ schema, query, variables, estimators: [estimate] });
+  } catch (error) {
+    throw refusal((error as Error).message);
+  }
+}
+
+export function checkCost(schema: GraphQLSchema, query: DocumentNode, variables?: object): void {
+  if (costOf(schema, query, variables) > LIMITS.cost) throw refusal('The query asks for too much');
+}
