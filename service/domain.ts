@@ -67,3 +67,26 @@ export type Nodes = Record<
   string,
   (context: ServiceContext, id: string) => { __typename: string } | null | undefined
 >;
+
+export interface IdKind {
+  /** Answers one id. Its `?`, if it has one, is the user whose row it has to be. */
+  sql: string;
+  /**
+   * Further arguments that take it. The kind `jar` is found by itself in `jarId`, `jarIds`,
+   * `jarNodeId` and `jar_id`. A bare `id` is named with its input or field: `UpdateJarInput.id`.
+   */
+  names?: string[];
+  /** The sample user who has one, where that isn't sam. */
+  of?: string;
+}
+
+/** `probes.ts`: what `access/access.test.ts` needs in order to try this domain's fields. */
+export interface Probes {
+  ids?: Record<string, IdKind>;
+  /** Gives sam the rows that only come about by using the app. */
+  prepare?(context: ServiceContext): void;
+  /** Arguments that look like ids but name no row. */
+  notIds?: string[];
+  /** By argument, with or without its input's name, where a made-up value would be refused. */
+  values?: Record<string, unknown>;
+}

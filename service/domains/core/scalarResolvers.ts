@@ -17,8 +17,8 @@ function scalar(name: string, isValid: (value: unknown) => boolean): GraphQLScal
 const isTime = (form: RegExp) => (value: unknown) =>
   typeof value === 'string' &&
   form.test(value) &&
-  value >= '1800' &&
-  value < '2300' &&
+  value >= '1000' &&
+  value < '4000' &&
   DateTime.fromISO(value, { zone: 'utc' }).isValid;
 
 const resolvers: Resolvers = {

@@ -1,0 +1,178 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { openSession } from '../auth/sessions.ts';
+import { discover, joinByName } from '../discover.ts';
+import type { IdKind, Probes } from '../domain.ts';
+import { startService } from '../server.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+import { callsOf, type Call, type Slot } from './calls.ts';
+import { variablesOf, type Place } from './variablesOf.ts';
+import { watchRows } from './watchRows.ts';
+
+// Reads the schema, so a new field is tried without a word here. README.md says how to help it.
+
+const OTHER = 'thousand';
+
+const HOSTILE: Record<string, unknown[]> = {
+  ID: ['', 'constructor', '__proto__', "' OR 1=1 --", '1e999'],
+  String: ['', 'constructor', "' OR 1=1 --\0%", '\ud800', 'x'.repeat(9000), 'WzEsMl0', 'W3t9LDFd'],
+  Int: [0, -1, 2_147_483_647, -2_147_483_648],
+  Float: [0, -1, 1e308],
+  Cents: [0, -1, 0.5, '5', Number.MAX_SAFE_INTEGER, Number.MIN_SAFE_INTEGER],
+  Date: [5, {}, '2027-02-30', '1000-01-01', '3999-12-31'],
+  DateTime: [5, {}, '1000-01-01T00:00:00Z', '3999-12-31T00:00:00Z'],
+  JSON: [{ constructor: [{}] }, 'constructor', 0.5],
+};
+
+const probes = discover<Probes>('probes');
+const kinds = joinByName(probes, ({ ids }) => ids);
+const values = new Map(probes.flatMap(({ value }) => Object.entries(value.values ?? {})));
+const notIds = probes.flatMap(({ value }) => value.notIds ?? []);
+
+const { db, schema, contextOf } = openTestHousehold();
+const sessions = new Map<string, string>();
+for (const name of new Set(['sam', OTHER, ...[...kinds.values()].flatMap(({ of }) => of ?? [])])) {
+  contextOf(name);
+  sessions.set(name, openSession(db, `user_${name}`, 'password', {}));
+}
+for (const { value } of probes) value.prepare?.(contextOf('sam'));
+const watching = watchRows(db);
+const options = { port: 0, databasePath: '', webRoot: 'missing', quiet: true, database: db };
+const service = await startService(options);
+after(() => service.close());
+
+const isId = ({ owner, name, scalar }: Place) =>
+  (scalar === 'ID' || /(Id|_id|^id)s?$/.test(name)) &&
+  !notIds.some((entry) => entry === name || entry === `${owner}.${name}`);
+
+function kindsFor({ owner, name }: Place): IdKind[] {
+  const all = [...kinds];
+  if (owner === 'node') return [...kinds.values()];
+  const exact = all.filter(([, { names }]) => names?.includes(`${owner}.${name}`));
+  const stem = name.replace(/((Node)?Id|_id)s?$/, '');
+  const byName = all.filter(([kind, { names }]) => kind === stem || names?.includes(name));
+  return (exact.length > 0 ? exact : byName).map(([, kind]) => kind);
+}
+
+const isOwned = ({ sql }: IdKind) => sql.includes('?');
+
+function idOf(kind: IdKind, user: string, { scalar }: Place): string | number | undefined {
+  const row = db.prepare(kind.sql).get(...(isOwned(kind) ? [`user_${user}`] : []));
+  const id = row && (Object.values(row)[0] as string | number);
+  if (id === undefined) return undefined;
+  return scalar === 'Int' ? Number(id) : String(id);
+}
+
+interface Reply {
+  data?: unknown;
+  errors?: { message: string; path?: unknown; extensions?: { code?: string } }[];
+}
+
+interface Attempt {
+  as: string | null;
+  watched: string;
+  slot?: Slot;
+  value?: unknown;
+}
+
+/** Everything else in the call is the caller's own, so that only the one value is at fault. */
+async function send(call: Call, { as, watched, slot, value }: Attempt): Promise<Reply> {
+  const known = (place: Place, isRequired: boolean) => {
+    if (isRequired && isId(place)) {
+      const ids = [as ?? watched, watched].flatMap((user) =>
+        kindsFor(place).map((kind) => idOf(kind, user, place)),
+      );
+      return ids.find((id) => id !== undefined);
+    }
+    if (place.name === 'first') return 3;
+    const plain = isRequired ? values.get(place.name) : undefined;
+    return values.get(`${place.owner}.${place.name}`) ?? plain;
+  };
+  const variables = variablesOf(call.variables, known, slot && { path: slot.path, value });
+  const { result, touched } = await watching(`user_${watched}`, async () => {
+    const response = await fetch(`${service.url}/client-api/graphql`, {
+      method: 'POST',
+      headers: {
+        'content-type': 'application/json',
+        ...(as && { 'x-carvolin-session': sessions.get(as)! }),
+      },
+      body: JSON.stringify({ query: call.query, variables }),
+    });
+    return { status: response.status, reply: (await response.json()) as Reply };
+  });
+
+  const what = `as ${as ?? 'nobody'} with ${JSON.stringify(variables).slice(0, 300)}`;
+  const internal = result.reply.errors?.find(({ extensions }) =>
+    [undefined, 'INTERNAL_SERVER_ERROR', 'GRAPHQL_VALIDATION_FAILED'].includes(extensions?.code),
+  );
+  assert.ok(
+    result.status < 500 && !internal,
+    `Internal error ${what}: ${JSON.stringify(internal)}`,
+  );
+  assert.ok(touched.length === 0, `Rows of ${watched} were changed in ${touched.join()} ${what}`);
+  return result.reply;
+}
+
+function leavesOf(value: unknown, path = ''): [string, unknown][] {
+  if (typeof value !== 'object' || value === null) return [[path, value]];
+  return Object.entries(value).flatMap(([key, entry]) => leavesOf(entry, `${path}.${key}`));
+}
+
+/** Somebody else's id has to be answered like one that doesn't exist, sums and counts included. */
+async function tryForeignId(call: Call, attempt: Attempt & { value: string | number }) {
+  const { value: id } = attempt;
+  const unknown = typeof id === 'number' ? id + 900_000_000 : `${id}000000`;
+  const leaves = async (value: string | number) => {
+    const text = JSON.stringify(await send(call, { ...attempt, value }));
+    return new Map(leavesOf(JSON.parse(text.replaceAll(String(unknown), String(id)))));
+  };
+  const [before, foreign, later] = [await leaves(unknown), await leaves(id), await leaves(unknown)];
+  for (const path of new Set([...before.keys(), ...foreign.keys()])) {
+    // New ids and the time of day differ by themselves.
+    if (before.get(path) !== later.get(path)) continue;
+    const what = `${attempt.as ?? 'Nobody'} learns ${path} from the foreign id ${id}`;
+    assert.equal(foreign.get(path), before.get(path), what);
+  }
+}
+
+async function tryIds(call: Call, slot: Slot): Promise<void> {
+  const where = `"${slot.owner}.${slot.name}"`;
+  const help = 'in service/domains/<domain>/probes.ts: see service/access/README.md';
+  assert.ok(kindsFor(slot).length > 0, `No kind of id takes ${where}. Add one ${help}`);
+  for (const kind of kindsFor(slot)) {
+    const owner = kind.of ?? 'sam';
+    const missing = `${owner} has no row for ${where} (${kind.sql}). Name or make one ${help}`;
+    assert.ok(idOf(kind, owner, slot) !== undefined, missing);
+    const pairs = [
+      [OTHER, owner],
+      [null, owner],
+      ['sam', owner === 'sam' ? OTHER : owner],
+    ] as const;
+    for (const [as, watched] of isOwned(kind) ? pairs : []) {
+      const value = idOf(kind, watched, slot);
+      if (value !== undefined) await tryForeignId(call, { as, watched, slot, value });
+    }
+  }
+}
+
+const NOT_BUILT = 'This is not available yet.';
+
+for (const call of callsOf(schema)) {
+  test(call.name, async (context) => {
+    const plain = await send(call, { as: 'sam', watched: OTHER });
+    const [error] = plain.errors ?? [];
+    if (error?.message === NOT_BUILT) return context.skip('nothing carries it out yet');
+    if (error) context.diagnostic(`${call.name} refuses the made-up input: ${error.message}`);
+
+    if (call.isRoot) {
+      const reply = await send(call, { as: null, watched: 'sam' });
+      assert.doesNotMatch(JSON.stringify(reply.data ?? null), /_sam|sam@|Okafor/);
+    }
+    for (const slot of call.slots) {
+      if (isId(slot)) await tryIds(call, slot);
+      for (const value of HOSTILE[slot.scalar] ?? []) {
+        await send(call, { as: 'sam', watched: OTHER, slot, value });
+      }
+    }
+  });
+}

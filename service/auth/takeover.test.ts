@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../testing.ts';
+
+const { call, post, submit, authorize, signOn, graphql, lastMail, database } =
+  await startTestService();
+
+const password = 'engine-1843';
+
+const addUser = (email: string, velmorAccount = 'joined') =>
+  post('/test/users', { email, name: 'Ada Byron', password, velmorAccount });
+const sso = (name: string, fields = {}, headers = {}) =>
+  post(`/client-api/auth/sso/${name}`, fields, headers);
+const login = (email: string, text: string) => post('/client-api/login', { email, password: text });
+const hostedLogin = async (email: string, text: string) =>
+  submit('/sso/sign-in', { request: (await authorize()).request, email, password: text });
+
+async function sendCode(email: string) {
+  const { token } = (await sso('send-otp', { email })).json;
+  return { token, code: (await lastMail(email)).code as string };
+}
+
+async function resetToken(email: string): Promise<string> {
+  await post('/client-api/forgot-password', { email });
+  return new URL((await lastMail(email)).link).searchParams.get('token')!;
+}
+
+const reset = (token: string) => submit('/sso/reset-password', { token, password: 'a-new-one' });
+
+test('wrong passwords share one budget for each address, which refills', async () => {
+  const email = 'guessed@example.com';
+  await addUser(email);
+  await addUser('neighbour@example.com');
+  for (let count = 0; count < 5; count += 1) {
+    assert.equal((await login(email.toUpperCase(), 'wrong')).status, 401);
+    assert.equal((await hostedLogin(email, 'wrong')).status, 401);
+  }
+  assert.equal((await login(email, password)).status, 429);
+  assert.match((await hostedLogin(email, password)).text, /Too many attempts/);
+  assert.equal((await login('neighbour@example.com', password)).status, 200);
+
+  database.exec('UPDATE guess_budgets SET full_at = full_at - 60000');
+  assert.equal((await login(email, password)).status, 200);
+  assert.equal((await login(email, 'wrong')).status, 401);
+  assert.equal((await login(email, password)).status, 429);
+
+  await reset(await resetToken(email));
+  assert.equal((await login(email, 'a-new-one')).status, 200);
+});
+
+test('new codes bring no new guesses, until the test controls are cleared', async () => {
+  const email = 'codes@example.com';
+  await addUser(email, 'none');
+  for (let count = 0; count < 10; count += 1) {
+    const wrong = { ...(await sendCode(email)), code: 'wrong' };
+    assert.equal((await sso('verify-email', wrong)).status, 412);
+  }
+  assert.equal((await sso('verify-email', await sendCode(email))).status, 429);
+  await call('/test', { method: 'DELETE' });
+  assert.equal((await sso('verify-email', await sendCode(email))).status, 200);
+});
+
+test('a reset ends every other way in', async () => {
+  const [email, thief] = ['victim@example.com', 'thief@example.com'];
+  await addUser(email, 'none');
+  await addUser(thief, 'separate');
+  const prove = async () => (await sso('verify-email', await sendCode(email))).json.token;
+  const joinToken = async () =>
+    (await sso('token-exchange?scope=link', { token: await prove() })).json.token;
+  const signOnAsThief = async () => ({
+    authorization: `Bearer ${(await signOn(thief, password)).access_token}`,
+  });
+
+  const bearer = await signOnAsThief();
+  await sso('link-app-vlr-accounts', { token: await joinToken() }, bearer);
+  const started = (await sso('start-sso-session', {}, bearer)).json;
+  assert.equal(started.email, email);
+  const spare = { proof: await prove(), join: await joinToken(), code: await sendCode(email) };
+  const olderLink = await resetToken(email);
+  const { request, verifier, redirectUri } = await authorize();
+  const pending = await submit('/sso/sign-in', { request, email: thief, password });
+
+  assert.equal((await reset(await resetToken(email))).status, 200);
+
+  const again = await signOnAsThief();
+  const replies = {
+    session: await graphql('{ viewer { id } }', {
+      ...bearer,
+      'x-carvolin-session': started.session,
+    }),
+    joinedLogin: await sso('start-sso-session', {}, again),
+    olderLink: await reset(olderLink),
+    proof: await sso('token-exchange?scope=link', { token: spare.proof }),
+    join: await sso('link-app-vlr-accounts', { token: spare.join }, again),
+    code: await sso('verify-email', spare.code),
+    signOnCode: await post('/sso/token', {
+      grant_type: 'authorization_code',
+      code: new URL(pending.headers.get('location')!).searchParams.get('code'),
+      code_verifier: verifier,
+      redirect_uri: redirectUri,
+    }),
+  };
+  for (const [way, { status }] of Object.entries(replies)) {
+    assert.ok(status >= 400 && status < 500, `${way}: ${status}`);
+  }
+  assert.equal((await login(email, 'a-new-one')).status, 200);
+});

@@ -1,0 +1,24 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  ids: {
+    account: { sql: 'SELECT id FROM accounts WHERE user_id = ?', names: ['accountIdIsIn'] },
+    masterAccount: {
+      sql: 'SELECT id FROM master_accounts WHERE user_id = ?',
+      names: ['UnlinkMasterAccountInput.id'],
+    },
+    manualAccount: {
+      sql: `SELECT id FROM accounts WHERE user_id = ? AND source = 'manual'`,
+      names: ['accountNodeId'],
+    },
+    accountBalance: {
+      sql: `SELECT 'balance_' || account_balances.id FROM account_balances
+  JOIN accounts ON accounts.id = account_id WHERE user_id = ? AND accounts.source = 'manual'`,
+    },
+    balanceAlert: {
+      sql: 'SELECT id FROM balance_alerts WHERE user_id = ?',
+      names: ['UpdateBalanceAlertInput.id', 'DeleteBalanceAlertInput.id'],
+    },
+    institution: { sql: 'SELECT id FROM institutions' },
+  },
+} satisfies Probes;

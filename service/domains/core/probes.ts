@@ -1,0 +1,5 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  notIds: ['clientMutationId'],
+} satisfies Probes;

@@ -1,0 +1,5 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  notIds: ['goals.id'],
+} satisfies Probes;

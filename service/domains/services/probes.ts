@@ -1,0 +1,5 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  ids: { service: { sql: 'SELECT id FROM services', names: ['globalId', 'serviceIdIs'] } },
+} satisfies Probes;

@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, test } from 'node:test';
+import { dataVersion } from './dataVersion.ts';
+
+// A copy of the service gets one more folder and one more schema file, and nothing else.
+const root = mkdtempSync(join(tmpdir(), 'domain-'));
+after(() => rmSync(root, { recursive: true }));
+const own = (path: string) => join(import.meta.dirname, '..', path);
+for (const folder of ['service', 'schema'])
+  cpSync(own(folder), join(root, folder), { recursive: true });
+symlinkSync(own('node_modules'), join(root, 'node_modules'), 'junction');
+
+writeFileSync(join(root, 'schema/jars.graphql'), 'extend type User { jarCents: Int }');
+mkdirSync(join(root, 'service/domains/jars'));
+const FILL = `(db, userId, cents) => void db.prepare('INSERT INTO jars VALUES (?, ?)').run(userId, cents)`;
+for (const [name, value] of Object.entries({
+  tables: `'CREATE TABLE jars (user_id TEXT, cents INTEGER)'`,
+  resolvers: `{ User: { jarCents: ({ id }, _, { db }) =>
+    db.prepare('SELECT sum(cents) AS cents FROM jars WHERE user_id = ?').get(id).cents } }`,
+  samples: `{
+    users: { jarred: { name: 'Jo Jar', make: ({ db, userId }) => fill(db, userId, 500) } },
+    additions: { waiting: ({ db, userId }) => fill(db, userId, 70) } }`,
+  passingTime: `{ onDay: ({ db, userId }) => fill(db, userId, 1) }`,
+  experiments: `{ lids: { variants: ['off', 'tin', 'cork'], samples: 'tin', users: { jarred: 'cork' } } }`,
+  controls: `{ fill: ({ db, userId }, { cents }) => fill(db, userId, cents) }`,
+  routes: `[{ method: 'GET', path: '/www/jars', handler: () => ({ body: 'Jars' }) }]`,
+})) {
+  const file = join(root, `service/domains/jars/${name}.ts`);
+  writeFileSync(file, `const fill = ${FILL};\nexport default ${value};`);
+}
+
+const copied = <Module>(name: string) => import(join(root, 'service', name)) as Promise<Module>;
+const { openTestHousehold } = await copied<typeof import('./testHousehold.ts')>('testHousehold.ts');
+const { startService } = await copied<typeof import('./server.ts')>('server.ts');
+
+const CENTS = '{ viewer { jarCents } }';
+
+test('samples are made once and at first use, and each day passes once', async () => {
+  const { db, as, moveTo } = openTestHousehold('2028-02-27');
+  const cents = async (name: string) => (await as(name).ask(CENTS)).viewer.jarCents;
+  assert.deepEqual([await cents('jarred'), await cents('jarred')], [500, 500]);
+  assert.equal(db.prepare('SELECT 1 FROM transactions').get(), undefined);
+  moveTo('2028-03-01');
+  assert.deepEqual([await cents('jarred'), await cents('jarred')], [503, 503]);
+  assert.equal(await cents('waiting'), 70);
+});
+
+test('each gets their variant, and a test control wins', async () => {
+  const { as, addUser, controls } = openTestHousehold();
+  const slugs = () =>
+    Promise.all(
+      [as('jarred'), as('new'), as('ada')].map(
+        async ({ ask }) =>
+          (await ask('{ viewer { cohort(experiment: "lids") { slug } } }')).viewer.cohort.slug,
+      ),
+    );
+  addUser('ada');
+  assert.deepEqual(await slugs(), ['lids_cork', 'lids_tin', 'lids_off']);
+  controls.add({ user: 'jarred@example.com', experiment: 'lids', cohort: 'lids_off' });
+  assert.deepEqual(await slugs(), ['lids_off', 'lids_tin', 'lids_off']);
+});
+
+test('its page and its control are served, and the data has another version', async (context) => {
+  const { db, as } = openTestHousehold();
+  const service = await startService({ port: 0, databasePath: '', webRoot: '', database: db });
+  context.after(() => service.close());
+  assert.equal(await (await fetch(`${service.url}/www/jars`)).text(), 'Jars');
+  await fetch(`${service.url}/test/jars/fill`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ user: 'jarred@example.com', cents: 25 }),
+  });
+  assert.equal((await as('jarred').ask(CENTS)).viewer.jarCents, 525);
+  assert.notEqual(db.prepare('PRAGMA user_version').get()!['user_version'], dataVersion());
+});
