@@ -12,6 +12,7 @@ import {
   takePhone,
   waitForHome,
 } from './support/signIn.ts';
+import { speakAsStranger } from './support/speakAsStranger.ts';
 
 const app = await startApp({ after });
 
@@ -31,6 +32,17 @@ test('a password signs in, and a reload stays signed in', async (t) => {
 });
 
 const DOWN = { path: '/login', user: SAMPLE.email };
+
+test('too many wrong passwords are told as that', async (t) => {
+  const email = 'guessed@example.com';
+  for (let count = 0; count < 10; count += 1) {
+    await assert.rejects(app.service('POST', '/client-api/login', { email, password: 'wrong' }));
+  }
+  const page = await takePhone(app, t);
+  await enterEmail(page, email);
+  await enterPassword(page, 'wrong');
+  await page.getByText('Too many attempts. Please wait a few minutes and try again.').waitFor();
+});
 
 for (const { what, email = SAMPLE.email, control, says } of [
   { what: 'a wrong password', says: 'Invalid email or password' },
@@ -182,3 +194,22 @@ for (const { status, says, next, leadsTo } of [
     await page.getByText(leadsTo).waitFor();
   });
 }
+
+test('another site in the hosted page’s frame can’t end the sign-in', async (t) => {
+  const email = 'framed@example.com';
+  const body = { status: 'velmor-account' };
+  await app.service('POST', '/test/controls', {
+    path: '/login-email',
+    user: email,
+    status: 200,
+    body,
+  });
+  const page = await takePhone(app, t);
+  await enterEmail(page, email);
+  await hostedPage(page).getByLabel('Password').waitFor();
+  const frame = page.frames().find((entry) => entry.url().includes('/sso/'))!;
+  const url = `${app.url}/sso/callback?code=planted`;
+  await speakAsStranger(page, frame, { type: 'velmor-page', url, height: 1 });
+  // The app empties the frame as soon as it takes an address for the end of the attempt.
+  assert.match((await page.locator('iframe').getAttribute('src')) ?? '', /\/sso\/authorize/);
+});

@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { button, signIn, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
+import { speakAsStranger } from './support/speakAsStranger.ts';
 
 const app = await startApp({ after });
 
@@ -94,4 +95,26 @@ test('a bank with pages of its own is linked there, and only once for each login
   await page.getByText('You have already linked this account').waitFor();
   await button(page, 'Link Another Account').click();
   await page.getByText('Select your account').waitFor();
+});
+
+test('another site in a bank’s window is not listened to', async (t) => {
+  const page = await openApp(t, SAMPLE.email);
+  await followLink(page, '/link/bankaccount');
+  await chooseBank(page, 'Pinecrest Savings');
+  const dialog = page.locator('dialog[aria-label="Link your bank"]');
+  await dialog.frameLocator('iframe').getByLabel('Username').waitFor();
+  const frame = page.frames().find((entry) => entry.url().includes('/bank-link'))!;
+  await speakAsStranger(page, frame, { kitWindow: 'done', data: null });
+  assert.equal(await dialog.count(), 1);
+});
+
+test('another site in a bank’s pop-up is not listened to', async (t) => {
+  const page = await openApp(t, SAMPLE.email);
+  await followLink(page, '/link/bankaccount');
+  await button(page, 'Connect to Fairmont Trust').click();
+  const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Continue').click()]);
+  await popup.getByLabel('Username').waitFor();
+  const returnUrl = 'velmormoney:///inert#__app__onSuccess';
+  await speakAsStranger(page, popup.mainFrame(), { returnUrl });
+  assert.equal(await popup.evaluate(() => window.closed), false);
 });

@@ -22,9 +22,9 @@ const documents = separateOperations(
   concatAST(files.map((file) => parse(readFileSync(file, 'utf8')))),
 );
 
-test('every document of the app needs at most half of each limit', (context) => {
+test('every document of the app needs at most half of each limit', () => {
   assert.ok(Object.keys(documents).length > 50);
-  const costs = Object.entries(documents).map(([name, document]) => {
+  for (const [name, document] of Object.entries(documents)) {
     const declared = (getOperationAST(document)!.variableDefinitions ?? []).map((definition) => ({
       variable: definition.variable.name.value,
       name: definition.variable.name.value,
@@ -38,7 +38,5 @@ test('every document of the app needs at most half of each limit', (context) => 
       assert.ok(size[limit] <= LIMITS[limit] / 2, `${name}: ${limit} is ${size[limit]}`);
     }
     assert.deepEqual(validate(schema, document, [depthRule(LIMITS.depth / 2)]), [], name);
-    return { name, ...size };
-  });
-  context.diagnostic(JSON.stringify(costs.sort((a, b) => b.cost - a.cost).slice(0, 3)));
+  }
 });

@@ -14,7 +14,7 @@ import { ServiceError } from './context.ts';
 import { MAX_PAGE } from './support/connection.ts';
 
 /** `queryLimits.test.ts` holds the app's own documents well below each of them. */
-export const LIMITS = { depth: 24, cost: 400_000, tokens: 20_000, nesting: 60, sameName: 1000 };
+export const LIMITS = { depth: 24, cost: 600_000, tokens: 20_000, nesting: 60, sameName: 1000 };
 const MAX_TEXT_LENGTH = 10_000;
 
 const refusal = (message: string) =>

@@ -60,12 +60,16 @@ function idOf(kind: IdKind, user: string, { scalar }: Place): string | number | 
   const row = db.prepare(kind.sql).get(...(isOwned(kind) ? [`user_${user}`] : []));
   const id = row && (Object.values(row)[0] as string | number);
   if (id === undefined) return undefined;
-  return scalar === 'Int' ? Number(id) : String(id);
+  return scalar === 'Int' ? Number(/\d+$/.exec(String(id))?.[0]) : String(id);
 }
 
 interface Reply {
   data?: unknown;
-  errors?: { message: string; path?: unknown; extensions?: { code?: string } }[];
+  errors?: {
+    message: string;
+    path?: unknown;
+    extensions?: { code?: string; fieldValidationErrors?: Record<string, string> };
+  }[];
 }
 
 interface Attempt {
@@ -162,6 +166,13 @@ for (const call of callsOf(schema)) {
     const plain = await send(call, { as: 'sam', watched: OTHER });
     const [error] = plain.errors ?? [];
     if (error?.message === NOT_BUILT) return context.skip('nothing carries it out yet');
+    const atFault = error?.extensions?.fieldValidationErrors ?? {};
+    const unfit = call.slots.find(
+      (slot) =>
+        isId(slot) && kindsFor(slot).some(({ of }) => !of) && atFault[slot.name] === 'Not found',
+    );
+    // A foreign id would be refused as well, and the test would prove nothing.
+    assert.ok(!unfit, `sam's own sample for "${unfit?.name}" is not found: mend its probes.ts`);
     if (error) context.diagnostic(`${call.name} refuses the made-up input: ${error.message}`);
 
     if (call.isRoot) {

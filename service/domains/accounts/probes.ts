@@ -9,7 +9,10 @@ export default {
     },
     manualAccount: {
       sql: `SELECT id FROM accounts WHERE user_id = ? AND source = 'manual'`,
-      names: ['accountNodeId'],
+      names: [
+        'CreateManualAccountBalanceInput.accountNodeId',
+        'DeleteManualAccountInput.accountNodeId',
+      ],
     },
     accountBalance: {
       sql: `SELECT 'balance_' || account_balances.id FROM account_balances

@@ -7,5 +7,8 @@ export default {
       names: ['categoryIds', 'excludeCategoryIds'],
     },
   },
-  values: { color: '#3560D0', iconKey: 'basketball' },
+  values: {
+    color: '#3560D0',
+    'CreateCustomTransactionCategoryWithCategoryTypesInput.iconKey': 'basketball',
+  },
 } satisfies Probes;

@@ -13,6 +13,6 @@ export default {
   },
   values: {
     'SaveTransactionRuleInput.customName': 'Mine',
-    'MatchRulesInput.v1': { transactionNameContains: 'a' },
+    'MatchRulesInput.v1': { transactionNameContains: 'osteria' },
   },
 } satisfies Probes;

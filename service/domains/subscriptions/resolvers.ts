@@ -1,7 +1,9 @@
 import type { ServiceContext } from '../../context.ts';
 import type { Resolvers, SubscriptionResolvers, UserResolvers } from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { pageOf } from '../../support/connection.ts';
+import { toNumber } from '../../support/days.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import { requireDay } from '../../validation.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
@@ -69,12 +71,19 @@ const hasActiveTrial: SubscriptionResolvers['has_active_trial'] = (row, _, conte
   row.trial_end_date !== null &&
   row.trial_end_date >= context.now().toISODate()!;
 
+/** Every expected charge is worked out one by one. */
+const MAX_CALENDAR_DAYS = 5 * 366;
+
 const resolvers: Resolvers = {
   User: {
     subscriptions: listSubscriptions,
     subscription: (_, args, context) => findSubscription(context, args.id ?? args.subscriptionId),
-    subscriptionCalendarItems: (_, { startDate, endDate }, context) =>
-      calendarItems(context, requireDay('startDate', startDate), requireDay('endDate', endDate)),
+    subscriptionCalendarItems(_, { startDate, endDate }, context) {
+      if (toNumber(endDate) - toNumber(startDate) > MAX_CALENDAR_DAYS) {
+        refuse('endDate', 'The period is too long');
+      }
+      return calendarItems(context, startDate, endDate);
+    },
     upcomingSubscriptionCharges: (_, { isPaydayView }, context) =>
       upcomingCharges(context, isPaydayView),
     subscriptionGroupCounts: (_, __, context) => {

@@ -54,7 +54,7 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
       .run(
         id,
         householdId,
-        input.accountNodeId ?? null,
+        input.accountNodeId || null,
         day,
         day,
         day,
