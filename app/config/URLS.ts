@@ -5,6 +5,21 @@ export const URLS = {
   get TERMS_OF_SERVICE() {
     return getWwwUrl('terms');
   },
+  get TERMS_OF_SERVICE_SAVINGS_PLANS() {
+    return getWwwUrl('savings/terms');
+  },
+  get TERMS_OF_SERVICE_FINANCIAL_GOALS_BONUSES() {
+    return getWwwUrl('savings/bonus-terms');
+  },
+  get FINANCIAL_GOAL_BONUSES_FAQ() {
+    return getWwwUrl('savings/bonuses');
+  },
+  get VELMOR_MONEY_FINANCIAL_GOALS_WITHDRAWAL_TIMING() {
+    return getWwwUrl('savings/withdrawal-timing');
+  },
+  get HYSA_DISCLOSURES() {
+    return getWwwUrl('savings/high-yield-disclosures');
+  },
   get PRIVACY() {
     return getWwwUrl('privacy');
   },

@@ -21,6 +21,8 @@ export const BUILD_VARIABLES = {
   STRIPE_PUBLISHABLE_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLISHABLE_KEY,
   TRELLIS_API_CLIENT_ID: process.env.EXPO_PUBLIC_TRELLIS_API_CLIENT_ID,
   USE_MOCKS: process.env.EXPO_PUBLIC_USE_MOCKS,
+  VGS_ROUTE_ID: process.env.EXPO_PUBLIC_VGS_ROUTE_ID,
+  VGS_VAULT_ID: process.env.EXPO_PUBLIC_VGS_VAULT_ID,
   // In browser tests one build stands for others: each would take minutes.
   ...getTestDevice().buildVariables,
 } as const satisfies Record<string, string | undefined>;

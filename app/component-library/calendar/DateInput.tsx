@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import { useRequestUpdateFocus } from '../focus/useRequestUpdateFocus';
 import { InputContext } from '../form/InputContext';
@@ -16,6 +16,8 @@ export interface DateInputProps extends Omit<
   /** How the date is written in the field. */
   format?: string | undefined;
   allowFutureDates?: boolean | undefined;
+  /** Opens the calendar when the field appears. */
+  autoFocus?: boolean | undefined;
 }
 
 function toWords(value: string): string | undefined {
@@ -23,12 +25,22 @@ function toWords(value: string): string | undefined {
   return date.isValid ? date.toLocaleString(DateTime.DATE_FULL) : undefined;
 }
 
-function DateField({ formProps, format, allowFutureDates, ...frameProps }: DateInputProps) {
+function DateField({
+  formProps,
+  format,
+  allowFutureDates,
+  autoFocus,
+  ...frameProps
+}: DateInputProps) {
   const { value, error, required, minDate, maxDate, onChange } = formProps;
   const frame = useRef<HostInstance>(null);
   const selector = useRef<{ focus: () => void }>(null);
   const [indicator, context] = useInputIndicator();
   const requestUpdateFocus = useRequestUpdateFocus({ viewRef: frame });
+
+  useEffect(() => {
+    if (autoFocus) selector.current?.focus();
+  }, [autoFocus]);
   return (
     <InputContext value={context}>
       <InputWrapper

@@ -273,7 +273,7 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
   ['/dashboard/categoryReview', [modal('ReviewCategories')]],
   ['/dashboard/weeklyReplay', [modal('WeeklyReview')]],
   ['/dashboard/challenges', [modal('Challenges', { entryPoint: 'dashboard' })]],
-  ['/dashboard/goals/:goal', [modal('Goals', { name: 'LOWER_BILLS' })], '/dashboard/goals/Lower'],
+  ['/dashboard/goals/:goal', [modal('Goals', { name: 'lower' })], '/dashboard/goals/Lower'],
   [
     '/dashboard/financialImprovementSurvey/:userAgeInDays/:userSentiment',
     [

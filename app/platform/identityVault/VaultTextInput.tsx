@@ -1,29 +1,47 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ComponentRef } from 'react';
 import { TextInput } from 'react-native';
 import type { VaultTextInputProps } from './types';
 
+const FIELD_TYPES = {
+  ssn: {
+    length: 9,
+    valid: /^(?!000|666|9)\d{3}(?!00)\d{2}(?!0000)\d{4}$/,
+    write: (digits: string) =>
+      [digits.slice(0, 3), digits.slice(3, 5), digits.slice(5)].filter(Boolean).join('-'),
+  },
+};
+
 /** A text input whose value only its collector can read. */
 export function VaultTextInput({
+  ref,
   collector,
   fieldName,
-  pattern = /./,
-  maxLength = 100,
+  type,
+  tokenization: _settings,
   onStateChange,
   ...props
 }: VaultTextInputProps) {
-  const [value, setValue] = useState('');
+  const { length, valid, write } = FIELD_TYPES[type];
+  const [digits, setDigits] = useState('');
   const latest = useRef('');
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
 
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
   useEffect(() => collector.register(fieldName, () => latest.current), [collector, fieldName]);
 
   const change = (text: string) => {
-    const kept = Array.from(text)
-      .filter((character) => pattern.test(character))
-      .join('')
-      .slice(0, maxLength);
+    const kept = text.replace(/\D/g, '').slice(0, length);
     latest.current = kept;
-    setValue(kept);
-    onStateChange?.({ isEmpty: kept === '', length: kept.length });
+    setDigits(kept);
+    onStateChange?.({ isValid: valid.test(kept), inputLength: kept.length });
   };
-  return <TextInput {...props} value={value} onChangeText={change} autoComplete="off" />;
+  return (
+    <TextInput
+      {...props}
+      ref={input}
+      value={write(digits)}
+      onChangeText={change}
+      autoComplete="off"
+    />
+  );
 }

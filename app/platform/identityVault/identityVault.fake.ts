@@ -3,7 +3,7 @@ import type { IdentityVault } from './types';
 
 export const identityVault = createFake<IdentityVault>(() => ({
   createCollector: () => ({
-    tokenize: async () => ({ status: 200, data: { ssn: 'tok_test' } }),
+    tokenize: async () => ({ status: 200, data: { ssn: 'tok_sandbox_test' } }),
     register: () => () => {},
   }),
 }));

@@ -3,7 +3,7 @@ import type { IdentityVault } from './types';
 
 /** Nothing typed leaves the device: the aliases stand for it, and nobody can turn them back. */
 export const identityVault: IdentityVault = {
-  createCollector() {
+  createCollector({ environment }) {
     const fields = new Map<string, () => string>();
     return {
       async tokenize() {
@@ -11,7 +11,10 @@ export const identityVault: IdentityVault = {
         if (values.length === 0 || values.some(({ value }) => value === '')) {
           return { status: 400, data: {} };
         }
-        const aliases = values.map(({ name }) => [name, `tok_${createId()}`]);
+        const aliases = values.map(({ name }) => [
+          name,
+          `tok_${environment}_${createId().replace(/[^a-z0-9]/gi, '')}`,
+        ]);
         return { status: 200, data: Object.fromEntries(aliases) as Record<string, string> };
       },
       register(fieldName, read) {

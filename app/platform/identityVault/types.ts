@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 
 export interface VaultConfiguration {
@@ -26,12 +27,18 @@ export interface IdentityVault {
 
 export interface VaultTextInputProps extends Omit<
   TextInputProps,
-  'value' | 'defaultValue' | 'onChangeText' | 'onChange'
+  'ref' | 'value' | 'defaultValue' | 'onChangeText' | 'onChange'
 > {
   collector: VaultCollector;
   fieldName: string;
-  /** Characters that the value is made of; others are dropped. */
-  pattern?: RegExp;
-  maxLength?: number;
-  onStateChange?: (state: { isEmpty: boolean; length: number }) => void;
+  type: 'ssn';
+  /** How the vault keeps the value, and what its alias looks like. */
+  tokenization: { storage: 'VOLATILE' | 'PERSISTENT'; format: 'UUID' };
+  ref?: Ref<{ focus: () => void }>;
+  onStateChange?: (state: VaultInputState) => void;
+}
+
+export interface VaultInputState {
+  isValid: boolean;
+  inputLength: number;
 }

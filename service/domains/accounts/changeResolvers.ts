@@ -4,6 +4,7 @@ import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../s
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
+import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
 
 const HIDDEN_HISTORY = 2;
 
@@ -64,6 +65,7 @@ function setEnabled(
 ) {
   change(context, () => {
     requireAccount(context, id, 'accountId');
+    if (!isEnabled) refuseIfUsedForSavings(context, (account) => account.id === id);
     context.db.prepare('UPDATE accounts SET enabled = ? WHERE id = ?').run(Number(isEnabled), id);
     const flag = isHistoryHidden ? `hidden | ${HIDDEN_HISTORY}` : `hidden & ~${HIDDEN_HISTORY}`;
     if (isEnabled || isHistoryHidden) {
@@ -85,6 +87,7 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
       .prepare('UPDATE master_accounts SET error_dismissed_at = ? WHERE id = ?')
       .run(context.now().toUTC().toISO(), id);
     if (input.disableAccounts) {
+      refuseIfUsedForSavings(context, (account) => account.master_account_id === id);
       context.db.prepare('UPDATE accounts SET enabled = 0 WHERE master_account_id = ?').run(id);
     }
     return viewerOf(context);
@@ -95,6 +98,7 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
 const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context) => {
   return change(context, () => {
     requireFound(connections(context).get(input.id), 'id');
+    refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
     return { deletedId: input.id };
   });

@@ -141,6 +141,13 @@ export const INSTITUTIONS: StoredInstitution[] = [
     primary: 'red900',
   },
   {
+    id: 'larchmere',
+    name: 'Larchmere Bank',
+    shortName: 'Larchmere',
+    enabled: false,
+    primary: 'green700',
+  },
+  {
     id: 'manual',
     name: 'Manual Accounts',
     shortName: 'Manual',

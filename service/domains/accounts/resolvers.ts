@@ -7,8 +7,12 @@ import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
 import { balanceHistory } from './balances.ts';
 import { minimumPayment } from './minimumPayment.ts';
 import { accounts, balanceAlerts, connections, institutions, type AccountRow } from './rows.ts';
+import { incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.ts';
 
 const POPULAR = 12;
+
+const linkedBanks = (context: ServiceContext) =>
+  [...connections(context).values()].filter(({ source }) => source !== 'savings_plan');
 
 const allAccounts = (context: ServiceContext) => [...accounts(context).values()];
 
@@ -17,13 +21,15 @@ const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
     (account) =>
       (args.enabled ?? Boolean(account.enabled)) === Boolean(account.enabled) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
-      (!args.categories || args.categories.includes(account.category)),
+      // The accounts of savings plans are no bank's: only who asks for them gets them.
+      (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&
+      !isClosedAccount(context, account),
   );
   return pageOf(rows, args);
 };
 
 const listConnections: UserResolvers['masterAccounts'] = (_, args, context) => {
-  const rows = [...connections(context).values()].filter((connection) => {
+  const rows = linkedBanks(context).filter((connection) => {
     const attributes = JSON.parse(connection.attributes) as string[];
     return args.attributes?.every((attribute) => attributes.includes(attribute)) ?? true;
   });
@@ -150,9 +156,7 @@ const balanceOf = (row: AccountRow, context: ServiceContext): number | null =>
 const resolvers: Resolvers = {
   RootQueryType: {
     linkedInstitutionIds: (_, __, context) =>
-      context.userId
-        ? [...new Set([...connections(context).values()].map((row) => row.institution_id))]
-        : [],
+      context.userId ? [...new Set(linkedBanks(context).map((row) => row.institution_id))] : [],
   },
   User: {
     accounts: listAccounts,
@@ -222,7 +226,9 @@ const resolvers: Resolvers = {
     available_balance: (row, _, context) => {
       const balance = balanceOf(row, context);
       if (balance === null || row.category === 'loan') return null;
-      return row.credit_limit === null ? balance : row.credit_limit - balance;
+      return row.credit_limit === null
+        ? balance - incomingCents(context, row)
+        : row.credit_limit - balance;
     },
     creditUtilization: utilization,
     liabilityDetails,
@@ -246,10 +252,11 @@ const resolvers: Resolvers = {
       const nodes = newestFirst.slice(start, start + size + 1);
       return toConnection(nodes, size, (row) => String(row.id), start > 0);
     },
-    balanceHistoryFast: ({ id }, args, context) =>
-      balanceHistory(context, id, args).map(({ date, balance }) => ({
+    balanceHistoryFast: (row, args, context) =>
+      balanceHistory(context, row.id, args).map(({ date, balance }) => ({
         date,
-        balanceCents: balance,
+        balanceCents:
+          balance - (args.includePendingTransactions ? 0 : incomingCents(context, row, date)),
       })),
   },
   AccountBalance: {

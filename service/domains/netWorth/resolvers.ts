@@ -6,6 +6,7 @@ import type {
   NetWorthNetWorthHistoryArgs,
 } from '../../schema.generated.ts';
 import { accounts, connections, institutions, type AccountRow } from '../accounts/rows.ts';
+import { isClosedAccount } from '../savingsPlans/settledFigures.ts';
 
 const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';
 
@@ -20,7 +21,7 @@ const institutionOf = (context: ServiceContext, account: AccountRow) =>
 
 function assets(context: ServiceContext) {
   return [...accounts(context).values()]
-    .filter((account) => account.enabled && !isDebt(account))
+    .filter((account) => account.enabled && !isDebt(account) && !isClosedAccount(context, account))
     .map((account) => ({
       __typename: 'AccountNetWorthAsset' as const,
       id: `asset_${account.id}`,
@@ -75,14 +76,15 @@ function totals(context: ServiceContext, { interval, gteDate }: NetWorthNetWorth
          SELECT max(date) AS date FROM account_balances
          WHERE account_id IN (SELECT id FROM accounts WHERE user_id = ?1) AND date >= ?2
          GROUP BY ${GROUPS[interval]})
-       SELECT days.date AS date, category, sum(account_balances.balance) AS total FROM days
+       SELECT days.date AS date, iif(category = 'savings_plan', 'cash', category) AS category,
+         sum(account_balances.balance) AS total FROM days
        JOIN accounts ON user_id = ?1 AND enabled = 1 AND include_in_net_worth = 1
        JOIN account_balances ON account_balances.account_id = accounts.id
          AND account_balances.date = (
            -- A silent account keeps the balance that was last heard of.
            SELECT max(date) FROM account_balances AS earlier
            WHERE earlier.account_id = accounts.id AND earlier.date <= days.date)
-       GROUP BY days.date, category ORDER BY days.date`,
+       GROUP BY 1, 2 ORDER BY days.date`,
     )
     .all(requireHousehold(context), gteDate ?? '') as unknown as {
     date: string;

@@ -16,6 +16,7 @@ import { findTransaction, type TransactionRow } from './rows.ts';
 import type { Condition } from './transactionFilter.ts';
 import { asTransactions, filteredPage, transactionPage } from './transactionPage.ts';
 import { countTransactions, sumTransactions, transactionHistory } from './transactionSums.ts';
+import { arrivalDayOf } from '../savingsPlans/ledger.ts';
 
 const shortName = (row: TransactionRow) => row.custom_name ?? row.clean_name;
 
@@ -102,7 +103,7 @@ const resolvers: Resolvers = {
     currency: () => 'USD',
     posted_date: (row) => (row.pending ? null : row.posted_date),
     authorized_date: (row) => (row.manual ? null : row.bank_date),
-    estimatedArrivalDate: () => null,
+    estimatedArrivalDate: (row, _, context) => (row.pending ? arrivalDayOf(context, row.id) : null),
     taxDeductible: (row) => Boolean(row.tax_deductible),
     ignoredFrom: (row) => row.ignored_from,
     canSplit: (row) => row.amount !== 0,

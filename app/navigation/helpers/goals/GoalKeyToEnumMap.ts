@@ -1,8 +1,8 @@
 /** What links call a goal, and the name under which its page is found. */
 export const GoalKeyToEnumMap: ReadonlyMap<string, string> = new Map([
-  ['lower', 'LOWER_BILLS'],
+  ['lower', 'lower'],
   ['cancel', 'CANCEL_SUBSCRIPTIONS'],
-  ['save', 'SAVE_MONEY'],
+  ['save', 'savings'],
   ['budget', 'STICK_TO_A_BUDGET'],
   ['credit', 'IMPROVE_CREDIT'],
   ['debt', 'PAY_DOWN_DEBT'],

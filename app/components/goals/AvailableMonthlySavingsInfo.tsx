@@ -1,0 +1,29 @@
+import { ProgressRing, Row, Spinner, Text } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { FinancialGoalsSavingsInfoDocument } from './FinancialGoalsSavingsInfo.generated';
+
+/** Which share of the income goes to goals. Without an income there is none to tell. */
+export function AvailableMonthlySavingsInfo() {
+  const [{ data }] = useQuery({ query: FinancialGoalsSavingsInfoDocument });
+  const feature = data?.viewer?.financialGoalFeature;
+  if (!feature)
+    return (
+      <Row justifyContent="center">
+        <Spinner variant="primary" />
+      </Row>
+    );
+
+  const income = feature.financialInfo.monthlyIncomeCents;
+  if (!income) return null;
+  const total = feature.goals.reduce((sum, goal) => sum + goal.monthlySavings.maxSavingsCents, 0);
+  const share = Math.floor((total * 100) / income);
+
+  return (
+    <Row alignItems="center" gap={2}>
+      <ProgressRing size="small" variant="dataPrimary" progress={share / 100} />
+      <Text.ParagraphRegular
+        flex={1}
+      >{`You put about ${share}% of your income toward goals.`}</Text.ParagraphRegular>
+    </Row>
+  );
+}

@@ -1,0 +1,25 @@
+import { Box, Button, Text } from '~/component-library';
+import { useConnectAccount } from '~/components/linking/useConnectAccount';
+
+/** In place of the choice of accounts, where there is none to choose. */
+export function LinkSourceAccount({ onLinked }: { onLinked: () => void }) {
+  const { connectNewMasterAccount } = useConnectAccount();
+  return (
+    <Box
+      gap={2}
+      p={3}
+      borderRadius="qz-dimension-border-radius-large"
+      backgroundColor="qz-color-fill-subtle"
+    >
+      <Text.LabelRegular>Link a checking account to start saving</Text.LabelRegular>
+      <Text.ParagraphRegular color="qz-color-text-subtle">
+        Your deposits come from it, and your withdrawals go back to it.
+      </Text.ParagraphRegular>
+      <Button
+        variant="secondary"
+        label="Link an Account"
+        onPress={() => void connectNewMasterAccount({ onSuccess: onLinked })}
+      />
+    </Box>
+  );
+}

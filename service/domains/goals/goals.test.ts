@@ -1,0 +1,298 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { openSavings, SOURCE } from './testSavings.ts';
+
+const FRIDAY = '2027-03-05';
+const REFUSED = 'VALIDATION_FAILED';
+const CLOSE = 'tryCloseFinancialGoalAndSubmitSurvey';
+
+const SUMS = `{ viewer {
+  spent: transactions(metaCategory: spent, gteDate: "2027-03-01") { edges { node { amount } } }
+  earned: transactions(metaCategory: earned, gteDate: "2027-03-01") { edges { node { amount } } }
+  netWorth { netWorthHistory(interval: day, gteDate: "${FRIDAY}") { netWorth } }
+  masterAccounts { edges { node { id } } }
+  accounts { edges { node { id } } }
+} }`;
+
+test('a deposit moves both balances for good, and is neither spending nor a change of net worth', async () => {
+  const [home, twin] = [openSavings(FRIDAY), openSavings(FRIDAY)];
+  const before = await home.ada.ask(SUMS);
+  const { savingsPlanNodeId } = await home.addGoal();
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 12_550 });
+
+  assert.deepEqual(await home.ada.ask(SUMS), before);
+  for (const [day, available] of [
+    [FRIDAY, 0],
+    ['2027-03-08', 0],
+    ['2027-03-09', 12_550],
+  ] as const) {
+    home.moveTo(day);
+    twin.moveTo(day);
+    await twin.goals();
+    const [goal] = await home.goals();
+    assert.equal(goal.currentCentsSaved, 12_550);
+    assert.equal(goal.config.destinationAccount.available_balance, available, day);
+    assert.equal(twin.checking() - home.checking(), 12_550, day);
+  }
+  home.assertBooksAgree();
+});
+
+test('a key counts once, for one input, and a refusal does not use it up', async () => {
+  const home = openSavings(FRIDAY);
+  const { savingsPlanNodeId } = await home.addGoal();
+  const input = { savingsPlanNodeId, amount: 1000, clientMutationId: 'one' };
+  const deposit = (more = {}) =>
+    home.send('depositToSavingsPlan', { ...input, ...more }, 'isRepeat transaction { id }');
+
+  assert.equal(await home.refusal('depositToSavingsPlan', { ...input, amount: 499 }), REFUSED);
+  const first = await deposit();
+  assert.deepEqual(await deposit(), { ...first, isRepeat: true });
+  assert.equal(await home.refusal('depositToSavingsPlan', { ...input, amount: 2000 }), REFUSED);
+  assert.equal((await deposit({ clientMutationId: 'two' })).isRepeat, false);
+  assert.equal(home.transfers('manual').length, 2);
+
+  const setUp = home.goalInput({ clientMutationId: 'three' });
+  await home.send('createSavingsGoal', setUp);
+  assert.equal((await home.send('createSavingsGoal', setUp, 'isRepeat')).isRepeat, true);
+  assert.equal((await home.goals()).length, 2);
+});
+
+for (const [amount, checking, isAccepted] of [
+  [499, 100_000, false],
+  [500, 100_000, true],
+  [25_000, 100_000, true],
+  [25_001, 100_000, false],
+  [-500, 100_000, false],
+  [22_000, 21_000, false],
+  [500, 20_000, false],
+  [21_000, 21_000, true],
+] as const) {
+  test(`a deposit of ${amount} from ${checking} is ${isAccepted ? 'accepted' : 'refused'}`, async () => {
+    const home = openSavings(FRIDAY, checking);
+    const { savingsPlanNodeId } = await home.addGoal();
+    assert.equal(
+      await home.refusal('depositToSavingsPlan', { savingsPlanNodeId, amount }),
+      isAccepted ? null : REFUSED,
+    );
+    assert.equal(home.checking(), checking - (isAccepted ? amount : 0));
+  });
+}
+
+test('only settled money can be withdrawn, and it arrives after three business days', async () => {
+  const home = openSavings('2027-03-03');
+  const { savingsPlanNodeId } = await home.addGoal();
+  const withdraw = (amount: number) =>
+    home.refusal('withdrawFromSavingsPlan', { savingsPlanNodeId, amount });
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 });
+  assert.equal(await withdraw(1000), REFUSED);
+
+  home.moveTo(FRIDAY);
+  assert.deepEqual([await withdraw(1001), await withdraw(499)], [REFUSED, REFUSED]);
+  const { transaction } = await home.send(
+    'withdrawFromSavingsPlan',
+    { savingsPlanNodeId, amount: 700 },
+    'transaction { pending estimatedArrivalDate }',
+  );
+  assert.deepEqual(transaction, { pending: true, estimatedArrivalDate: '2027-03-10' });
+  assert.deepEqual([await withdraw(300), await withdraw(1)], [null, REFUSED]);
+  home.assertBooksAgree();
+});
+
+test("nobody moves, edits or closes another's savings", async () => {
+  const home = openSavings(FRIDAY);
+  const { goalId, savingsPlanNodeId } = await home.addGoal();
+  const eve = home.addUser('eve');
+  for (const [field, input] of [
+    ['depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 }],
+    ['closeSavingsPlan', { savingsPlanNodeId }],
+    ['editFinancialGoal', { goalId, name: 'Mine' }],
+    [CLOSE, { goalId, deletionReason: 'other' }],
+    ['createSavingsGoal', home.goalInput()],
+  ] as const) {
+    assert.equal(await home.refusal(field, input, eve), REFUSED, field);
+  }
+});
+
+test('a goal with a pending deposit closes when it has settled, and pays every cent back once', async () => {
+  const [home, twin] = [openSavings(FRIDAY), openSavings(FRIDAY)];
+  const { goalId, savingsPlanNodeId } = await home.addGoal({}, { runs: true });
+  const close = () => home.send(CLOSE, { goalId, deletionReason: 'need_money' });
+  const unlink = () => home.refusal('unlinkMasterAccount', { id: 'connection_ada_lakeshore' });
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 12_550 });
+  await close();
+
+  assert.ok((await home.goals())[0].markedForClosureAt);
+  assert.equal(
+    await home.refusal('depositToSavingsPlan', { savingsPlanNodeId, amount: 1000 }),
+    REFUSED,
+  );
+  assert.equal(
+    await home.refusal('requestDisableAccount', { accountId: SOURCE }),
+    'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR',
+  );
+
+  home.moveTo('2027-03-09');
+  twin.moveTo('2027-03-09');
+  await close();
+  assert.deepEqual([await home.goals(), await twin.goals()], [[], []]);
+  assert.deepEqual(home.transfers('closure'), [['2027-03-09', 12_550]]);
+  assert.equal(home.checking(), twin.checking());
+  home.assertBooksAgree();
+  assert.equal(await unlink(), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
+  home.moveTo('2027-03-12');
+  assert.equal(await unlink(), null);
+});
+
+test('a broken source makes no goal', async () => {
+  const home = openSavings(FRIDAY);
+  home.db.exec("UPDATE master_accounts SET status = 'disconnected'");
+  assert.equal(
+    await home.refusal('createSavingsGoal', home.goalInput()),
+    'PLAID_RECONNECT_NEEDED_ERROR',
+  );
+  assert.deepEqual(await home.goals(), []);
+});
+
+const custom = (transferCadence: string) => ({
+  config: { customSaving: { monthlySavingsCents: 10_000, transferCadence } },
+});
+
+for (const [name, today, goal, until, expected] of [
+  [
+    'weekly',
+    FRIDAY,
+    custom('weekly'),
+    '2027-03-21',
+    [
+      ['2027-03-08', 2308],
+      ['2027-03-15', 2308],
+    ],
+  ],
+  [
+    'every two weeks',
+    FRIDAY,
+    custom('everyTwoWeeks'),
+    '2027-03-29',
+    [
+      ['2027-03-08', 4615],
+      ['2027-03-22', 4615],
+    ],
+  ],
+  [
+    'monthly from a 31st',
+    '2028-01-30',
+    custom('monthly'),
+    '2028-04-01',
+    [
+      ['2028-01-31', 10_000],
+      ['2028-02-29', 10_000],
+      ['2028-03-31', 10_000],
+    ],
+  ],
+  [
+    'up to the target',
+    FRIDAY,
+    { totalCentsToSave: 3000 },
+    '2027-03-31',
+    [
+      ['2027-03-08', 2308],
+      ['2027-03-15', 692],
+    ],
+  ],
+  ['not below the minimum', FRIDAY, { minimumSourceBalanceCents: 9_000_000 }, '2027-03-31', []],
+] as const) {
+  test(`automatic deposits: ${name}`, async () => {
+    const home = openSavings(today);
+    await home.addGoal(goal, { runs: true });
+    await home.addGoal();
+    home.moveTo(until);
+    await home.goals();
+    assert.deepEqual(home.transfers('automatic'), expected);
+    home.assertBooksAgree();
+  });
+}
+
+test('Smart Savings stays within its estimate, and a month with a deposit earns $1', async () => {
+  const home = openSavings('2027-02-26');
+  const { financialGoalFeature } = await home.send(
+    'setFinancialGoalUserInfo',
+    { monthlyIncomeCents: 500_000, monthlyExpensesCents: 400_000 },
+    'financialGoalFeature { financialInfo { estimatedAutomatedSavings { moderate { minSavingsCents maxSavingsCents } } } }',
+  );
+  assert.deepEqual(financialGoalFeature.financialInfo.estimatedAutomatedSavings.moderate, {
+    minSavingsCents: 10_000,
+    maxSavingsCents: 20_000,
+  });
+  await home.addGoal(
+    { config: { automatedOpenSavings: { riskTolerance: 'moderate' } } },
+    { runs: true },
+  );
+
+  home.moveTo('2027-03-31');
+  const [{ currentCentsSaved }] = await home.goals();
+  assert.equal(home.transfers('automatic').length, 9);
+  assert.ok(currentCentsSaved >= 10_000 && currentCentsSaved <= 20_000);
+  home.moveTo('2027-04-02');
+  await home.goals();
+  assert.deepEqual(home.transfers('bonus'), [['2027-04-01', 100]]);
+});
+
+test('a milestone stays reached until the target changes; an edit without a date keeps it', async () => {
+  const home = openSavings(FRIDAY);
+  const { goalId, savingsPlanNodeId } = await home.addGoal({
+    totalCentsToSave: 40_000,
+    desiredAchievedDate: '2028-01-01T00:00:00.000+09:00',
+  });
+  const read = async () => (await home.goals())[0];
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 20_000 });
+  home.moveTo('2027-03-09');
+  await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId, amount: 5000 });
+  await home.send('editFinancialGoal', { goalId, name: 'Rome', totalCentsToSave: 40_000 });
+  assert.deepEqual((await read()).config.milestones, {
+    madeSecondContribution: { progressPercent: 50, depositsToAchieve: 1 },
+    saved25Percent: { achievedDate: FRIDAY },
+    saved50Percent: { achievedDate: FRIDAY, progressPercent: 100, centsToAchieve: 0 },
+  });
+
+  await home.send('editFinancialGoal', {
+    goalId,
+    totalCentsToSave: 36_000,
+    desiredAchievedDate: null,
+  });
+  const goal = await read();
+  assert.equal(goal.desiredAchievedDate, '2028-01-01');
+  assert.deepEqual(goal.config.milestones.saved25Percent, { achievedDate: '2027-03-09' });
+  assert.deepEqual(goal.config.milestones.saved50Percent, {
+    achievedDate: null,
+    progressPercent: 83,
+    centsToAchieve: 3000,
+  });
+
+  await home.send('editFinancialGoal', {
+    goalId,
+    config: { automatedOpenSavings: { savingsRiskTolerance: 'comfy' } },
+  });
+  const open = await read();
+  assert.deepEqual(
+    [open.config.__typename, open.totalCentsToSave, open.desiredAchievedDate],
+    ['AutomatedOpenSavingsGoalConfig', null, null],
+  );
+});
+
+for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
+  test(`the samples hold on ${today}`, async () => {
+    const { as } = openTestHousehold(today);
+    const query = `{ viewer { hysa { account { savingsPlan { interestRate { earnedCents } } } }
+      financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction } } } }`;
+    const sam = (await as('sam').ask(query)).viewer;
+    const [laptop, , emergency] = sam.financialGoalFeature.goals;
+    assert.equal(sam.hysa.account, null);
+    assert.ok(laptop.isComplete && emergency.hasPendingTransaction);
+    assert.equal(Math.floor((emergency.currentCentsSaved * 4) / emergency.totalCentsToSave), 2);
+
+    const saver = (await as('saver').ask(query)).viewer;
+    assert.equal(saver.financialGoalFeature.goals[0].currentCentsSaved, 700_000);
+    assert.ok(saver.hysa.account.savingsPlan.interestRate.earnedCents > 6000);
+  });
+}

@@ -1,0 +1,34 @@
+import type { ServiceContext } from '../../context.ts';
+import type { FinancialGoalHighlights, SavingsProjection } from '../../schema.generated.ts';
+import { addDays } from '../../support/days.ts';
+import { monthlySavingsOf } from '../savingsPlans/automaticDeposits.ts';
+import { balanceOf, isDeposit } from '../savingsPlans/figures.ts';
+import { todayOf } from '../savingsPlans/rows.ts';
+import { goals, ledgerOf, type GoalRow } from './rows.ts';
+
+const MONTHS_PROJECTED = 6;
+
+export function highlightsOf(context: ServiceContext): FinancialGoalHighlights {
+  const ledger = goals(context)
+    .flatMap((goal) => ledgerOf(context, goal))
+    .sort((a, b) => a.id - b.id);
+  const lastWithdrawal = ledger.findLastIndex(({ direction }) => direction === 'out');
+  const cutOff = addDays(todayOf(context), -30);
+  return {
+    depositStreak: ledger.slice(lastWithdrawal + 1).filter(isDeposit).length,
+    savedLast30DaysCents: balanceOf(ledger.filter(({ made_on: day }) => day > cutOff)),
+    lastDepositAmountCents: ledger.findLast(isDeposit)?.cents ?? 0,
+  };
+}
+
+/** Deposits stop at the target, and so does the projection. */
+export function projectionOf(context: ServiceContext, goal: GoalRow): SavingsProjection {
+  const ledger = ledgerOf(context, goal);
+  const saved = balanceOf(ledger);
+  const projected = saved + monthlySavingsOf(context, goal.plan).maxSavingsCents * MONTHS_PROJECTED;
+  return {
+    projectedAmountCents: Math.max(saved, Math.min(projected, goal.plan?.target_cents ?? Infinity)),
+    monthsProjected: MONTHS_PROJECTED,
+    isProjectionBasedOnCurrentSavingsRate: ledger.some(isDeposit),
+  };
+}

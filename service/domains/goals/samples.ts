@@ -1,0 +1,190 @@
+import { DateTime } from 'luxon';
+import { contextFor, type ServiceContext } from '../../context.ts';
+import type { Samples, UserDay } from '../../domain.ts';
+import { createHousehold } from '../../household/createHousehold.ts';
+import { householdKeys } from '../../household/householdKeys.ts';
+import type { NewSavingsConfigInput } from '../../schema.generated.ts';
+import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import { forget } from '../../support/once.ts';
+import { HIGH_YIELD_NAME } from '../savingsPlans/highYield.ts';
+import { keepBooks } from '../savingsPlans/keepBooks.ts';
+import { book } from '../savingsPlans/ledger.ts';
+import { carryBalanceTo, moveBalance } from '../savingsPlans/moveBalance.ts';
+import { automaticMethod, openPlan, setPaused } from '../savingsPlans/plans.ts';
+import { openPlans, plans } from '../savingsPlans/rows.ts';
+import { setUpGoal, startGoal } from './goals.ts';
+
+interface SamplePlan {
+  key: string;
+  openedOn: string;
+  open: (context: ServiceContext, key: string, source: string) => void;
+  deposits: { day: string; cents: number; kind?: 'manual' }[];
+  pausedOn?: string;
+}
+
+const series = (count: number, cents: number, dayOf: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => ({ day: dayOf(index), cents }));
+
+const goal =
+  (
+    goalName: string,
+    templateId: number | null,
+    config: NewSavingsConfigInput,
+    totalCentsToSave: number | null,
+    until?: string,
+  ): SamplePlan['open'] =>
+  (context, key, sourceAccountNodeId) => {
+    const input = {
+      goalName,
+      config,
+      totalCentsToSave,
+      sourceAccountNodeId,
+      desiredAchievedDate: until ?? null,
+      minimumSourceBalanceCents: 50_000,
+    };
+    setUpGoal(context, startGoal(context, goalName, templateId), input, key);
+  };
+
+/** Books the plans' past through the ledger, on the days when it happened. */
+function liveThrough(
+  { db, userId, today, context }: UserDay,
+  household: string,
+  samples: SamplePlan[],
+): void {
+  const source = householdKeys(household).account('checking');
+  const firstDay = db
+    .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
+    .get(source)!['day'] as string;
+  // The bank's history was made without these deposits, so the account begins with that much more.
+  moveBalance(
+    db,
+    source,
+    firstDay,
+    samples.flatMap(({ deposits }) => deposits).reduce((sum, { cents }) => sum + cents, 0),
+  );
+
+  for (
+    let day = samples.map(({ openedOn }) => openedOn).sort()[0]!;
+    day <= today;
+    day = addDays(day, 1)
+  ) {
+    const noon = DateTime.fromISO(`${day}T12:00:00`);
+    const then = contextFor(context, userId, () => noon);
+    if (day.endsWith('-01') || day === today) keepBooks(then);
+    for (const { key, openedOn, open, deposits, pausedOn } of samples) {
+      const plan = () => plans(then).get(`savings_${household}_${key}`)!;
+      if (openedOn === day) open(then, `${household}_${key}`, source);
+      for (const { cents, kind = 'automatic' as const } of deposits.filter(
+        (deposit) => deposit.day === day,
+      )) {
+        book(then, plan(), { direction: 'in', cents, kind });
+      }
+      if (pausedOn === day) setPaused(then, plan(), true);
+    }
+    for (const plan of openPlans(then)) carryBalanceTo(db, plan.account_id, day);
+  }
+  forget(context);
+}
+
+function sam(sample: UserDay): void {
+  const ago = (days: number) => addDays(sample.today, -days);
+  const ahead = (months: number) => addMonths(sample.today, months);
+  const monthly = {
+    customSaving: { monthlySavingsCents: 20_000, transferCadence: 'monthly' },
+  } as const;
+  liveThrough(sample, 'sam', [
+    {
+      key: 'laptop',
+      openedOn: ago(130),
+      open: goal('New Laptop', 9, monthly, 60_000, ago(60)),
+      deposits: series(3, 20_000, (index) => ago(129 - index * 30)),
+    },
+    {
+      key: 'lisbon',
+      openedOn: ago(100),
+      open: goal('Trip to Lisbon', 3, monthly, 240_000, ahead(9)),
+      deposits: series(3, 20_000, (index) => ago(99 - index * 30)),
+      pausedOn: ago(12),
+    },
+    {
+      key: 'emergency',
+      openedOn: ago(75),
+      open: goal(
+        'Emergency Fund',
+        1,
+        { automatedSavings: { riskTolerance: 'moderate' } },
+        300_000,
+        ahead(5),
+      ),
+      deposits: [
+        ...series(19, 8400, (index) => ago(72 - Math.floor(index * 3.5))),
+        { day: ago(1), cents: 5000, kind: 'manual' },
+      ],
+    },
+    {
+      key: 'extra',
+      openedOn: ago(45),
+      open: goal(
+        'A Little Extra',
+        null,
+        { automatedOpenSavings: { riskTolerance: 'comfy' } },
+        null,
+      ),
+      deposits: series(6, 2750, (index) => ago(43 - index * 7)),
+    },
+  ]);
+  startGoal(sample.context, 'New Car', 5);
+}
+
+const saverSince = (today: string) => addMonths(startOfMonth(today), -9);
+
+function makeSaver(sample: UserDay): void {
+  const { db, userId, today } = sample;
+  const month = (offset: number) => addMonths(startOfMonth(today), offset);
+  createHousehold(db, {
+    id: 'saver',
+    userId,
+    plan: { kind: 'measured', busyness: 0.4 },
+    from: saverSince(today),
+    today,
+  });
+  liveThrough(sample, 'saver', [
+    {
+      key: 'house',
+      openedOn: month(-8),
+      open: goal(
+        'Down Payment',
+        4,
+        { customSaving: { monthlySavingsCents: 40_000, transferCadence: 'monthly' } },
+        2_000_000,
+        month(34),
+      ),
+      // With a bonus for each of the seven months.
+      deposits: series(7, 99_900, (index) => addDays(month(index - 8), 2)),
+    },
+    {
+      key: 'hysa',
+      openedOn: month(-6),
+      open: (context, key, sourceAccountId) =>
+        void openPlan(context, {
+          key,
+          sourceAccountId,
+          type: 'high_yield',
+          category: 'hysa',
+          name: HIGH_YIELD_NAME,
+          method: automaticMethod('comfy'),
+          minSourceBalance: 10_000,
+          targetCents: null,
+        }),
+      deposits: [
+        { day: month(-6), cents: 400_000, kind: 'manual' },
+        ...series(5, 15_000, (index) => addDays(month(index - 5), 9)),
+      ],
+    },
+  ]);
+}
+
+export default {
+  users: { saver: { name: 'Sasha Verity', since: saverSince, make: makeSaver } },
+  additions: { sam },
+} satisfies Samples;

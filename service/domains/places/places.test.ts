@@ -1,0 +1,18 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { searchPlaces } from './places.ts';
+
+for (const [input, isBusiness, expected] of [
+  ['12 ma', false, ['Maple Street', 'Main Street', 'Main Street']],
+  ['maple, port', false, ['Maple Avenue']],
+  ['state street', false, []],
+  ['some gym madison', true, ['University Avenue', 'State Street']],
+  ['', false, []],
+] as const) {
+  test(`the search for "${input}"`, () => {
+    assert.deepEqual(
+      searchPlaces(input, isBusiness).map(({ street }) => street),
+      expected,
+    );
+  });
+}

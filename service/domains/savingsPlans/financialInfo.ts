@@ -1,0 +1,62 @@
+import type { ServiceContext } from '../../context.ts';
+import type { SavingsRange, SavingsRiskTolerance } from '../../schema.generated.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { once } from '../../support/once.ts';
+import { householdSettings } from '../../support/settings.ts';
+import { countTransactions, sumTransactions } from '../transactions/transactionSums.ts';
+import { todayOf } from './rows.ts';
+
+export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
+export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';
+
+/** Of what remains in a month, in percent. */
+const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as const;
+/** Where little remains, nothing is promised. */
+const SMALLEST_RANGE = { minSavingsCents: 0, maxSavingsCents: 5000 };
+
+/** Over the last three whole months, of which only those count that have transactions. */
+function monthlyAverage(context: ServiceContext, metaCategory: 'earned' | 'spent'): number | null {
+  const thisMonth = startOfMonth(todayOf(context));
+  const months = [1, 2, 3]
+    .map((back) => ({
+      gteDate: addMonths(thisMonth, -back),
+      ltDate: addMonths(thisMonth, 1 - back),
+    }))
+    .filter((month) => countTransactions(context, month) > 0);
+  if (months.length === 0) return null;
+  const total = months.reduce(
+    (sum, month) => sum + sumTransactions(context, { ...month, metaCategory }),
+    0,
+  );
+  return Math.max(0, Math.round((metaCategory === 'earned' ? -total : total) / months.length));
+}
+
+function estimate(remainingCents: number, risk: SavingsRiskTolerance): SavingsRange {
+  const [minSavingsCents = 0, maxSavingsCents = 0] = SHARES[risk].map(
+    (percent) => Math.floor((remainingCents * percent) / 10_000) * 100,
+  );
+  return maxSavingsCents < SMALLEST_RANGE.maxSavingsCents
+    ? SMALLEST_RANGE
+    : { minSavingsCents, maxSavingsCents };
+}
+
+export const financialInfo = (context: ServiceContext) =>
+  once(context, 'goals financial info', () => {
+    const read = (setting: string, metaCategory: 'earned' | 'spent') => {
+      const own = householdSettings(context).get(setting);
+      return own ? Number(own) : monthlyAverage(context, metaCategory);
+    };
+    const monthlyIncomeCents = read(INCOME_SETTING, 'earned');
+    const monthlyExpensesCents = read(EXPENSES_SETTING, 'spent');
+    const remaining = Math.max(0, (monthlyIncomeCents ?? 0) - (monthlyExpensesCents ?? 0));
+    return {
+      monthlyIncomeCents,
+      monthlyExpensesCents,
+      remainingForGoalsCents: remaining,
+      estimatedAutomatedSavings: {
+        comfy: estimate(remaining, 'comfy'),
+        moderate: estimate(remaining, 'moderate'),
+        aggressive: estimate(remaining, 'aggressive'),
+      },
+    };
+  });

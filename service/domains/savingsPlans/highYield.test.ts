@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openSavings, SOURCE } from '../goals/testSavings.ts';
+
+const MONDAY = '2027-03-01';
+const REFUSED = 'VALIDATION_FAILED';
+const APPLICATION = {
+  firstName: 'Ada',
+  lastName: 'Byron',
+  dateOfBirth: '2007-03-01',
+  address: { addressLine1: '12 Maple Street', city: 'Madison', state: 'WI', postalCode: '53703' },
+  ssnToken: 'tok_sandbox_abc123',
+};
+const funding = (initialDepositAmountCents: number) => ({
+  sourceAccountNodeId: SOURCE,
+  minSourceBalance: 10_000,
+  initialDepositAmountCents,
+});
+
+type Home = ReturnType<typeof openSavings>;
+
+async function applyAs(home: Home, lastName: string) {
+  const { status } = await home.send('requestOpenHYSA', { ...APPLICATION, lastName }, 'status');
+  await home.send('submitHYSACddAnswers', {
+    employmentStatus: 'Employed',
+    occupationChoiceId: 'education',
+  });
+  return status;
+}
+
+async function open(home: Home, cents: number): Promise<string> {
+  await applyAs(home, 'Byron');
+  await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
+  return (await home.send('createHYSA', funding(cents), 'savingsPlan { id }')).savingsPlan.id;
+}
+
+const balanceOn = async (home: Home, day: string) => {
+  home.moveTo(day);
+  return (await home.ada.ask('{ viewer { savingsPlanBalance } }')).viewer.savingsPlanBalance;
+};
+
+test('an account needs an approved application, consent and a first deposit, and there is one', async () => {
+  const home = openSavings(MONDAY);
+  const create = (cents = 10_000) => home.refusal('createHYSA', funding(cents));
+  for (const wrong of [
+    { ssnToken: '123456789' },
+    { lastName: 'Byr0n' },
+    { address: { ...APPLICATION.address, state: 'MS' } },
+  ]) {
+    assert.equal(await home.refusal('requestOpenHYSA', { ...APPLICATION, ...wrong }), REFUSED);
+  }
+  assert.equal(await applyAs(home, 'Byron'), 'approved');
+  assert.equal(await create(), REFUSED);
+  await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
+  assert.equal(await applyAs(home, 'Denied'), 'denied');
+  assert.equal(await create(), REFUSED);
+
+  await applyAs(home, 'Byron');
+  assert.deepEqual(
+    [await create(499), await create(500_001), await create(), await create()],
+    [REFUSED, REFUSED, null, REFUSED],
+  );
+  assert.equal(await balanceOn(home, MONDAY), 10_000);
+  home.assertBooksAgree();
+});
+
+test('a deposit that the source cannot cover comes back on its due day and earns nothing', async () => {
+  const home = openSavings(MONDAY, 100_500);
+  const savingsPlanNodeId = await open(home, 500);
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 400_000 });
+  assert.equal(await balanceOn(home, '2027-03-02'), 400_500);
+  assert.equal(await balanceOn(home, '2027-03-03'), 500);
+  assert.deepEqual(home.transfers('return'), [['2027-03-03', 400_000]]);
+  assert.equal(await balanceOn(home, '2027-04-01'), 501);
+  home.assertBooksAgree();
+});
+
+test('a year of interest comes to the yield, and closing pays what has accrued, past the daily limit', async () => {
+  const home = openSavings(MONDAY);
+  const savingsPlanNodeId = await open(home, 500_000);
+  const afterYear = await balanceOn(home, '2028-03-01');
+  // 3.30 %, and a leap day.
+  assert.ok(Math.abs(afterYear - 516_546) <= 6, `${afterYear}`);
+  assert.equal(home.transfers('interest').length, 12);
+
+  home.moveTo('2028-03-11');
+  await home.send('closeSavingsPlan', { savingsPlanNodeId });
+  assert.deepEqual(home.transfers('closure'), [['2028-03-11', afterYear + 460]]);
+  home.assertBooksAgree();
+});
+
+test('withdrawals from all plans together stop at $5,000 a day', async () => {
+  const home = openSavings(MONDAY);
+  const highYield = await open(home, 500_000);
+  const goal = (await home.addGoal()).savingsPlanNodeId;
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId: goal, amount: 25_000 });
+  const withdraw = (savingsPlanNodeId: string, amount: number) =>
+    home.refusal('withdrawFromSavingsPlan', { savingsPlanNodeId, amount });
+
+  home.moveTo('2027-03-03');
+  assert.deepEqual(
+    [await withdraw(highYield, 499_000), await withdraw(goal, 1001), await withdraw(goal, 1000)],
+    [null, 'EXCEED_MAXIMUM_PERIODIC_WITHDRAW_ERROR', null],
+  );
+  home.moveTo('2027-03-04');
+  assert.deepEqual(
+    [
+      await withdraw(highYield, 600),
+      await withdraw(highYield, 399),
+      await withdraw(highYield, 400),
+    ],
+    [null, REFUSED, null],
+  );
+});

@@ -1,0 +1,3 @@
+import type { PlanRow } from './rows.ts';
+
+export type SavingsPlan = PlanRow;

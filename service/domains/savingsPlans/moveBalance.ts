@@ -1,0 +1,42 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { householdKeys } from '../../household/householdKeys.ts';
+import type { HouseholdState } from '../../household/simulateDays.ts';
+
+/** The simulation writes balances from its own state: left alone, it would undo the move tomorrow. */
+function tellSimulation(db: DatabaseSync, accountId: string, cents: number): void {
+  const households = db
+    .prepare(
+      'SELECT id, state FROM households WHERE user_id = (SELECT user_id FROM accounts WHERE id = ?)',
+    )
+    .all(accountId) as { id: string; state: string }[];
+  for (const { id, state: stored } of households) {
+    const state = JSON.parse(stored) as HouseholdState;
+    const key = Object.keys(state.balances).find(
+      (name) => householdKeys(id).account(name) === accountId,
+    );
+    if (key === undefined) continue;
+    state.balances[key]! += cents;
+    db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
+  }
+}
+
+/** Gives the day an entry in the account's history, where it has none. */
+export function carryBalanceTo(db: DatabaseSync, accountId: string, day: string): void {
+  db.prepare(
+    `INSERT OR IGNORE INTO account_balances (account_id, date, balance)
+     SELECT id, ?2, coalesce(
+       (SELECT balance FROM account_balances WHERE account_id = ?1 AND date < ?2 ORDER BY date DESC LIMIT 1),
+       balance)
+     FROM accounts WHERE id = ?1`,
+  ).run(accountId, day);
+}
+
+/** Changes an account's balance, and its history from that day on. */
+export function moveBalance(db: DatabaseSync, accountId: string, day: string, cents: number): void {
+  carryBalanceTo(db, accountId, day);
+  db.prepare(
+    'UPDATE account_balances SET balance = balance + ? WHERE account_id = ? AND date >= ?',
+  ).run(cents, accountId, day);
+  db.prepare('UPDATE accounts SET balance = balance + ? WHERE id = ?').run(cents, accountId);
+  tellSimulation(db, accountId, cents);
+}

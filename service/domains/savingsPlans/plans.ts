@@ -1,0 +1,163 @@
+import { randomUUID } from 'node:crypto';
+import type { SQLInputValue } from 'node:sqlite';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { SavingsRiskTolerance, TransferCadence } from '../../schema.generated.ts';
+import { digest, sign } from '../../auth/secrets.ts';
+import { addDays, toBusinessDay, toDay, toNumber } from '../../support/days.ts';
+import { forget } from '../../support/once.ts';
+import { requireCents } from '../../validation.ts';
+import { institutionId } from '../accounts/institutions.ts';
+import { payEarnings } from './earnings.ts';
+import { balanceOf, pendingOf } from './figures.ts';
+import { book } from './ledger.ts';
+import { carryBalanceTo } from './moveBalance.ts';
+import { momentOf, plans, todayOf, transfersOf, type PlanRow } from './rows.ts';
+
+export type Method = Pick<PlanRow, 'strategy' | 'risk' | 'monthly_cents' | 'cadence'>;
+
+export const NO_METHOD: Method = {
+  strategy: 'no_auto_deposits',
+  risk: null,
+  monthly_cents: null,
+  cadence: null,
+};
+
+export const automaticMethod = (risk: SavingsRiskTolerance): Method => ({
+  ...NO_METHOD,
+  strategy: 'automatic',
+  risk,
+});
+
+export const customMethod = (
+  monthlyCents: number,
+  cadence: TransferCadence | null | undefined,
+): Method => ({
+  ...NO_METHOD,
+  strategy: 'custom',
+  monthly_cents: requireCents('monthlySavingsCents', monthlyCents, { min: 1, max: 2_000_000_000 }),
+  cadence: cadence ?? 'weekly',
+});
+
+export const requireMinimumBalance = (cents: number): number =>
+  requireCents('minSourceBalanceCents', cents, { min: 10_000 });
+
+const nextBusinessDay = (context: ServiceContext) =>
+  toDay(toBusinessDay(toNumber(addDays(todayOf(context), 1)), 1));
+
+const digitsOf = (hash: string, count: number) =>
+  String(Buffer.from(hash, 'base64url').readUInt32BE() % 10 ** count).padStart(count, '0');
+
+const lastDigitsOf = (planId: string) => digitsOf(digest(planId), 4);
+
+/** Its secret part follows from the service's key, so that it is stored nowhere. */
+export const accountNumberOf = ({ db }: ServiceContext, planId: string): string =>
+  digitsOf(sign(db, `savings account:${planId}`), 8) + lastDigitsOf(planId);
+
+export interface NewPlan {
+  /** Names the plan and its account in their ids. */
+  key?: string | undefined;
+  type: PlanRow['type'];
+  category: string;
+  name: string;
+  sourceAccountId: string;
+  method: Method;
+  minSourceBalance: number;
+  targetCents: number | null;
+  entryPoint?: string | null | undefined;
+}
+
+/** Opens an empty account at the partner bank, and the plan that fills it. */
+export function openPlan(
+  context: ServiceContext,
+  { key = randomUUID(), method, ...plan }: NewPlan,
+): PlanRow {
+  const { db } = context;
+  const userId = requireHousehold(context);
+  const [id, accountId, connectionId] = [
+    `savings_${key}`,
+    `account_savings_${key}`,
+    `connection_savings_${userId}`,
+  ];
+  const [now, today] = [momentOf(context), todayOf(context)];
+
+  db.prepare(
+    `INSERT OR IGNORE INTO master_accounts (id, user_id, institution_id, status, meta_status, source, attributes, created_at)
+     VALUES (?, ?, ?, 'ok', 'ok', 'savings_plan', '[]', ?)`,
+  ).run(connectionId, userId, institutionId('larchmere'), now);
+  db.prepare(
+    `INSERT INTO accounts (id, user_id, master_account_id, name, number, category, custom_type, source, balance, position, created_at)
+     VALUES (?, ?, ?, ?, ?, 'savings_plan', 'saving', 'savings_plan', 0, 1000, ?)`,
+  ).run(accountId, userId, connectionId, plan.name, lastDigitsOf(id), now);
+  carryBalanceTo(db, accountId, today);
+  db.prepare(
+    `INSERT INTO savings_plans (id, user_id, type, category, account_id, source_account_id, strategy, risk, monthly_cents,
+       cadence, first_transfer_on, min_source_balance, target_cents, earnings_from, entry_point, created_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+  ).run(
+    id,
+    userId,
+    plan.type,
+    plan.category,
+    accountId,
+    plan.sourceAccountId,
+    method.strategy,
+    method.risk,
+    method.monthly_cents,
+    method.cadence,
+    nextBusinessDay(context),
+    requireMinimumBalance(plan.minSourceBalance),
+    plan.targetCents,
+    today,
+    plan.entryPoint?.slice(0, 100) ?? null,
+    now,
+  );
+  forget(context);
+  return plans(context).get(id)!;
+}
+
+/** The keys are the code's own, never a caller's. */
+export function updatePlan(
+  context: ServiceContext,
+  plan: PlanRow,
+  changes: Partial<Omit<PlanRow, 'id' | '__typename'>>,
+): void {
+  const columns = Object.keys(changes).map((column) => `${column} = ?`);
+  context.db
+    .prepare(`UPDATE savings_plans SET ${columns.join(', ')} WHERE id = ?`)
+    .run(...(Object.values(changes) as SQLInputValue[]), plan.id);
+  forget(context);
+}
+
+/** Only another rhythm begins anew: saving the same one again must not bring a deposit forward. */
+export function setMethod(
+  context: ServiceContext,
+  plan: PlanRow,
+  method: Method,
+  minSourceBalance: number | null | undefined,
+): void {
+  updatePlan(context, plan, {
+    ...method,
+    first_transfer_on:
+      method.cadence === plan.cadence ? plan.first_transfer_on : nextBusinessDay(context),
+    min_source_balance: requireMinimumBalance(minSourceBalance ?? plan.min_source_balance),
+  });
+}
+
+export const setPaused = (context: ServiceContext, plan: PlanRow, pause: boolean): void =>
+  updatePlan(context, plan, { paused_at: pause ? (plan.paused_at ?? momentOf(context)) : null });
+
+/** Pays the whole balance out, free of limits. While a transfer is on its way the plan is only marked. */
+export function closePlan(context: ServiceContext, plan: PlanRow): void {
+  if (plan.closed_at) return;
+  if (pendingOf(transfersOf(context, plan)).length > 0) {
+    updatePlan(context, plan, {
+      marked_for_closure_at: plan.marked_for_closure_at ?? momentOf(context),
+    });
+    return;
+  }
+  // Interest is owed up to the last day; a bonus only for a month that the goal has seen out.
+  if (plan.type === 'high_yield') payEarnings(context, plan);
+  const cents = balanceOf(transfersOf(context, plan));
+  if (cents > 0) book(context, plan, { direction: 'out', cents, kind: 'closure' });
+  updatePlan(context, plan, { closed_at: momentOf(context), marked_for_closure_at: null });
+}

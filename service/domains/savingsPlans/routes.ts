@@ -1,0 +1,99 @@
+import { DateTime } from 'luxon';
+import { unseal } from '../../auth/sealed.ts';
+import { contextFor } from '../../context.ts';
+import { hostedPage } from '../../pages/hostedPage.ts';
+import type { Route } from '../../service.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { balanceOf } from './figures.ts';
+import { highYieldPlan, todayOf, transfersOf, type TransferRow } from './rows.ts';
+
+const SAMPLE = 'A sample text of the local service. No real bank holds this money.';
+
+const PAGES: Record<string, [title: string, ...points: string[]]> = {
+  terms: [
+    'Savings Plan Terms',
+    'Each goal has its own account at Larchmere Bank. You allow us to move money between it and the checking account that you chose.',
+    'Automatic deposits never take that account below the minimum balance that you set.',
+    'You can pause, withdraw or close at any time, without a fee. Withdrawals are limited to $5,000 a day; closing pays out everything.',
+  ],
+  'bonus-terms': [
+    'Savings Bonus Offer Terms',
+    'A goal earns $1 for each calendar month in which it gets a deposit.',
+    'The bonus is paid on the first of the next month, if the goal is still open.',
+    'The Savings Plan Terms apply as well.',
+  ],
+  bonuses: [
+    'About savings bonuses',
+    'Make at least one deposit in a month, by hand or automatically, and your goal gets $1 on the first of the next.',
+    'Bonuses are yours to withdraw like any other money.',
+  ],
+  'withdrawal-timing': [
+    'When withdrawals arrive',
+    'A withdrawal arrives within 3 business days. Weekends don’t count.',
+    'A deposit takes 2 business days to settle, and can be withdrawn from then on.',
+  ],
+  'high-yield-disclosures': [
+    'Disclosures and Terms',
+    'The account earns 3.30% APY on its daily balance. Interest is paid on the first of each month, and when you close the account.',
+    'There are no fees and no minimum balance.',
+    'A deposit can be from $5 to $5,000. One that your checking account can’t cover is returned. Withdrawals are limited to $5,000 a day.',
+  ],
+};
+
+const money = (cents: number) =>
+  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+
+function describeMonth(ledger: TransferRow[], month: string) {
+  const before = balanceOf(ledger.filter(({ made_on: day }) => day < month));
+  const within = ledger.filter(({ made_on: day }) => startOfMonth(day) === month);
+  const interest = balanceOf(within.filter(({ kind }) => kind === 'interest'));
+  const added = balanceOf(within.filter(({ direction }) => direction === 'in')) - interest;
+  const taken = Math.abs(balanceOf(within.filter(({ direction }) => direction === 'out')));
+  return {
+    text: DateTime.fromISO(month).toFormat('MMMM yyyy', { locale: 'en-US' }),
+    detail: `Opened at ${money(before)}. Deposits ${money(added)}, interest ${money(interest)}, withdrawals ${money(taken)}. Balance ${money(before + balanceOf(within))}.`,
+  };
+}
+
+const statements: Route['handler'] = ({ service, query }) => {
+  const userId = unseal<{ userId: string }>(
+    service.db,
+    'savings-statements',
+    query.get('token') ?? '',
+  )?.userId;
+  const context = contextFor(service, userId ?? null);
+  const plan = userId ? highYieldPlan(context) : undefined;
+  if (!plan)
+    return hostedPage({
+      status: 403,
+      title: 'This link has expired',
+      text: 'Open your statements from the app again.',
+    });
+
+  const ledger = transfersOf(context, plan);
+  const items = [];
+  for (
+    let month = startOfMonth(todayOf(context));
+    month >= startOfMonth(ledger[0]!.made_on);
+    month = addMonths(month, -1)
+  ) {
+    items.push(describeMonth(ledger, month));
+  }
+  return hostedPage({
+    brand: 'Larchmere Bank',
+    title: 'Statements',
+    text: 'Your high-yield savings account, month by month. The first is still running.',
+    items,
+  });
+};
+
+const routes: Route[] = [
+  { method: 'GET', path: '/www/savings/statements', handler: statements },
+  ...Object.entries(PAGES).map(([path, [title, ...points]]): Route => ({
+    method: 'GET',
+    path: `/www/savings/${path}`,
+    handler: () => hostedPage({ title, text: SAMPLE, items: points.map((text) => ({ text })) }),
+  })),
+];
+
+export default routes;

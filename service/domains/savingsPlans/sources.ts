@@ -1,0 +1,58 @@
+import { ServiceError, type ServiceContext } from '../../context.ts';
+import { refuse, requireFound } from '../../support/change.ts';
+import { accounts, connections, type AccountRow } from '../accounts/rows.ts';
+import { pendingOf } from './figures.ts';
+import { openPlans, plans, transfersOf } from './rows.ts';
+
+const canFund = (account: AccountRow): boolean =>
+  Boolean(account.enabled) &&
+  account.category === 'cash' &&
+  account.custom_type === 'checking' &&
+  account.source !== 'manual';
+
+export const isConnected = (context: ServiceContext, account: AccountRow): boolean =>
+  connections(context).get(account.master_account_id)?.status === 'ok';
+
+export function requireConnected(context: ServiceContext, account: AccountRow): AccountRow {
+  if (isConnected(context, account)) return account;
+  throw new ServiceError(
+    'PLAID_RECONNECT_NEEDED_ERROR',
+    `We lost the connection to ${account.custom_name ?? account.name}. Reconnect it under Linked Accounts, then try again.`,
+  );
+}
+
+export function requireSource(context: ServiceContext, id: string): AccountRow {
+  const account = requireFound(accounts(context).get(id), 'sourceAccountNodeId');
+  if (!canFund(account))
+    refuse('sourceAccountNodeId', 'Savings can only come from a linked checking account');
+  return requireConnected(context, account);
+}
+
+/** The one that funds the newest plan, or else the first that could. */
+export function defaultSource(context: ServiceContext): AccountRow | undefined {
+  const inUse = accounts(context).get(openPlans(context).at(-1)?.source_account_id ?? '');
+  return [...(inUse ? [inUse] : []), ...accounts(context).values()].find(
+    (account) => canFund(account) && isConnected(context, account),
+  );
+}
+
+/** Savings need their own account, and the one that they go back to. */
+export function refuseIfUsedForSavings(
+  context: ServiceContext,
+  isMeant: (account: AccountRow) => boolean,
+): void {
+  const needed = [...plans(context).values()].flatMap((plan) => {
+    const isUnderWay = !plan.closed_at || pendingOf(transfersOf(context, plan)).length > 0;
+    return [plan.account_id, isUnderWay ? plan.source_account_id : null];
+  });
+  if (
+    [...accounts(context).values()].some(
+      (account) => isMeant(account) && needed.includes(account.id),
+    )
+  ) {
+    throw new ServiceError(
+      'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR',
+      'Your savings depend on this account. Close the goals and savings accounts that it funds first.',
+    );
+  }
+}
