@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { setSavingsGoalPaused } from '~/mutations/financialGoals/setSavingsGoalPaused';
+import { showGoalsToast } from './showGoalsToast';
 
 /** Pauses or resumes a goal, one request at a time, and answers whether that was done. */
 export function usePauseGoal(goal: { id: number }): (pause: boolean) => Promise<boolean> {
@@ -9,8 +10,14 @@ export function usePauseGoal(goal: { id: number }): (pause: boolean) => Promise<
     if (isBusy.current) return false;
     isBusy.current = true;
     try {
-      await setSavingsGoalPaused({ goal, pause });
-      return true;
+      const { data } = await setSavingsGoalPaused({ goalId: goal.id, pause });
+      // Demo mode answers without doing anything.
+      if (data)
+        showGoalsToast({
+          variant: 'success',
+          description: `Your savings goal has ${pause ? 'been paused' : 'resumed'}.`,
+        });
+      return Boolean(data);
     } catch (error) {
       handleMutationError(error);
       return false;
