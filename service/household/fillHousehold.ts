@@ -23,6 +23,7 @@ function insertSubscriptions(
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   for (const charge of plan.charges) {
+    if (charge.isUndetected) continue;
     insert.run(
       userId,
       householdId,

@@ -38,6 +38,8 @@ export interface PlannedCharge {
   end?: string;
   isIncome?: boolean;
   isNew?: boolean;
+  /** Its transactions come, but are not known as one recurring charge. */
+  isUndetected?: boolean;
   statement?: string;
   /** The loan that a payment reduces, and by how much. */
   loan?: { account: string; principal: number };

@@ -1,13 +1,16 @@
 import { familyPlan, measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
 /** The few facts from which a household's whole plan follows. */
 export type StoredPlan =
   | { kind: 'family'; madeOn: string }
   | { kind: 'renter' }
+  | { kind: 'payday' }
   | { kind: 'measured'; busyness: number; institution?: string };
 
 export function planFrom(plan: StoredPlan): HouseholdPlan {
+  if (plan.kind === 'payday') return paydayPlan();
   if (plan.kind === 'renter') return renterPlan();
   return plan.kind === 'family'
     ? familyPlan(plan.madeOn)

@@ -20,9 +20,9 @@ export function storeSimulation(
   );
   const subscriptions = new Map(
     db
-      .prepare('SELECT plan_key, id FROM subscriptions WHERE household_id = ?')
+      .prepare('SELECT plan_key, id, category_id FROM subscriptions WHERE household_id = ?')
       .all(id)
-      .map((row) => [row['plan_key'] as string, row['id'] as number]),
+      .map((row) => [row['plan_key'] as string, row as { id: number; category_id: string | null }]),
   );
 
   const insertTransaction = db.prepare(
@@ -36,6 +36,7 @@ export function storeSimulation(
     // The user may have unlinked or hidden the account since.
     if (!accounts.has(account)) continue;
     const { day, postedDay, service, charge, pairedWith } = transaction;
+    const subscription = charge ? subscriptions.get(charge) : undefined;
     insertTransaction.run(
       keys.transaction(transaction.number),
       userId,
@@ -46,9 +47,10 @@ export function storeSimulation(
       transaction.amount,
       transaction.bankName,
       transaction.cleanName,
-      categoryId(transaction.category),
+      // A charge's payments go where the user has filed the charge.
+      subscription?.category_id ?? categoryId(transaction.category),
       service ? serviceId(service) : null,
-      (charge && subscriptions.get(charge)) ?? null,
+      subscription?.id ?? null,
       transaction.type,
       Number(postedDay > today),
       Number(transaction.manual),

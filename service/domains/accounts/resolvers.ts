@@ -100,13 +100,10 @@ const holdings: AccountResolvers['holdings'] = (account, _, { db }) => {
   });
 };
 
-const incomeAccounts: UserResolvers['incomeAccounts'] = (_, __, context) => {
-  const rows = context.db
-    .prepare('SELECT DISTINCT account_id FROM subscriptions WHERE user_id = ? AND is_income = 1')
-    .all(requireHousehold(context));
-  const ids = new Set(rows.map((row) => row['account_id']));
-  return allAccounts(context).filter(({ id, enabled }) => enabled && ids.has(id));
-};
+const incomeAccounts: UserResolvers['incomeAccounts'] = (_, __, context) =>
+  allAccounts(context).filter(
+    (row) => row.enabled && ['checking', 'saving'].includes(row.custom_type),
+  );
 
 /** Tells the app to read everything anew once a bank has delivered since it last asked. */
 const polling: UserResolvers['masterAccountPolling'] = (

@@ -1,7 +1,7 @@
 import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { transactionCondition } from '../transactions/transactionFilter.ts';
 import { CUSTOM_ICON_KEYS } from './customIconKeys.ts';
-import { categories, colorsOf } from './rows.ts';
+import { canCreateBudget, categories, colorsOf } from './rows.ts';
 
 const refundsByCategories: UserResolvers['refundsByCategories'] = (_, args, context) => {
   const { sql, values } = transactionCondition(context, {
@@ -42,8 +42,7 @@ const resolvers: Resolvers = {
       type === 'expense' || type === 'no_category_type',
     includeInEarnings: ({ category_type: type }) => type === 'earning',
     taxDeductible: (row) => Boolean(row.tax_deductible),
-    canCreateBudget: ({ category_type: type, icon_key: key }) =>
-      type === 'expense' && key !== 'bills_utilities',
+    canCreateBudget,
   },
 };
 

@@ -28,3 +28,7 @@ export function categories(context: ServiceContext): Table<CategoryRow> {
 export function colorsOf({ base, light, faded }: CategoryRow) {
   return { base, light, faded };
 }
+
+/** Bills have a line of their own in every plan. */
+export const canCreateBudget = ({ category_type: type, icon_key: key }: CategoryRow): boolean =>
+  type === 'expense' && key !== 'bills_utilities';

@@ -52,7 +52,6 @@ const resolvers: Resolvers = {
     amountEarned: (_, period, context) =>
       -sumTransactions(context, { ...period, metaCategory: 'earned' }),
     medianMonthlyIncome: (_, __, context) => monthlyMedian(context, 'earned'),
-    shouldShowManualIncome: (_, __, context) => monthlyMedian(context, 'earned') === 0,
     hasLowAccountBalanceAfterFLA: (_, __, context) => hasLowBalance(context),
   },
   TransactionCategory: {

@@ -8,7 +8,13 @@ export default {
     },
     subscription: {
       sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ?`,
-      names: ['subscription.id', 'UpdateSubscriptionInput.id', 'EditTrialInput.id'],
+      names: [
+        'subscription.id',
+        'UpdateSubscriptionInput.id',
+        'EditTrialInput.id',
+        'SaveBudgetPlanAndUpdateSubscriptionCategoriesInput.subscriptionIdsBillsAndUtilities',
+        'SaveBudgetPlanAndUpdateSubscriptionCategoriesInput.subscriptionIdsUncategorized',
+      ],
     },
   },
   notIds: ['serviceOfferId'],

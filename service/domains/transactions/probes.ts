@@ -3,7 +3,10 @@ import { overrideTransactions } from './overrides.ts';
 
 export default {
   ids: {
-    transaction: { sql: 'SELECT id FROM transactions WHERE user_id = ? AND hidden = 0' },
+    transaction: {
+      sql: 'SELECT id FROM transactions WHERE user_id = ? AND hidden = 0',
+      names: ['IncomeTransactionInput.id'],
+    },
     transactionOverride: { sql: 'SELECT id FROM transaction_overrides WHERE user_id = ?' },
     import: {
       sql: 'SELECT import_id FROM transactions WHERE user_id = ? AND import_id IS NOT NULL',

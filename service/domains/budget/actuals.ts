@@ -1,0 +1,69 @@
+import type { ServiceContext } from '../../context.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { once } from '../../support/once.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import { countedCondition } from '../transactions/transactionFilter.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
+import { today, type PlanRow } from './plans.ts';
+
+export const BILLS = categoryId('bills_utilities');
+
+export const inBudgetMonth = (month: string) => ({
+  gteDate: month,
+  ltDate: addMonths(month, 1),
+  excludeIgnoredFrom: ['budget'],
+});
+
+/** By category id. All of a month's figures come from this one reading, so they add up. */
+export const spentByCategory = (context: ServiceContext, month: string): Map<string, number> =>
+  once(context, `budget:${month}`, () => {
+    const { sql, values } = countedCondition(context, {
+      ...inBudgetMonth(month),
+      metaCategory: 'spent',
+    });
+    const rows = context.db
+      .prepare(
+        `SELECT category_id, sum(amount) AS amount FROM transactions WHERE ${sql} GROUP BY 1`,
+      )
+      .all(...values);
+    return new Map(rows.map((row) => [row['category_id'] as string, row['amount'] as number]));
+  });
+
+const total = (entries: Iterable<[string, number]>) =>
+  [...entries].reduce((sum, [, amount]) => sum + amount, 0);
+
+export const spentIn = (context: ServiceContext, month: string, category: string): number =>
+  spentByCategory(context, month).get(category) ?? 0;
+
+export const spent = (context: ServiceContext, month: string): number =>
+  total(spentByCategory(context, month));
+
+export const bills = (context: ServiceContext, month: string) => spentIn(context, month, BILLS);
+
+export const spending = (context: ServiceContext, month: string): number =>
+  spent(context, month) - bills(context, month);
+
+/** Positive. */
+export const earned = (context: ServiceContext, month: string): number =>
+  0 - sumTransactions(context, { ...inBudgetMonth(month), metaCategory: 'earned' });
+
+/** The categories for which the plan has no line of their own. */
+export const unbudgeted = (context: ServiceContext, plan: PlanRow, month = plan.month) =>
+  [...spentByCategory(context, month)].filter(
+    ([id]) => id !== BILLS && !plan.items.some((item) => item.category_id === id),
+  );
+
+export const everythingElse = (context: ServiceContext, plan: PlanRow, month = plan.month) =>
+  total(unbudgeted(context, plan, month));
+
+/** Latest first. */
+export const threeMonthsBefore = (month: string): string[] =>
+  [-1, -2, -3].map((away) => addMonths(month, away));
+
+export const thisMonth = (context: ServiceContext): string => startOfMonth(today(context));
+
+/** Oldest first. */
+export const history = (plan: PlanRow, amountOf: (month: string) => number) =>
+  threeMonthsBefore(plan.month)
+    .map((date) => ({ date, amount: amountOf(date) }))
+    .reverse();

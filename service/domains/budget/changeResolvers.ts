@@ -1,0 +1,155 @@
+import type { ServiceContext } from '../../context.ts';
+import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
+import { change, refuse, requireFound } from '../../support/change.ts';
+import { startOfMonth } from '../../support/days.ts';
+import { requireCents, requireDay } from '../../validation.ts';
+import { canCreateBudget, categories } from '../categories/rows.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import { setCategory } from '../subscriptions/changes.ts';
+import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { BILLS } from './actuals.ts';
+import {
+  earliestOpenMonth,
+  findItem,
+  findPlan,
+  insertPlan,
+  latestOpenMonth,
+  MAX_BUDGET_AMOUNT,
+  planOf,
+  planOfItem,
+  type PlanRow,
+  restAfterSaving,
+  writeItem,
+  writePlan,
+} from './plans.ts';
+
+type Given = number | null | undefined;
+
+const readAmount = (field: string, value: number) =>
+  requireCents(field, value, { min: 0, max: MAX_BUDGET_AMOUNT });
+
+const readOptional = (field: string, value: Given) =>
+  value == null ? null : readAmount(field, value);
+
+const readTarget = (value: Given) =>
+  value == null ? null : requireCents('savings_target', value, { max: MAX_BUDGET_AMOUNT });
+
+function requireOpen(context: ServiceContext, found: PlanRow | null, field: string): PlanRow {
+  const plan = requireFound(found, field);
+  return plan.month < earliestOpenMonth(context) ? refuse(field, 'This month is over') : plan;
+}
+
+/** Everything else gives or takes the difference, down to 0. */
+function setItem(context: ServiceContext, plan: PlanRow, category: string, wanted: number) {
+  const amount = readAmount('amount', wanted);
+  const before = plan.items.find((item) => item.category_id === category)?.amount ?? 0;
+  writePlan(context, {
+    ...plan,
+    everything_else: Math.max(0, plan.everything_else + before - amount),
+  });
+  const id = writeItem(context, plan.id, category, amount);
+  return { budgetItem: findItem(context, id), budgetPlan: findPlan(context, plan.id) };
+}
+
+function changePlan(context: ServiceContext, id: string, work: (plan: PlanRow) => PlanRow) {
+  return change(context, () => {
+    writePlan(context, work(requireOpen(context, findPlan(context, id), 'budgetPlanId')));
+    return { budgetPlan: findPlan(context, id) };
+  });
+}
+
+const editBudgetPlan: MutationResolvers['editBudgetPlan'] = (_, { input }, context) =>
+  changePlan(context, input.budgetPlanId, (before) => {
+    const target = readTarget(input.savings_target);
+    const plan = {
+      ...before,
+      custom_income: readOptional('custom_income', input.custom_income) ?? before.custom_income,
+      custom_bills: readOptional('custom_bills', input.custom_bills) ?? before.custom_bills,
+      has_savings_target: target === null ? before.has_savings_target : 1,
+    };
+    // A target that comes alone is taken from everything else; beside that amount, it follows from it.
+    const rest = target === null ? plan.everything_else : restAfterSaving(plan, target);
+    const given = readOptional('everything_else_amount', input.everything_else_amount);
+    return { ...plan, everything_else: given ?? rest };
+  });
+
+const deleteBudgetItem: MutationResolvers['deleteBudgetItem'] = (_, { input }, context) =>
+  change(context, (householdId) => {
+    const { db } = context;
+    const id = input.budgetItemId;
+    const done = db.prepare('SELECT 1 FROM deleted_budget_items WHERE id = ? AND user_id = ?');
+    if (done.get(id, householdId)) return { deletedId: id };
+    const plan = requireOpen(context, planOfItem(context, id), 'budgetItemId');
+    db.prepare('DELETE FROM budget_items WHERE id = ?').run(id);
+    db.prepare('INSERT INTO deleted_budget_items VALUES (?, ?)').run(id, householdId);
+    return { deletedId: id, budgetPlan: findPlan(context, plan.id) };
+  });
+
+function fileCharges(context: ServiceContext, ticked: string[], unticked: string[]): void {
+  const read = (field: string) => (id: string) =>
+    requireFound(findSubscription(context, id), field);
+  for (const row of unticked.map(read('subscriptionIdsUncategorized'))) {
+    if (row.category_id === BILLS) setCategory(context, row, categoryId('other'));
+  }
+  for (const row of ticked.map(read('subscriptionIdsBillsAndUtilities'))) {
+    setCategory(context, row, BILLS);
+  }
+}
+
+const save: MutationResolvers['saveBudgetPlanAndUpdateSubscriptionCategories'] = (
+  _,
+  { input },
+  context,
+) =>
+  change(context, () => {
+    const month = startOfMonth(requireDay('month', input.month));
+    if (month < earliestOpenMonth(context) || month > latestOpenMonth(context)) {
+      refuse('month', 'Must be the current month');
+    }
+    const target = readTarget(input.savings_target);
+    const figures = {
+      custom_income: readAmount('custom_income', input.custom_income),
+      custom_bills: readAmount('custom_bills', input.custom_bills),
+      has_savings_target: Number(target !== null),
+      everything_else: 0,
+    };
+    const found = planOf(context, month) ?? insertPlan(context, month, { ...figures, items: [] });
+    const plan = { ...found, ...figures };
+    writePlan(context, { ...plan, everything_else: restAfterSaving(plan, target ?? 0) });
+    fileCharges(
+      context,
+      input.subscriptionIdsBillsAndUtilities,
+      input.subscriptionIdsUncategorized,
+    );
+    return { budgetPlan: findPlan(context, plan.id) };
+  });
+
+const resolvers: Resolvers = {
+  Mutation: {
+    editBudgetPlan,
+    deleteBudgetItem,
+    saveBudgetPlanAndUpdateSubscriptionCategories: save,
+    addBudgetItemForBudgetPlan: (_, { input }, context) =>
+      change(context, () => {
+        const field = 'transactionCategoryId';
+        const plan = requireOpen(context, findPlan(context, input.budgetPlanId), 'budgetPlanId');
+        const category = requireFound(categories(context).get(input[field]), field);
+        if (!canCreateBudget(category)) refuse(field, 'This category takes no budget');
+        return setItem(context, plan, category.id, input.amount);
+      }),
+    editBudgetItem: (_, { input: { budgetItemId: id, amount } }, context) =>
+      change(context, () => {
+        const plan = requireOpen(context, planOfItem(context, id), 'budgetItemId');
+        return setItem(context, plan, findItem(context, id)!.category_id, amount);
+      }),
+    resetBudgetPlanDefault: (_, { input }, context) =>
+      changePlan(context, input.budgetPlanId, (plan) => ({
+        ...plan,
+        ...(input.custom_income && { custom_income: null }),
+        ...(input.custom_bills && { custom_bills: null }),
+        ...(input.custom_savings && { has_savings_target: 0 }),
+      })),
+  },
+};
+
+export default resolvers;

@@ -1,0 +1,146 @@
+import { randomUUID } from 'node:crypto';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { inTransaction } from '../../inTransaction.ts';
+import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import type { Row } from '../../support/rows.ts';
+
+export const MAX_BUDGET_AMOUNT = 999_999_900;
+
+export interface ItemRow extends Row {
+  plan_id: string;
+  category_id: string;
+  amount: number;
+  month: string;
+}
+
+export interface PlanFigures {
+  custom_income: number | null;
+  custom_bills: number | null;
+  everything_else: number;
+  has_savings_target: number;
+}
+
+export interface PlanRow extends Row, PlanFigures {
+  month: string;
+  items: ItemRow[];
+}
+
+export const today = (context: ServiceContext): string => context.now().toISODate()!;
+
+/** A phone in another time zone may be a day ahead of the household, or behind. */
+export const latestOpenMonth = (context: ServiceContext) =>
+  startOfMonth(addDays(today(context), 1));
+export const earliestOpenMonth = (context: ServiceContext) =>
+  startOfMonth(addDays(today(context), -1));
+
+function readPlan(context: ServiceContext, clause: string, ...values: string[]): PlanRow | null {
+  const { db } = context;
+  const plan = db
+    .prepare(`SELECT 'BudgetPlan' AS __typename, * FROM budget_plans WHERE user_id = ? ${clause}`)
+    .get(requireHousehold(context), ...values) as PlanRow | undefined;
+  if (!plan) return null;
+  const items = db
+    .prepare(
+      `SELECT 'BudgetItem' AS __typename, ? AS month, * FROM budget_items
+       WHERE plan_id = ? ORDER BY rowid`,
+    )
+    .all(plan.month, plan.id) as unknown as ItemRow[];
+  return { ...plan, items };
+}
+
+export const findPlan = (context: ServiceContext, id: string) =>
+  readPlan(context, 'AND id = ?', id);
+
+export const firstPlan = (context: ServiceContext) => readPlan(context, 'ORDER BY month');
+
+export const planOfItem = (context: ServiceContext, itemId: string) =>
+  readPlan(context, 'AND id = (SELECT plan_id FROM budget_items WHERE id = ?)', itemId);
+
+export const findItem = (context: ServiceContext, id: string): ItemRow | null =>
+  planOfItem(context, id)?.items.find((item) => item.id === id) ?? null;
+
+export function insertPlan(
+  context: ServiceContext,
+  month: string,
+  plan: PlanFigures & { items: Pick<ItemRow, 'category_id' | 'amount'>[] },
+): PlanRow {
+  const id = `budgetPlan_${randomUUID()}`;
+  context.db
+    .prepare('INSERT INTO budget_plans VALUES (?, ?, ?, ?, ?, ?, ?)')
+    .run(
+      id,
+      requireHousehold(context),
+      month,
+      plan.custom_income,
+      plan.custom_bills,
+      plan.everything_else,
+      plan.has_savings_target,
+    );
+  for (const item of plan.items) writeItem(context, id, item.category_id, item.amount);
+  return findPlan(context, id)!;
+}
+
+/** Answers the item's id. */
+export function writeItem(
+  { db }: ServiceContext,
+  planId: string,
+  categoryId: string,
+  amount: number,
+): string {
+  return db
+    .prepare(
+      `INSERT INTO budget_items VALUES (?, ?, ?, ?)
+       ON CONFLICT (plan_id, category_id) DO UPDATE SET amount = excluded.amount RETURNING id`,
+    )
+    .get(`budgetItem_${randomUUID()}`, planId, categoryId, amount)!['id'] as string;
+}
+
+export function writePlan({ db }: ServiceContext, plan: PlanRow): void {
+  db.prepare(
+    `UPDATE budget_plans
+     SET custom_income = ?, custom_bills = ?, everything_else = ?, has_savings_target = ?
+     WHERE id = ?`,
+  ).run(
+    plan.custom_income,
+    plan.custom_bills,
+    plan.everything_else,
+    plan.has_savings_target,
+    plan.id,
+  );
+}
+
+/** The plan of the day's month. Each month that has begun since the latest plan starts as its copy. */
+export function planOf(context: ServiceContext, day: string): PlanRow | null {
+  const month = startOfMonth(day);
+  const latest = readPlan(context, 'AND month <= ? ORDER BY month DESC', month);
+  if (!latest || latest.month === month) return latest;
+  if (month > latestOpenMonth(context)) return null;
+
+  return inTransaction(context.db, () => {
+    let plan = latest;
+    while (plan.month < month) plan = insertPlan(context, addMonths(plan.month, 1), plan);
+    return plan;
+  });
+}
+
+export const isSetUp = (plan: PlanRow | null): boolean =>
+  plan !== null &&
+  ((plan.custom_income !== null && plan.custom_bills !== null) || plan.items.length > 0);
+
+const categoryBudgets = ({ items }: PlanRow) => items.reduce((sum, item) => sum + item.amount, 0);
+
+export const spendingTarget = (plan: PlanRow): number =>
+  categoryBudgets(plan) + plan.everything_else;
+
+export const amountBudgetedWithRecurring = (plan: PlanRow): number =>
+  spendingTarget(plan) + (plan.custom_bills ?? 0);
+
+export const savingsTarget = (plan: PlanRow): number | null =>
+  plan.has_savings_target ? (plan.custom_income ?? 0) - amountBudgetedWithRecurring(plan) : null;
+
+/** What is left for everything else once the target is put aside. */
+export const restAfterSaving = (plan: PlanRow, target: number): number =>
+  Math.max(
+    0,
+    (plan.custom_income ?? 0) - (plan.custom_bills ?? 0) - categoryBudgets(plan) - target,
+  );

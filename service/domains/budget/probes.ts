@@ -1,0 +1,10 @@
+import type { Probes } from '../../domain.ts';
+
+const CURRENT = 'SELECT id FROM budget_plans WHERE user_id = ? ORDER BY month DESC LIMIT 1';
+
+export default {
+  ids: {
+    budgetPlan: { sql: CURRENT },
+    budgetItem: { sql: `SELECT id FROM budget_items WHERE plan_id = (${CURRENT})` },
+  },
+} satisfies Probes;

@@ -1,0 +1,37 @@
+import type { ServiceContext } from '../../context.ts';
+import { fullMonthsBefore } from '../spending/fullMonths.ts';
+import { subscriptions } from '../subscriptions/subscriptions.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
+import { inBudgetMonth, thisMonth, threeMonthsBefore } from './actuals.ts';
+
+export const isBill = ({ service_type: type }: { service_type: string | null }): boolean =>
+  type === 'bill' || type === 'utility';
+
+export function median(amounts: number[]): number {
+  const sorted = amounts.toSorted((a, b) => a - b);
+  const middle = (sorted.length - 1) / 2;
+  return Math.floor(((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2);
+}
+
+/** Without bills, wherever they are filed today: the set-up is about to give them a line of their own. */
+export function spendHistory(context: ServiceContext) {
+  const others = [...subscriptions(context).values()].filter((row) => !isBill(row));
+  const spentWithoutBills = (month: string) =>
+    Math.max(
+      0,
+      sumTransactions(context, {
+        ...inBudgetMonth(month),
+        metaCategory: 'spentExcludeBillsAndUtilities',
+        subscriptionIds: [null, ...others.map(({ id }) => id)],
+      }),
+    );
+  const month = thisMonth(context);
+  const [lastMonthSpend = 0, twoMonthsAgoSpend = 0, threeMonthsAgoSpend = 0] =
+    threeMonthsBefore(month).map(spentWithoutBills);
+  return {
+    medianSpend: median(fullMonthsBefore(context, month).map(spentWithoutBills)),
+    lastMonthSpend,
+    twoMonthsAgoSpend,
+    threeMonthsAgoSpend,
+  };
+}

@@ -1,0 +1,67 @@
+import type { ServiceContext } from '../../context.ts';
+import { refuse } from '../../support/change.ts';
+import { addDays, addMonths } from '../../support/days.ts';
+import { nextDueDay } from '../subscriptions/schedule.ts';
+import { listTransactions } from '../transactions/listTransactions.ts';
+import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
+import { findRhythm } from './findRhythm.ts';
+
+const MONTHS = 3;
+
+/** Positive. */
+export const received = (rows: TransactionRow[]): number =>
+  rows.reduce((sum, row) => sum - row.amount, 0);
+
+export const recentDeposits = (context: ServiceContext, accountIds?: string[]): TransactionRow[] =>
+  listTransactions(context, {
+    accountIds,
+    gteDate: addDays(addMonths(context.now().toISODate()!, -MONTHS), 1),
+    transactionFilterType: 'credit',
+  });
+
+function describe(context: ServiceContext, payer: string, transactions: TransactionRow[]) {
+  const latest = transactions[0]!;
+  const name = latest.custom_name ?? payer;
+  const days = transactions.map(({ date }) => date);
+  const rhythm = findRhythm(days);
+  if (!rhythm) {
+    const averageMonthlyAmountCents = Math.round(received(transactions) / MONTHS);
+    return { payer, name, transactions, averageMonthlyAmountCents, paycheck: null };
+  }
+
+  const { frequency, schedule, meanIntervalDays } = rhythm;
+  const amount = Math.round(received(transactions) / new Set(days).size);
+  const today = context.now().toISODate()!;
+  const from = latest.date < today ? today : addDays(latest.date, 1);
+  const all = recentDeposits(context).filter((row) => row.clean_name === payer);
+  return {
+    payer,
+    name,
+    transactions,
+    averageMonthlyAmountCents: Math.round((amount * frequency) / 12),
+    paycheck: {
+      frequency,
+      predictedNextAmountCents: amount,
+      predictedNextPayDate: nextDueDay({ frequency, anchor: latest.date, isIncome: true }, from)!,
+      groupKey: { type: 'payer', value: payer },
+      proportionOfGroupKeyAssigned: Math.min(1, transactions.length / all.length),
+      payrollSchedule: schedule,
+      payrollType: transactions.every((row) => row.amount === latest.amount) ? 'fixed' : 'variable',
+      meanIntervalDays,
+    },
+  };
+}
+
+export type Income = ReturnType<typeof describe>;
+
+/** The deposits by payer, each with its rhythm or none. */
+export function findIncomes(context: ServiceContext, ids: string[], field: string): Income[] {
+  const rows = requireTransactions(context, ids, field)
+    .map((row) => ({ ...row, __typename: 'Transaction' }))
+    .sort((a, b) => b.date.localeCompare(a.date));
+  if (rows.some(({ amount }) => amount >= 0))
+    refuse(field, 'Only money that came in can be income');
+  return [...Map.groupBy(rows, (row) => row.clean_name)].map(([payer, group]) =>
+    describe(context, payer, group),
+  );
+}

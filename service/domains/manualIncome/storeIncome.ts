@@ -1,0 +1,62 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { overrideTransactions } from '../transactions/overrides.ts';
+import type { Income } from './incomes.ts';
+
+export const INCOME = categoryId('income');
+
+/** A payer has one paycheck, however often they are named. */
+function knownPaycheck(context: ServiceContext, { payer, transactions }: Income): number | null {
+  const named = context.db
+    .prepare('SELECT subscription_id FROM income_payers WHERE user_id = ? AND payer = ?')
+    .get(requireHousehold(context), payer)?.['subscription_id'] as number | null | undefined;
+  const rows = [named, ...transactions.map((row) => row.subscription_id)].map((id) =>
+    findSubscription(context, id),
+  );
+  return rows.find((row) => row?.is_income && row.visible)?._id ?? null;
+}
+
+function addPaycheck(
+  context: ServiceContext,
+  { name, transactions, paycheck }: Income,
+): number | null {
+  if (!paycheck) return null;
+  const latest = transactions[0]!;
+  const { lastInsertRowid } = context.db
+    .prepare(
+      `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, category_id,
+         account_id, amount, frequency, anchor_date, fluctuates, is_income, start_date)
+       VALUES (?, ?, ?, 'income', ?, ?, ?, ?, ?, ?, 1, ?)`,
+    )
+    .run(
+      requireHousehold(context),
+      latest.service_id,
+      name,
+      INCOME,
+      latest.account_id,
+      -paycheck.predictedNextAmountCents,
+      paycheck.frequency,
+      latest.date,
+      Number(paycheck.payrollType === 'variable'),
+      transactions.at(-1)!.date,
+    );
+  return Number(lastInsertRowid);
+}
+
+export function storeIncome(context: ServiceContext, income: Income): void {
+  const householdId = requireHousehold(context);
+  const paycheck =
+    income.paycheck && (knownPaycheck(context, income) ?? addPaycheck(context, income));
+  const ids = income.transactions.map(({ id }) => id);
+  overrideTransactions(context.db, householdId, ids, {
+    category_id: INCOME,
+    ...(paycheck && { subscription_id: paycheck }),
+  });
+  context.db
+    .prepare(
+      `INSERT INTO income_payers VALUES (?, ?, ?) ON CONFLICT DO UPDATE
+       SET subscription_id = coalesce(excluded.subscription_id, subscription_id)`,
+    )
+    .run(householdId, income.payer, paycheck);
+}

@@ -1,0 +1,17 @@
+import type { ServiceContext } from '../../context.ts';
+import type { TransactionRow } from './rows.ts';
+import { transactionCondition, type TransactionFilter } from './transactionFilter.ts';
+
+/** All of them, newest first: for filters that leave few. */
+export function listTransactions(
+  context: ServiceContext,
+  filter: TransactionFilter,
+): TransactionRow[] {
+  const { sql, values } = transactionCondition(context, filter);
+  return context.db
+    .prepare(
+      `SELECT 'Transaction' AS __typename, * FROM transactions WHERE ${sql}
+       ORDER BY date DESC, sequence DESC`,
+    )
+    .all(...values) as unknown as TransactionRow[];
+}

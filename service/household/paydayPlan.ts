@@ -1,0 +1,31 @@
+import { measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+import { renterPlan } from './renterPlan.ts';
+
+/** One person whose pay comes regularly, without the bank saying what it is. */
+export function paydayPlan(): HouseholdPlan {
+  const bills = renterPlan().charges.filter(({ serviceType }) =>
+    ['bill', 'utility', 'subscription'].includes(serviceType),
+  );
+  return {
+    ...measuredPlan(1),
+    name: 'payday',
+    busyness: 0.4,
+    charges: [
+      {
+        key: 'pay',
+        name: 'Brightwater Design',
+        service: null,
+        serviceType: 'income',
+        category: 'other',
+        account: 'checking',
+        frequency: 26,
+        anchor: '2024-01-05',
+        amount: -171_540,
+        isIncome: true,
+        isUndetected: true,
+        statement: 'BRIGHTWATER DESIGN ACH',
+      },
+      ...bills,
+    ],
+  };
+}
