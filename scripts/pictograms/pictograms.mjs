@@ -572,6 +572,20 @@ export const groups = {
         .panel(rect(28, 50, 9, 11, 2)),
   },
   featurePictograms: {
+    budgetPlan: (p) => {
+      draw
+        .clipboard(p)
+        .panel(rect(19, 34, 8, 12, 1))
+        .accent(rect(31, 25, 8, 21, 1))
+        .panel(rect(43, 30, 8, 16, 1));
+      return writing(p, 19, 55, [20, 13]).badge(badge.dollar);
+    },
+    closerLook: (p) => draw.banknote(p, 8, 20).badge(badge.magnifier),
+    missingBills: (p) =>
+      writing(draw.receipt(p).panel(rect(21, 16, 26, 10, 2.5)), 21, 35, [26, 19, 12]).badge(
+        badge.question,
+      ),
+    monthlyEarnings: (p) => draw.days(draw.calendar(p)).badge(badge.dollar),
     budgeting: (p) =>
       p
         .solid(circle(34, 36, 27))

@@ -1,6 +1,10 @@
 import { onDemand } from '~/component-library/icons/onDemand';
 
 export const featurePictograms = {
+  budgetPlan: onDemand(() => require('../drawings/BudgetPlan').BudgetPlan),
+  closerLook: onDemand(() => require('../drawings/CloserLook').CloserLook),
+  missingBills: onDemand(() => require('../drawings/MissingBills').MissingBills),
+  monthlyEarnings: onDemand(() => require('../drawings/MonthlyEarnings').MonthlyEarnings),
   budgeting: onDemand(() => require('../drawings/Budgeting').Budgeting),
   cancelForMe: onDemand(() => require('../drawings/CancelForMe').CancelForMe),
   duplicateSubscription: onDemand(

@@ -1,6 +1,12 @@
 import { onDemand } from '~/component-library/icons/onDemand';
 
 export const featurePictograms = {
+  budgetPlan: onDemand(async () => (await import('../drawings/BudgetPlan')).BudgetPlan),
+  closerLook: onDemand(async () => (await import('../drawings/CloserLook')).CloserLook),
+  missingBills: onDemand(async () => (await import('../drawings/MissingBills')).MissingBills),
+  monthlyEarnings: onDemand(
+    async () => (await import('../drawings/MonthlyEarnings')).MonthlyEarnings,
+  ),
   budgeting: onDemand(async () => (await import('../drawings/Budgeting')).Budgeting),
   cancelForMe: onDemand(async () => (await import('../drawings/CancelForMe')).CancelForMe),
   duplicateSubscription: onDemand(

@@ -1,0 +1,93 @@
+import { scaleLinear } from 'd3-scale';
+import Svg, { G, Line, Path } from 'react-native-svg';
+import { useTheme } from '~/component-library';
+import { formatForSummaryChartScale } from '~/models/budget/budgetAmounts';
+import { getBarPath } from '~/models/budget/getBarPath';
+import type { SavedSign, SummaryBar } from '~/models/budget/getSummaryChartData';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { ChartLabel } from '../ChartLabel';
+
+export const CHART_HEIGHT = 180;
+const BAR_WIDTH = 64;
+const MARGIN = 40;
+
+export interface SummaryChartData {
+  tickValues: number[];
+  chartData: SummaryBar[];
+  savedSign: SavedSign;
+}
+
+function SummaryChartBar({
+  bar,
+  x,
+  base,
+  end,
+}: {
+  bar: SummaryBar;
+  x: number;
+  base: number;
+  end: number;
+}) {
+  const path = bar.isLargeNegative
+    ? `M${x} ${base}h${BAR_WIDTH}l${-BAR_WIDTH / 2} 20Z`
+    : getBarPath({ x, width: BAR_WIDTH, base, end, radius: 10 });
+  return <Path d={path} fill={useTheme().color(bar.fill)} />;
+}
+
+export function SummaryChartDrawing({
+  width,
+  tickValues,
+  chartData,
+}: SummaryChartData & { width: number }) {
+  const rule = useTheme().color('qz-color-border-default');
+  const drawn = chartData.map(({ amount, barExtent }) => barExtent ?? amount);
+  const x = scaleLinear([0, chartData.length], [MARGIN + 20, width - MARGIN]);
+  const y = scaleLinear(
+    [Math.min(0, ...drawn), Math.max(1, ...drawn)],
+    [CHART_HEIGHT - MARGIN, MARGIN],
+  );
+
+  return (
+    <Svg width={width} height={CHART_HEIGHT}>
+      {[...new Set(tickValues)].map((value) => (
+        <G key={value}>
+          <Line
+            x1={MARGIN}
+            x2={width - MARGIN}
+            y1={y(value)}
+            y2={y(value)}
+            stroke={rule}
+            strokeDasharray={value === 0 ? undefined : '4'}
+          />
+          <ChartLabel
+            x={MARGIN - 6}
+            y={y(value) + 3.5}
+            textAnchor="end"
+            size={10}
+            color="qz-color-text-subtle"
+          >
+            {formatForSummaryChartScale(value)}
+          </ChartLabel>
+        </G>
+      ))}
+      {chartData.map((bar, index) => {
+        const end = y(bar.barExtent ?? bar.amount);
+        return (
+          <G key={bar.category}>
+            <SummaryChartBar bar={bar} x={x(index)} base={y(0)} end={end} />
+            <ChartLabel
+              x={x(index) + BAR_WIDTH / 2}
+              // Above zero too for a bar that hangs below it, whose colour would swallow the figure.
+              y={Math.min(end, y(0)) - 6}
+              textAnchor="middle"
+              size={14}
+              color="qz-color-text-default"
+            >
+              {formatWholeAmount(bar.amount)}
+            </ChartLabel>
+          </G>
+        );
+      })}
+    </Svg>
+  );
+}

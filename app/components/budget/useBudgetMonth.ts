@@ -1,0 +1,18 @@
+import { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import { getDisplayedTimePeriod } from '~/models/budget/budgetPeriods';
+import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
+
+/** The shared period as a month: another screen may have left a week or a year there. */
+export function useBudgetMonth(): TimePeriod {
+  const { timePeriod } = useTimePeriod();
+  return useMemo(() => {
+    const { interval } = timePeriod;
+    const { month, year } = interval.contains(DateTime.now()) ? DateTime.now() : interval.start;
+    return getDisplayedTimePeriod(
+      createStandardTimePeriod({ type: 'month', dateParts: { month, year } }),
+    );
+  }, [timePeriod]);
+}

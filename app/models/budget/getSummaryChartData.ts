@@ -1,0 +1,40 @@
+export const COLORS = {
+  earned: 'qz-color-data-primary',
+  spent: 'qz-color-data-secondary',
+  savedPositive: 'qz-color-data-tertiary',
+  savedNegative: 'qz-color-fill-semantic-metricWarning',
+} as const;
+
+export type SavedSign = 'positive' | 'negativeSmall' | 'negativeLarge';
+
+export interface SummaryBar {
+  category: 'Earned' | 'Spent' | 'Saved';
+  amount: number;
+  fill: (typeof COLORS)[keyof typeof COLORS];
+  /** Drawn in place of the amount: a large deficit would leave the other bars no room. */
+  barExtent?: number;
+  isLargeNegative?: boolean;
+}
+
+export function getSummaryChartData({ earned, spent }: { earned: number; spent: number }) {
+  const saved = earned - spent;
+  const isLargeNegative = saved < 0 && -saved > 0.25 * spent;
+  const highest = Math.max(earned, spent, saved);
+  const chartData: SummaryBar[] = [
+    { category: 'Earned', amount: earned, fill: COLORS.earned },
+    { category: 'Spent', amount: spent, fill: COLORS.spent },
+    {
+      category: 'Saved',
+      amount: saved,
+      fill: saved < 0 ? COLORS.savedNegative : COLORS.savedPositive,
+      isLargeNegative,
+      ...(isLargeNegative && { barExtent: 0 }),
+    },
+  ];
+  const deficit: SavedSign = isLargeNegative ? 'negativeLarge' : 'negativeSmall';
+  return {
+    chartData,
+    tickValues: [0, Math.floor(highest / 2), highest],
+    savedSign: saved < 0 ? deficit : ('positive' as SavedSign),
+  };
+}

@@ -1,0 +1,41 @@
+import { Box, ContentRow } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
+import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
+import { readEditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
+import { navigateToAddCategoryBudgets } from '~/navigation/helpers/budget/budgetEditors';
+import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { BudgetExperienceOverflowMenuDocument } from './BudgetExperienceOverflowMenu.generated';
+
+export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClose: () => void }) {
+  const [{ data }] = useQuery({
+    query: BudgetExperienceOverflowMenuDocument,
+    variables: { currentMonthStart: startOfMonthsAgo(0).toISODate() },
+    requestPolicy: 'network-only',
+  });
+  const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
+
+  const manage = (): void => {
+    void openModal(Route.AppModal_Budget, {
+      // An earlier month may have had a plan where this one's was cleared.
+      isBudgetSetUp: !data || isBudgetSetUp(data.viewer?.budgetPlan),
+      conversionScreen: Route.HomeStack_BudgetExperienceL2,
+    });
+    onRequestClose();
+  };
+
+  const add = (): void => {
+    const source = AddEditCategoryBudgetSource.BudgetExperienceV2;
+    if (budgetPlan) void navigateToAddCategoryBudgets({ budgetPlan, source });
+    onRequestClose();
+  };
+
+  return (
+    <Box>
+      <ContentRow label="Manage Budget" indicator="chevronRight" border onPress={manage} />
+      <ContentRow label="Add a category budget" indicator="chevronRight" onPress={add} />
+    </Box>
+  );
+}

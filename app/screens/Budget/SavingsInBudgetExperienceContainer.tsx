@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect } from 'react';
+import { Box, ScreenLoader, ScrollBox } from '~/component-library';
+import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
+import { isBudgetSetUp as budgetPlanActive } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { BudgetExperienceOverflowButton } from './BudgetExperienceOverflowButton';
+import { BudgetMonth } from './BudgetMonth';
+import { BudgetsExperienceEmptyState } from './BudgetsExperienceEmptyState';
+import { HeaderTimePeriodSelector } from './HeaderTimePeriodSelector';
+import { containerL2StyleConfig } from './styleConfigs';
+import { useBudgetExperienceQuery } from './useBudgetExperienceQuery';
+import { useTrackBudgetPlanV2Viewed } from './useTrackBudgetPlanV2Viewed';
+
+interface Props {
+  setNavigationOptions: (options: NativeStackNavigationOptions) => void;
+}
+
+/** One month against its plan. */
+export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Props) {
+  const month = useBudgetMonth();
+  const { timePeriod, setTimePeriod } = useTimePeriod();
+  const { viewer, startDate } = useBudgetExperienceQuery(month);
+  const isFocused = useIsFocused();
+  const isActive = budgetPlanActive(viewer?.budgetExperienceBudgetPlan);
+  const hasMenu = !viewer || isActive;
+
+  useTrackBudgetPlanV2Viewed({ fragment: viewer, monthOfInterest: month.interval });
+
+  // The screens that open from here show the shared period, which has to be this month.
+  const isShared = timePeriod.interval.equals(month.interval);
+  useEffect(() => {
+    if (isFocused && !isShared) setTimePeriod(month);
+  }, [isFocused, isShared, month, setTimePeriod]);
+
+  useLayoutEffect(() => {
+    setNavigationOptions({ headerRight: () => hasMenu && <BudgetExperienceOverflowButton /> });
+    // The frame hands over a new function whenever the options change.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [hasMenu]);
+
+  return (
+    <Box flex={1} backgroundColor={containerL2StyleConfig.boxBackgroundColor}>
+      <HeaderTimePeriodSelector startDate={startDate} />
+      {viewer ? (
+        <ScrollBox flex={1}>
+          <Box p={2} pb={6} gap={3}>
+            {isActive ? <BudgetMonth viewer={viewer} /> : <BudgetsExperienceEmptyState />}
+          </Box>
+        </ScrollBox>
+      ) : (
+        <ScreenLoader loading />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { clampBudgetAmount } from '~/models/budget/budgetAmounts';
+import {
+  type BudgetModel,
+  hasSavingTarget,
+  setBudgetItemTargetBaseBudgetPlan,
+  setBudgetItemTargetForSavingsTargetBudgetPlan,
+} from '~/models/budget/budgetPlanModel';
+import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
+
+/**
+ * The working plan is always one change away from the saved one, as it will be on the service:
+ * an amount that was too high on the way must not leave everything else empty.
+ */
+export function useAddEditCategoryBudgetState(budget: BudgetModel, category: BudgetCategory) {
+  const [amount, setAmount] = useState(() =>
+    clampBudgetAmount(
+      budget.budgetItems[category.id]?.targetAmount ?? category.average3MonthSpend ?? 0,
+    ),
+  );
+  const budgetItem = { categoryId: category.id, targetAmount: amount };
+  return {
+    amount,
+    setAmount: (next: number) => setAmount(clampBudgetAmount(next)),
+    workingPlan: hasSavingTarget(budget)
+      ? setBudgetItemTargetForSavingsTargetBudgetPlan({ budget, budgetItem })
+      : setBudgetItemTargetBaseBudgetPlan({ budget, budgetItem }),
+  };
+}

@@ -1,0 +1,16 @@
+import { parseBudgetAmount } from '~/models/budget/budgetAmounts';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import type { InputRowProps } from './parts/BudgetItemTextInputRow';
+
+const DOLLAR = 100;
+
+/** `setAmount` keeps the amount within its limits, whichever way it comes. */
+export const getInputRowProps = (
+  amount: number,
+  setAmount: (amount: number) => void,
+): InputRowProps => ({
+  formattedAmount: formatWholeAmount(amount),
+  handleDecrement: () => setAmount(amount - DOLLAR),
+  handleIncrement: () => setAmount(amount + DOLLAR),
+  handleInputChange: (text) => setAmount(parseBudgetAmount(text)),
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { TextInput, type TextStyle } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  Box,
+  BoxAnimated,
+  ButtonIcon,
+  type ColorName,
+  fontStyles,
+  Row,
+  useTheme,
+} from '~/component-library';
+
+export interface InputRowProps {
+  formattedAmount: string;
+  handleDecrement: () => void;
+  handleIncrement: () => void;
+  handleInputChange: (text: string) => void;
+  color?: ColorName | undefined;
+}
+
+const FIELD = {
+  ...fontStyles.getFontStyle({ family: 'ZUDO Text', weight: 'medium' }),
+  fontSize: 36,
+  fontVariant: ['tabular-nums'],
+  textAlign: 'center',
+  width: '100%',
+  padding: 0,
+  // The rule under it shows the focus.
+  outlineWidth: 0,
+} satisfies TextStyle;
+
+/** Longer amounts take the room between the field and its buttons. */
+const ROOMY_LENGTH = 7;
+
+export function BudgetItemTextInputRow({
+  formattedAmount,
+  handleDecrement,
+  handleIncrement,
+  handleInputChange,
+  color = 'qz-color-text-data',
+}: InputRowProps) {
+  const theme = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const opacity = useSharedValue(0);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  useEffect(() => {
+    opacity.set(withTiming(isFocused ? 0 : 1, { duration: 250 }));
+  }, [isFocused, opacity]);
+
+  return (
+    <Row pt={2} pb={4} ph={3} alignItems="center" backgroundColor="qz-color-fill-default">
+      <BoxAnimated style={fading}>
+        <ButtonIcon
+          icon="remove"
+          variant="subtle"
+          accessibilityLabel="Decrease budget amount"
+          onPress={handleDecrement}
+        />
+      </BoxAnimated>
+      <Box
+        flex={1}
+        mh={formattedAmount.length > ROOMY_LENGTH ? 1 : 5}
+        bb={2}
+        borderColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
+      >
+        <TextInput
+          accessibilityLabel="Budget amount"
+          value={formattedAmount}
+          onChangeText={handleInputChange}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          keyboardType="numeric"
+          returnKeyType="done"
+          selectTextOnFocus
+          maxFontSizeMultiplier={1.2}
+          style={[FIELD, { color: theme.color(color) }]}
+        />
+      </Box>
+      <BoxAnimated style={fading}>
+        <ButtonIcon
+          icon="add"
+          variant="subtle"
+          accessibilityLabel="Increase budget amount"
+          onPress={handleIncrement}
+        />
+      </BoxAnimated>
+    </Row>
+  );
+}

@@ -1,0 +1,89 @@
+import { scaleLinear } from 'd3-scale';
+import type { ReactNode } from 'react';
+import { Box, type ColorName, Row, Text } from '~/component-library';
+import { BudgetLine, HANDLE_SIZE } from '~/components/budget/drag/BudgetLine';
+import { DragArea } from '~/components/budget/drag/DragArea';
+import { useAmountDrag } from '~/components/budget/drag/useAmountDrag';
+import { inScale } from '~/models/budget/budgetAmounts';
+import type { MonthAmount } from '~/models/budget/budgetHistory';
+
+const LABEL_ROOM = 24;
+const COLUMN = { width: 75, mh: 0.25, alignItems: 'center' } as const;
+
+interface BarProps {
+  amount: number;
+  /** In px from the top. */
+  zero: number;
+  end: number;
+  color: ColorName;
+}
+
+const HistoryBarChartBar = ({ amount, zero, end, color }: BarProps) => (
+  <Box {...COLUMN} style={{ paddingTop: Math.min(zero, end) - LABEL_ROOM }}>
+    <Box height={LABEL_ROOM}>
+      <Text.LabelSmall align="center" maxFontSizeMultiplier={1.2} whiteSpace="nowrap">
+        {inScale(amount)}
+      </Text.LabelSmall>
+    </Box>
+    <Box
+      width={64}
+      backgroundColor={amount < 0 ? 'qz-color-fill-semantic-metricWarning' : color}
+      style={[
+        { height: Math.max(Math.abs(end - zero), 1) },
+        amount < 0
+          ? { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 }
+          : { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+      ]}
+    />
+  </Box>
+);
+
+interface Props<Month> {
+  months: readonly Month[];
+  renderName: (month: Month) => ReactNode;
+  amount: number;
+  setAmount: (amount: number) => void;
+  height: number;
+  color: ColorName;
+}
+
+/** The last months as bars, and the amount being edited as a line to drag over them. */
+export function HistoryBars<Month extends MonthAmount>({
+  months,
+  renderName,
+  amount,
+  setAmount,
+  height,
+  color,
+}: Props<Month>) {
+  const values = [0, amount, ...months.map((month) => month.amount)];
+  const [least, most] = [Math.min(...values), Math.max(...values)];
+  const y = scaleLinear([least, most === least ? 1 : most], [LABEL_ROOM + height, LABEL_ROOM]);
+  const drag = useAmountDrag({ amount, span: most - least, height, setAmount });
+
+  return (
+    <Box mv={3}>
+      <DragArea {...drag} height={LABEL_ROOM + height + HANDLE_SIZE / 2}>
+        <Row justifyContent="center">
+          {months.map(({ date, amount: value }) => (
+            <HistoryBarChartBar
+              key={date}
+              amount={value}
+              zero={y(0)}
+              end={y(value)}
+              color={color}
+            />
+          ))}
+        </Row>
+        <BudgetLine top={y(amount)} />
+      </DragArea>
+      <Row justifyContent="center">
+        {months.map((month) => (
+          <Box key={month.date} {...COLUMN}>
+            {renderName(month)}
+          </Box>
+        ))}
+      </Row>
+    </Box>
+  );
+}
