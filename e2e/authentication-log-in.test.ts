@@ -209,7 +209,9 @@ test('another site in the hosted page’s frame can’t end the sign-in', async 
   await hostedPage(page).getByLabel('Password').waitFor();
   const frame = page.frames().find((entry) => entry.url().includes('/sso/'))!;
   const url = `${app.url}/sso/callback?code=planted`;
+  const address = () => page.locator('iframe').getAttribute('src');
+  const before = await address();
   await speakAsStranger(page, frame, { type: 'velmor-page', url, height: 1 });
-  // The app empties the frame as soon as it takes an address for the end of the attempt.
-  assert.match((await page.locator('iframe').getAttribute('src')) ?? '', /\/sso\/authorize/);
+  // An attempt that has ended leaves an empty frame, or that of a new attempt.
+  assert.equal(await address(), before);
 });

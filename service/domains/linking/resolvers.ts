@@ -133,7 +133,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
   { input },
   context,
 ) => {
-  return change(context, (householdId) => {
+  return change(context, (householdId, personId) => {
     const account = requireFound(accounts(context).get(input.accountId), 'accountId');
     if (!account.source.endsWith('_csv')) refuse('accountId', 'This account takes no statements');
     const file = context.db
@@ -141,7 +141,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
         `SELECT content FROM uploads WHERE user_id = ? AND (file_name = ? OR key = ?)
          ORDER BY created_at DESC`,
       )
-      .get(householdId, input.fileId, input.fileId);
+      .get(personId, input.fileId, input.fileId);
     const content = requireFound(file, 'fileId')['content'] as Uint8Array;
     return importStatement(context.db, {
       userId: householdId,
