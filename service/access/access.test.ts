@@ -166,6 +166,7 @@ for (const call of callsOf(schema)) {
     const plain = await send(call, { as: 'sam', watched: OTHER });
     const [error] = plain.errors ?? [];
     if (error?.message === NOT_BUILT) return context.skip('nothing carries it out yet');
+    assert.doesNotMatch(error?.message ?? '', /^Variable /, `Mend probes.ts: ${error?.message}`);
     const atFault = error?.extensions?.fieldValidationErrors ?? {};
     const unfit = call.slots.find(
       (slot) =>

@@ -1,7 +1,7 @@
 import { requirePerson } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
-import { saveSetting, settings } from '../../support/settings.ts';
+import { householdSettings, saveSetting, settings } from '../../support/settings.ts';
 
 const NOTIFICATIONS = ['credit_card_alerts', 'bill_reminders', 'weekly_summary', 'low_balance'];
 
@@ -12,7 +12,8 @@ const resolvers: Resolvers = {
       const earnings = values.get('custom_earnings');
       return {
         id: `attributes_${id}`,
-        hasCreditCardExperienceEnabled: values.get('credit_card_experience') === 'on' || null,
+        hasCreditCardExperienceEnabled:
+          householdSettings(context).get('credit_card_experience') === 'on' || null,
         customEarningsCents: earnings ? Number(earnings) : null,
         isCarOwner: null,
         growActivated: values.get('grow_activated') === 'on',

@@ -1,0 +1,24 @@
+import type { Probes } from '../../domain.ts';
+
+const PLANS = 'SELECT id FROM savings_plans WHERE user_id = ?';
+
+export default {
+  ids: {
+    savingsPlan: { sql: PLANS },
+    highYieldPlan: {
+      sql: `${PLANS} AND type = 'high_yield'`,
+      names: ['EditHYSAInput.savingsPlanNodeId'],
+      of: 'saver',
+    },
+    sourceAccount: {
+      sql: `SELECT id FROM accounts WHERE user_id = ? AND custom_type = 'checking'`,
+    },
+  },
+  notIds: ['occupationChoiceId'],
+  values: {
+    employmentStatus: 'Employed',
+    'SubmitHYSACddAnswersInput.occupationChoiceId': 'education',
+    'DepositToSavingsPlanInput.amount': 500,
+    'WithdrawFromSavingsPlanInput.amount': 500,
+  },
+} satisfies Probes;
