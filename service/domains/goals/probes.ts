@@ -13,5 +13,9 @@ export default {
     template: { sql: 'SELECT 1', names: ['IncompleteSetupGoalInput.id'] },
   },
   notIds: ['SubmitFinancialGoalSurveyResponseInput.contextId'],
-  values: { 'CreateSavingsGoalInput.config': OPEN, 'CompleteSavingsGoalSetUpInput.config': OPEN },
+  values: {
+    'CreateSavingsGoalInput.config': OPEN,
+    'CompleteSavingsGoalSetUpInput.config': OPEN,
+    minimumSourceBalanceCents: 10_000,
+  },
 } satisfies Probes;
