@@ -5,6 +5,7 @@ import { hostedPage } from './hostedPage.ts';
 const PAGES: Record<string, string> = {
   terms: 'Terms of Service',
   privacy: 'Privacy Policy',
+  'help/en/collections/spending-and-income-data': 'Spending and income data',
   'velmor-account/terms': 'Velmor Account Terms of Use',
   'velmor-account/': 'Your Velmor account',
 };

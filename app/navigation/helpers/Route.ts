@@ -82,6 +82,7 @@ export enum Route {
   AppModal_EditSplitTransaction = 'AppModal_EditSplitTransaction',
   AppModal_EditSubscription = 'AppModal_EditSubscription',
   AppModal_EnablePushNotificationModal = 'AppModal_EnablePushNotificationModal',
+  AppModal_EditSpendLimitSheet = 'AppModal_EditSpendLimitSheet',
   AppModal_EnableSpendProjectionModal = 'AppModal_EnableSpendProjectionModal',
   AppModal_EncourageToLinkAccount = 'AppModal_EncourageToLinkAccount',
   AppModal_ExperianVelmorCreditMigration = 'AppModal_ExperianVelmorCreditMigration',

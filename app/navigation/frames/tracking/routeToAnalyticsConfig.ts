@@ -32,7 +32,7 @@ const CATEGORIES: [RegExp, ScreenCategory][] = [
     /^Onboarding_|^LegacyCv_|^ReviewSubscriptionsOnboarding_|^UserJourney_/,
     ScreenCategory.Onboarding,
   ],
-  [/SpendProjection|ProjectedSpend/, ScreenCategory.SpendTrajectory],
+  [/SpendProjection|ProjectedSpend|SpendLimit/, ScreenCategory.SpendTrajectory],
   [/Budget|SavingsTarget/, ScreenCategory.Budget],
   [/CreditScore|CreditReport|Experian/, ScreenCategory.CreditScore],
   [/Debt(Manager|Paydown)/, ScreenCategory.DebtPaydown],

@@ -14,6 +14,9 @@ export const navigateToSpendTab = (): void =>
     forTimeRange: 'thisMonth',
   });
 
+export const openEditSpendLimitSheet = (): void =>
+  void openModal(Route.AppModal_EditSpendLimitSheet);
+
 export const openEnableSpendProjectionModal = (params: {
   enableProjectionEventProps: EnableProjectionEventProps;
 }): void => void openModal(Route.AppModal_EnableSpendProjectionModal, params);

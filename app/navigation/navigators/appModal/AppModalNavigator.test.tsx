@@ -41,6 +41,7 @@ const ROUTES = {
     AppModal_BulkEditTransactionsChangeCategory AppModal_BulkEditTransactionsChangeDate
     AppModal_BulkEditTransactionsIgnore AppModal_BulkEditTransactionsRename AppModal_Calendar
     AppModal_CategoryScreenSort AppModal_ChallengeSheet AppModal_ChallengesSpendingSheet
+    AppModal_EditSpendLimitSheet
     AppModal_ChangeTransactionCategoryBottomSheet AppModal_CompleteSetupValuePropSheet
     AppModal_CreditScoreEnrollFicoTos AppModal_DebtPaydownPlan_UpdateCardOptions
     AppModal_DismissAccount AppModal_EditCategoryBudgetItem
@@ -116,7 +117,7 @@ const ROUTES = {
     AppModal_TransactionsListFilterByTag AppModal_TransactionsListFilterByTransactionType
     AppModal_TrellisOfferIntro AppModal_UserInquiry AppModal_VelmorMoneyReferralsFork
     AppModal_Webview AppModal_WeeklyReview CancelSubscription_LetterUserResponseNo
-    CancelSubscription_LetterUserResponseYes HelpArticleWebView SpendingQuiz
+    CancelSubscription_LetterUserResponseYes HelpArticleWebView
   `,
   'its own, with a way out in the header': 'AppModal_TransactionDetail',
   'its own': `
@@ -135,6 +136,7 @@ const ROUTES = {
     AppModal_PaymentSelector AppModal_PhoneNumber AppModal_ReviewSubscriptionsOnboarding
     AppModal_SettingsCategoriesAndTransactionRules AppModal_TransactionRulesUnifiedFlow
     AppModal_Trellis AppModal_VelmorLoans AppModal_WidgetSplash TransactionsList_FilterSort
+    SpendingQuiz
   `,
 };
 

@@ -27,6 +27,7 @@ export const featureNavigators: ScreenEntry[] = [
   unframed(Route.AppModal_ReviewSubscriptionsOnboarding),
   unframed(Route.AppModal_VelmorLoans),
   unframed(Route.AppModal_CreditCardQuiz),
+  unframed(Route.SpendingQuiz),
   unframed(Route.AppModal_Trellis),
   unframed(Route.AppModal_Insurify),
   unframed(Route.AppModal_SettingsCategoriesAndTransactionRules),

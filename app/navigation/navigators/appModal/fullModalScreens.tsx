@@ -150,7 +150,6 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_SpendingUncategorized),
   page(Route.AppModal_SpendingNoteworthy),
   page(Route.AppModal_SpendingRefundSpend),
-  page(Route.SpendingQuiz),
   page(Route.AppModal_AddressInput),
   page(Route.AppModal_MembershipAddressInput),
   page(Route.AppModal_AkoyaLinkConsent),

@@ -290,6 +290,10 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_CategoryScreenSort),
   sheet(Route.AppModal_FinancialGoalsSurveyComment),
   sheet(Route.AppModal_ChallengesSpendingSheet),
+  // Pulling down lowers the limit, so it can't also close the sheet.
+  sheet(Route.AppModal_EditSpendLimitSheet, {
+    frame: { isDraggable: false, hideDragHandle: true },
+  }),
   sheet(Route.AppModal_JoinChallengeSheet),
   sheet(Route.AppModal_SelectBankSheet, {
     frame: { adjustSafeArea: false, allowKeyboardToOverlaySheet: true },

@@ -1,3 +1,113 @@
-import type { ScreenLoaders } from '../screenTypes';
+import type { EnableProjectionEventProps } from '~/models/spending/ProjectionEventProps';
+import { Route } from '~/navigation/helpers/Route';
+import type { RefundSpend } from '~/screens/Spending/insights/refunds/RefundSpend';
+import type { RelativeTimePeriod, TimePeriod } from '~/utilities/timePeriods/TimePeriod';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const spending = {} satisfies ScreenLoaders;
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.Home_Spending]:
+      | {
+          mode?: 'summary';
+          forTimeRange?: RelativeTimePeriod;
+          /** A new one applies the same `forTimeRange` again. */
+          timestamp?: number;
+        }
+      | undefined;
+    [Route.HomeStack_SpendToIncomeL2]: undefined;
+
+    [Route.AppModal_EditSpendLimitSheet]: undefined;
+    [Route.AppModal_EnableSpendProjectionModal]: {
+      enableProjectionEventProps: EnableProjectionEventProps;
+    };
+    [Route.AppModal_ProjectedSpendDetails]: undefined;
+    [Route.AppModal_SpendProjectionUpcomingBills]: undefined;
+
+    [Route.AppModal_CategorySummaryListModal]: { openedFrom: string };
+    [Route.AppModal_TagsSummaryModal]: { openedFrom: string };
+    [Route.AppModal_SectionedTagsSummaryModal]: { openedFrom: string };
+
+    [Route.AppModal_SpendingLargestTransactions]: { timePeriod: TimePeriod };
+    [Route.AppModal_SpendingFrequentSpend]: { timePeriod: TimePeriod };
+    [Route.AppModal_SpendingUncategorized]: { timePeriod: TimePeriod };
+    [Route.AppModal_SpendingNoteworthy]: { timePeriod: TimePeriod };
+    [Route.AppModal_SpendingRefundSpend]: ParamsFrom<typeof RefundSpend>;
+
+    [Route.SpendingQuiz]: undefined;
+    [Route.SpendingQuiz_Intro]: undefined;
+    [Route.SpendingQuiz_Question1]: undefined;
+    [Route.SpendingQuiz_Question1FollowUp]: undefined;
+    [Route.SpendingQuiz_Question2]: undefined;
+    [Route.SpendingQuiz_Question2FollowUp]: undefined;
+    [Route.SpendingQuiz_Question3]: undefined;
+    [Route.SpendingQuiz_Question3FollowUp]: undefined;
+    [Route.SpendingQuiz_Question4]: undefined;
+    [Route.SpendingQuiz_Question4FollowUp]: undefined;
+    [Route.SpendingQuiz_Question5]: undefined;
+    [Route.SpendingQuiz_Results]: undefined;
+  }
+}
+
+const sliderQuestions = () => import('~/screens/Spending/quiz/questions/sliderQuestions');
+const choiceQuestions = () => import('~/screens/Spending/quiz/questions/choiceQuestions');
+const followUps = () => import('~/screens/Spending/quiz/followUps');
+
+export const spending = {
+  [Route.Home_Spending]: async () =>
+    (await import('~/screens/Spending/overview/SpendingTab')).SpendingTab,
+  [Route.HomeStack_SpendToIncomeL2]: async () =>
+    (await import('~/screens/Spending/toIncome/SpendToIncomeL2')).SpendToIncomeL2,
+
+  [Route.AppModal_EditSpendLimitSheet]: async () =>
+    (await import('~/screens/Spending/limit/editor/EditSpendLimitModal')).EditSpendLimitModal,
+  [Route.AppModal_EnableSpendProjectionModal]: async () =>
+    (await import('~/screens/Spending/limit/projection/EnableSpendProjectionModal'))
+      .EnableSpendProjectionModal,
+  [Route.AppModal_ProjectedSpendDetails]: async () =>
+    (await import('~/screens/Spending/limit/projection/ProjectedSpendDetailsScreen'))
+      .ProjectedSpendDetailsScreen,
+  [Route.AppModal_SpendProjectionUpcomingBills]: async () =>
+    (await import('~/screens/Spending/limit/projection/SpendProjectionUpcomingBills'))
+      .SpendProjectionUpcomingBills,
+
+  [Route.AppModal_CategorySummaryListModal]: async () =>
+    (await import('~/screens/Spending/breakdown/lists/CategorySummaryListModal'))
+      .CategorySummaryListModal,
+  [Route.AppModal_TagsSummaryModal]: async () =>
+    (await import('~/screens/Spending/breakdown/lists/TagsSummaryModal')).TagsSummaryModal,
+  [Route.AppModal_SectionedTagsSummaryModal]: async () =>
+    (await import('~/screens/Spending/breakdown/lists/TagsSummaryModalSectioned'))
+      .TagsSummaryModalSectioned,
+
+  [Route.AppModal_SpendingLargestTransactions]: async () =>
+    (await import('~/screens/Spending/insights/lists/LargestTransactions')).LargestTransactions,
+  [Route.AppModal_SpendingFrequentSpend]: async () =>
+    (await import('~/screens/Spending/insights/lists/FrequentSpend')).FrequentSpend,
+  [Route.AppModal_SpendingUncategorized]: async () =>
+    (await import('~/screens/Spending/insights/lists/NeedsCategorization')).NeedsCategorization,
+  [Route.AppModal_SpendingNoteworthy]: async () =>
+    (await import('~/screens/Spending/insights/lists/Noteworthy')).Noteworthy,
+  [Route.AppModal_SpendingRefundSpend]: async () =>
+    (await import('~/screens/Spending/insights/refunds/RefundSpend')).RefundSpend,
+
+  [Route.SpendingQuiz]: async () =>
+    (await import('../spending/SpendingQuizNavigator')).SpendingQuizNavigator,
+  [Route.SpendingQuiz_Intro]: async () =>
+    (await import('~/screens/Spending/quiz/SpendingQuizIntro')).SpendingQuizIntro,
+  [Route.SpendingQuiz_Question1]: async () => (await sliderQuestions()).SpendingQuizQuestion1,
+  [Route.SpendingQuiz_Question1FollowUp]: async () =>
+    (await followUps()).SpendingQuizQuestion1FollowUp,
+  [Route.SpendingQuiz_Question2]: async () => (await choiceQuestions()).SpendingQuizQuestion2,
+  [Route.SpendingQuiz_Question2FollowUp]: async () =>
+    (await followUps()).SpendingQuizQuestion2FollowUp,
+  [Route.SpendingQuiz_Question3]: async () => (await sliderQuestions()).SpendingQuizQuestion3,
+  [Route.SpendingQuiz_Question3FollowUp]: async () =>
+    (await followUps()).SpendingQuizQuestion3FollowUp,
+  [Route.SpendingQuiz_Question4]: async () => (await choiceQuestions()).SpendingQuizQuestion4,
+  [Route.SpendingQuiz_Question4FollowUp]: async () =>
+    (await followUps()).SpendingQuizQuestion4FollowUp,
+  [Route.SpendingQuiz_Question5]: async () =>
+    (await import('~/screens/Spending/quiz/questions/SpendingQuizQuestion5')).SpendingQuizQuestion5,
+  [Route.SpendingQuiz_Results]: async () =>
+    (await import('~/screens/Spending/quiz/results/SpendingQuizResults')).SpendingQuizResults,
+} satisfies ScreenLoaders;

@@ -1,7 +1,7 @@
 import type { IconName } from '~/component-library';
 import type { ChosenGoal } from '~/state/slices/goals/goalsReducer';
 import type { SelectorOption } from './OnboardingMultiOptionSelector';
-import { shuffle } from './shuffle';
+import { shuffle } from '~/utilities/values/shuffle';
 
 const ICONS: Record<string, IconName> = {
   'buy-car': 'car',

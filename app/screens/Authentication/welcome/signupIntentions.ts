@@ -1,5 +1,5 @@
 import type { SelectorOption } from './OnboardingMultiOptionSelector';
-import { shuffle } from './shuffle';
+import { shuffle } from '~/utilities/values/shuffle';
 
 /** In an order that holds until the app is started again, so that no intent is favoured. */
 export const signupIntentions: readonly SelectorOption[] = /* @__PURE__ */ shuffle([

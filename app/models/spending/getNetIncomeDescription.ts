@@ -1,0 +1,16 @@
+interface Period {
+  netIncome: number;
+  currentEarned: number;
+  isThisMonth: boolean;
+}
+
+/** What was left, as a share of the income. The running month has no verdict yet. */
+export function getNetIncomeDescription({ netIncome, currentEarned, isThisMonth }: Period) {
+  if (isThisMonth || currentEarned === 0) return null;
+  if (netIncome === 0) return 'Your spend & income are equal.';
+  const percent = (netIncome * 100) / currentEarned;
+  const shown = Math.abs(percent) >= 10 ? Math.round(percent) : Math.round(percent * 10) / 10;
+  return netIncome > 0
+    ? `That's ${shown}% left for savings & debt.`
+    : `You spent ${Math.abs(shown)}% more than you earned.`;
+}

@@ -1,0 +1,29 @@
+export const TICK_COUNT = 9;
+
+/** Above how many cents each step holds. */
+const STEPS: [above: number, step: number][] = [
+  [1_000_000, 500_000],
+  [100_000, 50_000],
+  [10_000, 5000],
+];
+
+const calculateStepSize = (amount: number): number =>
+  STEPS.find(([above]) => amount > above)?.[1] ?? 1000;
+
+/** Every other tick has a label, from the first on: it begins on an even step, for round labels. */
+function calculateSliderStart(target: number, step: number, startingTick: number): number {
+  const start = Math.max(0, target - startingTick * step);
+  if (start % (2 * step) === 0) return start;
+  return target > start + Math.floor(TICK_COUNT / 2) * step ? start + step : start - step;
+}
+
+/** Round amounts, one of which is the one to guess. Its two neighbours count as well. */
+export function getSliderValues(guess: { valueToGuess: number; randomStartingTick: number }) {
+  const step = calculateStepSize(guess.valueToGuess);
+  const target = Math.round(guess.valueToGuess / step) * step;
+  const start = calculateSliderStart(target, step, guess.randomStartingTick);
+  return {
+    values: Array.from({ length: TICK_COUNT }, (_, index) => start + index * step),
+    isValueCloseEnough: (value: number) => Math.abs(value - target) <= step,
+  };
+}

@@ -1,0 +1,39 @@
+import type { IntervalType } from '~/utilities/timePeriods/TimePeriod';
+import type { BarDateParts } from './consolidateHistoricalNavTransactions';
+
+const MAX_BAR_HEIGHT = 52;
+const MIN_BAR_HEIGHT = 0.5;
+const OUTLIER_CAP_SIZE = 6;
+
+/** About as many as are in sight. */
+const BARS_THAT_SET_THE_SCALE = 7;
+/** An income this far above all spending is cut, or it would flatten every other bar. */
+const OUTLIER_FACTOR = 1.3;
+
+/** The amount that fills a box. */
+export function calculateOverflowCapThreshold(
+  points: readonly { earningAmount: number; spendingAmount: number }[],
+): number {
+  const latest = points.slice(-BARS_THAT_SET_THE_SCALE);
+  const income = Math.max(0, ...latest.map(({ earningAmount }) => earningAmount));
+  const spend = Math.max(0, ...latest.map(({ spendingAmount }) => spendingAmount));
+  return Math.max(spend, Math.min(income, spend * OUTLIER_FACTOR));
+}
+
+/** In px. */
+export function getBarHeight({ value, maxValue }: { value: number; maxValue: number }): number {
+  if (value > maxValue) return MAX_BAR_HEIGHT - OUTLIER_CAP_SIZE;
+  return maxValue === 0 ? 0 : Math.max(MIN_BAR_HEIGHT, (value / maxValue) * MAX_BAR_HEIGHT);
+}
+
+const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
+
+const LABELS: Record<IntervalType, (parts: BarDateParts) => string> = {
+  week: ({ month, day }) => `${month}/${day}`,
+  month: ({ month }) => MONTHS[month - 1] ?? '',
+  quarter: ({ quarter, year }) => `Q${quarter} '${String(year).slice(-2)}`,
+  year: ({ year }) => String(year),
+};
+
+export const getLabel = (bar: { dateParts: BarDateParts; intervalType: IntervalType }): string =>
+  LABELS[bar.intervalType](bar.dateParts);

@@ -1,0 +1,33 @@
+import { Pressable, Row, Text } from '~/component-library';
+
+export interface TabsProps<Key extends string> {
+  /** In the order in which they are shown. */
+  tabs: Record<Key, { label: string }>;
+  selected: Key;
+  setSelected: (key: Key) => void;
+}
+
+/** Tabs of equal width, the selected one underlined. */
+export const TabGroup = <Key extends string>({ tabs, selected, setSelected }: TabsProps<Key>) => (
+  <Row bb={1} borderColor="qz-color-border-default" accessibilityRole="tablist">
+    {(Object.keys(tabs) as Key[]).map((key) => (
+      <Pressable
+        key={key}
+        flex={1}
+        pt={2}
+        pb={1.5}
+        alignItems="center"
+        bb={3}
+        borderColor={key === selected ? 'qz-color-border-bold' : 'transparent'}
+        haptic
+        pressedStyle="none"
+        accessibilityRole="tab"
+        accessibilityLabel={`${tabs[key].label} breakdown`}
+        accessibilityState={{ selected: key === selected }}
+        onPress={() => setSelected(key)}
+      >
+        <Text.LabelSmall>{tabs[key].label}</Text.LabelSmall>
+      </Pressable>
+    ))}
+  </Row>
+);

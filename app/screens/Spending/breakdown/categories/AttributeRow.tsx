@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Box, Icon, Pressable, Row, Text, useMediaQueries } from '~/component-library';
+import { RowAmountValue } from './RowAmountValue';
+
+interface Props {
+  icon: ReactNode;
+  label: string;
+  description: string;
+  amount: number;
+  /** Above the row. */
+  hasBorder?: boolean;
+  /** Marks an amount that refunds have lowered. */
+  isRefund?: boolean;
+  onPress: () => void;
+}
+
+export function AttributeRow({ hasBorder = true, isRefund = false, ...row }: Props) {
+  const Description =
+    useMediaQueries().screenWidth <= 320 ? Text.CaptionRegular : Text.ParagraphRegular;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      bt={hasBorder ? 1 : 0}
+      borderColor="qz-color-border-default"
+      onPress={row.onPress}
+    >
+      <Row alignItems="center" pl={2} pr={3} pv={1.5}>
+        {row.icon}
+        <Box flex={1} ml={2} mr={1.5} gap={0.5}>
+          <Text.LabelRegular weight="regular" numberOfLines={1}>
+            {row.label}
+          </Text.LabelRegular>
+          <Description color="qz-color-text-subtle">{row.description}</Description>
+        </Box>
+        {isRefund && (
+          <Icon
+            name="moneyReduce"
+            size={18}
+            mr={1}
+            color="qz-color-icon-subtle"
+            accessibilityLabel="Includes refunds"
+          />
+        )}
+        <RowAmountValue amount={row.amount} shorten="dollars" />
+      </Row>
+    </Pressable>
+  );
+}

@@ -1,0 +1,61 @@
+import { Box, Button, Card, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { TransactionRow } from '~/components/transactions/row/TransactionRow';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import {
+  RefundSpendScreenDocument,
+  type RefundSpendScreen_ViewerFragment,
+} from './RefundSpend.generated';
+import { RefundSpendCategoryScreenTitle, RefundSpendTitle } from './RefundSpendTitle';
+
+interface Props {
+  /** Holds one of the `RefundSpendScreen_viewer` fragments; they all have the same shape. */
+  viewer: object;
+  context: 'spending' | 'category' | 'metacategory';
+  transactionCategoryId?: string | undefined;
+  /** The opener's dates. With them the list follows what the user changes in it. */
+  period?: { gteDate: string; ltDate: string } | undefined;
+  popModal: () => void;
+}
+
+export function RefundSpend({ viewer, context, transactionCategoryId, period, popModal }: Props) {
+  const categoryId = context === 'category' ? transactionCategoryId : undefined;
+  // The opener has asked for just this: the cache answers.
+  const [{ data }] = useQuery({
+    query: RefundSpendScreenDocument,
+    variables: { ...period, ...(categoryId && { transactionCategoryIds: [categoryId] }) },
+    pause: !period,
+  });
+  const { flaggedTransaction } = data?.viewer ?? (viewer as RefundSpendScreen_ViewerFragment);
+  const refunds = useMemoizedNodesFromConnection(flaggedTransaction.negativeSpendTransactions);
+  const count = flaggedTransaction.totalCount ?? refunds.length;
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      footer={<Button mh={3} mt={2} label="Continue" onPress={popModal} />}
+    >
+      <Box ph={3} pb={3} gap={3}>
+        {categoryId ? (
+          <RefundSpendCategoryScreenTitle
+            transactionCount={count}
+            transactionCategoryId={categoryId}
+          />
+        ) : (
+          <RefundSpendTitle transactionCount={count} />
+        )}
+        {refunds.length > 0 && (
+          <Card variant="secondary">
+            {refunds.map((refund, index) => (
+              <TransactionRow
+                key={refund.id}
+                transaction={refund}
+                isInCard
+                hasBorder={index < refunds.length - 1}
+              />
+            ))}
+          </Card>
+        )}
+      </Box>
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}

@@ -1,0 +1,26 @@
+import { STATUS_COLORS } from '~/components/spending/STATUS_COLORS';
+import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
+import type { SpendLimitStatus } from '~/models/spending/getSpendLimitStatus';
+import { getSpendLimitTypeDescription } from '~/models/spending/spendLimitType';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import type { LimitMonth } from './limitRows';
+
+export function getSpendLimitHeaderTextProps(
+  month: LimitMonth & { spendLimitStatus: SpendLimitStatus },
+) {
+  const { spendLimit, currentSpend, projectionAmount, isCurrentMonth } = month;
+  const isProjected = isCurrentMonth && month.spendProjectionEnabled && month.isProjectionAvailable;
+  const delta = (isProjected ? projectionAmount : currentSpend) - spendLimit;
+  const verdict = delta > 0 ? 'Bad' : 'Best';
+  const unprojected = isCurrentMonth ? 'soFar' : 'past';
+  return {
+    spendLimitHeaderTextVariant: isProjected ? 'projected' : unprojected,
+    spendLimitFormattedAmount: formatWholeAmount(spendLimit),
+    deltaFormattedAmount: formatWholeAmount(Math.abs(delta)),
+    daysLeftInMonth: getDaysRemaining(),
+    color: STATUS_COLORS[isProjected ? month.spendLimitStatus : verdict],
+    spendLimitTypeDescription: getSpendLimitTypeDescription(month),
+    aboveOrBelow: delta > 0 ? 'above' : 'below',
+    currentSpendFormatted: formatWholeAmount(currentSpend),
+  } as const;
+}

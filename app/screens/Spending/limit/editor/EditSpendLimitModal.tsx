@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import {
+  Box,
+  Button,
+  ButtonIcon,
+  Row,
+  ScreenLoader,
+  ScrollBoxIfNeeded,
+  Text,
+  TextInputBase,
+} from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { getEditSpendLimitFragmentArgs } from '~/models/spending/spendLimitEditing';
+import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
+import { EditSpendLimitGraph } from './EditSpendLimitGraph';
+import { EditSpendLimitModalDocument } from './EditSpendLimitModal.generated';
+import { useEditSpendLimit, type EditSpendLimitOptions } from './useEditSpendLimit';
+
+/** About that of the editor, so that the sheet doesn't jump when it arrives. */
+const LOADING_HEIGHT = 400;
+
+/** One digit more than the largest limit has is enough to exceed it. */
+const toDollars = (typed: string) => typed.replace(/\D/g, '').replace(/^0+/, '').slice(0, 7);
+
+function Editor(options: EditSpendLimitOptions) {
+  const limit = useEditSpendLimit(options);
+  const [isTyping, setIsTyping] = useState(false);
+  return (
+    <Box flexShrink={1} ph={3} pb={3} gap={2}>
+      <ScrollBoxIfNeeded keyboardShouldPersistTaps="handled">
+        <Row alignItems="center" gap={1} mb={1.5}>
+          <ButtonIcon
+            icon="removeCircle"
+            accessibilityLabel="Lower the limit by $1"
+            onPress={limit.handleDecrement}
+          />
+          <Box
+            flex={1}
+            pb={0.5}
+            bb={2}
+            borderColor={isTyping ? 'qz-color-border-bold' : 'qz-color-border-default'}
+          >
+            <TextInputBase
+              type="currencyDollars"
+              accessibilityLabel="Spend limit"
+              fontSize={36}
+              textAlign="center"
+              value={limit.formattedSpendLimit}
+              onChange={(text) => limit.inputChangeHandler(toDollars(text))}
+              onFocus={() => setIsTyping(true)}
+              onBlur={() => setIsTyping(false)}
+            />
+          </Box>
+          <ButtonIcon
+            icon="addCircle"
+            accessibilityLabel="Raise the limit by $1"
+            onPress={limit.handleIncrement}
+          />
+        </Row>
+        {limit.headerDescription}
+        <Box mt={2}>
+          <EditSpendLimitGraph
+            spendLimit={limit.localSpendLimit}
+            setLocalSpendLimit={limit.setLocalSpendLimit}
+            spendingHistory={limit.spendingHistory}
+            color="qz-color-data-secondary"
+          />
+        </Box>
+      </ScrollBoxIfNeeded>
+      <Button label="Save" isLoading={limit.isSaving} onPress={limit.handleSave} />
+    </Box>
+  );
+}
+
+export function EditSpendLimitModal({ onRequestClose }: { onRequestClose: () => void }) {
+  const [{ data }] = useQuery({
+    query: EditSpendLimitModalDocument,
+    variables: getEditSpendLimitFragmentArgs(),
+  });
+  return (
+    <>
+      <Row pl={3} pr={1.5} pv={2} alignItems="center" justifyContent="space-between">
+        <Text.HeadingXSmall accessibilityRole="header">Monthly Spend Limit</Text.HeadingXSmall>
+        <ButtonIcon icon="close" accessibilityLabel="Close" onPress={onRequestClose} />
+      </Row>
+      {data?.viewer ? (
+        <Editor
+          editSpendLimitViewer={data.viewer}
+          entryPoint={SpendLimitEntryPoint.spendLimitEditor}
+          onRequestClose={onRequestClose}
+        />
+      ) : (
+        <Box height={LOADING_HEIGHT}>
+          <ScreenLoader loading />
+        </Box>
+      )}
+    </>
+  );
+}

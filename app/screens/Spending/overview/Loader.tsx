@@ -1,0 +1,25 @@
+import { memo, useEffect, useState } from 'react';
+import { Box, SkeletonScreen } from '~/component-library';
+import { Inner, type InnerProps } from './Inner';
+
+const SKELETON_MS = 1000;
+
+type Props = Omit<InnerProps, 'viewer'> & { viewer: InnerProps['viewer'] | null };
+
+/** The skeleton stands until a moment after the first answer, and never returns. */
+export const Loader = memo(function Loader({ viewer, ...query }: Props) {
+  const hasViewer = viewer !== null;
+  const [showSkeleton, setShowSkeleton] = useState(!hasViewer);
+  useEffect(() => {
+    if (!hasViewer) return undefined;
+    const timer = setTimeout(() => setShowSkeleton(false), SKELETON_MS);
+    return () => clearTimeout(timer);
+  }, [hasViewer]);
+
+  if (showSkeleton) return <SkeletonScreen.SpendingWithExposedTimePickerWeek />;
+  return (
+    <Box flex={1} accessibilityState={{ busy: !hasViewer }}>
+      {viewer && <Inner viewer={viewer} {...query} />}
+    </Box>
+  );
+});

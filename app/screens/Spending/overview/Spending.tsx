@@ -1,0 +1,44 @@
+import { memo, useEffect, useState } from 'react';
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { useEnhancedQuery } from '~/graphql/useEnhancedQuery';
+import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { ShownTimePeriod } from '../ShownTimePeriod';
+import { getSpendingVariables } from './getSpendingVariables';
+import { Loader } from './Loader';
+import { SpendingDocument } from './Spending.generated';
+
+function trackViewed(): void {
+  trackEvent('Spending Screen Viewed', {});
+  const userId = getState_UNSAFE()?.session.userId;
+  if (userId) setUserTraits(userId, { spending_screen_viewed: true });
+}
+
+export const Spending = memo(function Spending() {
+  const { timePeriod } = useTimePeriod();
+  const variables = getSpendingVariables(timePeriod);
+  const [{ data, operation, fetching, refetching }, refetch] = useEnhancedQuery({
+    query: SpendingDocument,
+    variables,
+    requestPolicy: 'cache-and-network',
+  });
+  useEffect(trackViewed, []);
+
+  const [shown, setShown] = useState(timePeriod);
+  const isAnswered =
+    operation?.variables.startOfCurrentTimePeriod === variables.startOfCurrentTimePeriod &&
+    operation.variables.endOfCurrentTimePeriod === variables.endOfCurrentTimePeriod;
+  if (isAnswered && shown !== timePeriod) setShown(timePeriod);
+
+  return (
+    <ShownTimePeriod value={shown}>
+      <Loader
+        viewer={data?.viewer ?? null}
+        fetching={fetching}
+        refetching={refetching}
+        refetch={refetch}
+      />
+    </ShownTimePeriod>
+  );
+});

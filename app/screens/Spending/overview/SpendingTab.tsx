@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { GradientSurfaceSunbeam, HomeScreenHeaderLeft_Deprecated } from '~/component-library';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName';
+import { OnboardingIntroAlert } from './intro/OnboardingIntroAlert';
+import { Spending } from './Spending';
+
+const SpendingForBudgetsExperienceControl = () => (
+  <>
+    <HomeScreenPseudoHeader
+      headerLeft={<HomeScreenHeaderLeft_Deprecated />}
+      title="Spending"
+      titleColor="qz-color-text-alwaysLight"
+    />
+    <Spending />
+  </>
+);
+
+export function SpendingTab({ route: { params } }: ScreenProps<Route.Home_Spending>) {
+  const { forTimeRange, timestamp } = params ?? {};
+  const { timePeriod, setTimePeriod } = useTimePeriod();
+  const apply = useEffectEvent((name: string | undefined, _askedAt: number | undefined) => {
+    const asked = getTimePeriodByName(name);
+    if (asked && asked !== timePeriod) setTimePeriod(asked);
+  });
+  useEffect(() => apply(forTimeRange, timestamp), [forTimeRange, timestamp]);
+
+  return (
+    <ScreenWrapper_Deprecated
+      type="full"
+      route={Route.Home_Spending}
+      statusBarColor="transparent"
+      backgroundColor="qz-color-surface-subtle"
+    >
+      <GradientSurfaceSunbeam height={320} />
+      <SpendingForBudgetsExperienceControl />
+      <OnboardingIntroAlert />
+    </ScreenWrapper_Deprecated>
+  );
+}

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { BannerInline, Box, Button, Text, useMediaQueries } from '~/component-library';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { TapOutsideToClose } from '~/navigation/frames/alert/TapOutsideToClose';
+
+interface Props {
+  heading: string;
+  text: string;
+  viewer: Parameters<typeof useMasterAccountStatus>[0];
+  image: ReactNode;
+  buttonLabel: string;
+  handleOnPress: () => void;
+  onClose: () => void;
+}
+
+/** Lies over a tab at the first visit, and says what the tab is for. */
+export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
+  const { isSmallScreen } = useMediaQueries();
+  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
+  return (
+    <Box
+      style={StyleSheet.absoluteFill}
+      zIndex={10}
+      p={3}
+      justifyContent="center"
+      backgroundColor="qz-color-surface-scrim"
+      accessibilityViewIsModal
+    >
+      <TapOutsideToClose onRequestClose={cover.onClose} />
+      <Box
+        backgroundColor="qz-color-fill-default"
+        borderRadius="qz-dimension-border-radius-large"
+        overflow="hidden"
+      >
+        {!isSmallScreen && cover.image}
+        <Box p={3} gap={2}>
+          <Text.HeadingSmall align="center" accessibilityRole="header">
+            {cover.heading}
+          </Text.HeadingSmall>
+          <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+            {cover.text}
+          </Text.ParagraphRegular>
+          {isAnyMasterAccountWaiting && (
+            <BannerInline
+              variant="primary"
+              hasLoader
+              body="We are still processing your data, so you may be missing some info."
+            />
+          )}
+          <Button mt={1} label={cover.buttonLabel} onPress={cover.handleOnPress} />
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import type { HostInstance, NativeScrollEvent, ScrollViewInstance } from 'react-native';
+import {
+  Box,
+  DotPatternBackground,
+  Row,
+  ScrollBox,
+  Text,
+  useMediaQueries,
+  useReducedMotion,
+} from '~/component-library';
+import { ExposedNavigationCarouselBarChartBox } from './ExposedNavigationCarouselBarChartBox';
+import { useDebouncedEffect } from './useDebouncedEffect';
+import {
+  useExposedNavigationBarChartCarousel,
+  type CarouselProps,
+} from './useExposedNavigationBarChartCarousel';
+
+const SCROLL_PADDING = 20;
+const DOT = { width: 8, height: 8, borderRadius: 'qz-dimension-border-radius-round' } as const;
+
+function Legend() {
+  const space = useMediaQueries().mediaWidth === 'small' ? 0.75 : 1;
+  return (
+    <Row mt={1} ph={2} alignItems="center" justifyContent="center">
+      <Box {...DOT} mr={space} backgroundColor="qz-component-chartNavigation-fill-incomeBar" />
+      <Text.CaptionRegular color="qz-color-text-alwaysLight" mr={1.5}>
+        Income
+      </Text.CaptionRegular>
+      <DotPatternBackground {...DOT} mr={space} />
+      <Text.CaptionRegular color="qz-color-text-alwaysLight">Total Spend</Text.CaptionRegular>
+    </Row>
+  );
+}
+
+/** Income beside spending for every period of the chosen kind; a press shows that period. */
+export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
+  const items = useExposedNavigationBarChartCarousel(props);
+  const animated = !useReducedMotion();
+  const strip = useRef<ScrollViewInstance>(null);
+  const row = useRef<HostInstance>(null);
+  const lastScroll = useRef<NativeScrollEvent>(null);
+  const contentWidth = useRef(0);
+  const [selected, setSelected] = useState<HostInstance | null>(null);
+  // Counts the jumps to the end, after each of which the selected box may be out of sight.
+  const [jumps, setJumps] = useState(0);
+
+  const reveal = (x: number, _y: number, width: number) => {
+    if (!width || !lastScroll.current) return;
+    const from = lastScroll.current.contentOffset.x;
+    const visible = lastScroll.current.layoutMeasurement.width;
+    if (x < from) strip.current?.scrollTo({ x: Math.max(0, x - SCROLL_PADDING), animated });
+    else if (x + width > from + visible) {
+      strip.current?.scrollTo({ x: x + width + SCROLL_PADDING - visible, animated });
+    }
+  };
+  useDebouncedEffect(() => {
+    if (!props.fetching && row.current) selected?.measureLayout(row.current, reveal);
+  }, [selected, props.fetching, jumps]);
+
+  const showNewest = (width: number) => {
+    // A covered tab of a browser measures 0, and then its old width again.
+    if (width === 0 || width === contentWidth.current) return;
+    contentWidth.current = width;
+    strip.current?.scrollToEnd({ animated: false });
+    setJumps((count) => count + 1);
+  };
+
+  return (
+    <Box>
+      <ScrollBox
+        ref={strip}
+        horizontal
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+        onScroll={({ nativeEvent }) => {
+          lastScroll.current = nativeEvent;
+        }}
+        onContentSizeChange={showNewest}
+      >
+        <Row ref={row} collapsable={false} ph={2} testID="period-bars">
+          {items.map(({ uniqueKey, ...item }) => (
+            <ExposedNavigationCarouselBarChartBox
+              key={uniqueKey}
+              {...item}
+              onSelected={setSelected}
+            />
+          ))}
+        </Row>
+      </ScrollBox>
+      <Legend />
+    </Box>
+  );
+}

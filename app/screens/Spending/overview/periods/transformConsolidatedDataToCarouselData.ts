@@ -1,0 +1,58 @@
+import type { ConsolidatedPoint } from '~/models/spending/consolidateHistoricalNavTransactions';
+import {
+  calculateOverflowCapThreshold,
+  getBarHeight,
+  getLabel,
+} from '~/models/spending/periodBars';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
+import { trackNewTimeperiodIntervalSelected } from './timePeriodEvents';
+
+/** No single bar was pressed: whatever loads, loads for all of them. */
+export const NO_BAR = -1;
+
+interface Options {
+  consolidatedMonthsData: readonly ConsolidatedPoint[];
+  timePeriod: TimePeriod;
+  setTimePeriod: (timePeriod: TimePeriod) => void;
+  fetching: boolean;
+  refetchingIntervalIndex: number;
+  setRefetchingIntervalIndex: (index: number) => void;
+}
+
+export function transformConsolidatedDataToCarouselData({
+  consolidatedMonthsData: points,
+  timePeriod: { name: type, interval },
+  setTimePeriod,
+  fetching,
+  refetchingIntervalIndex,
+  setRefetchingIntervalIndex,
+}: Options) {
+  const maxValue = calculateOverflowCapThreshold(points);
+  return points.map(({ dateParts, dateTime, earningAmount, spendingAmount, ...point }, index) => ({
+    index,
+    uniqueKey: point.aggregationKey,
+    earningBarHeight: getBarHeight({ value: earningAmount, maxValue }),
+    spendingBarHeight: getBarHeight({ value: spendingAmount, maxValue }),
+    showOutlierCap: earningAmount > maxValue,
+    label: getLabel({ dateParts, intervalType: type }),
+    /** The bars in words. */
+    description: `Income ${formatWholeAmount(earningAmount)}, total spend ${formatWholeAmount(spendingAmount)}`,
+    isQuarter: type === 'quarter',
+    verticalIndicatorText:
+      type === 'month' && dateParts.month === 1 ? String(dateParts.year) : undefined,
+    isBoxSelected: interval.contains(dateTime.startOf(type)),
+    isLoadingState: fetching && [NO_BAR, index].includes(refetchingIntervalIndex),
+    onPress: () => {
+      trackNewTimeperiodIntervalSelected({
+        timeperiodIntervalSelected: dateTime.toISODate()!,
+        interval: type,
+      });
+      setRefetchingIntervalIndex(index);
+      setTimePeriod(createStandardTimePeriod({ type, dateParts }));
+    },
+  }));
+}
+
+export type CarouselItem = ReturnType<typeof transformConsolidatedDataToCarouselData>[number];

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Button } from '~/component-library';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { useLinkFromQuiz } from './useLinkFromQuiz';
+import type { DataState } from './useSpendingQuiz';
+
+export interface ContinueProps {
+  onContinue: () => void;
+  /** Of the question that comes next. */
+  dataState: DataState;
+}
+
+/** Leads on when the next question can be asked. A press while that is unknown is remembered. */
+export function ContinueButton({
+  label,
+  onContinue,
+  dataState,
+}: ContinueProps & { label: string }) {
+  const linkAccounts = useLinkFromQuiz();
+  const isLoading = dataState === 'loading';
+  const [presses, setPresses] = useState(0);
+  const [wasLoading, setWasLoading] = useState(isLoading);
+  const [isWaiting, setIsWaiting] = useState(false);
+  if (wasLoading !== isLoading) {
+    setWasLoading(isLoading);
+    if (isWaiting) setPresses(presses + 1);
+    setIsWaiting(false);
+  }
+
+  const hasLeft = useRef(false);
+  const act = useEffectEvent(() => {
+    if (dataState === 'hasData') {
+      if (!hasLeft.current) onContinue();
+      hasLeft.current = true;
+      return;
+    }
+    void showAlert({
+      title: 'Not enough spending data',
+      message:
+        'It looks like you don’t have enough spending data to take the quiz. Please link additional accounts and try again.',
+      canClose: true,
+      buttons: [
+        { text: 'Link accounts', variant: 'primary', shouldWait: false, onPress: linkAccounts },
+      ],
+    });
+  });
+  useEffect(() => {
+    if (presses > 0) act();
+  }, [presses]);
+
+  return (
+    <Button
+      mt={3}
+      mh={3}
+      label={label}
+      isLoading={isWaiting}
+      onPress={() => (isLoading ? setIsWaiting(true) : setPresses(presses + 1))}
+    />
+  );
+}

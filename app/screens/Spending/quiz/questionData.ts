@@ -1,0 +1,97 @@
+import { DateTime } from 'luxon';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { calculateTotalAmount } from '~/models/recurring/calculateTotalAmount';
+import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
+import { shuffle } from '~/utilities/values/shuffle';
+import {
+  SpendingQuizQuestion1_ViewerFragmentDoc as Question1,
+  SpendingQuizQuestion2_ViewerFragmentDoc as Question2,
+  SpendingQuizQuestion3_ViewerFragmentDoc as Question3,
+  SpendingQuizQuestion4_ViewerFragmentDoc as Question4,
+} from './SpendingQuiz.generated';
+
+export interface QuizOption {
+  id: string;
+  label: string;
+  icon?: { name: string; containerColor?: string };
+}
+
+export interface RightAnswer {
+  id: string;
+  label: string;
+  amount: number;
+}
+
+type From<Document> = { viewer: FragmentType<Document> | null | undefined };
+
+const MONTHS = 3;
+const OPTIONS = 5;
+const NO_DATA = { data: null, correct: null, hasCompleteData: false };
+
+/** The three whole months before this one. */
+export function getQuestion3QueryVariables() {
+  const startOf = (away: number) =>
+    calendarInterval('month', DateTime.now(), away).start.toISODate();
+  return { startOfCurrentTimePeriod: startOf(-MONTHS), endOfCurrentTimePeriod: startOf(0) };
+}
+
+/** The largest is the right answer; among equals, the one that the service named first. */
+function toChoice(entries: (QuizOption & { amount: number })[], hasCompleteData: boolean) {
+  const largest = entries.sort((a, b) => b.amount - a.amount).slice(0, OPTIONS);
+  if (!largest[0]) return NO_DATA;
+  const { id, label, amount } = largest[0];
+  const correct: RightAnswer = { id, label, amount };
+  const data: QuizOption[] = shuffle(largest.map(({ amount: _, ...option }) => option));
+  return { data, correct, hasCompleteData };
+}
+
+/** What the running subscriptions cost in a year. */
+export function getQuestion1Data({ viewer }: From<typeof Question1>) {
+  const user = getFragment(Question1, viewer);
+  if (!user) return NO_DATA;
+  const amount = calculateTotalAmount(
+    user.subscriptions.edges
+      .map(({ node }) => node)
+      .filter(({ service_type: type }) => type === 'subscription' || type === 'bundled'),
+  );
+  const data = { amount, isBudgetSetUp: isBudgetSetUp(user.budgetPlan) };
+  return { data, hasCompleteData: amount > 0 };
+}
+
+/** The place that got the most. */
+export function getQuestion2Data({ viewer }: From<typeof Question2>) {
+  const places = getFragment(Question2, viewer)?.frequentNonSubscriptionTransactions ?? [];
+  return toChoice(
+    places.map(({ amount, mostRecentTransaction: { id, shortName } }) => ({
+      id,
+      label: shortName,
+      amount,
+    })),
+    places.length >= 4,
+  );
+}
+
+/** What a month costs on average. */
+export function getQuestion3Data({ viewer }: From<typeof Question3>) {
+  const user = getFragment(Question3, viewer);
+  if (!user) return NO_DATA;
+  const amount = Math.max(0, user.transactionAmountSum) / MONTHS;
+  return { data: { amount }, hasCompleteData: amount > 0 };
+}
+
+/** The largest category. */
+export function getQuestion4Data({ viewer }: From<typeof Question4>) {
+  const entries = getFragment(Question4, viewer)?.spendingByCategoriesExcludingBillsUtils ?? [];
+  return toChoice(
+    entries
+      .filter(({ transactionCategory }) => transactionCategory.categoryType !== 'no_category_type')
+      .map(({ amount, transactionCategory: { id, label, iconKey, colors } }) => ({
+        id,
+        label,
+        amount,
+        icon: { name: iconKey, containerColor: colors.base },
+      })),
+    entries.length >= OPTIONS,
+  );
+}

@@ -1,0 +1,68 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Box, BoxAnimated, Button, Icon, Row, Text, useReducedMotion } from '~/component-library';
+
+const RIGHT = {
+  label: 'Good job!',
+  icon: 'checkCircle',
+  iconColor: 'qz-color-icon-semantic-success-bold',
+  fill: 'qz-color-fill-semantic-success-subtle',
+} as const;
+
+const WRONG = {
+  label: 'Almost!',
+  icon: 'cancel',
+  iconColor: 'qz-color-icon-semantic-metricWarning-bold',
+  fill: 'qz-color-fill-semantic-metricWarning-subtle',
+} as const;
+
+const MEDIUM = 'qz-dimension-border-radius-medium';
+
+export const Demibold = ({ children }: { children: string }) => (
+  <Text.Decoration weight="demibold">{children}</Text.Decoration>
+);
+
+interface Props {
+  isCorrect: boolean;
+  answerText: ReactNode;
+  onContinue: () => void;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** Rises over the bottom of a question with the verdict and the true figure. */
+export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Props) {
+  const look = isCorrect ? RIGHT : WRONG;
+  const below = useSharedValue(useReducedMotion() ? 0 : 200);
+  useEffect(() => below.set(withTiming(0, { duration: 300 })), [below]);
+  const rising = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
+
+  const hasLeft = useRef(false);
+  const leave = () => {
+    if (!hasLeft.current) onContinue();
+    hasLeft.current = true;
+  };
+  return (
+    <BoxAnimated
+      position="absolute"
+      left={0}
+      right={0}
+      bottom={0}
+      zIndex={1}
+      pb={6}
+      backgroundColor={look.fill}
+      borderRadius={{ topLeft: MEDIUM, topRight: MEDIUM }}
+      style={rising}
+      onLayout={onLayout}
+    >
+      <Box m={3} gap={1} accessible accessibilityRole="alert">
+        <Row alignItems="center" gap={1}>
+          <Icon name={look.icon} color={look.iconColor} />
+          <Text.LabelLarge color="qz-color-text-alwaysDark">{look.label}</Text.LabelLarge>
+        </Row>
+        <Text.ParagraphRegular color="qz-color-text-alwaysDark">{answerText}</Text.ParagraphRegular>
+      </Box>
+      <Button mh={3} label="Continue" onPress={leave} />
+    </BoxAnimated>
+  );
+}

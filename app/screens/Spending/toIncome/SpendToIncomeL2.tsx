@@ -1,0 +1,79 @@
+import { Box, Card, ContentRow, ScreenLoader, ScrollBoxIfNeeded, Text } from '~/component-library';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { getChartData } from '~/models/spending/getChartData';
+import { getChartDataVariables } from '~/models/spending/getChartDataVariables';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { contained } from '../contained';
+import { SpendToIncomeChart } from './SpendToIncomeChart';
+import {
+  SpendToIncomeL2_ViewerFragmentDoc,
+  SpendToIncomeL2Document,
+} from './SpendToIncomeL2.generated';
+
+function compareWithLastMonth(more: number): string {
+  if (more === 0) return 'The same as last month by this day';
+  const amount = formatWholeAmount(Math.abs(more));
+  return `${amount} ${more > 0 ? 'more' : 'less'} than last month by this day`;
+}
+
+function Difference({ income, spent }: { income: number; spent: number }) {
+  const isOver = spent > income;
+  return (
+    <Card variant="secondary">
+      <ContentRow
+        border
+        icon={contained('moneyBag')}
+        label="Usual income"
+        description="Median of 3 months"
+        value={formatWholeAmount(income)}
+      />
+      <ContentRow
+        icon={contained('moneyStack')}
+        label="Spent so far"
+        value={formatWholeAmount(spent)}
+      />
+      <Box height={2} backgroundColor="qz-color-border-bold" />
+      <ContentRow
+        icon={contained('circleEqual')}
+        label={isOver ? 'Over income by' : 'Left to spend'}
+        value={{
+          text: formatWholeAmount(Math.abs(income - spent)),
+          color: isOver ? 'qz-color-text-semantic-metricWarning' : 'qz-color-text-semantic-success',
+        }}
+      />
+    </Card>
+  );
+}
+
+export function SpendToIncomeL2() {
+  const [{ data }] = useQuery({
+    query: SpendToIncomeL2Document,
+    variables: getChartDataVariables(),
+  });
+  const fragment = getFragment(SpendToIncomeL2_ViewerFragmentDoc, data?.viewer);
+  if (!fragment) return <ScreenLoader loading />;
+
+  const month = getChartData({ fragment });
+  return (
+    <ScrollBoxIfNeeded p={3} gap={3}>
+      <Box gap={0.5}>
+        <Text.CaptionRegular color="qz-color-text-subtle">
+          Current spend this month
+        </Text.CaptionRegular>
+        <Text.HeadingXLarge>{formatWholeAmount(month.currentTotal)}</Text.HeadingXLarge>
+        <Text.ParagraphRegular color="qz-color-text-subtle">
+          {compareWithLastMonth(month.currentTotal - month.previousCompareTotal)}
+        </Text.ParagraphRegular>
+      </Box>
+      <SpendToIncomeChart data={month} />
+      {month.medianMonthlyIncome > 0 ? (
+        <Difference income={month.medianMonthlyIncome} spent={month.currentTotal} />
+      ) : (
+        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+          We haven’t found a regular income in the last 3 months to compare your spending with.
+        </Text.ParagraphRegular>
+      )}
+    </ScrollBoxIfNeeded>
+  );
+}
