@@ -113,6 +113,7 @@ export const groups = {
     exit: 'logout',
     menu: 'menu-2',
     moreHoriz: 'dots',
+    move: 'arrows-move-vertical',
     moreVert: 'dots-vertical',
     subdirectoryArrowRight: 'corner-down-right',
     swapVert: 'arrows-sort',

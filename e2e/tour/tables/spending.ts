@@ -2,8 +2,12 @@ import { link, open, press, see, type Tour } from '../steps.ts';
 
 const limits = 'limits@example.com';
 
-const tab = open('Home_Spending');
-const lastMonth = open('Home_Spending', { forTimeRange: 'lastMonth' });
+const enter = (forTimeRange?: 'lastMonth' | 'lastWeek') => [
+  open('Home_Spending', { forTimeRange }),
+  press('View my spending'),
+];
+const tab = enter();
+const lastMonth = enter('lastMonth');
 
 const before = new Date();
 before.setDate(0);
@@ -21,25 +25,26 @@ const after = (name: Parameters<typeof step>[0]) => [...step(name), press('Next 
 
 export const tour: Tour = {
   Home_Spending: [
-    {},
-    { name: 'limit', steps: [tab, see('Projected Spend')] },
-    { name: 'breakdown', steps: [lastMonth, see('See More')] },
-    { name: 'insights', steps: [lastMonth, see('Noteworthy')] },
-    { name: 'end', steps: [lastMonth, see('Report a data problem')] },
-    { name: 'quarter', steps: [tab, press('Quarter'), press(/^Total Spend/)] },
-    { name: 'week', steps: [open('Home_Spending', { forTimeRange: 'lastWeek' }), see('By Date')] },
-    { name: 'tags', steps: [tab, press('Tags breakdown'), see('Create new tag')] },
-    { name: 'low balance', user: limits },
-    { name: 'no limit', user: limits, steps: [tab, see('Projected Spend')] },
-    { name: 'unlinked card', user: limits, steps: [lastMonth, see('See More')] },
+    { name: 'introduction' },
+    { steps: tab },
+    { name: 'limit', steps: [...tab, see('Projected Spend')] },
+    { name: 'breakdown', steps: [...lastMonth, see('See More')] },
+    { name: 'insights', steps: [...lastMonth, see('Noteworthy')] },
+    { name: 'end', steps: [...lastMonth, see('Report a data problem')] },
+    { name: 'quarter', steps: [...tab, press('Quarter'), press(/^Total Spend/)] },
+    { name: 'week', steps: [...enter('lastWeek'), see('By Date')] },
+    { name: 'tags', steps: [...tab, press('Tags breakdown'), see('Create new tag')] },
+    { name: 'low balance', user: limits, steps: tab },
+    { name: 'no limit', user: limits, steps: [...tab, see('Projected Spend')] },
+    { name: 'unlinked card', user: limits, steps: [...lastMonth, see('See More')] },
     {
       name: 'no activation',
       user: limits,
       variants: { 'spend-monitor-activation': 'off' },
-      steps: [tab, see('Start a Budget')],
+      steps: [...tab, see('Start a Budget')],
     },
-    { name: 'nothing linked', user: 'new@example.com' },
-    { name: 'waiting', user: 'waiting@example.com', isWaiting: true },
+    { name: 'nothing linked', user: 'new@example.com', steps: tab },
+    { name: 'waiting', user: 'waiting@example.com', steps: tab },
   ],
   HomeStack_SpendToIncomeL2: {},
 
@@ -70,7 +75,7 @@ export const tour: Tour = {
     { steps: [list('noteworthy')] },
     { name: 'empty', user: limits, steps: [list('noteworthy')] },
   ],
-  AppModal_SpendingRefundSpend: { steps: [lastMonth, press(/^Learn more about refunds/)] },
+  AppModal_SpendingRefundSpend: { steps: [...lastMonth, press(/^Learn more about refunds/)] },
 
   SpendingQuiz: { hosts: 'the steps of the spending quiz' },
   SpendingQuiz_Intro: { steps: [quiz] },
@@ -78,7 +83,7 @@ export const tour: Tour = {
   SpendingQuiz_Question1FollowUp: { steps: [...start, press('Submit'), press('Continue')] },
   SpendingQuiz_Question2: { steps: after('SpendingQuiz_Question1FollowUp') },
   SpendingQuiz_Question2FollowUp: { steps: step('SpendingQuiz_Question2FollowUp') },
-  SpendingQuiz_Question3: { steps: [...after('SpendingQuiz_Question2FollowUp'), press('Submit')] },
+  SpendingQuiz_Question3: { steps: after('SpendingQuiz_Question2FollowUp') },
   SpendingQuiz_Question3FollowUp: { steps: step('SpendingQuiz_Question3FollowUp') },
   SpendingQuiz_Question4: {
     steps: [...after('SpendingQuiz_Question3FollowUp'), press('Home & Garden'), press('Submit')],

@@ -20,6 +20,7 @@ export const navigationIcons = {
   exit: onDemand<DrawingProps>(() => require('../drawings/Exit').Exit),
   menu: onDemand<DrawingProps>(() => require('../drawings/Menu').Menu),
   moreHoriz: onDemand<DrawingProps>(() => require('../drawings/MoreHoriz').MoreHoriz),
+  move: onDemand<DrawingProps>(() => require('../drawings/Move').Move),
   moreVert: onDemand<DrawingProps>(() => require('../drawings/MoreVert').MoreVert),
   subdirectoryArrowRight: onDemand<DrawingProps>(
     () => require('../drawings/SubdirectoryArrowRight').SubdirectoryArrowRight,

@@ -28,6 +28,7 @@ export const navigationIcons = {
   exit: onDemand(async () => (await import('../drawings/Exit')).Exit),
   menu: Menu,
   moreHoriz: MoreHoriz,
+  move: onDemand(async () => (await import('../drawings/Move')).Move),
   moreVert: onDemand(async () => (await import('../drawings/MoreVert')).MoreVert),
   subdirectoryArrowRight: onDemand(
     async () => (await import('../drawings/SubdirectoryArrowRight')).SubdirectoryArrowRight,

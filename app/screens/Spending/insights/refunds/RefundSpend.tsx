@@ -34,7 +34,7 @@ export function RefundSpend({ viewer, context, transactionCategoryId, period, po
     <ScrollBoxWithFooter_Deprecated
       footer={<Button mh={3} mt={2} label="Continue" onPress={popModal} />}
     >
-      <Box ph={3} pb={3} gap={3}>
+      <Box p={3} gap={3}>
         {categoryId ? (
           <RefundSpendCategoryScreenTitle
             transactionCount={count}

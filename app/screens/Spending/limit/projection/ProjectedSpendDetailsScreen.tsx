@@ -47,7 +47,7 @@ export function ProjectedSpendDetailsScreen({ onRequestClose }: { onRequestClose
 
   const { disableProjectionEventProps } = details;
   return (
-    <ScrollBoxIfNeeded ph={3} pb={4} testID="projected-spend">
+    <ScrollBoxIfNeeded ph={2} pt={3} pb={4} testID="projected-spend">
       <Text.HeadingXLarge align="center" color="qz-color-text-data" accessibilityRole="header">
         {details.formattedProjectedSpendAmount}
       </Text.HeadingXLarge>
@@ -91,7 +91,7 @@ export function ProjectedSpendDetailsScreen({ onRequestClose }: { onRequestClose
         />
         <ContentRow
           icon="addCircle"
-          label="Proj. Discretionary"
+          label={{ text: 'Proj. Discretionary', numberOfLines: 2 }}
           value={details.formattedProjectedDiscretionaryAmount}
           indicator={{
             name: 'info',
@@ -109,7 +109,7 @@ export function ProjectedSpendDetailsScreen({ onRequestClose }: { onRequestClose
         />
         <ContentRow
           icon="circleEqual"
-          label="Projected Spend"
+          label={{ text: 'Projected Spend', numberOfLines: 2 }}
           value={details.formattedProjectedSpendAmount}
           indicator={{ name: 'chevronRight', color: 'transparent' }}
         />

@@ -22,7 +22,7 @@ export function SpendProjectionUpcomingBills() {
 
   return (
     <Box flex={1}>
-      <Text.HeadingSmall mh={3} mb={3} accessibilityRole="header">
+      <Text.HeadingSmall m={3} accessibilityRole="header">
         You have {bills.numberOfBills} recurring bills remaining in {bills.formattedMonth} for
         <Text.Decoration color="qz-color-text-brand">
           {` ${bills.formattedUpcomingBillsAmount}`}

@@ -25,6 +25,8 @@ export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
       p={3}
       justifyContent="center"
       backgroundColor="qz-color-surface-scrim"
+      role="dialog"
+      accessibilityLabel={cover.heading}
       accessibilityViewIsModal
     >
       <TapOutsideToClose onRequestClose={cover.onClose} />

@@ -49,7 +49,6 @@ export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Pr
       right={0}
       bottom={0}
       zIndex={1}
-      pb={6}
       backgroundColor={look.fill}
       borderRadius={{ topLeft: MEDIUM, topRight: MEDIUM }}
       style={rising}
@@ -62,7 +61,7 @@ export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Pr
         </Row>
         <Text.ParagraphRegular color="qz-color-text-alwaysDark">{answerText}</Text.ParagraphRegular>
       </Box>
-      <Button mh={3} label="Continue" onPress={leave} />
+      <Button mh={3} mb={6} label="Continue" onPress={leave} />
     </BoxAnimated>
   );
 }
