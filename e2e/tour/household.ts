@@ -66,6 +66,12 @@ export async function openHousehold(browser: Browser) {
       reducedMotion: 'reduce',
       hasTouch: true,
     });
+    // The app stays light until its user lets it follow the device.
+    if (view.colorScheme === 'dark') {
+      await context.addInitScript(() =>
+        localStorage.setItem('velmor-money/theme', JSON.stringify({ colorScheme: 'system' })),
+      );
+    }
     return {
       page: await context.newPage(),
       backstage: backstageFor(signedIn),

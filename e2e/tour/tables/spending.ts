@@ -31,7 +31,7 @@ export const tour: Tour = {
     { name: 'breakdown', steps: [...lastMonth, see('See More')] },
     { name: 'insights', steps: [...lastMonth, see('Noteworthy')] },
     { name: 'end', steps: [...lastMonth, see('Report a data problem')] },
-    { name: 'quarter', steps: [...tab, press('Quarter'), press(/^Total Spend/)] },
+    { name: 'quarter', steps: [...tab, press('Quarter'), press(/^Total Spend.*\$/)] },
     { name: 'week', steps: [...enter('lastWeek'), see('By Date')] },
     { name: 'tags', steps: [...tab, press('Tags breakdown'), see('Create new tag')] },
     { name: 'low balance', user: limits, steps: tab },

@@ -1,5 +1,6 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
+import { amountBudgetedWithRecurring, isSetUp, planOf } from '../budget/plans.ts';
 import { fullMonthsBefore, monthlyMedian } from './fullMonths.ts';
 
 export const MAX_SPEND_LIMIT = 99_999_900;
@@ -34,14 +35,19 @@ const usualIncome = (context: ServiceContext, month: string) =>
     ? monthlyMedian(context, 'earned', month)
     : monthlyMedian(context, 'earned');
 
-/** What the spending of the day's month is held against. */
+/** What the spending of the day's month is held against: its budget, the own limit, or the income. */
 export function spendLimitOf(context: ServiceContext, day: string): MonthLimit {
   const month = startOfMonth(day);
+  const plan = planOf(context, month);
+  const incomeFallbackAmountInCents = plan?.custom_income ?? usualIncome(context, month);
+  const limit = { month, incomeFallbackAmountInCents };
+  if (plan && isSetUp(plan)) {
+    return { ...limit, amountInCents: amountBudgetedWithRecurring(plan), spendLimitType: 'budget' };
+  }
   const amountInCents = ownLimit(context, month);
   return {
-    month,
+    ...limit,
     amountInCents,
-    incomeFallbackAmountInCents: usualIncome(context, month),
     spendLimitType: amountInCents === null ? 'income' : 'spendLimit',
   };
 }

@@ -182,6 +182,23 @@ test('a limit holds from its month on, and the usual income before', async () =>
   assert.deepEqual(await limit('2027-03-31'), ['spendLimit', 0, 3000]);
 });
 
+test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {
+  const { as, db } = openTestHousehold('2027-03-20');
+  const query = `{ viewer {
+    budgetPlan(month: "2027-03-01") { amountBudgetedWithRecurring custom_income }
+    spendLimit { spendLimitType amountInCents incomeFallbackAmountInCents spendProjection { actualSpend { amount } } }
+    earlier: spendLimit(date: "2026-05-01") { spendLimitType }
+    spent: transactionAmountSum(${MARCH}, type: spent) } }`;
+  const sam = as('sam');
+  db.exec(`UPDATE transactions SET ignored_from = 'budget'
+           WHERE clean_name = 'Monthly Service Fee' AND date = '2027-03-01'`);
+  const { budgetPlan, spendLimit, earlier, spent } = (await sam.ask(query)).viewer;
+  assert.deepEqual([spendLimit.spendLimitType, earlier.spendLimitType], ['budget', 'spendLimit']);
+  assert.equal(spendLimit.amountInCents, budgetPlan.amountBudgetedWithRecurring);
+  assert.equal(spendLimit.incomeFallbackAmountInCents, budgetPlan.custom_income);
+  assert.equal(total(spendLimit.spendProjection.actualSpend), spent - 1200);
+});
+
 const projectionOf = (date: string) => `spendLimit(date: "${date}") { spendProjection {
   status spendProjectionEnabled spendingCurve actualSpend { amount }
   projectedRecurringSpend { amount } projectedNonRecurringSpend { amount }

@@ -1,0 +1,58 @@
+import { DateTime, Settings } from 'luxon';
+import { getDateText } from './getDateText';
+import {
+  compareLimit,
+  getDraggedLimit,
+  getMedianSpendFromSpendingHistory,
+  getStartLimit,
+} from './spendLimitEditing';
+
+test.each([
+  [[120_000, -500, 90_000], 105_000, 101_850],
+  [[0, 100_001, 0], 100_001, 97_000],
+  [[300, 123_457, 900_000], 123_457, 119_753],
+  [[], 0, 0],
+])('months of %j have the median %d and start at %d', (amounts, median, start) => {
+  const history = amounts.map((amount) => ({ amount }));
+  expect(getMedianSpendFromSpendingHistory(history)).toBe(median);
+  expect(getStartLimit(median)).toBe(start);
+});
+
+test.each([
+  [200_000, -30, 300_000],
+  [200_000, 15, 150_000],
+  [200_000, 500, 0],
+  [12_345, 0, 12_500],
+  [600_000, 45, 300_000],
+  [99_999_900, -1, 99_999_900],
+])('a drag from %d by %d px gives %d', (base, dy, limit) => {
+  expect(getDraggedLimit({ base, dy, historyMaximum: 300_000, chartHeight: 90 })).toBe(limit);
+});
+
+test.each([
+  [4500, 4000, 20, 'savings rate'],
+  [4500, 5000, 0, 'savings rate'],
+  [4500, 6000, 33, 'increase'],
+  [6000, 5500, 8, 'improvement'],
+  [0, 6000, 0, 'increase'],
+])('earning 5000 and spending %d, a limit of %d is a %d % %s', (average, limit, percent, kind) => {
+  expect(
+    compareLimit({ monthlyIncomeCents: 5000, averageSpendCents: average, spendLimitCents: limit }),
+  ).toEqual({ kind, percent });
+});
+
+describe.each(['Pacific/Auckland', 'America/Los_Angeles'])('in %s', (zone) => {
+  afterEach(() => {
+    Settings.now = () => Date.now();
+    Settings.defaultZone = 'system';
+  });
+
+  test.each(['00:00', '23:59'])('a due day is read by the calendar at %s', (time) => {
+    const now = DateTime.fromISO(`2026-10-31T${time}`, { zone }).toMillis();
+    Settings.defaultZone = zone;
+    Settings.now = () => now;
+    expect(
+      ['10-28', '10-30', '10-31', '11-01', '11-05'].map((day) => getDateText(`2026-${day}`)),
+    ).toEqual(['3 days ago', 'Yesterday', 'Today', 'Tomorrow', 'In 5 days on November 05, 2026']);
+  });
+});
