@@ -42,7 +42,9 @@ async function seriousFindings(page: Page): Promise<string[]> {
       const ground = document
         .elementsFromPoint(x + width / 2, y + height / 2)
         .map((element) => getComputedStyle(element))
-        .find((style) => style.backgroundImage !== 'none' || !/^rgba/.test(style.backgroundColor));
+        .find(
+          (style) => style.backgroundImage !== 'none' || !style.backgroundColor.startsWith('rgba'),
+        );
       return ground?.backgroundImage.includes('gradient') ?? false;
     };
     return violations

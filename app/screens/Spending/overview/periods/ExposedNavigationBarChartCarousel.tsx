@@ -1,10 +1,14 @@
 import { useRef, useState } from 'react';
-import type { HostInstance, NativeScrollEvent, ScrollViewInstance } from 'react-native';
+import {
+  ScrollView,
+  type HostInstance,
+  type NativeScrollEvent,
+  type ScrollViewInstance,
+} from 'react-native';
 import {
   Box,
   DotPatternBackground,
   Row,
-  ScrollBox,
   Text,
   useMediaQueries,
   useReducedMotion,
@@ -68,7 +72,7 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
 
   return (
     <Box>
-      <ScrollBox
+      <ScrollView
         ref={strip}
         horizontal
         decelerationRate="fast"
@@ -89,7 +93,7 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
             />
           ))}
         </Row>
-      </ScrollBox>
+      </ScrollView>
       <Legend />
     </Box>
   );
