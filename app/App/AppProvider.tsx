@@ -10,6 +10,7 @@ import {
   RootFocusViewProvider,
   ScreenReaderEnabledProvider,
 } from '~/component-library';
+import { InitializeContentCards } from '~/components/contentCards/InitializeContentCards';
 import { PlaidLinkProvider } from '~/components/linking/PlaidLinkProvider';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
 import { SwipeRowManagerProvider } from '~/components/transactions/swipeList/SwipeRowManagerProvider';
@@ -35,45 +36,47 @@ export function AppProvider({ children }: { children: ReactNode }) {
   return (
     <StoreProvider store={getStore()}>
       <InitialDeeplinkListener />
-      <ConfiguredStripeProvider>
-        <DatadogProvider>
-          <ConfiguredGraphQLProvider>
-            <MaintenanceBoundary>
-              <ScreenReaderEnabledProvider>
-                <RootFocusViewProvider viewRef={keepFocusView}>
-                  <GlobalStateThemeProvider>
-                    <IntercomThemeProvider>
-                      <GestureHandlerRootView style={{ flex: 1 }}>
-                        <SafeAreaProvider>
-                          <ActionSheetProvider>
-                            <GlobalMaxFontScaleProvider>
-                              <OrientationProvider>
-                                <OverlayHost>
-                                  <NavigationContainerProvider>
-                                    <PlaidLinkProvider>
-                                      <AnimationProvider>
-                                        <BulkEditAnimationProvider>
-                                          <SwipeRowManagerProvider>
-                                            {children}
-                                          </SwipeRowManagerProvider>
-                                        </BulkEditAnimationProvider>
-                                      </AnimationProvider>
-                                    </PlaidLinkProvider>
-                                  </NavigationContainerProvider>
-                                </OverlayHost>
-                              </OrientationProvider>
-                            </GlobalMaxFontScaleProvider>
-                          </ActionSheetProvider>
-                        </SafeAreaProvider>
-                      </GestureHandlerRootView>
-                    </IntercomThemeProvider>
-                  </GlobalStateThemeProvider>
-                </RootFocusViewProvider>
-              </ScreenReaderEnabledProvider>
-            </MaintenanceBoundary>
-          </ConfiguredGraphQLProvider>
-        </DatadogProvider>
-      </ConfiguredStripeProvider>
+      <InitializeContentCards>
+        <ConfiguredStripeProvider>
+          <DatadogProvider>
+            <ConfiguredGraphQLProvider>
+              <MaintenanceBoundary>
+                <ScreenReaderEnabledProvider>
+                  <RootFocusViewProvider viewRef={keepFocusView}>
+                    <GlobalStateThemeProvider>
+                      <IntercomThemeProvider>
+                        <GestureHandlerRootView style={{ flex: 1 }}>
+                          <SafeAreaProvider>
+                            <ActionSheetProvider>
+                              <GlobalMaxFontScaleProvider>
+                                <OrientationProvider>
+                                  <OverlayHost>
+                                    <NavigationContainerProvider>
+                                      <PlaidLinkProvider>
+                                        <AnimationProvider>
+                                          <BulkEditAnimationProvider>
+                                            <SwipeRowManagerProvider>
+                                              {children}
+                                            </SwipeRowManagerProvider>
+                                          </BulkEditAnimationProvider>
+                                        </AnimationProvider>
+                                      </PlaidLinkProvider>
+                                    </NavigationContainerProvider>
+                                  </OverlayHost>
+                                </OrientationProvider>
+                              </GlobalMaxFontScaleProvider>
+                            </ActionSheetProvider>
+                          </SafeAreaProvider>
+                        </GestureHandlerRootView>
+                      </IntercomThemeProvider>
+                    </GlobalStateThemeProvider>
+                  </RootFocusViewProvider>
+                </ScreenReaderEnabledProvider>
+              </MaintenanceBoundary>
+            </ConfiguredGraphQLProvider>
+          </DatadogProvider>
+        </ConfiguredStripeProvider>
+      </InitializeContentCards>
     </StoreProvider>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { supportChat } from '~/platform/supportChat/supportChat';
 import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSetting';
 
-const MODES = {
+const intercomThemeMode = {
   'light-mode': 'LIGHT',
   'dark-mode': 'DARK',
   system: 'SYSTEM',
@@ -12,7 +12,7 @@ const MODES = {
 export function IntercomThemeProvider({ children }: { children: ReactNode }) {
   const setting = useColorSchemeSetting();
   useEffect(
-    () => supportChat.onInitialized(() => supportChat.setThemeMode(MODES[setting])),
+    () => supportChat.onInitialized(() => supportChat.setThemeMode(intercomThemeMode[setting])),
     [setting],
   );
   return children;

@@ -8,6 +8,7 @@ const SHADOWS = {
   shadow12: [4, 16, 0.2],
   card: [4, 20, 0.03],
   large: [8, 32, 0.16],
+  largeNegative: [-8, 32, 0.16],
   small: [1, 4, 0.08],
 } as const;
 

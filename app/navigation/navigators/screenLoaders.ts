@@ -13,6 +13,7 @@ import { debug } from './features/debug';
 import { engagement } from './features/engagement';
 import { financialEducation } from './features/financialEducation';
 import { goals } from './features/goals';
+import { help } from './features/help';
 import { inputs } from './features/inputs';
 import { netWorth } from './features/netWorth';
 import { notifications } from './features/notifications';
@@ -45,6 +46,7 @@ export const screenLoaders = {
   ...engagement,
   ...financialEducation,
   ...goals,
+  ...help,
   ...inputs,
   ...netWorth,
   ...notifications,

@@ -34,6 +34,8 @@ function openBridge(page: object, receive: (message: string) => void): void {
 
 function runIn(page: Window, script: string): void {
   const element = page.document.createElement('script');
+  // On a phone the page's content policy doesn't hold for the app's scripts either.
+  element.nonce = page.document.querySelector<HTMLScriptElement>('script[nonce]')?.nonce ?? '';
   element.textContent = script;
   page.document.body.append(element);
 }
@@ -49,6 +51,7 @@ export function WebView({
   style,
   originWhitelist = DEFAULT_WHITELIST,
   injectedJavaScript,
+  injectedJavaScriptBeforeContentLoaded: earlyScript,
   onShouldStartLoadWithRequest,
   onNavigationStateChange,
   onMessage,
@@ -131,6 +134,7 @@ export function WebView({
       const { href } = page.location;
       if (uri !== null && (href === NO_PAGE || !arriveAt(href))) return;
       openBridge(page, (message) => onMessage?.(message));
+      if (earlyScript) runIn(page, earlyScript);
       if (injectedJavaScript) runIn(page, injectedJavaScript);
       onHeightChanged?.(page.document.documentElement.scrollHeight);
     }

@@ -36,6 +36,8 @@ export interface WebViewProps {
   scrollEnabled?: boolean;
   /** Runs in the main frame after each of its documents has loaded. */
   injectedJavaScript?: string;
+  /** Runs before the page's own scripts; in a browser only as soon as the page has loaded. */
+  injectedJavaScriptBeforeContentLoaded?: string;
   softwareRendering?: boolean;
   decelerationRate?: number;
   /** Decides about every navigation of the main frame; false refuses it. */

@@ -196,7 +196,7 @@ test('a broken connection is mended from the page, and explained', async () => {
   const modal = opened.at(-1)?.params as { title: string; onLearnMore: () => void };
   expect(modal.title).toBe('Action Required');
   modal.onLearnMore();
-  expect(readArticle).toHaveBeenCalledWith({ helpArticleId: '4918001' });
+  expect(readArticle).toHaveBeenCalledWith({ helpArticleId: '1030' });
 });
 
 test('an account that is gone doesn’t load forever', async () => {

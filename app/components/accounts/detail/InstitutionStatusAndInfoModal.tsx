@@ -14,7 +14,7 @@ interface Props {
   onLearnMore: (helpArticleId: string) => void;
 }
 
-const HELP_ARTICLE_ID = '4918001';
+const HELP_ARTICLE_ID = '1030';
 
 /** How the bank is doing in a word; the rest of it is a press away. */
 export function InstitutionStatusAndInfoModal({ masterAccount, onLearnMore }: Props) {

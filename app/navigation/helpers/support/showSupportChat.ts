@@ -1,13 +1,31 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { supportChat } from '~/platform/supportChat/supportChat';
 
-export function showSupportChat(initialMessage?: string): void {
-  trackEvent('Support Show Intercom Messenger');
+const SHOWN = 'Support Show Intercom Messenger';
+
+function track(initialMessage?: string): void {
+  if (initialMessage) trackEvent(SHOWN, { initialMessage });
+  else trackEvent(SHOWN);
+}
+
+function present(initialMessage?: string): void {
   if (initialMessage) supportChat.presentMessageComposer(initialMessage);
   else supportChat.present();
 }
 
+export function showSupportChat(initialMessage?: string): void {
+  track(initialMessage);
+  present(initialMessage);
+}
+
+/** For somebody who isn't signed in. */
+export async function showSupportChatUnidentifiedUser(initialMessage?: string): Promise<void> {
+  track(initialMessage);
+  await supportChat.loginUnidentifiedUser();
+  present(initialMessage);
+}
+
 export function showSupportChatForConversation(conversationId: string): void {
-  trackEvent('Support Show Intercom Messenger', { conversationId });
+  trackEvent(SHOWN, { conversationId });
   supportChat.presentConversation(conversationId);
 }

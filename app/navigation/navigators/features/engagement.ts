@@ -1,3 +1,14 @@
-import type { ScreenLoaders } from '../screenTypes';
+import { Route } from '~/navigation/helpers/Route';
+import type { SurveyCommentSheet } from '~/screens/Feedback/SurveyCommentSheet';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const engagement = {} satisfies ScreenLoaders;
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_FinancialGoalsSurveyComment]: ParamsFrom<typeof SurveyCommentSheet>;
+  }
+}
+
+export const engagement = {
+  [Route.AppModal_FinancialGoalsSurveyComment]: async () =>
+    (await import('~/screens/Feedback/SurveyCommentSheet')).SurveyCommentSheet,
+} satisfies ScreenLoaders;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, useMediaQueries } from '~/component-library';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useKeyboardHeight } from '~/utilities/react/useKeyboardHeight';
 
 /** What a sheet keeps free above itself, with its header. */
 const ABOVE = 96;

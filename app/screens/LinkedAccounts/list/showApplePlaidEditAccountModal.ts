@@ -1,5 +1,6 @@
 import { trackPlaidEvent } from '~/analytics/trackPlaidEvent';
 import type { InstitutionConnectPurpose } from '~/graphql/schema.generated';
+import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -28,7 +29,10 @@ export const showApplePlaidEditAccountModal = (startAccountLinkFlow: StartAccoun
         text: 'Learn More',
         variant: 'secondary',
         iconRight: 'exit',
-        onPress: () => openModal(Route.HelpArticleWebView, { helpArticleId: '11504643' }),
+        onPress: () =>
+          openModal(Route.HelpArticleWebView, {
+            helpArticleId: HELP_ARTICLES.AppleCardPlaidMigration,
+          }),
       },
     ],
   });

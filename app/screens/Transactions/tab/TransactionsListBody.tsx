@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { ScreenLoader } from '~/component-library';
+import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
 import { ScreenName } from '~/components/linking/ScreenName';
@@ -66,18 +67,21 @@ export function TransactionsListBody({
   }
   if (!isEmpty) {
     return (
-      <List
-        {...goalSuggestion}
-        transactions={connectionNodes}
-        isOutdated={paging.isOutdated}
-        hasWaitingAccount={status.isAnyMasterAccountWaiting}
-        onRefresh={refresh}
-        isRefreshing={fetching || refetching}
-        paginate={loadNextPage}
-        paginating={paginating}
-        hasPagingFailed={error !== undefined && !paginating}
-        onTransactionSeen={paging.watchNode}
-      />
+      <>
+        <ContentCardWrapper placement="Transactions_1" mh={2} mb={2} />
+        <List
+          {...goalSuggestion}
+          transactions={connectionNodes}
+          isOutdated={paging.isOutdated}
+          hasWaitingAccount={status.isAnyMasterAccountWaiting}
+          onRefresh={refresh}
+          isRefreshing={fetching || refetching}
+          paginate={loadNextPage}
+          paginating={paginating}
+          hasPagingFailed={error !== undefined && !paginating}
+          onTransactionSeen={paging.watchNode}
+        />
+      </>
     );
   }
   return fetching ? null : (

@@ -1,11 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { RESET_SESSION } from '~/api/sessionConstants';
-
-/** A card as the messaging service delivers it. */
-export interface ContentCard {
-  id: string;
-  [field: string]: unknown;
-}
+import type { ContentCard } from '~/platform/messaging/types';
 
 export interface ContentCardsState {
   contentCards: readonly ContentCard[];

@@ -1,0 +1,48 @@
+import { lazy, memo, Suspense } from 'react';
+import type { SpacingProps } from '~/component-library';
+import { CaptionContentCard } from './CaptionContentCard';
+import { ClassicContentCard } from './ClassicContentCard';
+import { ImageOnlyContentCard } from './ImageOnlyContentCard';
+import type { ContentCardPlacement } from './placements';
+import { useGlobalContentCards } from './useGlobalContentCards';
+
+// Most slots never hold a carousel, and their screens shouldn't wait for its code.
+const ImageOnlyCarouselCards = lazy(async () => ({
+  default: (await import('./ImageOnlyCarouselCards')).ImageOnlyCarouselCards,
+}));
+
+const KINDS = [
+  ['Captioned', CaptionContentCard],
+  ['Classic', ClassicContentCard],
+  ['ImageOnly', ImageOnlyContentCard],
+] as const;
+
+interface Props extends SpacingProps {
+  placement: ContentCardPlacement;
+}
+
+/** A slot for campaigns' cards. Its margins go to each card, so an empty slot takes no room. */
+export const ContentCardWrapper = memo(function ContentCardWrapper({
+  placement,
+  ...layout
+}: Props) {
+  const { contentCards, ...handlers } = useGlobalContentCards({ placement });
+  const single = contentCards.filter(({ extras }) => extras.isCarousel !== 'true');
+  const carousel = contentCards.filter(
+    ({ type, extras }) => type === 'ImageOnly' && extras.isCarousel === 'true',
+  );
+  return (
+    <>
+      {KINDS.flatMap(([kind, Kind]) =>
+        single
+          .filter(({ type }) => type === kind)
+          .map((card) => <Kind key={card.id} card={card} {...handlers} {...layout} />),
+      )}
+      {carousel.length > 0 && (
+        <Suspense fallback={null}>
+          <ImageOnlyCarouselCards contentCards={carousel} {...handlers} {...layout} />
+        </Suspense>
+      )}
+    </>
+  );
+});

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openLink } from '~/navigation/helpers/openLink';
+import { Route } from '~/navigation/helpers/Route';
+import { messaging } from '~/platform/messaging/messaging.fake';
+import type { ContentCard } from '~/platform/messaging/types';
+import { renderScreen } from '~/testing/renderScreen';
+import { ContentCardWrapper } from './ContentCardWrapper';
+import { InitializeContentCards } from './InitializeContentCards';
+import { selectContentCards } from './selectContentCards';
+
+jest.mock('~/navigation/helpers/openLink');
+
+const card = (id: string, extras: ContentCard['extras'] = {}, more = {}): ContentCard => ({
+  id,
+  type: 'Classic',
+  isControl: false,
+  title: id,
+  extras: { placement: 'Spending_1', ...extras },
+  ...more,
+});
+const level = (priority_level: string) => ({ priority_level });
+
+test.each([
+  ['equal priorities', [card('a'), card('b')], ['a', 'b']],
+  ['10 is above 9', [card('a', level('9')), card('b', level('10'))], ['b']],
+  ['none is below 0', [card('a'), card('b', level('0'))], ['b']],
+  ['an unreadable one is none', [card('a', level('high')), card('b')], ['a', 'b']],
+  ['our control card hides', [card('a'), card('b', { ...level('1'), isControl: 'true' })], []],
+  ["the kit's doesn't", [card('a'), card('b', level('1'), { isControl: true })], ['a']],
+  ['another slot', [card('a'), card('b', { ...level('1'), placement: 'Card_1' })], ['a']],
+])('selection: %s', (_, cards, shown) => {
+  expect(selectContentCards(cards, ['Spending_1']).contentCards.map(({ id }) => id)).toEqual(shown);
+});
+
+test('a card opens its link, and once dismissed stays away when it is delivered again', async () => {
+  let deliver: (cards: ContentCard[]) => void = () => {};
+  messaging.script({ subscribeToContentCards: (listener) => ((deliver = listener), () => {}) });
+  const cards = [
+    card('Budget', { inAppMessageId: 'm1' }, { url: 'https://velmor.test/x', domain: 'Start' }),
+    card('Control', { isControl: 'true' }),
+    card('No carousel of this kind', { isCarousel: 'true' }),
+  ];
+  await renderScreen(
+    () => (
+      <InitializeContentCards>
+        <ContentCardWrapper placement="Spending_1" />
+      </InitializeContentCards>
+    ),
+    { route: Route.Home_Spending },
+  );
+  await act(async () => deliver(cards));
+  expect(screen.queryByText(/Control|No carousel/)).toBeNull();
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Start' }));
+  expect(openLink).toHaveBeenCalledWith('https://velmor.test/x');
+  await fireEvent.press(screen.getByLabelText('dismiss card'));
+  await act(async () => deliver(cards));
+  expect(screen.queryByText('Budget')).toBeNull();
+
+  expect(messaging.calls.filter(({ method }) => method.startsWith('log'))).toEqual([
+    { method: 'logContentCardImpression', args: ['Control'] },
+    { method: 'logContentCardClicked', args: ['Budget'] },
+    { method: 'logCustomEvent', args: ['Content Card Clicked', { inAppMessageId: 'm1' }] },
+    { method: 'logContentCardDismissed', args: ['Budget'] },
+  ]);
+});

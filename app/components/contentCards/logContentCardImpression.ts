@@ -1,0 +1,15 @@
+import { messaging } from '~/platform/messaging/messaging';
+import { logger } from '~/utilities/logger/logger';
+
+const reported = new Set<string>();
+
+/** Counts a card as seen, once while the app runs. */
+export function logContentCardImpression(id: string): void {
+  if (reported.has(id)) return;
+  reported.add(id);
+  try {
+    messaging.logContentCardImpression(id);
+  } catch (error) {
+    logger.error('error reporting content card impression', { error });
+  }
+}

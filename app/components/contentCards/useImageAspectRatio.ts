@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+import type { ContentCard } from '~/platform/messaging/types';
+
+/** What the campaign says of the picture, until the picture itself has been measured. */
+export function useImageAspectRatio(card: ContentCard | undefined): number {
+  const [measured, setMeasured] = useState<{ image: string; ratio: number }>();
+  const image = card?.image;
+  useEffect(() => {
+    if (!image) return;
+    Image.getSize(
+      image,
+      (width, height) => height > 0 && setMeasured({ image, ratio: width / height }),
+      () => {},
+    );
+  }, [image]);
+  return measured && measured.image === image ? measured.ratio : card?.imageAspectRatio || 1;
+}

@@ -1,0 +1,32 @@
+import type { ViewStyle } from 'react-native';
+import { Row } from '~/component-library';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { Face } from './Face';
+import { FACES_NAMES, type FaceName } from './feedbackConstants';
+import { submitFace } from './submitFace';
+
+interface Props {
+  feature: string;
+  onPress: (face: FaceName, positive: boolean) => void;
+  faceCircleStyles?: ViewStyle;
+  leaveFeedbackArgs?: { title?: string; description?: string; placeholder?: string };
+}
+
+/** Faces whose negative ones go on to ask what went wrong. */
+export function Faces({ feature, onPress, faceCircleStyles, leaveFeedbackArgs }: Props) {
+  const rate = (face: FaceName) => {
+    const positive = submitFace(face, feature);
+    if (!positive) {
+      void openModal(Route.AppModal_LeaveFeedback, { feature, emoji: face, ...leaveFeedbackArgs });
+    }
+    onPress(face, positive);
+  };
+  return (
+    <Row justifyContent="center" flexWrap="wrap">
+      {FACES_NAMES.map((face) => (
+        <Face key={face} face={face} circleStyles={faceCircleStyles} onPress={rate} />
+      ))}
+    </Row>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import type { SpacingProps } from '~/component-library';
+import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import type { FaceName } from './feedbackConstants';
+import { FeedbackPromptUI } from './FeedbackPromptUI';
+import { submitFace, tellSupportChat } from './submitFace';
+
+interface Props extends SpacingProps {
+  featureIdentifier: string;
+  featureName: string;
+  /** Takes the place of the question. */
+  title?: string | undefined;
+}
+
+const WHOLE_APP = 'carvolin';
+
+/** Rates a feature with one tap, inside its screen. */
+export function FeedbackPrompt({ featureIdentifier, title, ...rest }: Props) {
+  const [feedbackGiven, setFeedbackGiven] = useState(false);
+
+  const rate = (face: FaceName) => {
+    const isPositive = submitFace(face, featureIdentifier);
+    setFeedbackGiven(true);
+    const suffix = featureIdentifier === WHOLE_APP ? '' : `_${featureIdentifier}`;
+    tellSupportChat(`emoji_feedback_face${suffix}`, face);
+    if (!isPositive) showSupportChat();
+  };
+
+  return (
+    <FeedbackPromptUI
+      {...rest}
+      title={title ?? null}
+      feedbackGiven={feedbackGiven}
+      onFacePress={rate}
+    />
+  );
+}

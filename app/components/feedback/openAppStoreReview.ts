@@ -1,0 +1,7 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+
+export async function openAppStoreReview(): Promise<void> {
+  await openExternalLink('market://details?id=com.carvolin');
+  trackEvent('AppStore Clicked Rate');
+}

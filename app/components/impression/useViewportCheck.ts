@@ -1,0 +1,45 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Dimensions, type HostInstance } from 'react-native';
+
+export interface Bounds {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+interface Options {
+  intervalMs: number;
+  isSeen: (view: Bounds, window: { width: number; height: number }) => boolean;
+  onSeen: () => void;
+}
+
+/** Looks again and again where the view stands, until it was seen once. Answers the view's ref. */
+export function useViewportCheck({ intervalMs, isSeen, onSeen }: Options) {
+  const view = useRef<HostInstance>(null);
+  const navigation = use(NavigationContext);
+  const [wasSeen, setWasSeen] = useState(false);
+  const hasReported = useRef(false);
+
+  const judge = useEffectEvent((bounds: Bounds) => {
+    if (hasReported.current || !isSeen(bounds, Dimensions.get('window'))) return;
+    hasReported.current = true;
+    setWasSeen(true);
+    onSeen();
+  });
+
+  useEffect(() => {
+    if (wasSeen) return undefined;
+    const timer = setInterval(() => {
+      // A screen that lies under another keeps its measures.
+      if (navigation?.isFocused() === false) return;
+      view.current?.measureInWindow((left, top, width, height) =>
+        judge({ top, left, bottom: top + height, right: left + width }),
+      );
+    }, intervalMs);
+    return () => clearInterval(timer);
+  }, [wasSeen, intervalMs, navigation]);
+
+  return view;
+}

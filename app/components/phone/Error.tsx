@@ -1,0 +1,13 @@
+import { Text } from '~/component-library';
+
+/** Nothing without a message. */
+function ErrorMessage({ message }: { message: string | null | undefined }) {
+  if (!message) return null;
+  return (
+    <Text.ParagraphRegular color="qz-component-input-text-error" accessibilityRole="alert">
+      {message}
+    </Text.ParagraphRegular>
+  );
+}
+
+export { ErrorMessage as Error };

@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { PhoneNumberVerification } from './PhoneNumberVerification';
+
+const SENT = {
+  verifyPhoneNumberAttempt: {
+    __typename: 'VerifyPhoneNumberAttemptPayload',
+    clientMutationId: null,
+  },
+};
+const viewer = {
+  __typename: 'User',
+  id: 'u',
+  mobile_phone_number: '+12125550123',
+  didVerifyMobilePhone: true,
+};
+const ACCEPTED = {
+  verifyPhoneNumberConfirm: { __typename: 'VerifyPhoneNumberConfirmPayload', viewer },
+};
+const failure = (name: string) => Object.assign(new Error('No'), { name });
+
+const open = (props: Partial<ComponentProps<typeof PhoneNumberVerification>>) =>
+  renderScreen(
+    () => (
+      <PhoneNumberVerification mobilePhoneNumberVerified={false} onContinue={() => {}} {...props} />
+    ),
+    { route: Route.AppModal_ChatBotOnboarding, api: { VerifyPhoneNumberAttempt: SENT } },
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const typeCode = async (code: string) =>
+  fireEvent.changeText(await screen.findByLabelText('Verification Code'), code);
+
+test('a failed send keeps the input stage', async () => {
+  const { service } = await open({});
+  service.answer({ VerifyPhoneNumberAttempt: failure('PHONE_NUMBER_VERIFICATION_THROTTLED') });
+  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '2125550123');
+  await press('Continue');
+  await screen.findByText(/We ran into an issue verifying your phone number/);
+  expect(screen.getByText('First, enter your phone number')).toBeTruthy();
+});
+
+test('a known number gets its code; each typed code is checked once, and only a refused one is invalid', async () => {
+  const { service } = await open({ mobilePhoneNumber: '+12125550123' });
+  await press('Continue');
+
+  service.answer({ VerifyPhoneNumberConfirm: failure('PHONE_NUMBER_VERIFICATION_INVALID') });
+  await typeCode('1111');
+  await screen.findByText('This verification code is invalid.');
+
+  service.answer({ VerifyPhoneNumberConfirm: failure('INTERNAL_SERVER_ERROR') });
+  await typeCode('0222');
+  await screen.findByText('We couldn’t check your code. Please try again.');
+
+  service.answer({ VerifyPhoneNumberConfirm: ACCEPTED });
+  await press('Continue');
+  await screen.findByText('Accept the terms & conditions');
+  expect(service.requestsOf('VerifyPhoneNumberAttempt')).toHaveLength(1);
+  expect(service.requestsOf('VerifyPhoneNumberConfirm')).toMatchObject(
+    ['1111', '0222', '0222'].map((code) => ({ variables: { input: { code } } })),
+  );
+});
+
+test('a verified number goes straight to the terms, which want both ticks and the end of the text', async () => {
+  const onContinue = jest.fn();
+  const { service } = await open({
+    mobilePhoneNumber: '+12125550123',
+    mobilePhoneNumberVerified: true,
+    onContinue,
+  });
+  await press('Continue');
+  for (const box of await screen.findAllByRole('checkbox')) await fireEvent.press(box);
+  const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  await fireEvent(scroll!, 'layout', { nativeEvent: { layout: { height: 500 } } });
+  await fireEvent(scroll!, 'contentSizeChange', 300, 900);
+  expect(screen.getByRole('button', { name: 'Accept Terms' })).toBeDisabled();
+
+  await fireEvent.scroll(scroll!, { nativeEvent: { contentOffset: { y: 380 } } });
+  await press('Accept Terms');
+  await waitFor(() =>
+    expect(onContinue).toHaveBeenCalledWith(expect.stringMatching(/^\(212\) 555.0123$/)),
+  );
+  expect(service.requests).toEqual([]);
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { Toast } from '~/component-library';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
+import { verifyPhoneNumberConfirm } from '~/mutations/phone/verifyPhoneNumberConfirm';
+import { describeVerificationError, type VerificationStep } from './describeVerificationError';
+
+interface Options {
+  phoneNumber?: string | null | undefined;
+  verificationCategory: string;
+  onVerificationSuccess?: ((phoneNumber: string) => unknown) | undefined;
+  /** Gets a text for the user. Without it a failure shows an alert. */
+  onVerificationError?: ((message: string) => void) | undefined;
+}
+
+/** Proves by a texted code that a number is the user's. */
+export function useVerifyPhoneNumber(options: Options) {
+  const { phoneNumber, verificationCategory, onVerificationSuccess, onVerificationError } = options;
+  const [isSending, setIsSending] = useState(false);
+  const [isVerifying, setIsVerifying] = useState(false);
+  const [verifiedNumber, setVerifiedNumber] = useState<string>();
+  const sending = useRef<Promise<void>>(null);
+  const isChecking = useRef(false);
+  const isVerificationComplete = verifiedNumber !== undefined && verifiedNumber === phoneNumber;
+
+  const report = (step: VerificationStep, error: unknown) => {
+    const message = describeVerificationError(step, error);
+    if (onVerificationError) onVerificationError(message);
+    else handleMutationError(error, { alertMessage: message });
+  };
+
+  const send = async (to: string) => {
+    setIsSending(true);
+    try {
+      await verifyPhoneNumberAttempt({ phoneNumber: to });
+    } catch (error) {
+      report('send', error);
+      throw error;
+    } finally {
+      sending.current = null;
+      setIsSending(false);
+    }
+  };
+
+  /** Rejects when no code went out, after the failure has been reported. */
+  const sendCode = (to: string): Promise<void> => (sending.current ??= send(to));
+
+  const resendCode = (): void => {
+    if (!phoneNumber || sending.current) return;
+    sendCode(phoneNumber).then(
+      () => Toast.show({ variant: 'success', description: 'We sent you a new code.' }),
+      () => {},
+    );
+  };
+
+  const isAccepted = async (number: string, code: string) => {
+    try {
+      await verifyPhoneNumberConfirm({ phoneNumber: number, code, verificationCategory });
+      setVerifiedNumber(number);
+      return true;
+    } catch (error) {
+      report('check', error);
+      return false;
+    }
+  };
+
+  /** An accepted code is spent: another call only repeats what follows it. */
+  const verifyCode = async (code: string): Promise<void> => {
+    if (!phoneNumber || isChecking.current) return;
+    isChecking.current = true;
+    setIsVerifying(true);
+    try {
+      if (isVerificationComplete || (await isAccepted(phoneNumber, code))) {
+        await onVerificationSuccess?.(phoneNumber);
+      }
+    } finally {
+      isChecking.current = false;
+      setIsVerifying(false);
+    }
+  };
+
+  return {
+    canSendCode: !isSending,
+    sendCode,
+    resendCode,
+    verifyCode,
+    canVerifyCode: Boolean(phoneNumber) && !isVerifying,
+    isVerificationComplete,
+    isVerifying,
+  };
+}

@@ -1,0 +1,13 @@
+import { Input } from '~/component-library';
+
+export const VERIFICATION_CODE_LENGTH = 4;
+
+export const verificationCodeConfig = () =>
+  Input.Text.config({
+    required: 'Please enter the code',
+    maxLength: VERIFICATION_CODE_LENGTH,
+    validateOnChange: false,
+    validateOnBlur: false,
+    extraValidate: (code) =>
+      code.length !== VERIFICATION_CODE_LENGTH && 'Please enter a 4-digit code',
+  });

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import {
+  Box,
+  Button,
+  Input,
+  InputGroup,
+  Text,
+  useForm,
+  useKeyboardVisible,
+  usePxToBaseUnits,
+  type TextFieldHandle,
+} from '~/component-library';
+import { useKeyboardHeight } from '~/utilities/react/useKeyboardHeight';
+
+interface Props {
+  title?: string | null | undefined;
+  subtitle?: string | null | undefined;
+  /** Closing the sheet is up to the opener. */
+  onSubmit: (comment: string) => unknown;
+}
+
+const FIELD_HEIGHT = 96;
+
+/** The keyboard would get in the way of the sheet's slide. */
+const FOCUS_AFTER_MS = 500;
+
+export function SurveyCommentSheet({ title, subtitle, onSubmit }: Props) {
+  const field = useRef<TextFieldHandle>(null);
+  const keyboard = usePxToBaseUnits()(useKeyboardHeight());
+  const isKeyboardVisible = useKeyboardVisible();
+  const { formProps, handleSubmit, isSubmitting } = useForm({
+    inputs: { comment: Input.Text.config() },
+    onSubmit: ({ comment }) => void onSubmit(comment),
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Box ph={3} pv={3} mb={isKeyboardVisible ? keyboard / 3 + 3 : 0} gap={2}>
+      {title ? (
+        <Text.HeadingXXSmall weight="demibold" accessibilityRole="header">
+          {title}
+        </Text.HeadingXXSmall>
+      ) : null}
+      {subtitle ? (
+        <Text.ParagraphRegular color="qz-color-text-subtle">{subtitle}</Text.ParagraphRegular>
+      ) : null}
+      <InputGroup>
+        <Input.Text
+          formProps={formProps.comment}
+          inputRefProp={field}
+          placeholder="Enter your reason..."
+          accessibilityLabel="Your reason"
+          multiline
+          minHeight={FIELD_HEIGHT}
+          textAlignVertical="top"
+        />
+      </InputGroup>
+      <Button
+        label="Submit Feedback"
+        isDisabled={isSubmitting}
+        onPress={() => void handleSubmit()}
+      />
+    </Box>
+  );
+}

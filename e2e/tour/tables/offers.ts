@@ -1,0 +1,3 @@
+import type { Tour } from '../steps.ts';
+
+export const tour: Tour = { AppModal_AdvertiserDisclosure: {} };

@@ -1,0 +1,1 @@
+export const campaignCards = (_origin: string): object[] => [];
