@@ -1,5 +1,5 @@
 import { FAQ } from '~/components/budget/FAQ';
-import { HELP_ARTICLES } from '~/models/budget/HELP_ARTICLES';
+import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { Route } from '~/navigation/helpers/Route';
 
 const QUESTIONS = [

@@ -29,7 +29,12 @@ export const tour: Tour = {
       press('Edit account'),
     ],
   },
-  AccountScreen_HelpArticle: { hosts: 'a help article' },
+  AccountScreen_HelpArticle: {
+    steps: async (stage) => [
+      open('HomeStack_AccountScreen', await checking(stage)),
+      open('AccountScreen_HelpArticle', { helpArticleId: '1030' }),
+    ],
+  },
   HomeStack_SettingsFinancialAccounts: [{}, { name: 'every state', user: 'banks@example.com' }],
   AppModal_LinkedAccountOptions: { steps: [linkedAccounts, press(/options/i)] },
   AppModal_LinkedAccounts: { params: { onAddInstitutionPress: nothing, onLinkSuccess: nothing } },

@@ -1,6 +1,6 @@
 import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
 import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
-import { HELP_ARTICLES } from '~/models/budget/HELP_ARTICLES';
+import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { navigateToAddCategoryBudgets } from '~/navigation/helpers/budget/budgetEditors';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
