@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import { button } from './support/signIn.ts';
+import {
+  askAs,
+  dollars,
+  followLink,
+  LAST_MONTH,
+  openSpending,
+  seeRow,
+  stepBack,
+} from './support/spending.ts';
+
+const app = await startApp({ after });
+const ask = await askAs(app, SAMPLE.email);
+
+const readMonth = (): Promise<Record<'spent' | 'budgeted' | 'ignored', number>> =>
+  ask(`spent: transactionAmountSum(${LAST_MONTH}, type: spent)
+    budgeted: transactionAmountSum(${LAST_MONTH}, type: spent, excludeIgnoredFrom: [budget])
+    ignored: transactionAmountSum(${LAST_MONTH}, type: ignored)`);
+
+/** Every card shows what the service now says, and nobody has pulled. */
+async function seeMonth(page: Page) {
+  const month = await readMonth();
+  await seeRow(page.getByTestId('spending-summary'), 'Total Spend', dollars(month.spent));
+  await page.getByTestId('donut-total').getByText(dollars(month.spent)).waitFor();
+  await page
+    .getByTestId('spend-limit')
+    .getByText(`You spent ${dollars(month.budgeted)},`)
+    .waitFor();
+  await seeRow(page.getByTestId('non-spending'), 'Ignored', dollars(month.ignored));
+  await page
+    .getByTestId('period-bars')
+    .locator(`[aria-description$="total spend ${dollars(month.spent)}"]`)
+    .waitFor();
+  const { top } = await ask(
+    `top: spendingByCategories(${LAST_MONTH}) { amount transactionCategory { label } }`,
+  );
+  for (const { amount, transactionCategory } of top.slice(0, 5)) {
+    await seeRow(
+      page.getByTestId('spending-breakdown'),
+      transactionCategory.label,
+      dollars(amount),
+    );
+  }
+  return month;
+}
+
+const leave = (page: Page) =>
+  page
+    .getByRole('button', { name: /^(Close|Go back|Back)/ })
+    .last()
+    .click();
+
+async function largestPurchase(): Promise<{ amount: number; shortName: string }> {
+  const { list } = await ask(`list: largestNonSubscriptionTransactions(${LAST_MONTH}, limit: 1,
+    excludeCategoryIconKeys: [bills_utilities]) { amount shortName }`);
+  return list[0];
+}
+
+const openLargest = (page: Page) =>
+  page.getByTestId('largest_purchases').getByTestId('transaction_row').first().click();
+
+test('a payment that gets its category leaves the open list and the card', async (t) => {
+  const page = await openSpending(app, t);
+  await stepBack(page, 1);
+  const before = await seeMonth(page);
+  await page.getByTestId('needs_categorization').getByRole('button', { name: 'See more' }).click();
+  await page.getByText(/ total spend$/).waitFor();
+
+  const row = page.getByTestId('transaction_row').filter({ hasText: 'Payment to M. Alvarez' });
+  await row.locator('..').getByTestId('transaction_category').filter({ visible: true }).click();
+  await button(page, 'Groceries').click();
+  await page.getByText('Category updated').waitFor();
+  await row.filter({ visible: true }).waitFor({ state: 'detached' });
+  await leave(page);
+
+  assert.equal((await seeMonth(page)).spent, before.spent);
+  assert.equal(await page.getByTestId('needs_categorization').getByText('M. Alvarez').count(), 0);
+});
+
+test('what the budget ignores still is spending; what everything ignores is not', async (t) => {
+  const page = await openSpending(app, t);
+  await stepBack(page, 1);
+  const before = await seeMonth(page);
+  const { amount } = await largestPurchase();
+  const ignore = async (choice: string) => {
+    await openLargest(page);
+    await button(page, /^Ignore/).click();
+    await page.getByText(choice).click();
+    await page.getByText("Don't Ignore").waitFor({ state: 'detached' });
+    await leave(page);
+    return seeMonth(page);
+  };
+
+  const ignored = before.ignored + amount;
+  const budgeted = before.budgeted - amount;
+  assert.deepEqual(await ignore('Ignore from Budgets'), { spent: before.spent, budgeted, ignored });
+  const spent = before.spent - amount;
+  assert.deepEqual(await ignore('Ignore from Everything'), { spent, budgeted, ignored });
+  const next = await largestPurchase();
+  await page
+    .getByTestId('largest_purchases')
+    .getByTestId('transaction_row')
+    .first()
+    .getByText((next.amount / 100).toFixed(2).slice(-6))
+    .waitFor();
+});
+
+test('the past of a hidden account counts unless it was hidden too', async (t) => {
+  const page = await openSpending(app, t);
+  await stepBack(page, 1);
+  const before = await seeMonth(page);
+  const { accounts } = await ask('accounts { edges { node { id name } } }');
+  const hide = async (name: string, choice: string) => {
+    const { id } = accounts.edges.find(
+      ({ node }: { node: { name: string } }) => node.name === name,
+    ).node;
+    const { part } = await ask(
+      `part: transactionAmountSum(${LAST_MONTH}, type: spent, accountIds: ["${id}"])`,
+    );
+    await followLink(page, `/dashboard/account/${id}`);
+    await button(page, 'Edit account').click();
+    await button(page, /^Remove /).click();
+    await button(page, choice).click();
+    await button(page, choice).waitFor({ state: 'detached' });
+    await page.getByRole('tab', { name: 'Spending' }).click();
+    return { part, spent: (await seeMonth(page)).spent };
+  };
+
+  assert.equal((await hide('Family Checking', 'No, show past data')).spent, before.spent);
+  const { part, spent } = await hide('Summit Cash Back', 'Yes, hide past data');
+  assert.ok(part > 0);
+  assert.equal(spent, before.spent - part);
+});

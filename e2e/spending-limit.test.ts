@@ -1,0 +1,145 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { startApp } from './support/app.ts';
+import { middleOf, moveFinger } from './support/finger.ts';
+import { button, field } from './support/signIn.ts';
+import { askAs, dollars, openSpending, seeRow, stepBack } from './support/spending.ts';
+
+const user = 'limits@example.com';
+const app = await startApp({ after });
+const ask = await askAs(app, user);
+
+const failOnce = (operation: string) =>
+  app.service('POST', '/test/controls', { user, operation, status: 500 });
+
+async function countRequests(operation: string): Promise<number> {
+  const requests = await app.service<unknown[]>('GET', `/test/requests?operation=${operation}`);
+  return requests.length;
+}
+
+const card = (page: Page) => page.getByTestId('spend-limit');
+const total = (list: { amount: number }[]) => list.reduce((sum, { amount }) => sum + amount, 0);
+
+test('a limit is typed, stepped and dragged, survives a failed save, and leaves last month alone', async (t) => {
+  const page = await openSpending(app, t, user);
+  await stepBack(page, 1);
+  await card(page)
+    .getByText(/^You spent/)
+    .waitFor();
+  const lastMonth = await card(page).textContent();
+  await stepBack(page, 0);
+  await card(page).getByText('Set Up').click();
+
+  const limit = field(page, 'Spend limit');
+  const shown = async () => Number((await limit.inputValue()).replace(/\D/g, ''));
+  await limit.fill('1000000');
+  assert.equal(await limit.inputValue(), '$999,999');
+  await button(page, 'Raise the limit by $1').click();
+  assert.equal(await limit.inputValue(), '$999,999');
+  await limit.fill('');
+  await limit.pressSequentially('3a-0.00x');
+  assert.equal(await limit.inputValue(), '$3,000');
+  await button(page, 'Raise the limit by $1').click();
+  await button(page, 'Raise the limit by $1').click();
+  await button(page, 'Lower the limit by $1').click();
+  assert.equal(await limit.inputValue(), '$3,001');
+
+  // The tallest month fills 90 px, and is between $3,000 and $6,000.
+  const graph = page.getByTestId('limit-graph');
+  const from = await middleOf(graph);
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x, from.y - 18, { steps: 6 });
+  await page.mouse.up();
+  await page.getByText(/savings rate/).waitFor();
+  const raised = await shown();
+  assert.ok(raised > 3500 && raised < 4300 && raised % 5 === 0, `Dragged to ${raised}`);
+  await moveFinger(page, from, [0, 36], {
+    beforeLifting: async () => assert.deepEqual(await middleOf(graph), from),
+  });
+  const lowered = await shown();
+  assert.ok(Math.abs(raised - lowered - 2 * (raised - 3001)) < 300, `Dragged to ${lowered}`);
+
+  await failOnce('SetSpendLimit');
+  await button(page, 'Save').click();
+  await page.getByText('Something went wrong, and your spend limit was not updated.').waitFor();
+  assert.equal(await shown(), lowered);
+  await button(page, 'Save').dblclick();
+  await seeRow(card(page), 'Spend Limit', dollars(lowered * 100));
+  assert.equal(await countRequests('SetSpendLimit'), 2);
+  assert.equal((await ask('spendLimit { amountInCents }')).spendLimit.amountInCents, lowered * 100);
+
+  await stepBack(page, 1);
+  await card(page)
+    .getByText(/^You spent/)
+    .waitFor();
+  assert.equal(await card(page).textContent(), lastMonth);
+});
+
+test('the projection is switched on, adds up, and is switched off, each at the second try', async (t) => {
+  const page = await openSpending(app, t, user);
+  await card(page).getByText('Enable').click();
+  await failOnce('SetSpendProjectionEnabled');
+  await button(page, 'Enable Spend Projection').click();
+  await page
+    .getByText('Something went wrong, and your Spend Projection was not enabled.')
+    .waitFor();
+  await button(page, 'Enable Spend Projection').click();
+
+  const { spendProjection: projection } = (
+    await card(page)
+      .getByText(/^You're projected to spend/)
+      .waitFor()
+      .then(() =>
+        ask(`spendLimit { spendProjection { spendingCurve actualSpend { amount }
+          projectedRecurringSpend { amount } projectedNonRecurringSpend { amount } } }`),
+      )
+  ).spendLimit;
+  const spent = total(projection.actualSpend);
+  const bills = total(projection.projectedRecurringSpend);
+  const usual = total(projection.projectedNonRecurringSpend);
+  assert.equal(spent + bills + usual, projection.spendingCurve.at(-1));
+  await seeRow(card(page), 'Projected Spend', dollars(spent + bills + usual));
+
+  await card(page).getByText('Projected Spend').click();
+  const details = page.getByTestId('projected-spend');
+  await seeRow(details, 'Current Spend', dollars(spent));
+  await seeRow(details, 'Upcoming Bills', dollars(bills));
+  await details.getByText(`Proj. Discretionary${dollars(usual)}`).waitFor();
+  await details.getByText(`Projected Spend${dollars(spent + bills + usual)}`).waitFor();
+
+  await details.getByText('Upcoming Bills').click();
+  const heading = await page.getByText(/recurring bills remaining/).textContent();
+  assert.equal(Math.round(Number(heading!.split('$')[1]!.replace(',', '')) * 100), bills);
+  await page
+    .getByRole('button', { name: /^Close/ })
+    .last()
+    .click();
+
+  await failOnce('SetSpendProjectionEnabled');
+  await button(page, 'Disable Projection').click();
+  await button(page, 'Yes, Disable').click();
+  await page
+    .getByText('Something went wrong, and your Spend Projection was not disabled.')
+    .waitFor();
+  await button(page, 'Yes, Disable').waitFor({ state: 'detached' });
+  await button(page, 'Disable Projection').click();
+  await button(page, 'Yes, Disable').click();
+  await details.waitFor({ state: 'detached' });
+  await seeRow(card(page), 'Projected Spend', 'Enable');
+  assert.equal(await countRequests('SetSpendProjectionEnabled'), 4);
+});
+
+test('a month of the editor leads to what was spent in it', async (t) => {
+  const page = await openSpending(app, t, user);
+  await card(page).getByText('Spend Limit').click();
+  const month = new Date();
+  month.setDate(0);
+  await button(page, month.toLocaleString('en-US', { month: 'short' }))
+    .last()
+    .click();
+  await field(page, 'Spend limit').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /back/i }).first().click();
+  await card(page).getByText('How Did You Do?').waitFor();
+});

@@ -1,0 +1,211 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import { middleOf, moveFinger } from './support/finger.ts';
+import { button } from './support/signIn.ts';
+import {
+  askAs,
+  between,
+  dollars,
+  followLink,
+  LAST_MONTH,
+  monthStart,
+  openSpending,
+  seeRow,
+  stepBack,
+} from './support/spending.ts';
+
+const app = await startApp({ after });
+const ask = await askAs(app, SAMPLE.email);
+
+const today = new Date();
+const monday = (away: number) =>
+  new Date(
+    today.getFullYear(),
+    today.getMonth(),
+    today.getDate() - ((today.getDay() + 6) % 7) + away * 7,
+  );
+const quarterAway = -(today.getMonth() % 3) - 3;
+
+const PERIODS_BEFORE = {
+  Week: between(monday(-1), monday(0)),
+  Month: LAST_MONTH,
+  Quarter: between(monthStart(quarterAway), monthStart(quarterAway + 3)),
+  Year: between(new Date(today.getFullYear() - 1, 0), new Date(today.getFullYear(), 0)),
+};
+
+const spentIn = async (period: string): Promise<number> =>
+  (await ask(`transactionAmountSum(${period}, type: spent)`)).transactionAmountSum;
+
+const close = (page: Page) =>
+  page
+    .getByRole('button', { name: /^Close/ })
+    .last()
+    .click();
+
+test('in every kind of period the bar, the summary, the ring and the categories agree', async (t) => {
+  const page = await openSpending(app, t);
+  const breakdown = page.getByTestId('spending-breakdown');
+  for (const [kind, period] of Object.entries(PERIODS_BEFORE)) {
+    const spent = await spentIn(period);
+    const { earned, categories } = await ask(`earned: amountEarned(${period})
+      categories: spendingByCategories(${period}) { amount transactionCategory { label } }`);
+    const sum = categories.reduce(
+      (total: number, { amount }: { amount: number }) => total + amount,
+      0,
+    );
+    assert.equal(sum, spent, kind);
+
+    await button(page, kind).click();
+    await stepBack(page, 1);
+    await seeRow(page.getByTestId('spending-summary'), 'Total Spend', dollars(spent));
+    await seeRow(page.getByTestId('spending-summary'), 'Income', dollars(earned));
+    assert.equal(await page.getByTestId('donut-total').textContent(), dollars(spent));
+    const bar = page.getByTestId('period-bars').getByRole('button').nth(-2);
+    assert.equal(
+      await bar.getAttribute('aria-description'),
+      `Change the time period. Income ${dollars(earned)}, total spend ${dollars(spent)}`,
+    );
+
+    if (kind === 'Week') await breakdown.getByTestId('transaction_row').first().waitFor();
+    for (const { amount, transactionCategory } of kind === 'Week' ? [] : categories.slice(0, 5)) {
+      await seeRow(breakdown, transactionCategory.label, dollars(amount));
+    }
+  }
+
+  const months = await Promise.all(
+    [0, 1, 2].map((month) =>
+      spentIn(between(monthStart(quarterAway + month), monthStart(quarterAway + month + 1))),
+    ),
+  );
+  assert.equal(months[0]! + months[1]! + months[2]!, await spentIn(PERIODS_BEFORE.Quarter));
+});
+
+test('the month is the same on the Transactions tab, and less its bills without them', async (t) => {
+  const page = await openSpending(app, t);
+  const period = between(monthStart(0), monthStart(1));
+  const spent = await spentIn(period);
+  await page.getByTestId('donut-total').getByText(dollars(spent)).waitFor();
+
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  const total = await page
+    .getByText(/ total spend$/)
+    .first()
+    .textContent();
+  assert.equal(total, `${dollars(spent)} total spend`);
+
+  await page.getByRole('tab', { name: 'Spending' }).click();
+  await stepBack(page, 1);
+  await page.getByRole('switch', { name: 'Include bills switch' }).click();
+  const { rest } = await ask(
+    `rest: transactionAmountSum(${LAST_MONTH}, type: spentExcludeBillsAndUtilities)`,
+  );
+  await page.getByTestId('donut-total').getByText(dollars(rest)).waitFor();
+  await page.getByText(/^Non-bill spend/).waitFor();
+});
+
+test('only a pressed bar spins, and its old figures keep their heading; a pull spins all', async (t) => {
+  const page = await openSpending(app, t);
+  const bars = page.getByTestId('period-bars').getByRole('button');
+  const spinning = bars.and(page.locator('[aria-busy=true]'));
+  const heading = page.getByText(/^Total spend\s+in /);
+  const before = await heading.textContent();
+  const slowOnce = () =>
+    app.service('POST', '/test/controls', {
+      user: SAMPLE.email,
+      operation: 'Spending',
+      delayMs: 3000,
+    });
+
+  await slowOnce();
+  await bars.nth(-3).click();
+  await spinning.waitFor();
+  assert.equal(await heading.textContent(), before);
+  await spinning.waitFor({ state: 'detached' });
+  assert.notEqual(await heading.textContent(), before);
+
+  await slowOnce();
+  await moveFinger(page, await middleOf(page.getByText('Income').first()), [0, 260]);
+  await spinning.first().waitFor();
+  assert.equal(await spinning.count(), await bars.count());
+});
+
+const LISTS = [
+  ['frequent_spend', 'frequentSpend', 'frequentNonSubscriptionTransactions(PERIOD, limit: 200)'],
+  [
+    'largest_purchases',
+    'largestTransactions',
+    'largestNonSubscriptionTransactions(PERIOD, limit: 10, excludeCategoryIconKeys: [bills_utilities])',
+  ],
+  ['noteworthy', 'noteworthy', 'feeTransactions(PERIOD)'],
+  ['needs_categorization', 'needsCategorization', null],
+] as const;
+
+test('each list opens from its card and by its link', async (t) => {
+  const page = await openSpending(app, t);
+  await stepBack(page, 1);
+  const month = monthStart(-1);
+  for (const [card, link, field] of LISTS) {
+    const { list } = await ask(
+      field
+        ? `list: ${field.replace('PERIOD', LAST_MONTH)} { amount }`
+        : `list: transactionHistory(${LAST_MONTH}, interval: month, transactionCategoryIds: ["category_other"]) { amount }`,
+    );
+    const sum = list.reduce((total: number, { amount }: { amount: number }) => total + amount, 0);
+    const header = page.getByText(`${dollars(sum)} total spend`);
+
+    await page.getByTestId(card).getByRole('button', { name: 'See more' }).click();
+    await header.waitFor();
+    await close(page);
+    await header.waitFor({ state: 'detached' });
+
+    await followLink(
+      page,
+      `/dashboard/spending/${link}?month=${month.getMonth() + 1}&year=${month.getFullYear()}`,
+    );
+    await header.waitFor();
+    await close(page);
+    await header.waitFor({ state: 'detached' });
+  }
+});
+
+test('a period that could not be fetched offers another try', async (t) => {
+  const page = await openSpending(app, t);
+  await page.getByTestId('spending-summary').waitFor();
+  const control = { user: SAMPLE.email, operation: 'Spending', times: 'always', status: 500 };
+  await app.service('POST', '/test/controls', control);
+  await button(page, 'Year').click();
+  await button(page, 'Try again').waitFor();
+  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
+  await button(page, 'Try again').click();
+  await page.getByText(new RegExp(`^Total spend\\s+in ${today.getFullYear()}`)).waitFor();
+});
+
+test('who has linked only a part is told so, and why a card payment counts', async (t) => {
+  const page = await openSpending(app, t, 'limits@example.com');
+  const blurred = page.getByText('Are all of your accounts linked?');
+  await blurred.waitFor();
+  await button(page, 'Dismiss').first().click();
+  await blurred.waitFor({ state: 'detached' });
+
+  await stepBack(page, 1);
+  await seeRow(page.getByTestId('spending-breakdown'), 'Credit Card Payment', '$890');
+  const learnMore = button(page, 'learn more about credit card payments');
+  await learnMore.click();
+  await page.getByText('Why is this credit card payment included?').waitFor();
+  await button(page, 'Got it, thanks').click();
+  await button(page, /^dismiss button on credit card/).click();
+  await learnMore.waitFor({ state: 'detached' });
+});
+
+for (const [name, text] of [
+  ['new', 'Review your spending'],
+  ['waiting', "We're waiting on your bank"],
+]) {
+  test(`${name}@ is told what is missing`, async (t) => {
+    const page = await openSpending(app, t, `${name}@example.com`);
+    await page.getByText(text!).waitFor();
+    assert.equal(await page.getByTestId('spending-summary').count(), 0);
+  });
+}
