@@ -7,6 +7,7 @@ import {
   askAs,
   dollars,
   followLink,
+  inFront,
   LAST_MONTH,
   openSpending,
   seeRow,
@@ -70,11 +71,12 @@ test('a payment that gets its category leaves the open list and the card', async
   await page.getByTestId('needs_categorization').getByRole('button', { name: 'See more' }).click();
   await page.getByText(/ total spend$/).waitFor();
 
-  const row = page.getByTestId('transaction_row').filter({ hasText: 'Payment to M. Alvarez' });
-  await row.locator('..').getByTestId('transaction_category').filter({ visible: true }).click();
+  const row = inFront(page.getByTestId('transaction_row')).filter({ hasText: 'M. Alvarez' });
+  await row.locator('..').getByTestId('transaction_category').click();
   await button(page, 'Groceries').click();
   await page.getByText('Category updated').waitFor();
-  await row.filter({ visible: true }).waitFor({ state: 'detached' });
+  await inFront(page.getByText('Lakefront Kiosk')).waitFor();
+  await row.waitFor({ state: 'detached' });
   await leave(page);
 
   assert.equal((await seeMonth(page)).spent, before.spent);

@@ -13,9 +13,10 @@ const ask = await askAs(app, user);
 const failOnce = (operation: string) =>
   app.service('POST', '/test/controls', { user, operation, status: 500 });
 
+/** The first that gets through comes twice: by its hash, which is still unknown, and with its text. */
 async function countRequests(operation: string): Promise<number> {
   const requests = await app.service<unknown[]>('GET', `/test/requests?operation=${operation}`);
-  return requests.length;
+  return requests.length - 1;
 }
 
 const card = (page: Page) => page.getByTestId('spend-limit');

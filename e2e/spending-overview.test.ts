@@ -93,7 +93,10 @@ test('the month is the same on the Transactions tab, and less its bills without 
     .getByText(/ total spend$/)
     .first()
     .textContent();
-  assert.equal(total, `${dollars(spent)} total spend`);
+  assert.equal(
+    total,
+    `$${(spent / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })} total spend`,
+  );
 
   await page.getByRole('tab', { name: 'Spending' }).click();
   await stepBack(page, 1);

@@ -9,6 +9,7 @@ import {
   between,
   dollars,
   followLink,
+  inFront,
   monthStart,
   openSpending,
 } from './support/spending.ts';
@@ -87,7 +88,7 @@ test('the quiz asks about the user’s own money, resumes after a restart, and l
   }
   await submit(page, 'Good job!');
   await button(page, 'Continue').click();
-  const score = page.getByText(`${isFirstRight ? 4 : 3}/5`);
+  const score = inFront(page.getByText(`${isFirstRight ? 4 : 3}/5`));
   await score.waitFor();
 
   for (const interest of ['Cancel a Subscription', 'Manage Budget', 'Categorize Transactions']) {

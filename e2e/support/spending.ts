@@ -30,6 +30,9 @@ export const followLink = (page: Page, path: string) =>
     `velmormoney:/${path}`,
   );
 
+/** A covered screen stays in the page. */
+export const inFront = (locator: Locator) => locator.and(locator.page().locator(':not([inert] *)'));
+
 /** Waits until the row with this label shows just this value. */
 export const seeRow = (within: Locator, label: string, value: string) =>
   within

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useMemo, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { hapticFeedback } from '~/component-library';
 import { getDraggedLimit } from '~/models/spending/spendLimitEditing';
@@ -10,31 +10,39 @@ interface Graph {
   setLocalSpendLimit: (cents: number) => void;
 }
 
-function createDrag(graph: Graph) {
-  let latest = graph;
-  let start = { y: 0, base: 0 };
-  const gesture = Gesture.Pan()
-    .runOnJS(true)
-    // Sooner than anything around it would scroll, but a press alone changes nothing.
-    .minDistance(2)
-    .onBegin(({ absoluteY }) => {
-      start = { y: absoluteY, base: latest.spendLimit };
-    })
-    .onUpdate(({ absoluteY }) => {
-      const value = getDraggedLimit({ ...latest, base: start.base, dy: absoluteY - start.y });
-      if (value === latest.spendLimit) return;
-      latest.setLocalSpendLimit(value);
-      if (value > 0) hapticFeedback('selection');
-    });
-  const follow = (next: Graph) => {
-    latest = next;
+/** Not functions inside the gesture: those are compiled with a copy of every variable they use. */
+class LimitDrag {
+  private graph: Graph;
+  private start = { y: 0, base: 0 };
+
+  constructor(graph: Graph) {
+    this.graph = graph;
+  }
+
+  follow(graph: Graph): void {
+    this.graph = graph;
+  }
+
+  begin = ({ absoluteY }: { absoluteY: number }): void => {
+    this.start = { y: absoluteY, base: this.graph.spendLimit };
   };
-  return { gesture, follow };
+
+  move = ({ absoluteY }: { absoluteY: number }): void => {
+    const { graph, start } = this;
+    const value = getDraggedLimit({ ...graph, base: start.base, dy: absoluteY - start.y });
+    if (value === graph.spendLimit) return;
+    graph.setLocalSpendLimit(value);
+    if (value > 0) hapticFeedback('selection');
+  };
 }
 
 /** Moves the limit with a finger or a mouse, from the value that is shown when it comes down. */
 export function useLimitDrag(graph: Graph) {
-  const [drag] = useState(() => createDrag(graph));
+  const [drag] = useState(() => new LimitDrag(graph));
   useLayoutEffect(() => drag.follow(graph));
-  return drag.gesture;
+  return useMemo(
+    // It sets off sooner than anything around it would scroll, but a press alone changes nothing.
+    () => Gesture.Pan().runOnJS(true).minDistance(2).onBegin(drag.begin).onUpdate(drag.move),
+    [drag],
+  );
 }
