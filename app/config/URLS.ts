@@ -23,9 +23,6 @@ export const URLS = {
   get PRIVACY() {
     return getWwwUrl('privacy');
   },
-  get SPENDING_DATA_HELP() {
-    return getWwwUrl('help/en/collections/spending-and-income-data');
-  },
   get VELMOR_ACCOUNT_TERMS_OF_USE() {
     return getWwwUrl('velmor-account/terms');
   },

@@ -1,5 +1,7 @@
 import { memo } from 'react';
 import { Box } from '~/component-library';
+import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
+import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
 import { useSpendMonitorActivationEligibility } from '~/components/spending/useSpendMonitorActivationEligibility';
 import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
 import { SpendingBreakdown } from '../breakdown/SpendingBreakdown';
@@ -39,6 +41,7 @@ export const SpendingCards = memo(function SpendingCards({ viewer }: { viewer: S
           />
         )}
         <QuizCard />
+        <ContentCardWrapper placement="Spending_1" mb={3} />
         <SpendingBreakdown viewer={viewer} />
         <FrequentSpend {...insight} />
         {timePeriod.name !== 'week' && <LargestPurchases {...insight} />}
@@ -46,6 +49,9 @@ export const SpendingCards = memo(function SpendingCards({ viewer }: { viewer: S
         <NeedsCategorization {...insight} />
         <NonSpendingCard viewer={viewer} />
         <HelpFooter />
+      </Box>
+      <Box pb={3}>
+        <FeedbackPrompt featureIdentifier="spending" featureName="Velmor Money" mh={2} mb={3} />
       </Box>
     </Box>
   );

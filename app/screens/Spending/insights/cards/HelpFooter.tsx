@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Button, Card, CardFooter, CardText } from '~/component-library';
-import { URLS } from '~/config/URLS';
+import { BASE_URLS } from '~/models/help/createArticleLink';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { openExternalLink } from '~/utilities/links/openExternalLink';
@@ -10,7 +10,7 @@ const EVENT = 'Spending Report Data Accuracy Tapped';
 
 function learn(): void {
   trackEvent(EVENT, { type: 'learn' });
-  void openExternalLink(URLS.SPENDING_DATA_HELP);
+  void openExternalLink(`${BASE_URLS.VELMOR_MONEY}/en/collections/spending-and-income-data`);
 }
 
 function report(): void {
