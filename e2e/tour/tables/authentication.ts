@@ -77,5 +77,5 @@ export const tour: Tour = {
     params: { onContinue: nothing, supportedAuthenticationType: 'Fingerprint' },
   },
   Authentication_EnableRememberMe: { user, params: { onContinue: nothing } },
-  AppModal_SSOSuccess: {},
+  AppModal_SSOSuccess: { params: { name: 'Samira' } },
 };
