@@ -1,0 +1,33 @@
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const Edit = fullScreen(Route.EditSubscription_EditSubscription, {
+  props: ({ route, navigation }) => ({
+    subscriptionId: route.params.subscriptionId,
+    onClose: () => void closeAppModal(Route.AppModal_EditSubscription),
+    setNavigationOptions: navigation.setOptions.bind(navigation),
+  }),
+});
+
+export function EditSubscriptionNavigator({ route }: ScreenProps<Route.AppModal_EditSubscription>) {
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  return (
+    <Navigator
+      screenOptions={{
+        headerTitle: '',
+        headerStyle: headerPrimary,
+        headerTitleStyle: headerTitleDefault,
+        headerBackVisible: false,
+        headerLeft: () => null,
+      }}
+    >
+      <Screen name={Route.EditSubscription_EditSubscription} component={Edit} initialParams={route.params} />
+    </Navigator>
+  );
+}

@@ -1,0 +1,76 @@
+import { AppModalCloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { screenFor } from '../screenFor';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const close = (): void => void closeAppModal(Route.AppModal_ManualBillCreate);
+
+const Search = fullScreen(Route.ManualBill_Search, {
+  props: ({ route, navigation }) => ({
+    ...route.params,
+    navigateToAttachTransactions: (params) => navigation.navigate(Route.ManualBill_AttachTransactions, params),
+    navigateToManualBillForm: (params) => navigation.navigate(Route.ManualBill_Form, params),
+    onRequestClose: close,
+  }),
+});
+
+const AttachTransactions = fullScreen(Route.ManualBill_AttachTransactions, {
+  frame: { statusBarColor: 'transparent', backgroundColor: 'qz-color-surface-default' },
+  props: ({ route, navigation }) => ({
+    routeParams: route.params,
+    navigateToManualBillForm: (params) => navigation.navigate(Route.ManualBill_Form, params),
+    setNavigationOptions: navigation.setOptions.bind(navigation),
+  }),
+});
+
+const Form = screenFor(Route.ManualBill_Form);
+
+/** Adds a bill by hand: its service, its past transactions, its amount and schedule. */
+export function ManualBillCreateNavigator({ route }: ScreenProps<Route.AppModal_ManualBillCreate>) {
+  const { onCreateManualBill, assignToTransaction, ...search } = route.params;
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  return (
+    <OverlayHost>
+      <Navigator
+        screenOptions={({ navigation }) => ({
+          headerTitle: '',
+          headerStyle: headerPrimary,
+          headerTitleStyle: headerTitleDefault,
+          headerBackVisible: false,
+          headerLeft: () => <HeaderArrow direction="left" onPress={() => navigation.goBack()} />,
+        })}
+      >
+        <Screen
+          name={Route.ManualBill_Search}
+          component={Search}
+          initialParams={search}
+          options={{
+            headerLeft: () => null,
+            headerRight: () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_ManualBillCreate} />,
+          }}
+        />
+        <Screen name={Route.ManualBill_AttachTransactions} component={AttachTransactions} />
+        <Screen name={Route.ManualBill_Form}>
+          {({ route: { params }, navigation }) => (
+            <ScreenWrapper_Deprecated type="full" route={Route.ManualBill_Form} statusBarColor="qz-component-screenNavigation-fill-primary">
+              <Form
+                routeParams={params}
+                setNavigationOptions={navigation.setOptions.bind(navigation)}
+                onRequestClose={close}
+                onCreateManualBill={onCreateManualBill}
+                assignToTransaction={assignToTransaction}
+              />
+            </ScreenWrapper_Deprecated>
+          )}
+        </Screen>
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,31 @@
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import {
+  ManualBillSearchDocument,
+  SearchResultList_AllServicesFragmentDoc,
+  SearchResultList_HiddenSubscriptionsFragmentDoc,
+  SearchResultList_InactiveSubscriptionsFragmentDoc,
+  SearchResultRow_SubscriptionFragmentDoc,
+} from './ManualBill.generated';
+
+/** None for an empty text, and none while the answer is still that of another text. */
+export function useManualBillSearch(query: string) {
+  const [{ data, fetching }] = useQuery({
+    query: ManualBillSearchDocument,
+    variables: { query },
+    pause: query === '',
+  });
+  const viewer = data?.viewer;
+  if (!query || fetching || !viewer) return null;
+
+  const { allServices } = getFragment(SearchResultList_AllServicesFragmentDoc, viewer);
+  const { inactiveSubscriptions } = getFragment(SearchResultList_InactiveSubscriptionsFragmentDoc, viewer);
+  const { hiddenSubscriptions } = getFragment(SearchResultList_HiddenSubscriptionsFragmentDoc, viewer);
+  const readCharges = ({ edges }: typeof hiddenSubscriptions) =>
+    edges.map(({ node }) => getFragment(SearchResultRow_SubscriptionFragmentDoc, node));
+  return {
+    services: allServices.edges.map(({ node }) => node),
+    inactive: readCharges(inactiveSubscriptions),
+    hidden: readCharges(hiddenSubscriptions),
+  };
+}

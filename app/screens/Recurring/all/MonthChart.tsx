@@ -1,0 +1,45 @@
+import { Box, Row, Text } from '~/component-library';
+import { formatDate } from '~/utilities/dates/formatDate';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { SPEND_SERIES } from '../page/SpendLegend';
+
+export interface MonthSpend {
+  /** Its first day. */
+  month: string;
+  billsAmountCents: number;
+  subscriptionsAmountCents: number;
+}
+
+const HEIGHT = 80;
+const BAR_WIDTH = 28;
+
+export const getMonthTotal = (month: MonthSpend): number =>
+  month.billsAmountCents + month.subscriptionsAmountCents;
+
+/** A picture only: the card around it takes the press. */
+export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
+  const highest = Math.max(1, ...months.map(getMonthTotal));
+  return (
+    <Row alignItems="flex-end">
+      {months.map((month) => (
+        <Box key={month.month} flex={1} alignItems="center" gap={0.5}>
+          <Text.CaptionRegular numberOfLines={1}>
+            {formatCurrency({ amount: getMonthTotal(month), shorten: 'scale' })}
+          </Text.CaptionRegular>
+          <Box width={BAR_WIDTH} gap={0.125} borderRadius={4} overflow="hidden">
+            {SPEND_SERIES.map(({ key, color }) => (
+              <Box
+                key={key}
+                backgroundColor={color}
+                style={{ height: (Math.max(0, month[`${key}AmountCents`]) / highest) * HEIGHT }}
+              />
+            ))}
+          </Box>
+          <Text.CaptionRegular color="qz-color-text-subtle">
+            {formatDate(month.month, 'MMM')}
+          </Text.CaptionRegular>
+        </Box>
+      ))}
+    </Row>
+  );
+}

@@ -1,0 +1,43 @@
+import { Box, Row, Text, useMediaQueries } from '~/component-library';
+import { getLabelForRecurringBucket } from '~/models/recurring/getLabelForRecurringBucket';
+import { getRecurringRoundup } from '~/models/recurring/getRecurringRoundup';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { getMonthStart } from './getCalendarData';
+import type { CalendarChargeFragment } from './RecurringCalendarMonitored.generated';
+
+interface Props {
+  /** Counted from this one. */
+  month: number;
+  subscriptionCalendarItems: readonly CalendarChargeFragment[];
+}
+
+export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
+  const { isSmallScreen } = useMediaQueries();
+  const start = getMonthStart(month);
+  const { groups } = getRecurringRoundup(
+    subscriptionCalendarItems.map(({ subscription, ...item }) => ({
+      ...item,
+      isIncome: subscription.isIncome,
+      serviceType: subscription.service_type,
+    })),
+    start.toISODate()!,
+    start.endOf('month').toISODate()!,
+  );
+  // Card payments and transfers only move money between the user's own accounts.
+  const shown = [groups.bill, groups.subscription, groups.other].filter((group) => group.recurringCount > 0);
+
+  return (
+    <Row minHeight={60} ph={1} pt={2} pb={isSmallScreen ? 2 : 5} backgroundColor="qz-color-fill-alwaysDark">
+      {shown.map(({ recurringBucket: bucket, recurringCount, recurringAmountTotal: amount, isAmountTotalAnEstimate }) => (
+        <Box key={bucket} accessible flex={1} alignItems="center" gap={0.5}>
+          <Text.CaptionRegular align="center" color="qz-color-text-alwaysLight-subtle">
+            {getLabelForRecurringBucket(recurringCount, bucket)}
+          </Text.CaptionRegular>
+          <Text.HeadingXXSmall color="qz-color-text-alwaysLight">
+            {`${isAmountTotalAnEstimate ? '~ ' : ''}${formatCurrency({ amount, shorten: 'dollars' })}`}
+          </Text.HeadingXXSmall>
+        </Box>
+      ))}
+    </Row>
+  );
+}

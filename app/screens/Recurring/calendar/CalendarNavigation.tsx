@@ -1,0 +1,21 @@
+import { Icon, Pressable, Row } from '~/component-library';
+
+interface Props {
+  onDecreaseMonth: () => void;
+  onIncreaseMonth: () => void;
+}
+
+// Inwards only to the middle: where two touch areas overlap, the later one takes the press.
+const PREVIOUS_SLOP = { top: 24, bottom: 24, left: 24, right: 12 };
+const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 24 };
+
+export const CalendarNavigation = ({ onDecreaseMonth, onIncreaseMonth }: Props) => (
+  <Row gap={3}>
+    <Pressable accessibilityRole="button" accessibilityLabel="Previous Month" hitSlop={PREVIOUS_SLOP} onPress={onDecreaseMonth}>
+      <Icon name="chevronLeft" color="qz-color-icon-default" />
+    </Pressable>
+    <Pressable accessibilityRole="button" accessibilityLabel="Next Month" hitSlop={NEXT_SLOP} onPress={onIncreaseMonth}>
+      <Icon name="chevronRight" color="qz-color-icon-default" />
+    </Pressable>
+  </Row>
+);

@@ -1,0 +1,27 @@
+import { Box, Text } from '~/component-library';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface Props {
+  total: number;
+  totalType: 'charge' | 'payroll';
+  isFuture: boolean;
+}
+
+const light = 'qz-color-text-alwaysLight';
+
+const LOOKS = {
+  payroll: ['qz-color-fill-semantic-success', 'qz-color-fill-semantic-success', light],
+  expected: ['qz-color-fill-default', 'qz-color-data-secondary', 'qz-color-text-data'],
+  charge: ['qz-color-data-secondary', 'qz-color-data-secondary', light],
+} as const;
+
+export function DayTotal({ total, totalType, isFuture }: Props) {
+  const [fill, border, text] = LOOKS[totalType === 'charge' && isFuture ? 'expected' : totalType];
+  return (
+    <Box height={20} b={1} borderRadius="qz-dimension-border-radius-small" justifyContent="center" backgroundColor={fill} borderColor={border}>
+      <Text.CaptionSmall weight="demibold" align="center" color={text} allowFontScaling={false}>
+        {formatCurrency({ amount: Math.abs(total), shorten: 'scale' })}
+      </Text.CaptionSmall>
+    </Box>
+  );
+}

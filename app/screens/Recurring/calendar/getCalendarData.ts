@@ -1,0 +1,26 @@
+import { DateTime } from 'luxon';
+import { getFragment } from '~/graphql/getFragment';
+import { getWeeks, weekdaySunFirstDay, WEEKDAYS } from '../page/weeks';
+import {
+  CalendarChargeFragmentDoc,
+  type RecurringCalendarMonitoredQuery,
+} from './RecurringCalendarMonitored.generated';
+
+export const getMonthStart = (offset: number): DateTime =>
+  DateTime.now().startOf('month').plus({ months: offset });
+
+/** Whole weeks from Sunday to Saturday, with the neighbouring months' days that fill them. */
+export function getCalendarDays(monthStart: DateTime): DateTime[][] {
+  const cells = weekdaySunFirstDay(monthStart) - 1 + monthStart.daysInMonth!;
+  return getWeeks(monthStart, Math.ceil(cells / WEEKDAYS.length));
+}
+
+export function getCalendarData(offset: number, data: RecurringCalendarMonitoredQuery | undefined) {
+  const monthStart = getMonthStart(offset);
+  const items = data?.viewer?.subscriptionCalendarItems ?? [];
+  return {
+    days: getCalendarDays(monthStart),
+    monthStart,
+    monthData: getFragment(CalendarChargeFragmentDoc, items),
+  };
+}

@@ -1,0 +1,29 @@
+import { DateTime } from 'luxon';
+import { Box, Text } from '~/component-library';
+import { upcomingDateDistance } from '~/utilities/dates/upcomingDateDistance';
+import { formatUpcomingAmount } from '~/utilities/money/formatUpcomingAmount';
+
+interface Props {
+  nextBillDate: string;
+  chargeAmount: number | null;
+  chargeAmountFluctuates: boolean;
+}
+
+export const NextBillDateRow = ({ nextBillDate, chargeAmount, chargeAmountFluctuates }: Props) => (
+  <Box p={2} backgroundColor="qz-color-fill-accent" borderRadius="qz-dimension-border-radius-medium">
+    <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+      {nextBillDate <= DateTime.now().toISODate() ? 'Expected ' : 'Coming up '}
+      <Text.ParagraphRegular color="qz-color-text-default">
+        {upcomingDateDistance(nextBillDate)}
+      </Text.ParagraphRegular>
+      {chargeAmount !== null && (
+        <>
+          {' for '}
+          <Text.ParagraphRegular color="qz-color-text-default">
+            {`${chargeAmountFluctuates ? '~' : ''}${formatUpcomingAmount(chargeAmount)}`}
+          </Text.ParagraphRegular>
+        </>
+      )}
+    </Text.ParagraphRegular>
+  </Box>
+);

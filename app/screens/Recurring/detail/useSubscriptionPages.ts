@@ -1,0 +1,72 @@
+import { useMemo, useState } from 'react';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import {
+  SubscriptionScreenLiabilityTransactionsDocument,
+  type SubscriptionScreenQuery,
+  type SubscriptionScreenQuery_SubscriptionDetailsFragment,
+  SubscriptionScreenQuery_SubscriptionDetailsFragmentDoc,
+} from './SubscriptionScreen.generated';
+
+export type DetailViewer = NonNullable<SubscriptionScreenQuery['viewer']>;
+export type Details = SubscriptionScreenQuery_SubscriptionDetailsFragment;
+
+/** A purchase that was returned reaches the card too, but pays nothing. */
+function useCardPayments(card: Details['liabilityAccount'] | undefined) {
+  const [{ data, operation }] = useQuery({
+    query: SubscriptionScreenLiabilityTransactionsDocument,
+    variables: { accountIds: card ? [card.id] : [] },
+    pause: !card,
+  });
+  const isOfCard = card && operation?.variables.accountIds?.[0] === card.id;
+  const credits = isOfCard ? data?.viewer?.transactions : undefined;
+  return useMemo(
+    () =>
+      credits && {
+        ...credits,
+        edges: credits.edges.filter(({ node }) => !/refund/i.test(node.transactionType?.name ?? '')),
+      },
+    [credits],
+  );
+}
+
+const joinTransactions = (charges: readonly Details[]): Details['transactions'] => ({
+  edges: charges
+    .flatMap(({ transactions }) => transactions.edges)
+    .sort((a, b) => b.node.date.localeCompare(a.node.date)),
+});
+
+/** The charges to one service, a page each, and after them a page for all together. */
+export function useSubscriptionPages(subscription: DetailViewer['subscription'] | undefined) {
+  const related = subscription?.relatedSubscriptions;
+  const charges = useMemo(
+    () => getFragment(SubscriptionScreenQuery_SubscriptionDetailsFragmentDoc, related ?? []),
+    [related],
+  );
+  // By id: a charge that is deleted takes its page along.
+  const [chosenId, setChosenId] = useState<string>();
+  const isJoint = chosenId === 'all' && charges.length > 1;
+  const find = (id: string | undefined) => charges.find((charge) => charge.id === id);
+  const charge = find(chosenId) ?? find(subscription?.id);
+
+  const card = isJoint ? undefined : charge?.liabilityAccount;
+  const payments = useCardPayments(card);
+  const joint = useMemo(() => joinTransactions(charges), [charges]);
+  const own = card ? payments : charge?.transactions;
+
+  return {
+    charges,
+    charge,
+    isJoint,
+    index: isJoint ? charges.length : charges.findIndex((other) => other === charge),
+    select: (index: number) => setChosenId(charges[index]?.id ?? 'all'),
+    /** None while a card's payments are on their way. */
+    transactions: isJoint ? joint : own,
+    barChartData:
+      (isJoint
+        ? subscription?.relatedSubscriptionsMonthlyTransactionsBarChartData
+        : charge?.monthlyTransactionsBarChartData) ?? [],
+  };
+}
+
+export type SubscriptionPages = ReturnType<typeof useSubscriptionPages>;

@@ -1,0 +1,40 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { Box, HeaderButton_Deprecated, ScreenLoader } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { EditSubscriptionDocument } from './EditSubscription.generated';
+import { EditSubscriptionForm } from './EditSubscriptionForm';
+
+interface Props {
+  /** The subscription's number, not its node id. */
+  subscriptionId: number;
+  onClose: () => void;
+  setNavigationOptions: (options: NativeStackNavigationOptions) => void;
+}
+
+export function EditSubscription({ subscriptionId, onClose, setNavigationOptions }: Props) {
+  const [{ data, stale }] = useQuery({ query: EditSubscriptionDocument, variables: { subscriptionId } });
+  const subscription = data?.viewer?.subscription;
+
+  const showCancel = useEffectEvent(() =>
+    setNavigationOptions({
+      headerLeft: () => <HeaderButton_Deprecated label="Cancel" onPress={onClose} />,
+    }),
+  );
+  useLayoutEffect(() => showCancel(), []);
+
+  const isLoading = !data || stale;
+  if (!isLoading && !subscription) throw new Error('Missing subscription');
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-default">
+      {subscription && (
+        <EditSubscriptionForm
+          subscription={subscription}
+          onClose={onClose}
+          setNavigationOptions={setNavigationOptions}
+        />
+      )}
+      <ScreenLoader loading={isLoading} />
+    </Box>
+  );
+}

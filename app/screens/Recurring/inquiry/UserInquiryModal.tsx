@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { isHandledInquiry } from '~/navigation/helpers/recurring/isHandledInquiry';
+import { UserInquiriesFragmentDoc } from '~/navigation/helpers/recurring/UserInquiries.generated';
+import { RentInquiry } from './RentInquiry';
+
+interface Props {
+  userInquiries: FragmentType<typeof UserInquiriesFragmentDoc>;
+  onRequestClose: () => void;
+}
+
+/** Puts the service's questions one after the other. */
+export function UserInquiryModal({ userInquiries: viewer, onRequestClose }: Props) {
+  const [completed, setCompleted] = useState<string[]>([]);
+  const open = getFragment(UserInquiriesFragmentDoc, viewer)
+    .userInquiries.filter(isHandledInquiry)
+    .filter(({ id }) => !completed.includes(id));
+  const [active] = open;
+  if (!active) return null;
+
+  const complete = (id: string): void => {
+    setCompleted([...completed, id]);
+    if (open.length === 1) onRequestClose();
+  };
+  return <RentInquiry key={active.id} rentInquiry={active} onComplete={complete} />;
+}

@@ -1,0 +1,98 @@
+import type { ReactNode, Ref } from 'react';
+import type { HostInstance, ScrollViewInstance } from 'react-native';
+import {
+  Box,
+  type ColorName,
+  ScreenLoader,
+  type ScrollBoxProps,
+  Spinner,
+} from '~/component-library';
+import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
+import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
+import { ScreenName } from '~/components/linking/ScreenName';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { RefreshableScrollBox } from '~/components/refresh/RefreshableScrollBox';
+
+interface Props {
+  ref?: Ref<ScrollViewInstance> | undefined;
+  viewer: Parameters<typeof useMasterAccountStatus>[0];
+  titleElements?: ReactNode;
+  headerElements?: ReactNode;
+  bodyElements: ReactNode;
+  refetching: boolean;
+  refetch: () => void;
+  isLoading?: boolean;
+  showLoadingScreen?: boolean;
+  /** How far down the body the cover stays in sight. */
+  headerMarginSize?: keyof typeof HEADER_MARGINS | undefined;
+  headerRef?: Ref<HostInstance>;
+  /** Hides the header's elements and the body behind a spinner. */
+  fetching?: boolean;
+  onScroll?: ScrollBoxProps['onScroll'];
+  backgroundColor?: ColorName;
+  /** There is something to list even without a bank, such as bills that were added by hand. */
+  hasOwnContent?: boolean;
+}
+
+const HEADER_MARGINS = { small: 10, medium: 40, large: 175 };
+const PANEL_OVERLAP = 40;
+const PAPER = 'qz-color-surface-subtle';
+const FILLING = { flexGrow: 1 };
+
+/** The frame of the recurring pages. Without a bank that has delivered, it says so instead. */
+export function PageStructure({ viewer, refetching, refetch, isLoading = false, ...page }: Props) {
+  const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
+  const { headerMarginSize, fetching } = page;
+
+  if (!isLoading && !page.hasOwnContent && areAllMasterAccountsWaiting) {
+    return (
+      <Box flex={1} backgroundColor={PAPER}>
+        {isNoMasterAccount ? (
+          <NoMasterAccounts screen={ScreenName.Recurring} refetch={refetch} />
+        ) : (
+          <MasterAccountWaiting screen="Recurring" onRefresh={refetch} isRefreshing={refetching} />
+        )}
+      </Box>
+    );
+  }
+
+  return (
+    <Box flex={1} backgroundColor={page.backgroundColor} accessibilityState={{ busy: isLoading }}>
+      {viewer && (
+        <RefreshableScrollBox
+          ref={page.ref}
+          refreshing={refetching}
+          onRefresh={refetch}
+          onScroll={page.onScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={FILLING}
+        >
+          <Box ref={page.headerRef} zIndex={1}>
+            {page.titleElements}
+            {fetching ? (
+              <Box p={4} alignItems="center">
+                <Spinner variant="primaryOnDark" />
+              </Box>
+            ) : (
+              page.headerElements
+            )}
+          </Box>
+          {!fetching && (
+            <Box flexGrow={1}>
+              <Box
+                position="absolute"
+                top={(headerMarginSize ? HEADER_MARGINS[headerMarginSize] : 0) - PANEL_OVERLAP}
+                left={0}
+                right={0}
+                bottom={0}
+                backgroundColor={PAPER}
+              />
+              {page.bodyElements}
+            </Box>
+          )}
+        </RefreshableScrollBox>
+      )}
+      <ScreenLoader loading={page.showLoadingScreen} />
+    </Box>
+  );
+}

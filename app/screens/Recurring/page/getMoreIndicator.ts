@@ -1,0 +1,3 @@
+/** The three dots at the end of a charge's row. */
+export const getMoreIndicator = (name: string, onPress: () => void) =>
+  ({ name: 'moreVert', accessibilityLabel: `More options for ${name}`, onPress }) as const;

@@ -1,0 +1,22 @@
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import {
+  type ListSection_SubscriptionFragment,
+  type ListSection_SubscriptionFragmentDoc,
+  type ListSubscription_SubscriptionFragment,
+  ListSubscription_SubscriptionFragmentDoc,
+} from './ListSubscription.generated';
+
+type Masked = FragmentType<typeof ListSubscription_SubscriptionFragmentDoc>;
+
+export const readSubscription = (node: Masked): ListSubscription_SubscriptionFragment =>
+  getFragment(ListSubscription_SubscriptionFragmentDoc, node);
+
+export type SortableSubscription = ListSubscription_SubscriptionFragment &
+  ListSection_SubscriptionFragment;
+
+/** The object itself, so that a row whose charge is unchanged isn't drawn again. */
+export const readSortableSubscription = <
+  Node extends Masked & FragmentType<typeof ListSection_SubscriptionFragmentDoc>,
+>(
+  node: Node,
+) => node as unknown as Omit<Node, ' $fragmentRefs'> & SortableSubscription;

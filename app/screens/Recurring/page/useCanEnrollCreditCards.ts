@@ -1,0 +1,15 @@
+import { useAbTest } from '~/experiments/useAbTest';
+import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import type { SubscriptionRow_ViewerFragment } from './SubscriptionRow_viewer.generated';
+
+/** Whether the set-up of card payments is worth offering: there is a card that it would help. */
+export function useCanEnrollCreditCards(viewer: SubscriptionRow_ViewerFragment): boolean {
+  const isOffered = useAbTest('liabilityBackedCreditCardSubscriptions');
+  const isDismissed = useDismissedValue('creditCardsEnrollmentCard');
+  return (
+    isOffered &&
+    !isDismissed &&
+    !viewer.attributes.hasCreditCardExperienceEnabled &&
+    viewer.creditAccounts.edges.some(({ node }) => node.institution?.features?.includes('liabilities'))
+  );
+}

@@ -1,0 +1,20 @@
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface Summary {
+  amount: number;
+  count: number;
+  inPayday: boolean;
+}
+
+export function getRecurringText({ amount, count, inPayday }: Summary): string {
+  if (count > 0) {
+    const charges = `${count} recurring ${count === 1 ? 'charge' : 'charges'}`;
+    const total = formatCurrency({ amount, shorten: 'scale' });
+    return inPayday
+      ? `You have ${charges} from checking for ${total} before your next payday.`
+      : `You have ${charges} for ${total} in the next 7 days.`;
+  }
+  return count === 0 && inPayday
+    ? 'You do not have any recurring charges from checking before your next payday.'
+    : 'You do not have any recurring charges within the next 7 days.';
+}

@@ -1,0 +1,12 @@
+import { useEnhancedQuery } from '~/graphql/useEnhancedQuery';
+import { UpcomingSubscriptionsMonitoredDocument } from './UpcomingSubscriptionsMonitored.generated';
+
+export function useUpcomingSubscriptions({ paydayView }: { paydayView: boolean }) {
+  const [{ data, operation, refetching }, refetch] = useEnhancedQuery({
+    query: UpcomingSubscriptionsMonitoredDocument,
+    variables: { isPaydayView: paydayView },
+  });
+  // After a switch the other view's answer stays for a moment. A refetch is no such moment.
+  const fetching = !data || operation?.variables.isPaydayView !== paydayView;
+  return { data, fetching, refetching, refetch };
+}
