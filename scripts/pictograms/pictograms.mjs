@@ -2,6 +2,7 @@
 import * as badge from './badges.mjs';
 import { dashboardPictograms, offerPictograms } from './dashboardPictograms.mjs';
 import * as draw from './objects.mjs';
+import { recurringPictograms } from './recurringPictograms.mjs';
 import { circle, polygon, rect, shape } from './shapes.mjs';
 
 const { writing } = draw;
@@ -317,6 +318,7 @@ export const groups = {
         .badge(badge.cross),
   },
   dashboardPictograms,
+  recurringPictograms,
   offerPictograms,
   creditPictograms: {
     creditProfileAverage: credit(3, badge.minus),

@@ -11,7 +11,8 @@ type Slot = 'headerLeft' | 'headerRight';
 
 interface Options {
   setNavigationOptions: (options: Partial<Record<Slot, () => ReactNode>>) => void;
-  onSave: () => void;
+  /** Not needed beside a `saveButton`. */
+  onSave?: () => void;
   /** Shows a spinner in place of the button. */
   inProgress?: boolean;
   /** Shows the close icon in place of the label. */
@@ -34,7 +35,7 @@ export function useSaveHeaderButton({
   label = 'Save',
   color = 'qz-color-text-default',
 }: Options): void {
-  const press = useEffectEvent(onSave);
+  const press = useEffectEvent(() => onSave?.());
   const setOptions = useEffectEvent(setNavigationOptions);
 
   useLayoutEffect(() => {

@@ -506,6 +506,10 @@ export enum Route {
   DeleteAppAccount_ReadyToGo = 'DeleteAppAccount_ReadyToGo',
   DeleteAppAccount_SettleBalance = 'DeleteAppAccount_SettleBalance',
 
+  CreditCardsEnrollment_Confirmation = 'CreditCardsEnrollment_Confirmation',
+  CreditCardsEnrollment_EnableAlerts = 'CreditCardsEnrollment_EnableAlerts',
+  CreditCardsEnrollment_HowDoYouPay = 'CreditCardsEnrollment_HowDoYouPay',
+
   EditSubscription_EditSubscription = 'EditSubscription_EditSubscription',
 
   EncourageToLinkAccount_LinkSuccess = 'EncourageToLinkAccount_LinkSuccess',

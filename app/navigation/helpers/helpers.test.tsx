@@ -231,7 +231,9 @@ describe('modals', () => {
   });
 
   test('a tab comes to the front, from under pages and modals, with the tab inside it', async () => {
-    await run(() => navigateHomeStack(Route.HomeStack_Subscription, { subscriptionId: '1' }));
+    await run(() =>
+      navigateHomeStack(Route.HomeStack_Subscription, { title: null, subscriptionId: '1' }),
+    );
     expect(activeRoute()).toBe('HomeStack_Subscription');
     await run(() => openAnyModal(Route.AppModal_BillNegotiation));
     await run(() => jumpToHomeScreen(Route.Home_NetWorth));

@@ -112,7 +112,10 @@ const resolvers: Resolvers = {
     expected_next_amount: (row, _, context) => nextCharge(context, row)?.chargeAmount,
     nextCharge: (row, _, context) => nextCharge(context, row),
     lastTransaction: (row) => row.latest[0],
-    transactions: (row, args, context) => transactionPage(context, transactionsOf([row]), args),
+    transactions: (row, args, context) => {
+      const rows = args.relatedSubscriptions ? relatedSubscriptions(context, row) : [row];
+      return transactionPage(context, transactionsOf(rows), args);
+    },
     monthlyTransactionsBarChartData: (row, args, context) => {
       const rows = args.relatedSubscriptions ? relatedSubscriptions(context, row) : [row];
       const { sql, values } = transactionsOf(rows);

@@ -1,6 +1,7 @@
 import { actionPictograms } from './groups/actionPictograms';
 import { alertPictograms } from './groups/alertPictograms';
 import { dashboardPictograms } from './groups/dashboardPictograms';
+import { recurringPictograms } from './groups/recurringPictograms';
 import { offerPictograms } from './groups/offerPictograms';
 import { creditPictograms } from './groups/creditPictograms';
 import { supportPictograms } from './groups/supportPictograms';
@@ -18,6 +19,7 @@ export const pictograms = {
   ...actionPictograms,
   ...alertPictograms,
   ...dashboardPictograms,
+  ...recurringPictograms,
   ...offerPictograms,
   ...creditPictograms,
   ...supportPictograms,

@@ -7,6 +7,7 @@ import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/o
 import { openBillNegotiationNMILink } from '~/navigation/helpers/billNegotiation/openBillNegotiationNMILink';
 import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/openLetterCancellationPopup';
 import { openModal } from '~/navigation/helpers/openModal';
+import { isHandledInquiry } from '~/navigation/helpers/recurring/isHandledInquiry';
 import { UserInquiriesDeepLinkDocument } from '~/navigation/helpers/recurring/UserInquiriesDeepLink.generated';
 import { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
@@ -102,7 +103,7 @@ const openInquiry: DeepLinkAction = async ({ params }) => {
     inquiryId: getNodeId(params, 'inquiryId'),
   });
   const viewer = data?.viewer;
-  if (viewer?.userInquiries.length) {
+  if (viewer?.userInquiries.some(isHandledInquiry)) {
     await openModal(Route.AppModal_UserInquiry, { userInquiries: viewer });
   }
 };

@@ -9,12 +9,12 @@ import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { fromWidget, modal } from '../open';
-import { parseIntegerValue } from '../readQuery';
+import { getText, parseIntegerValue } from '../readQuery';
 
 const openUpcoming = () => jumpToHomeScreen(Route.Home_Recurring, { mode: 'upcoming' });
 
 const openList: DeepLinkAction = ({ query }) =>
-  jumpToHomeScreen(Route.Home_Recurring, { mode: 'all', initialSort: query.sort });
+  jumpToHomeScreen(Route.Home_Recurring, { mode: 'all', initialSort: getText(query, 'sort') });
 
 const showPaydayView = (isShown: boolean): DeepLinkAction =>
   fromWidget(Route.Home_Recurring, () => {

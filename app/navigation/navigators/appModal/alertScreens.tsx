@@ -64,9 +64,7 @@ export const alertScreens: ScreenEntry[] = [
   alert(Route.AppModal_FendWellEnable),
   alert(Route.AppModal_FendWellInfo),
   alert(Route.AppModal_InstitutionStatusInfo),
-  alert(Route.AppModal_SubscriptionRemovalOptions, {
-    props: (params, { onRequestClose }) => ({ ...params, popModal: onRequestClose }),
-  }),
+  alert(Route.AppModal_SubscriptionRemovalOptions),
   alert(Route.AppModal_JoinCohortForTesting),
   alert(Route.AppModal_FinEdResetViewedContent_Debug),
   alert(Route.AppModal_FinEdResetStaleContent_Debug),

@@ -175,7 +175,14 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_Budget_SavingsTargetTile_Debug),
   page(Route.AppModal_Budget_PastMonthSavingsTile_Debug),
   page(Route.AppModal_FinancialImprovementSurvey_DebugCard),
-  page(Route.AppModal_Subscription),
+  page(Route.AppModal_Subscription, {
+    props: ({ route, navigation }) => ({
+      route,
+      setNavigationOptions: navigation.setOptions.bind(navigation),
+      goBack: close(Route.AppModal_Subscription),
+      conversionScreen: Route.AppModal_Subscription,
+    }),
+  }),
   page(Route.AppModal_Webview),
   page(Route.HelpArticleWebView),
   { ...page(Route.AppModal_ProjectedSpendDetails), options: { headerTitle: 'Projected Spend' } },

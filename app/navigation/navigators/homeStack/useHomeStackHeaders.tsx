@@ -15,6 +15,7 @@ const TITLES: [Route, string][] = [
   [Route.HomeStack_SpendingMetaCategoryV2, 'Spending'],
   [Route.HomeStack_IgnoredMetaCategoryV2, 'Ignored'],
   [Route.HomeStack_TaxDeductibleMetaCategoryV2, 'Tax Deductible'],
+  [Route.HomeStack_RecurringExpenses, 'Recurring Expenses'],
   [Route.HomeStack_BudgetExperienceL2, 'Budget'],
   [Route.HomeStack_SpendToIncomeL2, 'Spend to Income'],
   [Route.HomeStack_SettingsFinancialAccounts, 'Linked Accounts'],
@@ -38,6 +39,8 @@ export function useHomeStackHeaders(): {
     return {
       headers: {
         ...titled,
+        [Route.HomeStack_Subscription]: { headerStyle: styles.headerSecondary },
+        [Route.HomeStack_RecurringInactive]: { headerStyle: styles.headerSurfaceSubtle },
         [Route.HomeStack_CreditReport]: {
           headerStyle: styles.headerPrimary,
           headerTitle: () => <Text.LabelRegular>Credit Score</Text.LabelRegular>,

@@ -13,13 +13,19 @@ export const EnrollmentStep = ({ illustration, heading, paragraph, children, foo
   <ScrollBoxWithFooter_Deprecated
     color="qz-color-surface-subtle"
     footerColor="qz-color-surface-subtle"
-    footer={<Box gap={2}>{footer}</Box>}
+    footer={
+      <Box ph={3} gap={2}>
+        {footer}
+      </Box>
+    }
   >
     <Box ph={3} pt={1} pb={3} gap={3}>
       {illustration}
       <Box gap={1.5}>
         <Text.HeadingLarge accessibilityRole="header">{heading}</Text.HeadingLarge>
-        {paragraph ? <Text.ParagraphLarge color="qz-color-text-subtle">{paragraph}</Text.ParagraphLarge> : null}
+        {paragraph ? (
+          <Text.ParagraphLarge color="qz-color-text-subtle">{paragraph}</Text.ParagraphLarge>
+        ) : null}
       </Box>
       {children}
     </Box>

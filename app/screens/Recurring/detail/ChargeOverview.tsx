@@ -9,11 +9,15 @@ import { ManageBundleButton } from './ManageBundleButton';
 import { NextBillDateRow } from './NextBillDateRow';
 import { PairedCreditCardAccount } from './PairedCreditCardAccount';
 import { SubscriptionHeader } from './SubscriptionHeader';
-import type { Details, DetailViewer } from './useSubscriptionPages';
+import type { Details, DetailViewer, SubscriptionPages } from './useSubscriptionPages';
 
 interface Props {
   charge: Details;
   viewer: DetailViewer;
+}
+
+interface OverviewProps extends Props, Pick<SubscriptionPages, 'transactions'> {
+  conversionScreen: string;
 }
 
 const position = 'subscription-detail';
@@ -34,7 +38,7 @@ export const ChargeHeader = ({ charge, viewer }: Props) => (
 );
 
 /** What stands between a charge's name and its history. */
-export function ChargeOverview({ charge, viewer, conversionScreen }: Props & { conversionScreen: string }) {
+export function ChargeOverview({ charge, viewer, transactions, conversionScreen }: OverviewProps) {
   const { nextCharge: next, platform } = charge;
   const card = getPairedCard(charge);
   const openActions = () =>
@@ -61,7 +65,7 @@ export function ChargeOverview({ charge, viewer, conversionScreen }: Props & { c
             chargeAmountFluctuates={next.chargeAmountFluctuates}
           />
         )}
-        {!charge.active && <InactiveDetailRow transactions={charge.transactions} />}
+        {!charge.active && transactions && <InactiveDetailRow transactions={transactions} />}
         {card && <PairedCreditCardAccount account={card} />}
         <ManageBundleButton service={charge.service} />
         <Button variant="secondary" size="medium" label="Options" onPress={openActions} />

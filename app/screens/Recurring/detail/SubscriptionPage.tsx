@@ -35,7 +35,13 @@ function JointHeader({ charge, count }: { charge: Details; count: number }) {
 }
 
 /** Everything above the transactions. */
-export function SubscriptionPage({ pages, charge, viewer, conversionScreen, onHeaderLayout }: Props) {
+export function SubscriptionPage({
+  pages,
+  charge,
+  viewer,
+  conversionScreen,
+  onHeaderLayout,
+}: Props) {
   const { charges, isJoint, transactions } = pages;
   return (
     <Box gap={2} pb={2}>
@@ -54,7 +60,13 @@ export function SubscriptionPage({ pages, charge, viewer, conversionScreen, onHe
         />
       )}
       {!isJoint && (
-        <ChargeOverview key={charge.id} charge={charge} viewer={viewer} conversionScreen={conversionScreen} />
+        <ChargeOverview
+          key={charge.id}
+          charge={charge}
+          viewer={viewer}
+          transactions={transactions}
+          conversionScreen={conversionScreen}
+        />
       )}
       {transactions ? (
         <TransactionHistoryContent

@@ -36,12 +36,17 @@ const Gone = ({ goBack }: Pick<Props, 'goBack'>) => (
 );
 
 /** One recurring charge, with what it has cost so far. */
-export function SubscriptionScreen({ route: { params }, setNavigationOptions, goBack, conversionScreen }: Props) {
+export function SubscriptionScreen({
+  route: { params },
+  setNavigationOptions,
+  goBack,
+  conversionScreen,
+}: Props) {
   const id = params.subscriptionId;
   const [{ data }] = useQuery({ query: SubscriptionScreenDocument, variables: { id } });
   const viewer = data?.viewer;
   const { full, partial } = useCachedSubscription(id, viewer?.subscription);
-  const pages = useSubscriptionPages(full);
+  const pages = useSubscriptionPages(id, full);
   const { charge } = pages;
   const { onScroll, onHeaderLayout } = useScrollingScreenTitle({
     setNavigationOptions,

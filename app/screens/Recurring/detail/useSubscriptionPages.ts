@@ -6,6 +6,7 @@ import {
   type SubscriptionScreenQuery,
   type SubscriptionScreenQuery_SubscriptionDetailsFragment,
   SubscriptionScreenQuery_SubscriptionDetailsFragmentDoc,
+  SubscriptionScreenTransactionsDocument,
 } from './SubscriptionScreen.generated';
 
 export type DetailViewer = NonNullable<SubscriptionScreenQuery['viewer']>;
@@ -24,20 +25,30 @@ function useCardPayments(card: Details['liabilityAccount'] | undefined) {
     () =>
       credits && {
         ...credits,
-        edges: credits.edges.filter(({ node }) => !/refund/i.test(node.transactionType?.name ?? '')),
+        edges: credits.edges.filter(
+          ({ node }) => !/refund/i.test(node.transactionType?.name ?? ''),
+        ),
       },
     [credits],
   );
 }
 
-const joinTransactions = (charges: readonly Details[]): Details['transactions'] => ({
-  edges: charges
-    .flatMap(({ transactions }) => transactions.edges)
-    .sort((a, b) => b.node.date.localeCompare(a.node.date)),
-});
+function useChargeTransactions(id: string, withRelated: boolean) {
+  const [{ data, operation }] = useQuery({
+    query: SubscriptionScreenTransactionsDocument,
+    variables: { id, withRelated },
+  });
+  // The last page's answer stays until this one's has come.
+  const isOfPage =
+    operation?.variables.id === id && operation.variables.withRelated === withRelated;
+  return isOfPage ? data?.viewer?.subscription?.transactions : undefined;
+}
 
 /** The charges to one service, a page each, and after them a page for all together. */
-export function useSubscriptionPages(subscription: DetailViewer['subscription'] | undefined) {
+export function useSubscriptionPages(
+  openedId: string,
+  subscription: DetailViewer['subscription'] | undefined,
+) {
   const related = subscription?.relatedSubscriptions;
   const charges = useMemo(
     () => getFragment(SubscriptionScreenQuery_SubscriptionDetailsFragmentDoc, related ?? []),
@@ -47,12 +58,11 @@ export function useSubscriptionPages(subscription: DetailViewer['subscription'] 
   const [chosenId, setChosenId] = useState<string>();
   const isJoint = chosenId === 'all' && charges.length > 1;
   const find = (id: string | undefined) => charges.find((charge) => charge.id === id);
-  const charge = find(chosenId) ?? find(subscription?.id);
+  const charge = find(chosenId) ?? find(openedId);
 
   const card = isJoint ? undefined : charge?.liabilityAccount;
   const payments = useCardPayments(card);
-  const joint = useMemo(() => joinTransactions(charges), [charges]);
-  const own = card ? payments : charge?.transactions;
+  const charged = useChargeTransactions(charge?.id ?? openedId, isJoint);
 
   return {
     charges,
@@ -60,8 +70,8 @@ export function useSubscriptionPages(subscription: DetailViewer['subscription'] 
     isJoint,
     index: isJoint ? charges.length : charges.findIndex((other) => other === charge),
     select: (index: number) => setChosenId(charges[index]?.id ?? 'all'),
-    /** None while a card's payments are on their way. */
-    transactions: isJoint ? joint : own,
+    /** None while they are on their way. */
+    transactions: card ? payments : charged,
     barChartData:
       (isJoint
         ? subscription?.relatedSubscriptionsMonthlyTransactionsBarChartData

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffectEvent, useLayoutEffect } from 'react';
-import { Box, HeaderButton_Deprecated, ScreenLoader } from '~/component-library';
+import { Box, ScreenLoader } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
+import { useCancelHeaderButton } from '../page/useCancelHeaderButton';
 import { EditSubscriptionDocument } from './EditSubscription.generated';
 import { EditSubscriptionForm } from './EditSubscriptionForm';
 
@@ -13,15 +13,13 @@ interface Props {
 }
 
 export function EditSubscription({ subscriptionId, onClose, setNavigationOptions }: Props) {
-  const [{ data, stale }] = useQuery({ query: EditSubscriptionDocument, variables: { subscriptionId } });
+  const [{ data, stale }] = useQuery({
+    query: EditSubscriptionDocument,
+    variables: { subscriptionId },
+  });
   const subscription = data?.viewer?.subscription;
 
-  const showCancel = useEffectEvent(() =>
-    setNavigationOptions({
-      headerLeft: () => <HeaderButton_Deprecated label="Cancel" onPress={onClose} />,
-    }),
-  );
-  useLayoutEffect(() => showCancel(), []);
+  useCancelHeaderButton(setNavigationOptions, onClose);
 
   const isLoading = !data || stale;
   if (!isLoading && !subscription) throw new Error('Missing subscription');

@@ -44,7 +44,15 @@ export function RentInquiry({ rentInquiry, onComplete }: Props) {
     <ScrollBoxWithFooter_Deprecated
       color="qz-color-surface-default"
       footer={
-        <Button label="Submit" width="full-width" isDisabled={!chosen} isLoading={isSending} onPress={() => void run(send)} />
+        <Box ph={3}>
+          <Button
+            label="Submit"
+            width="full-width"
+            isDisabled={!chosen}
+            isLoading={isSending}
+            onPress={() => void run(send)}
+          />
+        </Box>
       }
     >
       <Box p={3}>

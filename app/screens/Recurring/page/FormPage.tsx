@@ -13,10 +13,13 @@ interface Props {
 export const FormPage = ({ title, description, failure, children }: Props) => (
   <Box flex={1} backgroundColor="qz-color-surface-default">
     <KeyboardScrollBox keyboardShouldPersistTaps="handled">
-      <Box ph={3} pt={1} pb={6} gap={3}>
+      <Box ph={3} pt={2} pb={6} gap={3}>
         <ScreenTitle title={title} description={description} />
         {failure ? (
-          <Text.ParagraphRegular accessibilityRole="alert" color="qz-color-text-semantic-systemWarning">
+          <Text.ParagraphRegular
+            accessibilityRole="alert"
+            color="qz-color-text-semantic-systemWarning"
+          >
             {failure}
           </Text.ParagraphRegular>
         ) : null}

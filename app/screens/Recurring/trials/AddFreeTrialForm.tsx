@@ -8,6 +8,7 @@ import { TrialForm, type TrialPageProps } from './TrialForm';
 export const AddFreeTrialForm = ({ onRequestClose, setNavigationOptions }: TrialPageProps) => (
   <TrialForm
     setNavigationOptions={setNavigationOptions}
+    onRequestClose={onRequestClose}
     initial={{ reminderDate: DateTime.now().plus({ months: 1 }).toISODate() }}
     onSave={async (trial) => {
       await withRequestKey('addTrial', trial, addTrial);

@@ -12,7 +12,10 @@ interface Props extends TrialPageProps {
 }
 
 export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigationOptions }: Props) {
-  const [{ data, fetching, stale }] = useQuery({ query: EditTrialFormDocument, variables: { subscriptionId } });
+  const [{ data, fetching, stale }] = useQuery({
+    query: EditTrialFormDocument,
+    variables: { subscriptionId },
+  });
   const trial = data?.viewer?.subscription;
   const isMissing = Boolean(data) && !fetching && !stale && !trial?.trial_end_date;
 
@@ -29,6 +32,7 @@ export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigatio
   return (
     <TrialForm
       setNavigationOptions={setNavigationOptions}
+      onRequestClose={onRequestClose}
       initial={{
         service: trial.service ?? { name: trial.custom_name ?? '' },
         reminderDate: trial.trial_end_date,

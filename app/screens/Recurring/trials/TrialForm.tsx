@@ -5,28 +5,43 @@ import { Keyboard } from 'react-native';
 import { useForm } from '~/component-library';
 import { HeaderSaveButtonManager } from '~/components/header/HeaderSaveButtonManager';
 import { ServiceAutocomplete } from '~/components/subscriptions/inputs/ServiceAutocomplete';
-import { isChosenService, type ServiceOrQuery } from '~/components/subscriptions/inputs/serviceAutocompleteConfig';
+import {
+  isChosenService,
+  type ServiceOrQuery,
+} from '~/components/subscriptions/inputs/serviceAutocompleteConfig';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import type { AddTrialInput } from '~/graphql/schema.generated';
-import { ManualBillAmountInput, ManualBillReminderDateInput, ManualBillScheduleInput } from '../add/manualBillInputs';
+import {
+  ManualBillAmountInput,
+  ManualBillReminderDateInput,
+  ManualBillScheduleInput,
+} from '../add/manualBillInputs';
 import { FormPage } from '../page/FormPage';
+import { useCancelHeaderButton } from '../page/useCancelHeaderButton';
 
 export interface TrialPageProps {
   setNavigationOptions: (options: NativeStackNavigationOptions) => void;
   onRequestClose: () => void;
 }
 
-interface Props extends Pick<TrialPageProps, 'setNavigationOptions'> {
-  initial: { service?: ServiceOrQuery; reminderDate: string; frequency?: number | null; amount?: number | null };
+interface Props extends TrialPageProps {
+  initial: {
+    service?: ServiceOrQuery;
+    reminderDate: string;
+    frequency?: number | null;
+    amount?: number | null;
+  };
   onSave: (trial: AddTrialInput) => Promise<void>;
 }
 
 function describeFailure(error: unknown): string {
-  if (error instanceof CombinedError) return parseGraphQLError(error).message || 'Something went wrong';
+  if (error instanceof CombinedError)
+    return parseGraphQLError(error)?.message || 'Something went wrong';
   return error instanceof Error ? error.message : String(error);
 }
 
-export function TrialForm({ initial, onSave, setNavigationOptions }: Props) {
+export function TrialForm({ initial, onSave, setNavigationOptions, onRequestClose }: Props) {
+  useCancelHeaderButton(setNavigationOptions, onRequestClose);
   const [failure, setFailure] = useState<string | null>(null);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
@@ -50,7 +65,11 @@ export function TrialForm({ initial, onSave, setNavigationOptions }: Props) {
   });
 
   return (
-    <FormPage title="Track a Free Trial" description="Enter the details below for your free trial." failure={failure}>
+    <FormPage
+      title="Track a Free Trial"
+      description="Enter the details below for your free trial."
+      failure={failure}
+    >
       <HeaderSaveButtonManager
         setNavigationOptions={setNavigationOptions}
         inProgress={isSubmitting}

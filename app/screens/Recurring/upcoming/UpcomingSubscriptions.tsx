@@ -41,18 +41,28 @@ interface BodyProps extends Omit<ReturnType<typeof useUpcomingSubscriptions>, 'd
 function Body({ viewer, paydayView, fetching, refetching, refetch }: BodyProps) {
   const page = useRef<ScrollViewInstance>(null);
   const rowViewer = getFragment(SubscriptionRow_ViewerFragmentDoc, viewer);
-  const data = useCalendarData(viewer, false, viewer.upcomingSubscriptionCharges, isWithinSevenDays);
+  const data = useCalendarData(
+    viewer,
+    false,
+    viewer.upcomingSubscriptionCharges,
+    isWithinSevenDays,
+  );
   const canEnrollCards = useCanEnrollCreditCards(rowViewer);
   const { showBlurredRecurring } = useBlurredCardExperiment(viewer);
 
   const charges = paydayView ? (
-    <PaydayView data={data} viewer={rowViewer} scrollToCharges={() => page.current?.scrollTo({ y: 0 })} />
+    <PaydayView
+      data={data}
+      viewer={rowViewer}
+      scrollToCharges={() => page.current?.scrollTo({ y: 0 })}
+    />
   ) : (
     <SevenDayView data={data} viewer={rowViewer} />
   );
   const viewSwitch = (
     <ButtonToggle
       size="small"
+      isFullWidth={false}
       options={VIEWS}
       selectedOption={paydayView ? 'payday' : 'sevenDays'}
       onPress={(view) => setPaydayView(view === 'payday')}
