@@ -40,7 +40,9 @@ test('tabs open by a tap and by a link', async () => {
   for (const name of ['Recurring', 'Spending', 'Transactions', 'Dashboard']) {
     await tab(name).click();
     await isChosen(name);
-    assert.equal(await page.getByRole('tab', { selected: true }).count(), 1);
+    // A tab may have tabs of its own.
+    const bar = page.getByRole('tablist').filter({ has: tab('More') });
+    assert.equal(await bar.getByRole('tab', { selected: true }).count(), 1);
   }
   await follow('/dashboard/transactions');
   await isChosen('Transactions');

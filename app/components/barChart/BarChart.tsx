@@ -92,6 +92,7 @@ export function BarChart({
           horizontal
           showsHorizontalScrollIndicator={false}
           onContentSizeChange={showActiveColumn}
+          flexDirection="row"
           contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: columnMargin }}
         >
           {columns.map((column, index) => (

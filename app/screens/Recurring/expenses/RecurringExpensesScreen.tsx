@@ -15,7 +15,10 @@ const BAR_WIDTH = 32;
 
 /** What subscriptions and bills were charged in each of the last five months. */
 export function RecurringExpensesScreen() {
-  const [{ data }] = useQuery({ query: RecurringExpensesByMonthDocument, variables: getFiveMonths() });
+  const [{ data }] = useQuery({
+    query: RecurringExpensesByMonthDocument,
+    variables: getFiveMonths(),
+  });
   const [pressed, setPressed] = useState<string>();
   const months = data?.viewer?.monthlyBillsSubscriptionsSpending;
   const shown = months?.find(({ month }) => month === pressed) ?? months?.at(-1);
@@ -24,11 +27,18 @@ export function RecurringExpensesScreen() {
     (): BarChartData | undefined =>
       months && {
         labels: months.map(({ month }) => formatDate(month, 'MMM')),
-        datasets: SPEND_SERIES.map(({ key, color }) => ({
+        datasets: SPEND_SERIES.map(({ key, color }, position) => ({
           key,
           color,
           width: BAR_WIDTH,
-          data: months.map((entry) => ({ value: entry[key] })),
+          data: months.map((entry) => ({
+            value: entry[key],
+            // The upper bar carries the column's total.
+            outerLabel:
+              position === 0
+                ? formatCurrency({ amount: entry.bills + entry.subscriptions, shorten: 'scale' })
+                : undefined,
+          })),
         })),
         activeIndexes: [months.findIndex((entry) => entry === shown)],
         onPressTouches: months.map((entry) => () => setPressed(entry.month)),

@@ -1,0 +1,205 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { DateTime } from 'luxon';
+import { amountOf, amountsIn, dollars, openRecurring } from './support/recurring.ts';
+
+const SORTS: [option: string, newer: string | RegExp, older: RegExp][] = [
+  ['Account', 'Harborview | Everyday Checking', /^\d+ Harborview \| Everyday Checking Charges$/],
+  ['Amount', 'Highest to lowest amount', /^\d+ Recurring Charges$/],
+  ['Frequency', 'Unknown frequency', /^1 Unknown Frequency Charge$/],
+  ['Due Date', /^[A-Z][a-z]+ \d+$/, /^[A-Z][a-z]+ \d+$/],
+  ['Alphabetical', 'Recurring charges', /^\d+ Recurring Charges$/],
+  ['Type', 'Credit Card Payments', /^3 Credit Card Payments$/],
+];
+
+for (const [layout, variant] of [
+  ['newer', 'on'],
+  ['older', 'off'],
+] as const) {
+  test(`the ${layout} list of all charges takes six orders`, async (t) => {
+    const { page, text, press, openAll, follow } = await openRecurring(t, {
+      variants: { 'subscription-management-v2': variant },
+    });
+    const names = () =>
+      page
+        .getByRole('button', { name: /^More options for / })
+        .evaluateAll((all) => all.map((one) => one.ariaLabel!.replace('More options for ', '')));
+
+    await openAll();
+    await text(layout === 'newer' ? 'Recurring Monthly Spend' : / per year$/).waitFor();
+    for (const [option, newer, older] of SORTS) {
+      await press(/^Sort by: /);
+      await text(option).click();
+      await text(new RegExp(`^Sort by: ${option}$`, 'i')).waitFor();
+      await text(layout === 'newer' ? newer : older).waitFor();
+      const shown = await names();
+      assert.ok(shown.includes('Netflix') && !shown.includes('Hulu'));
+      if (option === 'Alphabetical') {
+        const lower = shown.map((name) => name.toLowerCase());
+        assert.deepEqual(lower, lower.toSorted());
+      }
+      if (option === 'Amount')
+        assert.ok(shown.indexOf('Harborview Mortgage') < shown.indexOf('Calm'));
+    }
+
+    // A link reaches the list that is there already.
+    await follow('/dashboard/recurring/sevenDayView');
+    await text('Coming up').waitFor();
+    await follow('/dashboard/recurring?tab=list&sort=frequency');
+    await text('Sort by: Frequency').waitFor();
+  });
+}
+
+test('the monthly costs add up, and so do a month’s expenses', async (t) => {
+  const { page, text, press, openAll } = await openRecurring(t);
+  const beside = (label: string | RegExp) => amountOf(text(label).locator('..'));
+  await openAll();
+  const [subscriptions, bills] = [
+    await beside(/^\d+ Subscriptions$/),
+    await beside(/^\d+ Bills \+ Utilities$/),
+  ];
+  assert.ok(subscriptions > 0 && bills > 0);
+  assert.equal(await beside('Recurring Monthly Spend'), subscriptions + bills);
+
+  await text('Recurring Monthly Spend').click();
+  const month = DateTime.local().setLocale('en-US').startOf('month').minus({ months: 2 });
+  await press(new RegExp(`^${month.toFormat('MMM')}\\b`));
+  await text(new RegExp(`^Charged in ${month.toFormat('MMMM')}`)).waitFor();
+  let sum = 0;
+  for (const label of ['Subscriptions', 'Bills + Utilities']) {
+    const section = page.getByTestId(`expenses_${label}`);
+    const [total, ...rows] = amountsIn(await section.innerText());
+    assert.ok(rows.length > 5);
+    assert.equal(
+      rows.reduce((a, b) => a + b),
+      total,
+    );
+    sum += total!;
+  }
+  assert.equal(await amountOf(page.getByTestId('expenses_total')), sum);
+
+  await press('Something missing?');
+  await press('Recurring Tab');
+  await text('Coming up').waitFor();
+});
+
+test('what is safe to spend is the cash less the bills, and follows a card’s minimum', async (t) => {
+  const { page, inFront, text, press, follow, ask, fail } = await openRecurring(t);
+  // Whatever today is, a card is then due before payday.
+  const { subscriptions } = await ask(
+    'subscriptions(filterPayrollMode: only) { edges { node { id } } }',
+  );
+  for (const { node } of subscriptions.edges) {
+    await follow(`/dashboard/subscription/${node.id.split('_')[1]}`);
+    for (const label of ['Options', 'Remove from list', 'Delete this subscription'])
+      await press(label);
+    await text('Options').waitFor({ state: 'hidden' });
+    await text('Tell us more...').waitFor({ state: 'hidden' });
+  }
+  await follow('/dashboard/recurring');
+  await page.getByLabel('Payday view').click();
+  await press('Awesome, thanks!');
+
+  const { accounts, upcoming } = await ask(`
+    accounts(customType: [checking], enabled: true) { edges { node { displayedBalance } } }
+    upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
+      itemsBeforePaycheck { chargeAmount subscription { id minimumDue { amount } } } }`);
+  type Item = {
+    chargeAmount: number;
+    subscription: { id: string; minimumDue: { amount: number } | null };
+  };
+  const items: Item[] = upcoming.itemsBeforePaycheck;
+  const cash = accounts.edges.reduce(
+    (sum: number, { node }: { node: { displayedBalance: number } }) => sum + node.displayedBalance,
+    0,
+  );
+  const shows = async (bills: number) => {
+    await page
+      .getByTestId('safe_to_spend')
+      .getByText(dollars(cash - bills, 0), { exact: true })
+      .waitFor();
+    await page
+      .getByRole('button', { name: /^Bills Before Payday/ })
+      .getByText(dollars(bills, 0))
+      .waitFor();
+  };
+  const inFull = items.reduce((sum, item) => sum + item.chargeAmount, 0);
+  await shows(inFull);
+  await text(new RegExp(`^You have ${items.length} recurring charges from checking`)).waitFor();
+
+  await press(/^Bills Before Payday/);
+  const minimum = page
+    .getByRole('switch', { name: /^Use minimum due/ })
+    .and(inFront)
+    .first();
+  await fail('SetUseMinimumDue');
+  await minimum.click();
+  await press('OK');
+  await shows(inFull);
+
+  await minimum.click();
+  const card = items.find(({ subscription }) => subscription.minimumDue)!.subscription;
+  await shows(
+    items.reduce(
+      (sum, item) =>
+        sum + (item.subscription.id === card.id ? card.minimumDue!.amount : item.chargeAmount),
+      0,
+    ),
+  );
+});
+
+test('an enrolled card shows its minimum in the list, the calendar and its detail', async (t) => {
+  const { page, text, press, row, follow, openAll, ask, fail, turnTo } = await openRecurring(t);
+  const name = 'Harborview Rewards Card Payment';
+  await follow('/dashboard/recurring');
+
+  await fail('EnrollInLiabilityEntitlement');
+  await press('Get started');
+  await press('OK');
+  await fail('UpdateIndividualNotificationPreference');
+  await press('Continue');
+  await press('OK');
+  await press('Continue');
+  await text('I pay the minimum amount due').click();
+  await fail('SetCreditCardPaymentPreference');
+  await press('Continue');
+  await press('OK');
+  await press('Continue');
+  await text('Show minimum amount on due date').waitFor();
+  await press('Done');
+  await text('Coming up').waitFor();
+  assert.equal(await page.getByText('New feature').count(), 0);
+
+  await openAll();
+  const listed = await amountOf(row(name));
+  await row(name).click();
+  assert.equal(await amountOf(text('Min Due').locator('..')), listed);
+
+  const { subscriptions } = await ask(
+    `subscriptions(query: "${name}") { edges { node { expected_next_bill_date minimumDue { amount } } } }`,
+  );
+  const [{ node }] = subscriptions.edges;
+  assert.equal(listed, node.minimumDue.amount);
+  const due = DateTime.fromISO(node.expected_next_bill_date).setLocale('en-US');
+  await follow('/dashboard/recurring/calendar');
+  await turnTo(due, 'Next Month');
+  await press(new RegExp(`${due.toFormat('MMMM d')}, .*${name}`));
+  await text(/^(You have|It's your payday)/).waitFor();
+  assert.equal(await amountOf(row(name)), listed);
+});
+
+for (const [name, words] of [
+  ['new', 'Find your subscriptions'],
+  ['waiting', "We're waiting on your bank"],
+]) {
+  test(`${name}@example.com is told why there is nothing`, async (t) => {
+    const { page, text, follow, openAll } = await openRecurring(t, {
+      email: `${name}@example.com`,
+    });
+    await follow('/dashboard/recurring');
+    await text(words!).waitFor();
+    await openAll();
+    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
+    await text(words!).waitFor();
+  });
+}
