@@ -289,3 +289,38 @@ describe('optimistic answers', () => {
     expect(shown).toMatchObject(expected);
   });
 });
+
+describe('sums that hang on a category', () => {
+  const SUMS = `query Sums {
+    viewer {
+      id
+      transactionMetaCategory(metaCategoryName: spent) { id transactionAmountSum }
+    }
+  }`;
+
+  test.each([
+    'setTransactionCategory',
+    'changeTransactionDate',
+    'setTransactionIgnored',
+    'setTransactionTaxDeductible',
+    'splitTransaction',
+  ])('are asked for again after %s', async (field) => {
+    let sum = 0;
+    const spent = { __typename: 'TransactionMetaCategoryNode', id: 'spent' };
+    const { after } = await change(
+      SUMS,
+      `mutation Change($input: Input!) { ${field}(input: $input) { __typename } }`,
+      { input: {} },
+      {
+        Sums: () => ({
+          viewer: {
+            ...viewer,
+            transactionMetaCategory: { ...spent, transactionAmountSum: (sum += 1) },
+          },
+        }),
+        Change: () => ({ [field]: { __typename: 'Payload' } }),
+      },
+    );
+    expect(after.viewer.transactionMetaCategory.transactionAmountSum).toBe(2);
+  });
+});

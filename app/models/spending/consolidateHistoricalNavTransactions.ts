@@ -25,6 +25,20 @@ const KEYS: Record<IntervalType, (parts: BarDateParts) => string> = {
   year: ({ year }) => String(year),
 };
 
+/** The earliest point, with the sums of all. A month of refunds lowers its quarter's bar. */
+function aggregateHistoryValues(group: ConsolidatedPoint[]): ConsolidatedPoint {
+  const sum = (field: 'earningAmount' | 'spendingAmount') =>
+    Math.max(
+      0,
+      group.reduce((total, point) => total + point[field], 0),
+    );
+  return {
+    ...group[0]!,
+    earningAmount: sum('earningAmount'),
+    spendingAmount: sum('spendingAmount'),
+  };
+}
+
 interface Histories {
   earningsByInterval: readonly AmountOnDay[];
   spendingByInterval: readonly AmountOnDay[];
@@ -37,24 +51,23 @@ export function consolidateHistoricalNavTransactions({
   spendingByInterval,
   interval,
 }: Histories): ConsolidatedPoint[] {
-  const bars = new Map<string, ConsolidatedPoint>();
+  const groups = new Map<string, ConsolidatedPoint[]>();
   const points = earningsByInterval
-    .map((earned, index) => ({ ...earned, spent: spendingByInterval[index]?.amount ?? 0 }))
-    .sort((a, b) => a.date.localeCompare(b.date));
-  for (const { date, amount, spent } of points) {
-    const dateTime = DateTime.fromISO(date);
-    const { year, quarter, month, day } = dateTime;
-    const dateParts = { year, quarter, month, day };
-    const aggregationKey = KEYS[interval](dateParts);
-    const empty = { dateParts, dateTime, aggregationKey, earningAmount: 0, spendingAmount: 0 };
-    const bar = bars.get(aggregationKey) ?? empty;
-    bar.earningAmount += Math.abs(amount);
-    bar.spendingAmount += spent;
-    bars.set(aggregationKey, bar);
+    .map(({ date, amount }, index) => {
+      const dateTime = DateTime.fromISO(date);
+      const { year, quarter, month, day } = dateTime;
+      const dateParts = { year, quarter, month, day };
+      return {
+        dateParts,
+        dateTime,
+        aggregationKey: KEYS[interval](dateParts),
+        earningAmount: Math.abs(amount),
+        spendingAmount: spendingByInterval[index]?.amount ?? 0,
+      };
+    })
+    .sort((a, b) => a.dateTime.toMillis() - b.dateTime.toMillis());
+  for (const point of points) {
+    groups.set(point.aggregationKey, [...(groups.get(point.aggregationKey) ?? []), point]);
   }
-  // Only now: a month of refunds lowers its quarter's bar as it lowers the quarter's total.
-  return [...bars.values()].map((bar) => ({
-    ...bar,
-    spendingAmount: Math.max(0, bar.spendingAmount),
-  }));
+  return [...groups.values()].map(aggregateHistoryValues);
 }

@@ -1,3 +1,4 @@
+import { DateTime, type Interval } from 'luxon';
 import type { IntervalType } from '~/utilities/timePeriods/TimePeriod';
 import type { BarDateParts } from './consolidateHistoricalNavTransactions';
 
@@ -37,3 +38,15 @@ const LABELS: Record<IntervalType, (parts: BarDateParts) => string> = {
 
 export const getLabel = (bar: { dateParts: BarDateParts; intervalType: IntervalType }): string =>
   LABELS[bar.intervalType](bar.dateParts);
+
+/** Whether a bar belongs to the shown period. */
+export function intervalContainsDate(bar: {
+  enclosingInterval: Interval;
+  dateParts: BarDateParts;
+  innerIntervalType: IntervalType;
+}): boolean {
+  const { year, month, day } = bar.dateParts;
+  return bar.enclosingInterval.contains(
+    DateTime.local(year, month, day).startOf(bar.innerIntervalType),
+  );
+}

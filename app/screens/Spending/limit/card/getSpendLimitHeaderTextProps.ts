@@ -1,13 +1,10 @@
 import { STATUS_COLORS } from '~/components/spending/STATUS_COLORS';
 import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
-import type { SpendLimitStatus } from '~/models/spending/getSpendLimitStatus';
 import { getSpendLimitTypeDescription } from '~/models/spending/spendLimitType';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
-import type { LimitMonth } from './limitRows';
+import type { LimitMonth } from './LimitMonth';
 
-export function getSpendLimitHeaderTextProps(
-  month: LimitMonth & { spendLimitStatus: SpendLimitStatus },
-) {
+export function getSpendLimitHeaderTextProps(month: LimitMonth) {
   const { spendLimit, currentSpend, projectionAmount, isCurrentMonth } = month;
   const isProjected = isCurrentMonth && month.spendProjectionEnabled && month.isProjectionAvailable;
   const delta = (isProjected ? projectionAmount : currentSpend) - spendLimit;

@@ -1,14 +1,19 @@
 import { GestureDetector } from 'react-native-gesture-handler';
 import { Line, Svg } from 'react-native-svg';
 import { BannerInline, Box, Card, Icon, Row, useTheme, type ColorName } from '~/component-library';
-import type { AmountOnDay } from '~/models/spending/getCumulativesForMonth';
-import { EditSpendLimitChartBar, EditSpendLimitHistoryGraphLink } from './graphColumns';
+import type { SpendHistoryEntry } from './getSpendHistory';
+import {
+  createEditSpendLimitChartBar,
+  createEditSpendLimitHistoryGraphLink,
+  EditSpendLimitChartBar,
+  EditSpendLimitHistoryGraphLink,
+} from './graphColumns';
 import { useLimitDrag } from './useLimitDrag';
 
 interface Props {
   spendLimit: number;
   setLocalSpendLimit: (cents: number) => void;
-  spendingHistory: readonly AmountOnDay[];
+  spendingHistory: readonly SpendHistoryEntry[];
   /** Of the bars. */
   color: ColorName;
   height?: number;
@@ -32,18 +37,20 @@ export function EditSpendLimitGraph({ spendingHistory, color, height = 90, ...li
   }
 
   const maxValue = Math.max(historyMaximum, limit.spendLimit);
-  const toHeight = (amount: number) => (Math.max(0, amount) / maxValue) * height;
   return (
     <Card variant="secondary">
       <GestureDetector gesture={drag}>
         <Box pt={4.5} collapsable={false} testID="limit-graph">
           <Row height={height} justifyContent="center" alignItems="flex-end">
-            {spendingHistory.map(({ date, amount }) => (
+            {spendingHistory.map((historyItem) => (
               <EditSpendLimitChartBar
-                key={date}
-                amount={amount}
-                height={toHeight(amount)}
-                color={color}
+                key={historyItem.date}
+                barChartBar={createEditSpendLimitChartBar({
+                  historyItem,
+                  chartHeight: height,
+                  maxValue,
+                  color,
+                })}
               />
             ))}
           </Row>
@@ -53,7 +60,7 @@ export function EditSpendLimitGraph({ spendingHistory, color, height = 90, ...li
             right={0}
             pr={1}
             alignItems="center"
-            style={{ bottom: toHeight(limit.spendLimit) - HANDLE / 2 }}
+            style={{ bottom: (limit.spendLimit / maxValue) * height - HANDLE / 2 }}
           >
             <Box flex={1}>
               <Svg width="100%" height={1}>
@@ -80,8 +87,11 @@ export function EditSpendLimitGraph({ spendingHistory, color, height = 90, ...li
         </Box>
       </GestureDetector>
       <Row justifyContent="center" pt={1} pb={1.5} pointerEvents="box-none">
-        {spendingHistory.map(({ date }) => (
-          <EditSpendLimitHistoryGraphLink key={date} date={date} />
+        {spendingHistory.map((historyItem) => (
+          <EditSpendLimitHistoryGraphLink
+            key={historyItem.date}
+            graphLink={createEditSpendLimitHistoryGraphLink({ historyItem })}
+          />
         ))}
       </Row>
     </Card>

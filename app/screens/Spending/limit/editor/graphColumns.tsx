@@ -1,18 +1,34 @@
 import { DateTime } from 'luxon';
 import { Box, Link, Text, type ColorName } from '~/component-library';
-import { navigateToSpendingMetaCategory } from '~/navigation/helpers/categories/navigateToSpendingMetaCategory';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
-import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import type { SpendHistoryEntry } from './getSpendHistory';
 
 const COLUMN = { width: 64, alignItems: 'center' } as const;
 const TOP_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 
-export const EditSpendLimitChartBar = (bar: {
-  amount: number;
-  height: number;
+interface Bar {
+  historyItem: SpendHistoryEntry;
+  chartHeight: number;
+  /** The amount that fills the chart's height. */
+  maxValue: number;
   color: ColorName;
+}
+
+export function createEditSpendLimitChartBar({ historyItem, chartHeight, maxValue, color }: Bar) {
+  const amount = Math.max(0, historyItem.amount);
+  return {
+    color,
+    barHeight: (amount / maxValue) * chartHeight,
+    barLabel: formatCurrency({ amount, shorten: 'scale' }),
+  };
+}
+
+export const EditSpendLimitChartBar = ({
+  barChartBar: bar,
+}: {
+  barChartBar: ReturnType<typeof createEditSpendLimitChartBar>;
 }) => (
   <Box {...COLUMN} gap={0.5}>
     <Text.CaptionRegular
@@ -20,24 +36,32 @@ export const EditSpendLimitChartBar = (bar: {
       selectable={false}
       maxFontSizeMultiplier={1.3}
     >
-      {formatCurrency({ amount: Math.max(0, bar.amount), shorten: 'scale' })}
+      {bar.barLabel}
     </Text.CaptionRegular>
-    <Box width={48} backgroundColor={bar.color} style={[TOP_CORNERS, { height: bar.height }]} />
+    <Box width={48} backgroundColor={bar.color} style={[TOP_CORNERS, { height: bar.barHeight }]} />
   </Box>
 );
 
 /** Opens what was spent in that month. */
-export function EditSpendLimitHistoryGraphLink({ date }: { date: string }) {
-  const month = DateTime.fromISO(date);
-  const open = () => {
-    setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts: month }));
-    void navigateToSpendingMetaCategory({ excludeBillsAndUtilities: false });
-  };
-  return (
-    <Box {...COLUMN}>
-      <Box>
-        <Link label={formatEnglish(month, 'LLL')} onPress={open} />
-      </Box>
+export const createEditSpendLimitHistoryGraphLink = ({
+  historyItem,
+}: Pick<Bar, 'historyItem'>) => ({
+  label: historyItem.label,
+  handlePress: () => {
+    const dateParts = DateTime.fromISO(historyItem.date);
+    setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts }));
+    historyItem.navigateToCategory();
+  },
+});
+
+export const EditSpendLimitHistoryGraphLink = ({
+  graphLink,
+}: {
+  graphLink: ReturnType<typeof createEditSpendLimitHistoryGraphLink>;
+}) => (
+  <Box {...COLUMN}>
+    <Box>
+      <Link label={graphLink.label} onPress={graphLink.handlePress} />
     </Box>
-  );
-}
+  </Box>
+);

@@ -21,6 +21,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useBusy } from '~/utilities/react/useBusy';
 import { UseEditSpendLimit_ViewerFragmentDoc as ViewerDocument } from './EditSpendLimitModal.generated';
 import { getHeaderText } from './getHeaderText';
+import { getSpendHistory } from './getSpendHistory';
 
 export interface EditSpendLimitOptions {
   editSpendLimitViewer: FragmentType<typeof ViewerDocument>;
@@ -33,7 +34,7 @@ const STEP = 100;
 export function useEditSpendLimit(options: EditSpendLimitOptions) {
   const viewer = getFragment(ViewerDocument, options.editSpendLimitViewer);
   const limit = getFragment(SpendLimitBaseFragmentDoc, viewer.spendLimit);
-  const spendingHistory = viewer.spendingMetaCategory.transactionHistory;
+  const spendingHistory = getSpendHistory(viewer.spendingMetaCategory.transactionHistory);
   const medianSpend = getMedianSpendFromSpendingHistory(spendingHistory);
   const income = limit?.incomeFallbackAmountInCents ?? 0;
   const isNew = getSpendLimitType(limit?.spendLimitType) === 'income';

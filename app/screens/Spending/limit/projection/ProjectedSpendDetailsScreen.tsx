@@ -21,6 +21,10 @@ import {
 } from './projectionAlerts';
 import { useProjectedSpendDetails } from './useProjectedSpendDetails';
 
+const getProjectedSpendDetailsQueryArgs = () => ({
+  spendLimitDate: getSpendLimitFragmentArgs().spendLimitDate,
+});
+
 const navigateToSpending = () =>
   void navigateToSpendingMetaCategory({ excludeBillsAndUtilities: false });
 
@@ -36,7 +40,7 @@ const InProgress = () => (
 export function ProjectedSpendDetailsScreen({ onRequestClose }: { onRequestClose: () => void }) {
   const [{ data, fetching }] = useQuery({
     query: ProjectedSpendDetailsDocument,
-    variables: { spendLimitDate: getSpendLimitFragmentArgs().spendLimitDate },
+    variables: getProjectedSpendDetailsQueryArgs(),
   });
   const details = useProjectedSpendDetails({
     projectedSpendDetailsViewer: data?.viewer,

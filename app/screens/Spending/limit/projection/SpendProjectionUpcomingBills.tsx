@@ -12,6 +12,15 @@ import { getSpendLimitFragmentArgs } from '~/models/spending/getSpendLimitFragme
 import { SpendProjectionUpcomingBillsDocument } from './SpendProjectionUpcomingBills.generated';
 import { useSpendProjectionUpcomingBills } from './useSpendProjectionUpcomingBills';
 
+const UpcomingBillsHeaderText = (bills: ReturnType<typeof useSpendProjectionUpcomingBills>) => (
+  <Text.HeadingSmall m={3} accessibilityRole="header">
+    You have {bills.numberOfBills} recurring bills remaining in {bills.formattedMonth} for
+    <Text.Decoration color="qz-color-text-brand">
+      {` ${bills.formattedUpcomingBillsAmount}`}
+    </Text.Decoration>
+  </Text.HeadingSmall>
+);
+
 export function SpendProjectionUpcomingBills() {
   const [{ data, fetching }] = useQuery({
     query: SpendProjectionUpcomingBillsDocument,
@@ -22,12 +31,7 @@ export function SpendProjectionUpcomingBills() {
 
   return (
     <Box flex={1}>
-      <Text.HeadingSmall m={3} accessibilityRole="header">
-        You have {bills.numberOfBills} recurring bills remaining in {bills.formattedMonth} for
-        <Text.Decoration color="qz-color-text-brand">
-          {` ${bills.formattedUpcomingBillsAmount}`}
-        </Text.Decoration>
-      </Text.HeadingSmall>
+      <UpcomingBillsHeaderText {...bills} />
       <ScrollBoxIfNeeded ph={3} pb={5} gap={1.5}>
         {bills.upcomingBills.map(({ id, subscriptionForLogo, description, ...row }) => (
           <Card key={id} variant="secondary">

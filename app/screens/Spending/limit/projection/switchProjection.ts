@@ -6,41 +6,6 @@ import type {
 } from '~/models/spending/ProjectionEventProps';
 import { setSpendProjectionEnabled } from '~/mutations/spendProjection/setSpendProjectionEnabled';
 
-const ENABLE = {
-  spendProjectionEnabled: true,
-  done: 'enabled',
-  event: 'Spend Projection Enabled',
-  failureEvent: 'Spend Projection Failed to Enable',
-};
-
-const DISABLE = {
-  spendProjectionEnabled: false,
-  done: 'disabled',
-  event: 'Spend Projection Disabled',
-  failureEvent: 'Spend Projection Failed to Disable',
-};
-
-/** Tells the user how it went, and closes their screen only if it went well. Never throws. */
-async function switchProjection(
-  { spendProjectionEnabled, done, event, failureEvent }: typeof ENABLE,
-  properties: EnableProjectionEventProps | DisableProjectionEventProps,
-  onRequestClose: () => void,
-): Promise<void> {
-  try {
-    await setSpendProjectionEnabled({ spendProjectionEnabled });
-  } catch {
-    trackEvent(failureEvent, { is_error: true, ...properties });
-    Toast.show({
-      variant: 'warning',
-      description: `Something went wrong, and your Spend Projection was not ${done}.`,
-    });
-    return;
-  }
-  trackEvent(event, properties);
-  Toast.show({ variant: 'success', description: `Successfully ${done} your Spend Projection.` });
-  onRequestClose();
-}
-
 export interface Enabling {
   enableProjectionEventProps: EnableProjectionEventProps;
   onRequestClose: () => void;
@@ -51,8 +16,58 @@ export interface Disabling {
   onRequestClose: () => void;
 }
 
-export const handleEnableProjection = (screen: Enabling) =>
-  switchProjection(ENABLE, screen.enableProjectionEventProps, screen.onRequestClose);
+function showEnableProjectionSuccessToast({ enableProjectionEventProps }: Enabling): void {
+  trackEvent('Spend Projection Enabled', enableProjectionEventProps);
+  Toast.show({ variant: 'success', description: 'Successfully enabled your Spend Projection.' });
+}
 
-export const handleDisableProjection = (screen: Disabling) =>
-  switchProjection(DISABLE, screen.disableProjectionEventProps, screen.onRequestClose);
+function showEnableProjectionFailureToast({ enableProjectionEventProps }: Enabling): void {
+  trackEvent('Spend Projection Failed to Enable', {
+    is_error: true,
+    ...enableProjectionEventProps,
+  });
+  Toast.show({
+    variant: 'warning',
+    description: 'Something went wrong, and your Spend Projection was not enabled.',
+  });
+}
+
+function showDisableProjectionSuccessToast({ disableProjectionEventProps }: Disabling): void {
+  trackEvent('Spend Projection Disabled', disableProjectionEventProps);
+  Toast.show({ variant: 'success', description: 'Successfully disabled your Spend Projection.' });
+}
+
+function showDisableProjectionFailureToast({ disableProjectionEventProps }: Disabling): void {
+  trackEvent('Spend Projection Failed to Disable', {
+    is_error: true,
+    ...disableProjectionEventProps,
+  });
+  Toast.show({
+    variant: 'warning',
+    description: 'Something went wrong, and your Spend Projection was not disabled.',
+  });
+}
+
+// Neither throws. After a failure the screen stays open, for another try.
+
+export async function handleEnableProjection(screen: Enabling): Promise<void> {
+  try {
+    await setSpendProjectionEnabled({ spendProjectionEnabled: true });
+  } catch {
+    showEnableProjectionFailureToast(screen);
+    return;
+  }
+  showEnableProjectionSuccessToast(screen);
+  screen.onRequestClose();
+}
+
+export async function handleDisableProjection(screen: Disabling): Promise<void> {
+  try {
+    await setSpendProjectionEnabled({ spendProjectionEnabled: false });
+  } catch {
+    showDisableProjectionFailureToast(screen);
+    return;
+  }
+  showDisableProjectionSuccessToast(screen);
+  screen.onRequestClose();
+}

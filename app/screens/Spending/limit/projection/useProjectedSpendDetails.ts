@@ -7,8 +7,11 @@ import { getProjectedSpend, getRatio } from '~/models/spending/spendLimitValues'
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { UseProjectedSpendDetails_ViewerFragmentDoc as ViewerDocument } from './ProjectedSpendDetails.generated';
 
+const formatProjectedSpendDetailsAmount = ({ amount }: { amount: number }) =>
+  formatWholeAmount(amount);
+
 const formatSum = (days: readonly { amount: number }[]) =>
-  formatWholeAmount(days.reduce((sum, { amount }) => sum + amount, 0));
+  formatProjectedSpendDetailsAmount({ amount: days.reduce((sum, { amount }) => sum + amount, 0) });
 
 function getDecoratedHeaderText(): string {
   const days = getDaysRemaining();
@@ -40,7 +43,7 @@ export function useProjectedSpendDetails({ projectedSpendDetailsViewer, chartHei
       chartHeight,
       loading: false,
     }),
-    formattedProjectedSpendAmount: formatWholeAmount(projected),
+    formattedProjectedSpendAmount: formatProjectedSpendDetailsAmount({ amount: projected }),
     formattedCurrentSpendAmount: formatSum(projection.actualSpend),
     formattedUpcomingBillsAmount: formatSum(projection.projectedRecurringSpend),
     formattedProjectedDiscretionaryAmount: formatSum(projection.projectedNonRecurringSpend),

@@ -5,20 +5,25 @@ import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { UseSpendProjectionUpcomingBills_ViewerFragmentDoc as ViewerDocument } from './SpendProjectionUpcomingBills.generated';
 
+const isAmountPositive = ({ chargeAmount }: { chargeAmount: number | null }) =>
+  (chargeAmount ?? 0) > 0;
+
+const getFormattedAmount = (amount: number) => formatCurrency({ amount });
+
 export function useSpendProjectionUpcomingBills(options: {
   upcomingBillsViewer: FragmentType<typeof ViewerDocument> | null | undefined;
 }) {
   const viewer = getFragment(ViewerDocument, options.upcomingBillsViewer);
-  const charges = (viewer?.spendLimit?.spendProjection?.projectedRecurringCharges ?? [])
-    .map((charge) => ({ ...charge, amount: charge.chargeAmount ?? 0 }))
-    .filter(({ amount, subscription }) => amount > 0 && subscription.active);
-  const total = charges.reduce((sum, { amount }) => sum + amount, 0);
+  const charges = (viewer?.spendLimit?.spendProjection?.projectedRecurringCharges ?? []).filter(
+    (charge) => isAmountPositive(charge) && charge.subscription.active,
+  );
+  const total = charges.reduce((sum, { chargeAmount }) => sum + chargeAmount!, 0);
 
   return {
     numberOfBills: charges.length,
     formattedMonth: formatEnglish(DateTime.now(), 'MMMM'),
-    formattedUpcomingBillsAmount: formatCurrency({ amount: total }),
-    upcomingBills: charges.map(({ id, amount, chargeDate, subscription }) => ({
+    formattedUpcomingBillsAmount: getFormattedAmount(total),
+    upcomingBills: charges.map(({ id, chargeAmount, chargeDate, subscription }) => ({
       id,
       label:
         subscription.custom_name ||
@@ -26,7 +31,7 @@ export function useSpendProjectionUpcomingBills(options: {
         subscription.lastTransaction?.shortName ||
         'Unknown Upcoming Charge',
       description: getDateText(chargeDate),
-      value: formatCurrency({ amount }),
+      value: getFormattedAmount(chargeAmount!),
       subscriptionForLogo: subscription,
     })),
   };

@@ -3,6 +3,7 @@ import {
   calculateOverflowCapThreshold,
   getBarHeight,
   getLabel,
+  intervalContainsDate,
 } from '~/models/spending/periodBars';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
@@ -42,7 +43,11 @@ export function transformConsolidatedDataToCarouselData({
     isQuarter: type === 'quarter',
     verticalIndicatorText:
       type === 'month' && dateParts.month === 1 ? String(dateParts.year) : undefined,
-    isBoxSelected: interval.contains(dateTime.startOf(type)),
+    isBoxSelected: intervalContainsDate({
+      enclosingInterval: interval,
+      dateParts,
+      innerIntervalType: type,
+    }),
     isLoadingState: fetching && [NO_BAR, index].includes(refetchingIntervalIndex),
     onPress: () => {
       trackNewTimeperiodIntervalSelected({

@@ -1,5 +1,10 @@
-import type { ColorName, ContentRowProps, IconName } from '~/component-library';
-import { SPEND_LIMIT_TYPE_LABELS, type SpendLimitType } from '~/models/spending/spendLimitType';
+import {
+  ContentRow,
+  type ColorName,
+  type ContentRowProps,
+  type IconName,
+} from '~/component-library';
+import { SPEND_LIMIT_TYPE_LABELS } from '~/models/spending/spendLimitType';
 import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { Route } from '~/navigation/helpers/Route';
@@ -9,17 +14,9 @@ import {
 } from '~/navigation/helpers/spending/spendLimitNavigation';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { contained } from '../../contained';
+import type { LimitMonth } from './LimitMonth';
 
-export interface LimitMonth {
-  isCurrentMonth: boolean;
-  spendLimit: number;
-  spendLimitType: SpendLimitType;
-  currentSpend: number;
-  projectionAmount: number;
-  isProjectionAvailable: boolean;
-  spendProjectionEnabled: boolean;
-  handleEnablePress: () => void;
-}
+type Row = Omit<ContentRowProps, 'icon' | 'border'>;
 
 const openBudget = () =>
   navigateToManageBudget({
@@ -28,13 +25,12 @@ const openBudget = () =>
     conversionScreen: Route.Home_Spending,
   });
 
-export function getSpendLimitRow(month: LimitMonth): ContentRowProps {
+export function useSpendLimitCardSpendLimitRow(month: LimitMonth): Row {
   const isBudget = month.spendLimitType === 'budget';
   const hasASpendLimit = month.spendLimitType !== 'income';
   const color: ColorName = hasASpendLimit ? 'qz-color-text-default' : 'qz-color-text-data';
   const name: IconName = hasASpendLimit ? 'pencil' : 'chevronRight';
   return {
-    icon: contained('spendLimit'),
     label: isBudget ? 'Total Budget' : 'Spend Limit',
     value: { text: hasASpendLimit ? formatWholeAmount(month.spendLimit) : 'Set Up', color },
     indicator: month.isCurrentMonth && { name, color },
@@ -49,9 +45,9 @@ function getProjectionLabel(month: LimitMonth, left: number): string {
 }
 
 /** In the running month where it will end; afterwards how it ended. */
-export function getProjectionRow(month: LimitMonth): ContentRowProps {
+export function useSpendLimitCardProjectionRow(month: LimitMonth): Row {
   const left = month.spendLimit - month.currentSpend;
-  const row = { icon: contained('projection'), label: getProjectionLabel(month, left) };
+  const row = { label: getProjectionLabel(month, left) };
   if (!month.isProjectionAvailable) {
     return { ...row, description: 'In progress, check back tomorrow' };
   }
@@ -70,3 +66,11 @@ export function getProjectionRow(month: LimitMonth): ContentRowProps {
     onPress: isOn ? navigateToProjectedSpendDetails : month.handleEnablePress,
   };
 }
+
+export const SpendLimitCardSpendLimitRow = (row: Row) => (
+  <ContentRow border icon={contained('spendLimit')} {...row} />
+);
+
+export const SpendLimitCardProjectionRow = (row: Row) => (
+  <ContentRow icon={contained('projection')} {...row} />
+);

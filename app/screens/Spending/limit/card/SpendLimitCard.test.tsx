@@ -1,0 +1,90 @@
+import { screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import * as analytics from '~/analytics/trackEvent';
+import { makeFragmentData } from '~/graphql/makeFragmentData';
+import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
+import { Route } from '~/navigation/helpers/Route';
+import { useSpendLimitStore } from '~/state/stores/spendLimit/useSpendLimitStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { SpendLimitCard } from './SpendLimitCard';
+import { SpendLimitCard_ViewerFragmentDoc } from './SpendLimitCard.generated';
+
+const USUAL = {
+  type: 'spendLimit',
+  amount: 100_000 as number | null,
+  spent: 88_000,
+  projected: 100_400,
+  status: 'ok',
+  isOn: true,
+  isPast: false,
+};
+
+function show(changes: Partial<typeof USUAL>, copies = 1) {
+  const month = { ...USUAL, ...changes };
+  const viewer = {
+    spendLimit: {
+      amountInCents: month.amount,
+      incomeFallbackAmountInCents: 80_000,
+      spendLimitType: month.type,
+      spendProjection: {
+        status: month.status,
+        spendProjectionEnabled: month.isOn,
+        spendingCurve: [month.projected],
+      },
+    },
+    curentMonthSpendForSpendLimit: { transactionAmountSum: month.spent },
+    curentMonthExcludeBudgetForSpendLimit: { transactionAmountSum: month.spent - 10_000 },
+  };
+  const firstInstant = DateTime.now().startOf('month');
+  const Cards = () =>
+    Array.from({ length: copies }, (_, index) => (
+      <SpendLimitCard
+        key={index}
+        date={month.isPast ? firstInstant.minus(1) : firstInstant}
+        entryPoint={SpendLimitEntryPoint.spendTabEnableButton}
+        spendLimitViewerFragment={makeFragmentData(
+          viewer as never,
+          SpendLimitCard_ViewerFragmentDoc,
+        )}
+      />
+    ));
+  return renderScreen(Cards, { route: Route.Home_Spending });
+}
+
+test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
+  [{}, "You're projected to spend $4 above your limit of $1,000.", '$1,004'],
+  [
+    { isOn: false },
+    /^You've spent \$880 of your limit of \$1,000, with \d+ days? left\.$/,
+    'Enable',
+  ],
+  [{ status: 'not_enough_data' }, /^You've spent \$880/, 'In progress, check back tomorrow'],
+  [{ isPast: true }, 'You spent $880, $120 below your limit of $1,000.', 'Under Limit By', '$120'],
+  [
+    { isPast: true, type: 'budget' },
+    'You spent $780, $220 below your budget of $1,000.',
+    'Total Budget',
+  ],
+  [
+    { isPast: true, type: 'income', amount: null },
+    'You spent $880, $80 above your average income of $800.',
+    'Over Income By',
+    'Set Up',
+  ],
+  [{ isPast: true, spent: 100_000 }, 'On Track', '$0'],
+])('a month with %j reads as it should', async (changes, ...texts) => {
+  await show(changes);
+  for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('two gauges on one day are reported once', async () => {
+  useSpendLimitStore.setState({ lastTimeSpendGaugeAnalyticsSent: null });
+  const trackEvent = jest.spyOn(analytics, 'trackEvent');
+  await show({}, 2);
+  expect(trackEvent.mock.calls.filter(([name]) => name === 'Spending Gauge Loaded')).toEqual([
+    [
+      'Spending Gauge Loaded',
+      expect.objectContaining({ gaugePosition: 'Good', hasLimitSet: true }),
+    ],
+  ]);
+});

@@ -1,0 +1,79 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { resetSpendingQuiz } from '~/state/slices/spendingQuiz/spendingQuizReducer';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { getQuestion1Data, getQuestion2Data, getQuestion4Data } from './questionData';
+import { SpendingQuizQuestion5 } from './questions/SpendingQuizQuestion5';
+
+const from = (fields: object) => ({ viewer: fields as never });
+
+test('subscriptions and bundles count for a year, bills don’t', () => {
+  const charge = (service_type: string, amount: number, frequency: number) => ({
+    node: { service_type, frequency, active: true, nextCharge: { chargeAmount: amount } },
+  });
+  const edges = [
+    charge('subscription', 1000, 12),
+    charge('bundled', 500, 1),
+    charge('bill', 9, 12),
+  ];
+  expect(getQuestion1Data(from({ subscriptions: { edges } }))).toEqual({
+    data: { amount: 12_500, isBudgetSetUp: false },
+    hasCompleteData: true,
+  });
+});
+
+test('of two equal places the first is right, and it takes four to ask', () => {
+  const ask = (amounts: number[]) =>
+    getQuestion2Data(
+      from({
+        frequentNonSubscriptionTransactions: amounts.map((amount, id) => ({
+          amount,
+          mostRecentTransaction: { id: String(id), shortName: `Place ${id}` },
+        })),
+      }),
+    );
+  expect(ask([1, 7, 7, 2])).toMatchObject({
+    correct: { id: '1', amount: 7 },
+    hasCompleteData: true,
+  });
+  expect(ask([1, 7, 7]).hasCompleteData).toBe(false);
+});
+
+test('what has no category is no answer, though it counts towards the five', () => {
+  const entries = [900, 1, 2, 4, 3].map((amount, id) => ({
+    amount,
+    transactionCategory: {
+      id: String(id),
+      categoryType: id === 0 ? 'no_category_type' : 'expense',
+      colors: {},
+    },
+  }));
+  const question = getQuestion4Data(from({ spendingByCategoriesExcludingBillsUtils: entries }));
+  expect(question).toMatchObject({ correct: { id: '3' }, hasCompleteData: true });
+  expect(question.data?.map(({ id }) => id).sort()).toEqual(['1', '2', '3', '4']);
+});
+
+const REAL = [/Savings/, /Negotiation/, /Sharing/, /Dashboard/, /Cancellation/];
+
+test.each([
+  [REAL, /^You found the Velmor Money features! /, ['features']],
+  [[...REAL, /Lottery/], /but Lottery Tickets is not one of them\.$/, []],
+  [REAL.slice(1), 'You forgot Automatic Savings', []],
+  [[...REAL.slice(2), /Lottery/], 'You forgot Automatic Savings and Bill Negotiation', []],
+  [REAL.slice(3), 'You forgot Automatic Savings, Bill Negotiation, and Account Sharing!', []],
+])('choosing %p is answered with %p', async (names, answer, correctAnswers) => {
+  getStore().dispatch(resetSpendingQuiz());
+  await renderScreen(() => <SpendingQuizQuestion5 onContinue={jest.fn()} />, {
+    route: Route.SpendingQuiz_Question5,
+  });
+  const hidden = { includeHiddenElements: true };
+  for (const name of names)
+    await userEvent.press(screen.getByRole('checkbox', { name, ...hidden }));
+  await userEvent.press(screen.getByRole('button', { name: 'Submit', ...hidden }));
+  expect(screen.getByText(answer, hidden)).toBeOnTheScreen();
+  expect(getStore().getState().spendingQuiz).toMatchObject({
+    currentRoute: Route.SpendingQuiz_Results,
+    correctAnswers,
+  });
+});
