@@ -125,6 +125,7 @@ const GROUPS = {
       'hasActivatedBudget',
       'budgetPlan',
       'firstBudgetPlan',
+      'billPayments',
       'spendHistoryAndDefaultSavingsTargetForBudgetActivation',
     ],
   },

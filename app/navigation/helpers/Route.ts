@@ -427,6 +427,7 @@ export enum Route {
   BillNegotiation_Unsupported = 'BillNegotiation_Unsupported',
 
   Budget_EarningsMetaCategoryV2 = 'Budget_EarningsMetaCategoryV2',
+  Budget_ManageBudget = 'Budget_ManageBudget',
   Budget_TransactionCategoryV2 = 'Budget_TransactionCategoryV2',
   Budget_WorkFlow_Entry = 'Budget_WorkFlow_Entry',
   Budget_WorkflowBillSelection = 'Budget_WorkflowBillSelection',

@@ -1,4 +1,5 @@
 import { Row, Text } from '~/component-library';
+import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
@@ -12,7 +13,10 @@ interface Content {
   onRequestClose: () => void;
 }
 
-const FROM_HOME_STACK = ['CategoryScreen', 'BudgetExperienceV2'];
+const FROM_HOME_STACK: string[] = [
+  AddEditCategoryBudgetSource.CategoryScreen,
+  AddEditCategoryBudgetSource.BudgetExperienceV2,
+];
 
 /** A category opens where its budget item was opened: over the home, or inside the budget flow. */
 const categoryLink =

@@ -1,23 +1,18 @@
 import { DateTime } from 'luxon';
 import { useEffect } from 'react';
-import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { IntervalTypeName } from '~/utilities/timePeriods/TimePeriod';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { fullScreen } from '../screenEntry';
 
-interface Params {
-  forDate?: string;
-  forPeriod?: keyof typeof IntervalTypeName;
-}
+type Params = NonNullable<ParamsOf<Route.HomeStack_BudgetExperienceL2>>;
 
 const Page = fullScreen(Route.HomeStack_BudgetExperienceL2, {
   props: ({ navigation }) => ({
     setNavigationOptions: navigation.setOptions.bind(navigation),
-    navigateToBudgetTransactionCategoryV2: (params: object) =>
-      navigateHomeStack(Route.HomeStack_TransactionCategoryV2, params),
   }),
 });
 

@@ -1,5 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { trackEvent } from '~/analytics/trackEvent';
+import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -40,7 +42,11 @@ export function useMoreMenuHandlers(
       open: () =>
         hasBudget
           ? navigateToCurrentBudget()
-          : void openModal(Route.AppModal_Budget, { entryPoint: 'MoreTab', isBudgetSetUp: false }),
+          : navigateToManageBudget({
+              entryPoint: BudgetEntryPoint.moreTab,
+              isBudgetSetUp: false,
+              conversionScreen: 'MoreTab',
+            }),
     },
     [Route.Home_Learning]: {
       selection: 'Learning',

@@ -1,0 +1,89 @@
+export const PossibleSelections = {
+  BUFFER: 'buffer',
+  EQUAL: 'equal',
+  AVERAGE: 'average',
+  LOWEST: 'lowest',
+  CUSTOM: 'custom',
+} as const;
+export type PossibleSelections = (typeof PossibleSelections)[keyof typeof PossibleSelections];
+
+export interface SelectionState {
+  selection: PossibleSelections | null;
+  amount: number;
+  customAmount: number;
+}
+
+export interface OptionCard {
+  key: PossibleSelections;
+  title: string;
+  subtext?: string;
+  amount: number;
+  /** The step starts with this one. */
+  recommended: boolean;
+}
+
+const { BUFFER, EQUAL, AVERAGE, LOWEST, CUSTOM } = PossibleSelections;
+
+const toRoundedDollarAmount = (cents: number): number => Math.round(cents / 100);
+
+const custom = (amount: number): OptionCard => ({
+  key: CUSTOM,
+  title: 'Custom',
+  amount,
+  recommended: false,
+});
+
+export function getIncomeOptions(
+  income: { lowestMonthlyIncome: number; averageMonthlyIncome: number },
+  customAmount: number,
+): OptionCard[] {
+  const { lowestMonthlyIncome: lowest, averageMonthlyIncome: amount } = income;
+  const average = {
+    title: 'Average',
+    subtext: 'Based on your average monthly earnings from the last three months',
+    amount,
+  };
+  if (toRoundedDollarAmount(lowest) >= toRoundedDollarAmount(amount)) {
+    return [{ ...average, key: EQUAL, recommended: true }, custom(customAmount)];
+  }
+  return [
+    {
+      key: LOWEST,
+      title: 'Lowest',
+      subtext: 'Based on your lowest monthly earnings from the last three months',
+      amount: lowest,
+      recommended: true,
+    },
+    { ...average, key: AVERAGE, recommended: false },
+    custom(customAmount),
+  ];
+}
+
+export function getBillsOptions(
+  bills: { summaryTotal: number; summaryMinimumTotal: number; summaryTotalWithBuffer: number },
+  customAmount: number,
+): OptionCard[] {
+  const isEqual =
+    toRoundedDollarAmount(bills.summaryMinimumTotal) === toRoundedDollarAmount(bills.summaryTotal);
+  return [
+    {
+      key: BUFFER,
+      title: '5% Buffer',
+      subtext: 'Monthly average plus 5% to be safe',
+      amount: bills.summaryTotalWithBuffer,
+      recommended: true,
+    },
+    {
+      key: isEqual ? EQUAL : AVERAGE,
+      title: 'Average',
+      subtext: 'Based on current costs',
+      amount: bills.summaryTotal,
+      recommended: false,
+    },
+    custom(customAmount),
+  ];
+}
+
+/** The chosen option while it is offered, else the recommended one. */
+export const getChosenOption = (options: OptionCard[], selection: PossibleSelections | null) =>
+  options.find(({ key }) => key === selection) ?? options.find(({ recommended }) => recommended)!;

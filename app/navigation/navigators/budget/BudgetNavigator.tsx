@@ -1,0 +1,52 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { ScreenLoader } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
+import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
+import type { BudgetModalParams } from '~/navigation/helpers/budget/budgetParams';
+import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { IsBudgetSetupDocument } from '~/navigation/helpers/budget/IsBudgetSetupQuery.generated';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
+import { ManageBudgetNavigator } from './ManageBudgetNavigator';
+
+function Budget({
+  isBudgetSetUp: told,
+  popAddBudgetOnLoad,
+  skipEntry,
+  ...workflow
+}: BudgetModalParams) {
+  // The first answer holds: saving the set-up must not swap it for the plan under the user's hands.
+  const [isSetUp, setIsSetUp] = useState(told ?? null);
+  const [{ data }] = useQuery({
+    query: IsBudgetSetupDocument,
+    variables: { currentMonth: DateTime.now().toISODate() },
+    requestPolicy: 'network-only',
+    pause: isSetUp !== null,
+  });
+  if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
+
+  if (isSetUp === null) return <ScreenLoader loading />;
+  if (isSetUp) return <ManageBudgetNavigator popAddBudgetOnLoad={popAddBudgetOnLoad} />;
+  return (
+    <BudgetWorkflowNavigator
+      {...workflow}
+      initialRouteName={
+        skipEntry ? Route.Budget_Workflow_Identify_Income : Route.Budget_WorkFlow_Entry
+      }
+    />
+  );
+}
+
+const hasNoHeader = (): boolean => false;
+
+/** The plan where there is one, else its set-up. */
+export const BudgetNavigator = ({ route }: ScreenProps<Route.AppModal_Budget>) => (
+  <HeaderExitContext value={hasNoHeader}>
+    <ErrorBoundary>
+      <Budget {...route.params} />
+    </ErrorBoundary>
+  </HeaderExitContext>
+);

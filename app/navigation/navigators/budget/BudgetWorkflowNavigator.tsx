@@ -1,0 +1,107 @@
+import { AppModalCloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
+import type { BudgetModalParams } from '~/navigation/helpers/budget/budgetParams';
+import { Route } from '~/navigation/helpers/Route';
+import { BudgetWorkflowRun, type Presets } from '~/screens/BudgetWorkflow/BudgetWorkflowRun';
+import { BudgetWorkflowHeaderCloseButton } from '~/screens/BudgetWorkflow/frame/BudgetWorkflowHeaderCloseButton';
+import { WorkflowHeader } from '~/screens/BudgetWorkflow/frame/WorkflowHeader';
+import { BudgetModalContext } from '~/screens/BudgetWorkflow/BudgetModalContext';
+import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
+import * as steps from './workflowSteps';
+
+const { Navigator, Screen } = createStackNavigator();
+
+interface Props extends Pick<BudgetModalParams, 'entryPoint' | 'onCompleteBudgetOnboarding'> {
+  initialRouteName: Route;
+  /** The app-modal route that holds the set-up, and closes at its end. */
+  modal?: Route;
+  presets?: Presets;
+}
+
+export function BudgetWorkflowNavigator({
+  initialRouteName,
+  modal = Route.AppModal_Budget,
+  presets,
+  entryPoint,
+  onCompleteBudgetOnboarding,
+}: Props) {
+  const { headerPrimary } = useHeaderStyles();
+
+  /** Where nothing would be lost, leaving takes no confirmation. */
+  const closesAtOnce = (onClose?: () => void) => ({
+    headerRight: () => <AppModalCloseButton_Deprecated routeName={modal} onClose={onClose} />,
+  });
+
+  return (
+    <BudgetModalContext value={modal}>
+      <BudgetWorkflowRun presets={presets}>
+        <OverlayHost>
+          <Navigator
+            initialRouteName={initialRouteName}
+            screenOptions={({ route, navigation }) => ({
+              headerStyle: headerPrimary,
+              headerTitleAlign: 'center',
+              headerBackVisible: false,
+              headerTitle: () => <WorkflowHeader routeName={route.name} />,
+              headerLeft: () => (
+                <HeaderArrow direction="left" onPress={() => navigation.goBack()} />
+              ),
+              headerRight: () => <BudgetWorkflowHeaderCloseButton />,
+            })}
+          >
+            <Screen
+              name={Route.Budget_WorkFlow_Entry}
+              component={steps.Entry}
+              initialParams={{ entryPoint }}
+              options={{ ...closesAtOnce(), headerTitle: '', headerLeft: () => null }}
+            />
+            <Screen name={Route.Budget_Workflow_Identify_Income} component={steps.IdentifyIncome} />
+            <Screen name={Route.Budget_Workflow_Search_Income} component={steps.SearchIncome} />
+            <Screen
+              name={Route.Budget_Workflow_Estimate_Earnings}
+              component={steps.EstimateEarnings}
+            />
+            <Screen name={Route.Budget_WorkflowIncomeSelection} component={steps.IncomeSelection} />
+            <Screen
+              name={Route.Budget_Workflow_Interstitial_Bills}
+              component={steps.InterstitialBills}
+              options={closesAtOnce()}
+            />
+            <Screen name={Route.Budget_WorkflowBillsAndUtils} component={steps.BillsAndUtils} />
+            <Screen name={Route.Budget_WorkflowIdentifyBills} component={steps.IdentifyBills} />
+            <Screen name={Route.Budget_WorkflowIdentifyUtils} component={steps.IdentifyUtils} />
+            <Screen
+              name={Route.Budget_WorkflowIdentifySubscriptions}
+              component={steps.IdentifySubscriptions}
+            />
+            <Screen name={Route.Budget_WorkflowIdentifyOther} component={steps.IdentifyOther} />
+            <Screen name={Route.Budget_WorkflowBillSummary} component={steps.BillSummary} />
+            <Screen
+              name={Route.Budget_WorkflowBillSelection}
+              component={steps.BillSelection}
+              initialParams={{ entryPoint }}
+            />
+            <Screen
+              name={Route.Budget_Workflow_Interstitial_SpendingSavings}
+              component={steps.InterstitialSpendingSavings}
+            />
+            <Screen
+              name={Route.Budget_Workflow_SpendingSavingSlider}
+              component={steps.SpendingSavingSlider}
+              initialParams={{ entryPoint }}
+            />
+            <Screen
+              name={Route.Budget_WorkflowBudgetConfirmation}
+              component={steps.Confirmation}
+              initialParams={{ savingsInBudgets: false, onCompleteBudgetOnboarding }}
+              options={({ route }) => ({
+                ...closesAtOnce(onCompleteBudgetOnboarding),
+                ...(route.params.savingsInBudgets && { headerTitle: '' }),
+              })}
+            />
+          </Navigator>
+        </OverlayHost>
+      </BudgetWorkflowRun>
+    </BudgetModalContext>
+  );
+}

@@ -1,0 +1,11 @@
+import { Route } from '~/navigation/helpers/Route';
+import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
+
+/** Straight to the split, with amounts to try it on. */
+export const BudgetWorkflowNavigatorForDebug = () => (
+  <BudgetWorkflowNavigator
+    initialRouteName={Route.Budget_Workflow_Interstitial_SpendingSavings}
+    modal={Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry}
+    presets={{ income: 300_000, bills: 50_000 }}
+  />
+);

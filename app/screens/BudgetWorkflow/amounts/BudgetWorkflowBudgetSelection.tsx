@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Box } from '~/component-library';
+import { getBillsOptions, getChosenOption } from '~/models/budget/amountOptions';
+import { Route } from '~/navigation/helpers/Route';
+import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
+import { ContinueButton } from '../frame/footerControls';
+import { SaveBudgetPlanButton } from '../save/SaveBudgetPlanButton';
+import {
+  useBillsSelectionState,
+  useBudgetSelectionState,
+  useBudgetWorkflowSummaryState,
+} from '../state/workflowState';
+import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
+import { useAmountSelection } from './useAmountSelection';
+import { useIsEligibleForSavingsInBudgets } from './useIsEligibleForSavingsInBudgets';
+
+interface Props {
+  entryPoint?: string | undefined;
+  onContinue: (result: { savingsInBudgets: boolean }) => void;
+}
+
+/** Where bills leave nothing to split, this is the last step and saves the plan. */
+export function BudgetWorkflowBudgetSelection({ entryPoint, onContinue }: Props) {
+  const { state, setState } = useBillsSelectionState();
+  const [isSaving, setIsSaving] = useState(false);
+  const options = getBillsOptions(useBudgetWorkflowSummaryState(), state.customAmount);
+  const cards = useAmountSelection({
+    options,
+    state,
+    setState,
+    customRoute: Route.AppModal_BudgetWorkflowBillSelectionCustom,
+    reportedAs: 'billsBudgetSelected',
+  });
+  const { loading, isEligibleForSavingsInBudgets } = useIsEligibleForSavingsInBudgets(
+    useBudgetSelectionState().amount - getChosenOption(options, state.selection).amount,
+  );
+
+  return (
+    <BudgetWorkFlowTemplate
+      headingText="How much do you want to budget for Bills & Utilities?"
+      footer={
+        isEligibleForSavingsInBudgets === false ? (
+          <SaveBudgetPlanButton
+            entryPoint={entryPoint}
+            savingsTargetCents={null}
+            onBeginSave={() => setIsSaving(true)}
+            onEndSave={() => setIsSaving(false)}
+            onContinueAfterSaveBudgetPlan={() => onContinue({ savingsInBudgets: false })}
+          />
+        ) : (
+          <ContinueButton
+            isLoading={loading}
+            onPress={() => onContinue({ savingsInBudgets: true })}
+          />
+        )
+      }
+    >
+      <Box pointerEvents={isSaving ? 'none' : 'auto'}>
+        <BudgetWorkflowSelectionCards {...cards} />
+      </Box>
+    </BudgetWorkFlowTemplate>
+  );
+}

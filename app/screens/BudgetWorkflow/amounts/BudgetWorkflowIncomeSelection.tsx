@@ -1,0 +1,27 @@
+import { getIncomeOptions } from '~/models/budget/amountOptions';
+import { Route } from '~/navigation/helpers/Route';
+import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
+import { ContinueButton, type StepProps } from '../frame/footerControls';
+import { useBudgetSelectionState, useBudgetWorkflowIncomeState } from '../state/workflowState';
+import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
+import { useAmountSelection } from './useAmountSelection';
+
+export function BudgetWorkflowIncomeSelection({ onContinue }: StepProps) {
+  const { state, setState } = useBudgetSelectionState();
+  const cards = useAmountSelection({
+    options: getIncomeOptions(useBudgetWorkflowIncomeState(), state.customAmount),
+    state,
+    setState,
+    customRoute: Route.AppModal_BudgetWorkflowIncomeSelectionCustom,
+    reportedAs: 'incomeBudgetSelected',
+  });
+
+  return (
+    <BudgetWorkFlowTemplate
+      headingText="How much do you expect to earn each month?"
+      footer={<ContinueButton onPress={onContinue} />}
+    >
+      <BudgetWorkflowSelectionCards {...cards} />
+    </BudgetWorkFlowTemplate>
+  );
+}

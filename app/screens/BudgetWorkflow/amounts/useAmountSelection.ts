@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import {
+  getChosenOption,
+  type OptionCard,
+  PossibleSelections,
+  type SelectionState,
+} from '~/models/budget/amountOptions';
+import { openModal } from '~/navigation/helpers/openModal';
+import type { Route } from '~/navigation/helpers/Route';
+import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
+
+interface Options {
+  options: OptionCard[];
+  state: SelectionState;
+  setState: (update: (state: SelectionState) => SelectionState) => void;
+  customRoute:
+    | Route.AppModal_BudgetWorkflowIncomeSelectionCustom
+    | Route.AppModal_BudgetWorkflowBillSelectionCustom;
+  reportedAs: 'incomeBudgetSelected' | 'billsBudgetSelected';
+}
+
+/** The amount that goes on to the next steps is always the one on the chosen card. */
+export function useAmountSelection({ options, state, setState, customRoute, reportedAs }: Options) {
+  const { dispatch } = useBudgetWorkflowEventTracking();
+  const isFocused = useIsFocused();
+  const { key: selection, amount } = getChosenOption(options, state.selection);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    setState((before) => ({ ...before, selection, amount }));
+    dispatch({ type: `set_${reportedAs}`, to: selection });
+  }, [isFocused, selection, amount, setState, dispatch, reportedAs]);
+
+  const chooseCustom = (customAmount: number): void =>
+    setState(() => ({ selection: PossibleSelections.CUSTOM, amount: customAmount, customAmount }));
+
+  const onSelect = (key: PossibleSelections): void => {
+    if (key !== PossibleSelections.CUSTOM) {
+      setState((before) => ({
+        ...before,
+        selection: key,
+        amount: getChosenOption(options, key).amount,
+      }));
+      return;
+    }
+    // Leaving the sheet without an amount must not choose a budget of nothing.
+    if (state.customAmount > 0) chooseCustom(state.customAmount);
+    void openModal(customRoute, { amount: state.customAmount || amount, onSave: chooseCustom });
+  };
+
+  return { options, selection, onSelect };
+}

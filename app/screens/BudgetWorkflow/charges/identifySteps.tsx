@@ -1,0 +1,90 @@
+import { getMonthlyAmount } from '~/models/budget/workflowCharges';
+import type { StepProps } from '../frame/footerControls';
+import type { Charge } from '../state/atoms';
+import { useCountAfresh } from '../state/useCountAfresh';
+import * as state from '../state/workflowState';
+import * as syncs from '../sync/workflowSyncs';
+import { IdentifyCharges } from './IdentifyCharges';
+
+const ofOneCharge = ({ amount, frequency }: Charge): number => getMonthlyAmount(amount, frequency);
+const ofAMonth = ({ amount }: Charge): number => amount;
+
+const FEELS_LIKE_A_BILL =
+  'We know a subscription can feel like a bill, like a meal kit or streaming service.';
+
+export function BudgetWorkflowIdentifyBills({ onContinue }: StepProps) {
+  useCountAfresh('uncheckedBills');
+  return (
+    <IdentifyCharges
+      {...state.useBudgetWorkflowBillsState()}
+      {...syncs.useSyncBillsToState()}
+      monthlyAmountOf={ofOneCharge}
+      headingText="Uncheck any bills you want excluded below."
+      paragraphText="Any bills you uncheck won’t count toward your Bills & Utilities budget."
+      bannerText="Bills are typically expenses like your rent or mortgage, phone or internet bill, or insurance."
+      label="Bills"
+      screen="bills"
+      counted={['Bill']}
+      countsNone
+      onContinue={onContinue}
+    />
+  );
+}
+
+export function BudgetWorkflowIdentifyUtils({ onContinue }: StepProps) {
+  useCountAfresh('uncheckedUtils');
+  return (
+    <IdentifyCharges
+      {...state.useBudgetWorkflowUtilitiesState()}
+      {...syncs.useSyncUtilitiesToState()}
+      monthlyAmountOf={ofOneCharge}
+      headingText="Next up: Utilities"
+      paragraphText="Uncheck any utilities you want excluded from your Bills & Utilities budget."
+      bannerText="Utilities are expenses like water, electric, or gas."
+      label="Utilities"
+      screen="utilities"
+      counted={['Utility', 'Utilities']}
+      onContinue={onContinue}
+    />
+  );
+}
+
+export function BudgetWorkflowIdentifySubscriptions({ onContinue }: StepProps) {
+  useCountAfresh('checkedSubs');
+  return (
+    <IdentifyCharges
+      {...state.useBudgetWorkflowSubscriptionState()}
+      {...syncs.useSyncSubscriptionsToState('SUBSCRIPTION')}
+      monthlyAmountOf={ofAMonth}
+      headingText="Do you consider any of these to be bills?"
+      paragraphText="Check any subscriptions you want included in your Bills & Utilities budget."
+      bannerText={FEELS_LIKE_A_BILL}
+      label="Subscriptions"
+      screen="subscriptions"
+      counted={['Subscription']}
+      onContinue={onContinue}
+    />
+  );
+}
+
+export function BudgetWorkflowIdentifyOther({ onContinue }: StepProps) {
+  useCountAfresh('checkedRecurringPayments');
+  const list = state.useBudgetWorkflowOtherState();
+  const hasRows = Object.keys(list.records).length > 0;
+  return (
+    <IdentifyCharges
+      {...list}
+      {...syncs.useSyncSubscriptionsToState('OTHER')}
+      monthlyAmountOf={ofAMonth}
+      headingText={
+        hasRows ? 'We found some other recurring expenses.' : 'Other recurring expenses.'
+      }
+      paragraphText="Check any you want included in your Bills & Utilities budget."
+      bannerText={FEELS_LIKE_A_BILL}
+      label="Other"
+      screen="additional recurring payments"
+      counted={['Recurring Expense']}
+      onContinue={onContinue}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { use } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { CloseButton_Deprecated } from '~/component-library';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { BudgetModalContext } from '../BudgetModalContext';
+import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
+import { useResetBudgetWorkflowSummaryState } from '../state/workflowState';
+
+export function BudgetWorkflowHeaderCloseButton() {
+  const modal = use(BudgetModalContext);
+  const { events } = useBudgetWorkflowEventTracking();
+  const { resetBudgetWorkflowSummaryState } = useResetBudgetWorkflowSummaryState();
+
+  const exit = async (): Promise<void> => {
+    trackEvent('Budget Activation Bailed', { events });
+    await closeAppModal(modal);
+    resetBudgetWorkflowSummaryState();
+  };
+
+  return (
+    <CloseButton_Deprecated
+      color="qz-color-icon-default"
+      onPress={() =>
+        void showAlert({
+          title: 'Exit budget set up?',
+          message:
+            "Are you sure you want to exit? A budget will not be created and you will lose any progress that you've made.",
+          canClose: false,
+          buttons: [
+            { text: 'Yes, Exit Setup', variant: 'primary', onPress: exit },
+            { text: 'Go Back', variant: 'secondary' },
+          ],
+        })
+      }
+    />
+  );
+}

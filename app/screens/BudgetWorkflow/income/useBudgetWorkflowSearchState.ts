@@ -1,0 +1,43 @@
+import {
+  addNewRecordsToDict,
+  checkedOf,
+  makeTransactionsOnlyVisible,
+  type RecentIncomeTransaction,
+  toggleCheckedStateOfWorkflowRecordInDict,
+} from '~/models/budget/workflowRecords';
+import { useBudgetSearchIncomeWorkflowStore as useSearchStore } from '../state/useBudgetSearchIncomeWorkflowStore';
+import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
+import { useBudgetWorkflowIncomeState } from '../state/workflowState';
+
+/** What leaves the results keeps its tick. */
+const setVisibleTransactions = (records: readonly RecentIncomeTransaction[]): void =>
+  useSearchStore.setState(({ searchTransactions }) => ({
+    searchTransactions: makeTransactionsOnlyVisible(
+      addNewRecordsToDict(searchTransactions, records),
+      records,
+    ),
+  }));
+
+export function useBudgetWorkflowSearchState() {
+  const searchTransactions = useSearchStore((state) => state.searchTransactions);
+  const { addTransactions } = useBudgetWorkflowIncomeState();
+  const { dispatch } = useBudgetWorkflowEventTracking();
+
+  return {
+    searchTransactions,
+    setVisibleTransactions,
+    toggleTransaction: (id: string): void => {
+      dispatch({
+        type: `${searchTransactions[id]?.checked ? 'dec' : 'inc'}_checkedFromFindTransactions`,
+      });
+      useSearchStore.setState((state) => ({
+        searchTransactions: toggleCheckedStateOfWorkflowRecordInDict(state.searchTransactions, id),
+      }));
+    },
+    // Nothing may count as income unseen.
+    saveCheckedTransactions: (): void =>
+      addTransactions(
+        checkedOf(searchTransactions).map((record) => ({ ...record, visible: true })),
+      ),
+  };
+}

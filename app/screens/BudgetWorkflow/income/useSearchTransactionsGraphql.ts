@@ -1,0 +1,51 @@
+import { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
+import { getWholeMonths } from '../sync/workflowSyncs';
+import {
+  BudgetWorkflowSearchIncomeAccountsDocument,
+  BudgetWorkflowSearchIncomeDocument,
+} from './BudgetWorkflowSearchIncome.generated';
+
+interface Search {
+  searchTerm: string;
+  excludedTransactionIdsDict: Record<string, unknown>;
+}
+
+/** Money that came into checking and savings, and isn't known as income yet. */
+export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionIdsDict }: Search) {
+  const [found] = useQuery({ query: BudgetWorkflowSearchIncomeAccountsDocument });
+  const accounts = useMemoizedNodesFromConnection(found.data?.viewer?.accounts).map(({ id }) => id);
+
+  const [{ data, fetching }] = useQuery({
+    query: BudgetWorkflowSearchIncomeDocument,
+    variables: { ...getWholeMonths(3), accounts, query: searchTerm || null },
+    // To the service an empty list means all accounts.
+    pause: accounts.length === 0,
+  });
+  const nodes = useMemoizedNodesFromConnection(data?.viewer?.transactions);
+
+  const transactions = useMemo(
+    () =>
+      nodes
+        .filter(
+          ({ id, category }) =>
+            category?.iconKey !== 'income' && !(id in excludedTransactionIdsDict),
+        )
+        .map(({ id, amount, shortName, pending, date, category }) =>
+          createRecentIncomeTransaction({
+            id,
+            amount,
+            pending,
+            name: shortName,
+            date: DateTime.fromISO(date),
+            transactionCategory: category?.iconKey,
+            checked: false,
+          }),
+        ),
+    [nodes, excludedTransactionIdsDict],
+  );
+  return { transactions, fetching: found.fetching || fetching };
+}

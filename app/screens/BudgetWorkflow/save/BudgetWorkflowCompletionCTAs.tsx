@@ -1,0 +1,52 @@
+import { DateTime } from 'luxon';
+import { use, useRef } from 'react';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { BudgetModalContext } from '../BudgetModalContext';
+import { ContinueButton } from '../frame/footerControls';
+import { useBudgetActivationEventTracking } from './useBudgetActivationEventTracking';
+
+export interface CompletionProps {
+  onCompleteBudgetOnboarding?: (() => void) | undefined;
+}
+
+const toCategorySetup = () =>
+  openModal(Route.AppModal_Budget, { isBudgetSetUp: true, popAddBudgetOnLoad: true });
+
+const toThisMonth = () =>
+  navigateHomeStack(Route.HomeStack_BudgetExperienceL2, {
+    forDate: DateTime.now().toISO(),
+    forPeriod: 'month',
+  });
+
+export function BudgetWorkflowCompletionCTAs({ onCompleteBudgetOnboarding }: CompletionProps) {
+  const { budgetActivationMetadataEvent } = useBudgetActivationEventTracking();
+  const modal = use(BudgetModalContext);
+  const hasFinished = useRef(false);
+
+  const finish = async (goOn: () => unknown): Promise<void> => {
+    if (hasFinished.current) return;
+    hasFinished.current = true;
+    budgetActivationMetadataEvent();
+    await closeAppModal(modal);
+    await goOn();
+  };
+
+  return (
+    <>
+      {!onCompleteBudgetOnboarding && (
+        <ContinueButton
+          variant="secondary"
+          label="Set Up Category Budgets"
+          onPress={() => void finish(toCategorySetup)}
+        />
+      )}
+      <ContinueButton
+        label="Done"
+        onPress={() => void finish(onCompleteBudgetOnboarding ?? toThisMonth)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { useQuery } from '~/graphql/useQuery';
+import { useRedux } from '~/state/store/useRedux';
+import { useBusy } from '~/utilities/react/useBusy';
+import { ContinueButton } from '../frame/footerControls';
+import * as state from '../state/workflowState';
+import { getSaveBudgetPlan, type SaveCallbacks } from './getSaveBudgetPlan';
+import { BudgetWorkflowTransactionCategoryDocument } from './saveQueries.generated';
+import { useBudgetActivationEventTracking } from './useBudgetActivationEventTracking';
+
+interface Props extends SaveCallbacks {
+  entryPoint: string | undefined;
+  /** Null where the plan gets no target. */
+  savingsTargetCents: number | null;
+}
+
+export function SaveBudgetPlanButton(props: Props) {
+  const [{ data }] = useQuery({ query: BudgetWorkflowTransactionCategoryDocument });
+  const [isSaving, runAlone] = useBusy();
+  const { selectedSubscriptionIds, deselectedBillsAndUtilities } =
+    state.useBudgetWorkflowSummaryState();
+  const transactionCategories = data?.viewer?.transactionCategories;
+
+  const save = getSaveBudgetPlan({
+    ...props,
+    transactionCategories,
+    selectedSubscriptionIds,
+    deselectedBillsAndUtilities,
+    incomeTransactions: state.useBudgetWorkflowIncomeState().transactions,
+    incomeAmount: state.useBudgetSelectionState().amount,
+    billsAmount: state.useBillsSelectionState().amount,
+    userId: useRedux(({ session }) => session.userId),
+    budgetCreatedEvent: useBudgetActivationEventTracking().budgetCreatedEvent,
+  });
+
+  // Without the categories, the income that the user sorted would stay unfiled.
+  return (
+    <ContinueButton
+      isLoading={isSaving || !transactionCategories}
+      onPress={() => void runAlone(save)}
+    />
+  );
+}

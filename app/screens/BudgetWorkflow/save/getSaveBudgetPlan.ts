@@ -1,0 +1,88 @@
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Toast } from '~/component-library';
+import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
+import type { Records, WorkflowRecord } from '~/models/budget/workflowRecords';
+import { saveBudgetPlanAndUpdateSubscriptionCategories } from '~/mutations/budgets/saveBudgetPlanAndUpdateSubscriptionCategories';
+import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
+import { logger } from '~/utilities/logger/logger';
+import type { CreatedBudget } from './useBudgetActivationEventTracking';
+
+export interface SaveCallbacks {
+  onBeginSave: () => void;
+  onEndSave: () => void;
+  onContinueAfterSaveBudgetPlan: () => void;
+}
+
+interface Save extends SaveCallbacks {
+  transactionCategories: readonly { id: string; iconKey: string }[] | undefined;
+  incomeTransactions: Records<WorkflowRecord>;
+  budgetCreatedEvent: (budget: CreatedBudget) => void;
+  selectedSubscriptionIds: string[];
+  deselectedBillsAndUtilities: string[];
+  incomeAmount: number;
+  billsAmount: number;
+  savingsTargetCents: number | null;
+  entryPoint: string | undefined;
+  userId: string | number | null;
+}
+
+async function fileIncome(save: Save, iconKey: 'income' | 'other'): Promise<void> {
+  const category = save.transactionCategories?.find((entry) => entry.iconKey === iconKey);
+  const transactionNodeIds = Object.values(save.incomeTransactions)
+    .filter(({ checked }) => checked === (iconKey === 'income'))
+    .map(({ id }) => id);
+  if (!category || transactionNodeIds.length === 0) return;
+  await setTransactionsCategory({ transactionNodeIds, transactionCategoryNodeId: category.id });
+}
+
+async function savePlan(save: Save): Promise<void> {
+  const { savingsTargetCents, userId } = save;
+  const [monthlyIncome, monthlyBills] = [
+    Math.floor(save.incomeAmount),
+    Math.floor(save.billsAmount),
+  ];
+
+  await fileIncome(save, 'income');
+  await fileIncome(save, 'other');
+  const { data } = await saveBudgetPlanAndUpdateSubscriptionCategories({
+    subscriptionIdsBillsAndUtilities: save.selectedSubscriptionIds,
+    subscriptionIdsUncategorized: save.deselectedBillsAndUtilities,
+    custom_income: monthlyIncome,
+    custom_bills: monthlyBills,
+    month: startOfMonthsAgo(0).toISODate(),
+    ...(savingsTargetCents !== null && { savings_target: savingsTargetCents }),
+  });
+  const plan = data?.saveBudgetPlanAndUpdateSubscriptionCategories?.budgetPlan;
+  if (!plan) throw new Error('The answer holds no plan');
+
+  save.budgetCreatedEvent({
+    budgetPlanId: plan.id,
+    monthlyIncome,
+    monthlyBills,
+    monthlySavingsTarget: savingsTargetCents,
+    isRefresh: true,
+    entryPoint: save.entryPoint,
+  });
+  if (userId !== null) setUserTraits(userId, { budget_savings_target: savingsTargetCents });
+}
+
+/** After a failure the step stays with all its choices; each part of the save can be repeated. */
+export const getSaveBudgetPlan = (save: Save) => async (): Promise<void> => {
+  save.onBeginSave();
+  try {
+    await savePlan(save);
+  } catch (error) {
+    trackEvent('BudgetActivation Error Saving Budget Plan', { is_error: true });
+    Toast.show({
+      variant: 'warning',
+      title: 'Error saving budget plan',
+      description: 'There was an error saving budget plan',
+    });
+    logger.error('Save budget plan failure', { error });
+    return;
+  } finally {
+    save.onEndSave();
+  }
+  save.onContinueAfterSaveBudgetPlan();
+};

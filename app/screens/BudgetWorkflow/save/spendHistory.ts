@@ -1,0 +1,37 @@
+import { useQuery } from '~/graphql/useQuery';
+import { ensureIntegerFields } from '~/utilities/money/ensureIntegerFields';
+import { SpendHistoryAndDefaultSavingsTargetForBudgetActivationDocument as Document } from './saveQueries.generated';
+
+const LOGGING = {
+  shouldLog: true,
+  logPrefix: 'SpendHistoryAndDefaultSavingsTargetForBudgetActivation',
+};
+
+export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
+  amounts: { customIncomeCents: number; everythingElseAmountCents: number },
+  suppressError = false,
+) {
+  const [{ data, fetching }] = useQuery({
+    query: Document,
+    variables: ensureIntegerFields(
+      amounts,
+      ['customIncomeCents', 'everythingElseAmountCents'],
+      LOGGING,
+    ),
+    suppressError,
+  });
+  const answer = data?.viewer?.spendHistoryAndDefaultSavingsTargetForBudgetActivation;
+  return {
+    loading: fetching,
+    spendHistory: answer?.spendHistory,
+    defaultSavingsTarget: answer?.defaultSavingsTarget,
+    calculatedSpendBudgetCents: answer?.calculatedSpendingBudgetCents,
+  };
+}
+
+/** For analytics alone, which is no reason to stop the set-up when it fails. */
+export const useSpendHistoryForBudgetActivation = () =>
+  useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
+    { customIncomeCents: 0, everythingElseAmountCents: 0 },
+    true,
+  ).spendHistory ?? null;

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react';
+import type { DragHandlers } from '~/components/budget/drag/DragArea';
+
+const THROTTLE_MS = 75;
+
+interface Options {
+  min: number;
+  max: number;
+  value: number;
+  onFirstInteraction: () => void;
+  /** Gets a position in px: the first at once, then at most one per 75 ms, the last in any case. */
+  onChange: (position: number) => void;
+}
+
+export function useSliderHandlers({
+  min,
+  max,
+  value,
+  onFirstInteraction,
+  onChange,
+}: Options): DragHandlers {
+  const drag = useRef({ start: value, last: value, sent: value });
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const send = (): void => {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+    if (drag.current.last === drag.current.sent) return;
+    drag.current.sent = drag.current.last;
+    onChange(drag.current.last);
+    timer.current = setTimeout(send, THROTTLE_MS);
+  };
+
+  return {
+    onDragStart: () => {
+      drag.current = { start: value, last: value, sent: value };
+      onFirstInteraction();
+    },
+    onDrag: ({ dx }) => {
+      drag.current.last = Math.min(Math.max(drag.current.start + Math.floor(dx), min), max);
+      if (!timer.current) send();
+    },
+    onDragEnd: send,
+  };
+}
