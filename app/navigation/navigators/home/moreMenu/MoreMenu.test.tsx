@@ -79,7 +79,7 @@ test('a month without a budget of the user leads to its set-up', async () => {
   expect(opened).toEqual([
     {
       name: Route.AppModal_Budget,
-      params: { entryPoint: 'MoreTab', isBudgetSetUp: false },
+      params: { entryPoint: 'MoreTab', isBudgetSetUp: false, conversionScreen: 'MoreTab' },
     },
   ]);
 });
