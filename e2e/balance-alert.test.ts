@@ -7,13 +7,16 @@ const app = await startApp({ after });
 
 async function readAlerts(): Promise<{ amount: number }[]> {
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', SAMPLE);
-  const query = '{ viewer { balanceAlerts { account { name } direction amount active } } }';
+  const query =
+    '{ viewer { balanceAlerts { edges { node { account { name } direction amount active } } } } }';
   const response = await fetch(new URL('/client-api/graphql', app.url), {
     method: 'POST',
     headers: { 'content-type': 'application/json', 'x-carvolin-session': session },
     body: JSON.stringify({ query }),
   });
-  return (await response.json()).data.viewer.balanceAlerts;
+  const edges: { node: { amount: number } }[] = (await response.json()).data.viewer.balanceAlerts
+    .edges;
+  return edges.map(({ node }) => node);
 }
 
 test('an alert that could not be saved keeps what was chosen, and is saved once', async () => {

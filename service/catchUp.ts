@@ -39,7 +39,8 @@ function passDays(context: ServiceContext): void {
 export function catchUp(context: ServiceContext): void {
   const personId = requirePerson(context);
   for (const userId of new Set([householdOf(context.db, personId), personId])) {
-    const own = contextFor(context, userId, () => context.now());
+    // Apart, or a partner's days would be lived through in the owner's household once more.
+    const own = contextFor({ ...context, isApart: true }, userId, () => context.now());
     passDays(own);
     for (const domain of domains()) {
       forget(own);

@@ -5,7 +5,10 @@ import { householdOf } from './auth/householdOf.ts';
 import type { UserDay } from './domain.ts';
 import type { Service } from './service.ts';
 
-export type Surroundings = Pick<Service, 'db' | 'controls' | 'address' | 'sendMail'>;
+export interface Surroundings extends Pick<Service, 'db' | 'controls' | 'address' | 'sendMail'> {
+  /** The user stands for themselves alone, even while they share another's money. */
+  isApart?: boolean | undefined;
+}
 
 /** What every resolver gets as its third argument. */
 export interface ServiceContext extends Surroundings {
@@ -22,14 +25,14 @@ export interface ServiceContext extends Surroundings {
 
 /** For work that is done for a user outside a GraphQL request: pages, samples, passing days. */
 export function contextFor(
-  { db, controls, address, sendMail }: Surroundings,
+  { db, controls, address, sendMail, isApart }: Surroundings,
   userId: string | null,
   // The household lives where this machine stands, so the app and its data agree on "today".
   now: () => DateTime = () => DateTime.local(),
 ): ServiceContext {
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
-  return { db, controls, address, sendMail, userId, now, headers, ...request };
+  return { db, controls, address, sendMail, isApart, userId, now, headers, ...request };
 }
 
 /** An error that the app is meant to read: its code, its message, and the fields at fault. */
@@ -61,7 +64,8 @@ export function requirePerson(context: ServiceContext): string {
 
 /** Whose money is meant: banks, transactions, categories, rules, tags, bills, budget, goals. */
 export function requireHousehold(context: ServiceContext): string {
-  return householdOf(context.db, requirePerson(context));
+  const personId = requirePerson(context);
+  return context.isApart ? personId : householdOf(context.db, personId);
 }
 
 /** The `viewer` of a payload. It is always the person. */

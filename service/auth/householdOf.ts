@@ -1,6 +1,14 @@
-import type { DatabaseSync } from 'node:sqlite';
+import type { DatabaseSync, StatementSync } from 'node:sqlite';
 
-/** The user under whose id a person's money is kept. Nobody shares an account, so it is their own. */
-export function householdOf(_db: DatabaseSync, personId: string): string {
-  return personId;
+// Nearly every resolver asks, so the statement is prepared once.
+const statements = new WeakMap<DatabaseSync, StatementSync>();
+
+/** The user under whose id a person's money is kept: the owner for a partner, else they themselves. */
+export function householdOf(db: DatabaseSync, personId: string): string {
+  let statement = statements.get(db);
+  if (!statement) {
+    statement = db.prepare('SELECT user_id FROM organizations WHERE partner_id = ?');
+    statements.set(db, statement);
+  }
+  return (statement.get(personId)?.['user_id'] as string | undefined) ?? personId;
 }

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
+import type { Surroundings } from '../context.ts';
 import { inTransaction } from '../inTransaction.ts';
-import type { Service } from '../service.ts';
 import { forgetGuesses } from './guesses.ts';
 import { createOneTimeToken, spendOneTimeToken } from './oneTimeTokens.ts';
 import { digestPassword } from './passwords.ts';
@@ -9,7 +9,7 @@ import { findUserByEmail } from './users.ts';
 import { findVelmorAccountByEmail } from './velmorAccounts.ts';
 
 /** Stays silent about addresses that nobody signed up with. */
-export function sendPasswordReset(service: Service, email: string): void {
+export function sendPasswordReset(service: Surroundings, email: string): void {
   const { db, address } = service;
   if (!findUserByEmail(db, email) && !findVelmorAccountByEmail(db, email)) return;
   const token = createOneTimeToken(db, 'reset-password', email);

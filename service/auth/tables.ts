@@ -12,6 +12,8 @@ export default `
     terms_accepted_at TEXT,
     onboarded_at TEXT,
     data_sharing_preferences TEXT NOT NULL DEFAULT '[]',
+    is_admin INTEGER NOT NULL DEFAULT 0,
+    is_test_user INTEGER NOT NULL DEFAULT 0,
     signup_answers TEXT NOT NULL DEFAULT '{}',
     created_at TEXT NOT NULL
   ) STRICT;

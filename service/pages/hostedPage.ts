@@ -1,6 +1,9 @@
 import { randomBytes } from 'node:crypto';
 import type { Answer } from '../service.ts';
 
+const DARK = `color-scheme: dark; --page: #0D1411; --card: #1C2722; --field: #101814; --ink: #F4F3EA;
+  --quiet: #B7BFB9; --line: #87928B; --bold: #F4F3EA; --on-bold: #111111; --error: #F1878F;`;
+
 const STYLE = `
   @font-face { font-family: Inter; font-weight: 400; font-display: swap;
     src: url(/static/fonts/inter-regular.ttf); }
@@ -10,15 +13,16 @@ const STYLE = `
     src: url(/static/fonts/newsreader-medium.ttf); }
   :root { color-scheme: light; --page: #F8F7F1; --card: #FFFFFF; --field: #F6F5EE; --ink: #111111;
     --quiet: #545454; --line: #7E7E74; --bold: #023719; --on-bold: #FFFFFF; --error: #C12A36; }
-  :root[data-theme='dark'] { color-scheme: dark; --page: #0D1411; --card: #1C2722; --field: #101814;
-    --ink: #F4F3EA; --quiet: #B7BFB9; --line: #87928B; --bold: #F4F3EA; --on-bold: #111111;
-    --error: #F1878F; }
+  :root[data-theme='dark'] { ${DARK} }
+  @media (prefers-color-scheme: dark) { :root[data-theme='device'] { ${DARK} } }
   * { box-sizing: border-box; }
   body { margin: 0; padding: 32px 24px; background: var(--page); color: var(--ink);
     font: 400 16px/24px Inter, Roboto, system-ui, sans-serif; }
   main { max-width: 412px; margin: 0 auto; }
   .brand { margin: 0 0 32px; color: var(--bold); font: 500 20px/24px Newsreader, Georgia, serif; }
   h1 { margin: 0 0 8px; font: 500 28px/36px Inter, Roboto, system-ui, sans-serif; }
+  h2 { margin: 32px 0 8px; font: 500 20px/28px Inter, Roboto, system-ui, sans-serif; }
+  .breadcrumb { margin: -16px 0 24px; color: var(--quiet); font-size: 14px; }
   p { margin: 0 0 24px; color: var(--quiet); }
   label { display: block; margin: 0 0 16px; }
   label span { display: block; margin-bottom: 4px; color: var(--quiet); font-size: 14px; }
@@ -70,10 +74,11 @@ export interface HostedPage {
   title: string;
   text?: string;
   error?: string | null;
-  isDark?: boolean;
+  isDark?: boolean | 'device';
   status?: number;
   form?: {
     action: string;
+    method?: 'get' | 'post';
     hidden: Record<string, string>;
     fields: Field[];
     button: string;
@@ -81,6 +86,10 @@ export interface HostedPage {
   links?: { href: string; text: string }[];
   /** Stands above the title in place of the company's name. */
   brand?: string;
+  /** The page that this one belongs to. */
+  parent?: { href: string; text: string };
+  /** Running text. A section with an `id` can be linked to. */
+  sections?: { id?: string; heading?: string; paragraphs: string[] }[];
   /** Rows of a list; those with an address can be chosen. */
   items?: { text: string; detail?: string | undefined; href?: string }[];
   /** Runs with the page. `parentOrigin` is the origin of the app that shows it. */
@@ -97,14 +106,20 @@ function fieldHtml(field: Field, index: number): string {
   return `<label><span>${escapeHtml(field.label)}</span><input ${attributes.join(' ')}></label>`;
 }
 
-function formHtml({ action, hidden, fields, button }: NonNullable<HostedPage['form']>): string {
+function formHtml({
+  action,
+  method = 'post',
+  hidden,
+  fields,
+  button,
+}: NonNullable<HostedPage['form']>): string {
   const kept = Object.entries(hidden).map(
     ([name, value]) => `<input type="hidden" name="${name}" value="${escapeHtml(value)}">`,
   );
   // The first field still to be filled takes the focus.
   const empty = fields.findIndex((field) => !field.value);
   const shown = fields.map((field, index) => fieldHtml(field, index === empty ? 0 : 1));
-  return `<form method="post" action="${action}">${kept.join('')}${shown.join('')}
+  return `<form method="${method}" action="${action}">${kept.join('')}${shown.join('')}
     <button type="submit">${escapeHtml(button)}</button></form>`;
 }
 
@@ -112,6 +127,19 @@ function itemHtml({ text, detail = '', href }: NonNullable<HostedPage['items']>[
   const content = `<span>${escapeHtml(text)}</span><small>${escapeHtml(detail)}</small>`;
   return `<li>${href ? `<a href="${escapeHtml(href)}">${content}</a>` : `<div>${content}</div>`}</li>`;
 }
+
+function sectionHtml({
+  id,
+  heading,
+  paragraphs,
+}: NonNullable<HostedPage['sections']>[number]): string {
+  const anchor = id ? ` id="${escapeHtml(id)}"` : '';
+  const title = heading ? `<h2${anchor}>${escapeHtml(heading)}</h2>` : '';
+  return title + paragraphs.map((text) => `<p>${escapeHtml(text)}</p>`).join('');
+}
+
+const breadcrumbHtml = ({ href, text }: NonNullable<HostedPage['parent']>): string =>
+  `<nav class="breadcrumb"><a href="${escapeHtml(href)}">${escapeHtml(text)}</a></nav>`;
 
 export function hostedPage(page: HostedPage): Answer {
   const nonce = randomBytes(16).toString('base64');
@@ -134,7 +162,7 @@ export function hostedPage(page: HostedPage): Answer {
       ].join('; '),
     },
     body: `<!doctype html>
-<html lang="en" data-theme="${page.isDark ? 'dark' : 'light'}">
+<html lang="en" data-theme="${page.isDark === 'device' ? 'device' : page.isDark ? 'dark' : 'light'}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -143,12 +171,15 @@ export function hostedPage(page: HostedPage): Answer {
 <script nonce="${nonce}">${REPORT}${page.script ?? ''}</script>
 </head>
 <body><main>
-<div class="brand">${escapeHtml(page.brand ?? 'Velmor')}</div>
+<div class="brand header">${escapeHtml(page.brand ?? 'Velmor')}</div>
+${page.parent ? breadcrumbHtml(page.parent) : ''}
 <h1>${escapeHtml(page.title)}</h1>
 ${page.text ? `<p>${escapeHtml(page.text)}</p>` : ''}
 ${page.error ? `<div class="error" role="alert">${escapeHtml(page.error)}</div>` : ''}
+${page.sections?.map(sectionHtml).join('') ?? ''}
+${page.form?.method === 'get' ? formHtml(page.form) : ''}
 ${page.items ? `<ul>${page.items.map(itemHtml).join('')}</ul>` : ''}
-${page.form ? formHtml(page.form) : ''}
+${page.form && page.form.method !== 'get' ? formHtml(page.form) : ''}
 <div class="links">${links.join('')}</div>
 </main></body>
 </html>`,

@@ -179,7 +179,7 @@ const resolvers: Resolvers = {
         )
       );
     },
-    balanceAlerts: (_, __, context) => [...balanceAlerts(context).values()],
+    balanceAlerts: (_, args, context) => pageOf([...balanceAlerts(context).values()], args),
   },
   Institution: {
     features: ({ features }) => JSON.parse(features),
@@ -261,7 +261,13 @@ const resolvers: Resolvers = {
     displayedBalance: ({ balance }) => balance,
     available_balance: ({ balance }) => balance,
   },
-  BalanceAlert: { account: (row, _, context) => accounts(context).get(row.account_id)! },
+  BalanceAlert: {
+    account: (row, _, context) => accounts(context).get(row.account_id)!,
+    triggered({ account_id: accountId, direction, amount }, _, context) {
+      const balance = balanceOf(accounts(context).get(accountId)!, context);
+      return balance !== null && (direction === 'below' ? balance < amount : balance > amount);
+    },
+  },
 };
 
 export default resolvers;

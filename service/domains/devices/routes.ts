@@ -39,11 +39,6 @@ function logLinkFailure({ service, identity, caller, fields, path }: RestRequest
   return { json: { status: 'ok' } };
 }
 
-function deleteAccount(): Answer {
-  const message = 'Deleting an account is not available yet. Nothing was deleted.';
-  return { status: 501, json: { status: 'error', message } };
-}
-
 const routes: Route[] = [
   { method: 'POST', path: '/client-api/api/device-tokens/save', handler: savePushToken },
   {
@@ -52,8 +47,6 @@ const routes: Route[] = [
     handler: disablePushToken,
   },
   { method: 'PUT', path: '/client-api/api/logLinkFailure', handler: logLinkFailure },
-  { method: 'POST', path: '/client-api/delete-account', handler: deleteAccount },
-  { method: 'DELETE', path: '/client-api/delete-account', handler: deleteAccount },
 ];
 
 export default routes;

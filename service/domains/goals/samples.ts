@@ -184,7 +184,32 @@ function makeSaver(sample: UserDay): void {
   ]);
 }
 
+function leaving(sample: UserDay): void {
+  const ago = (days: number) => addDays(sample.today, -days);
+  const monthly = {
+    customSaving: { monthlySavingsCents: 10_000, transferCadence: 'monthly' },
+  } as const;
+  const until = addMonths(sample.today, 10);
+  liveThrough(sample, 'leaving', [
+    {
+      key: 'bike',
+      openedOn: ago(50),
+      open: goal('New Bike', null, monthly, 120_000, until),
+      deposits: series(2, 10_000, (index) => ago(49 - index * 30)),
+    },
+    {
+      key: 'wedding',
+      openedOn: ago(20),
+      open: goal('Wedding Gift', null, monthly, 110_000, until),
+      deposits: [
+        { day: ago(19), cents: 10_000 },
+        { day: ago(0), cents: 2575, kind: 'manual' },
+      ],
+    },
+  ]);
+}
+
 export default {
   users: { saver: { name: 'Sasha Verity', since: saverSince, make: makeSaver } },
-  additions: { sam },
+  additions: { sam, leaving },
 } satisfies Samples;

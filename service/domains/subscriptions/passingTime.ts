@@ -2,7 +2,7 @@ import { findUser } from '../../auth/users.ts';
 import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
-import { settings } from '../../support/settings.ts';
+import { isWanted } from '../preferences/preferences.ts';
 import { cardOf } from './cards.ts';
 import { nextCharge } from './nextCharge.ts';
 import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
@@ -17,6 +17,7 @@ const inWords = (day: string): string =>
 
 function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   if (row.trial_end_date) {
+    if (!isWanted(context, 'bill_reminders', 'email')) return null;
     const day = row.trial_end_date;
     const name = nameOf(context, row);
     const price = dollars(row.amount ?? 0);
@@ -27,7 +28,7 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
     };
   }
   const card = cardOf(context, row);
-  if (!card || settings(context).get('notify_credit_card_alerts_email') === 'off') return null;
+  if (!card || !isWanted(context, 'credit_card_alerts', 'email')) return null;
   const { chargeDate: day, chargeAmount } = nextCharge(context, row) ?? {};
   if (!day || !chargeAmount) return null;
   return {

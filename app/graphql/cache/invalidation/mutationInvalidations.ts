@@ -1,6 +1,7 @@
 import type { MutationUpdaters } from '../updaters/types';
 import { accountInvalidations } from './accounts';
 import { netWorthInvalidations } from './netWorth';
+import { organizationInvalidations } from './organization';
 import { planningInvalidations } from './planning';
 import { subscriptionInvalidations } from './subscriptions';
 import { transactionInvalidations } from './transactions';
@@ -9,6 +10,7 @@ import { transactionInvalidations } from './transactions';
 export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,
   ...netWorthInvalidations,
+  ...organizationInvalidations,
   ...planningInvalidations,
   ...subscriptionInvalidations,
   ...transactionInvalidations,

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { InviteToOrganizationDocument } from './InviteToOrganization.generated';
+
+export const inviteToOrganization = createMutation(() => InviteToOrganizationDocument);

@@ -1,0 +1,4 @@
+import type { Controls } from '../../domain.ts';
+import { payFees } from './fees.ts';
+
+export default { payFees } satisfies Controls;

@@ -1,0 +1,32 @@
+import { closeAllSessions } from '../../auth/sessions.ts';
+import { findUser } from '../../auth/users.ts';
+import type { ServiceContext } from '../../context.ts';
+import type { SelfDeleteIssue } from '../../schema.generated.ts';
+import { change } from '../../support/change.ts';
+import { amountOwed } from '../billNegotiation/fees.ts';
+import { dissolve } from '../organization/sharing.ts';
+import { openPlans } from '../savingsPlans/rows.ts';
+
+export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
+  const issues: SelfDeleteIssue[] = [];
+  if (openPlans(context).length > 0) issues.push('open_savings_accounts');
+  if (amountOwed(context) > 0) issues.push('outstanding_balance');
+  return issues;
+}
+
+/** Kept by address, also before there is a user, so no cascade reaches them. */
+const BY_EMAIL = ['email_codes', 'guess_budgets', 'one_time_tokens', 'sso_requests'];
+
+/** Removes every row of the user. Their Velmor account is another company's, and stays. */
+export function deleteUser(context: ServiceContext): void {
+  const { db } = context;
+  change(context, (_, userId) => {
+    const { email } = findUser(db, userId)!;
+    dissolve(db, userId);
+    closeAllSessions(db, userId);
+    for (const table of BY_EMAIL)
+      db.prepare(`DELETE FROM ${table} WHERE email = ? COLLATE NOCASE`).run(email);
+    db.prepare('DELETE FROM bank_links WHERE user_id = ?').run(userId);
+    db.prepare('DELETE FROM users WHERE id = ?').run(userId);
+  });
+}

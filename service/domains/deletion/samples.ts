@@ -1,0 +1,25 @@
+import type { Samples } from '../../domain.ts';
+import { createHousehold } from '../../household/createHousehold.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { chargeFee } from '../billNegotiation/fees.ts';
+
+const since = (today: string) => addMonths(startOfMonth(today), -3);
+
+export default {
+  users: {
+    leaving: {
+      name: 'Lee Vaughn',
+      since,
+      make({ db, userId, today, context }) {
+        createHousehold(db, {
+          id: 'leaving',
+          userId,
+          plan: { kind: 'measured', busyness: 0.3 },
+          from: since(today),
+          today,
+        });
+        chargeFee(context, 4500);
+      },
+    },
+  },
+} satisfies Samples;

@@ -1,0 +1,117 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { countWrongGuess, mayGuess, TOO_MANY_GUESSES } from '../../auth/guesses.ts';
+import { passwordMatches } from '../../auth/passwords.ts';
+import { passwordField, passwordProblem, textField } from '../../auth/profile.ts';
+import { createUser, findUser, findUserByEmail } from '../../auth/users.ts';
+import { findVelmorAccountByEmail, joinVelmorAccount } from '../../auth/velmorAccounts.ts';
+import { catchUp } from '../../catchUp.ts';
+import { contextFor } from '../../context.ts';
+import { inTransaction } from '../../inTransaction.ts';
+import { hostedPage } from '../../pages/hostedPage.ts';
+import type { Answer, RestRequest, Route } from '../../service.ts';
+import { accept, findInvitation, obstacleToJoining, type SharingRow } from './sharing.ts';
+
+const PATH = '/www/invitation';
+const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;
+
+const noLongerValid = (): Answer =>
+  hostedPage({
+    ...LOOK,
+    status: 410,
+    title: 'This invitation is no longer valid',
+    text: 'It was used, taken back or has run out. Ask for a new one.',
+  });
+
+/** The passwords by which an address can sign in already; none for a new one. */
+const loginsOf = (db: DatabaseSync, email: string) =>
+  [findUserByEmail(db, email), findVelmorAccountByEmail(db, email)].filter(
+    (login) => login !== undefined,
+  );
+
+function form(db: DatabaseSync, invitation: SharingRow, token: string, error?: string): Answer {
+  const { firstName } = findUser(db, invitation.user_id)!;
+  const isKnown = loginsOf(db, invitation.email).length > 0;
+  return hostedPage({
+    ...LOOK,
+    status: error ? 422 : 200,
+    error: error ?? null,
+    title: `Join ${firstName}`,
+    text: `You will both see and change the same accounts, each with your own login. ${isKnown ? 'Log in as' : 'Choose a password for'} ${invitation.email}.`,
+    form: {
+      action: PATH,
+      hidden: { token },
+      fields: [
+        {
+          name: 'password',
+          label: 'Password',
+          type: 'password',
+          autocomplete: isKnown ? 'current-password' : 'new-password',
+        },
+      ],
+      button: 'Accept invitation',
+    },
+  });
+}
+
+function passwordRefusal(db: DatabaseSync, email: string, password: string): string | null {
+  const logins = loginsOf(db, email);
+  if (logins.length === 0) return passwordProblem(password);
+  if (!mayGuess(db, 'password', email)) return TOO_MANY_GUESSES;
+  if (logins.some(({ passwordDigest }) => passwordMatches(password, passwordDigest))) return null;
+  countWrongGuess(db, 'password', email);
+  return 'Wrong password';
+}
+
+function createPartner(
+  db: DatabaseSync,
+  { invited_name: name, email }: SharingRow,
+  password: string,
+): string {
+  const familyAccount = findVelmorAccountByEmail(db, email);
+  const id = createUser(db, { name, email, password, hasVelmorAccount: !familyAccount });
+  if (familyAccount) joinVelmorAccount(db, familyAccount.id, id);
+  return id;
+}
+
+function join({ service, fields }: RestRequest): Answer {
+  const { db } = service;
+  const context = contextFor(service, null);
+  const [token, password] = [textField(fields, 'token'), passwordField(fields)];
+  const invitation = findInvitation(context, token);
+  if (!invitation) return noLongerValid();
+
+  const refusal = passwordRefusal(db, invitation.email, password);
+  if (refusal) return form(db, invitation, token, refusal);
+  const knownId =
+    findUserByEmail(db, invitation.email)?.id ??
+    findVelmorAccountByEmail(db, invitation.email)?.userId;
+  // A sample user's banks are only made at their first use.
+  if (knownId) catchUp(contextFor(service, knownId));
+  const obstacle = knownId && obstacleToJoining(db, knownId);
+  if (obstacle) return form(db, invitation, token, obstacle);
+
+  inTransaction(db, () =>
+    accept(context, invitation, knownId ?? createPartner(db, invitation, password)),
+  );
+  return hostedPage({
+    ...LOOK,
+    title: 'You’re in',
+    text: `Open the app and log in as ${invitation.email}.`,
+    links: [{ href: '/', text: 'Open Velmor Money' }],
+  });
+}
+
+const routes: Route[] = [
+  {
+    method: 'GET',
+    path: PATH,
+    handler({ service, query }) {
+      const token = query.get('token') ?? '';
+      const invitation = findInvitation(contextFor(service, null), token);
+      return invitation ? form(service.db, invitation, token) : noLongerValid();
+    },
+  },
+  { method: 'POST', path: PATH, handler: join },
+];
+
+export default routes;

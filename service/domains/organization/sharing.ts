@@ -1,0 +1,99 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { isEmail, isName } from '../../auth/profile.ts';
+import { digest, newSecret } from '../../auth/secrets.ts';
+import { closeAllSessions } from '../../auth/sessions.ts';
+import { findUser } from '../../auth/users.ts';
+import type { ServiceContext } from '../../context.ts';
+import { change, refuse } from '../../support/change.ts';
+
+const LINK_DAYS = 7;
+
+export interface SharingRow {
+  user_id: string;
+  partner_id: string | null;
+  invited_name: string;
+  email: string;
+  expires_at: number;
+}
+
+/** The sharing that a user offers or has accepted. */
+export const sharingOf = (db: DatabaseSync, userId: string) =>
+  db.prepare('SELECT * FROM organizations WHERE user_id = ?1 OR partner_id = ?1').get(userId) as
+    SharingRow | undefined;
+
+export const findInvitation = ({ db, now }: ServiceContext, secret: string) =>
+  db
+    .prepare('SELECT * FROM organizations WHERE link_digest = ? AND expires_at > ?')
+    .get(digest(secret), now().toMillis()) as SharingRow | undefined;
+
+export function invite(context: ServiceContext, input: { name: string; email: string }): void {
+  const { db } = context;
+  const mail = change(context, (householdId, personId) => {
+    const [name, email] = [input.name.trim(), input.email.trim().toLowerCase()];
+    const owner = findUser(db, personId)!;
+    if (householdId !== personId)
+      refuse('email', 'Only the owner of the account can invite somebody');
+    if (!isName(name)) refuse('name', 'Name is invalid');
+    if (!isEmail(email)) refuse('email', 'Email is invalid');
+    if (email === owner.email) refuse('email', 'You can’t invite yourself');
+
+    const standing = sharingOf(db, personId);
+    if (standing && standing.email !== email)
+      refuse('email', 'An account can be shared with one person only');
+    // Sent again, an invitation is the same one for as long as its link works.
+    if (standing && (standing.partner_id || standing.expires_at > context.now().toMillis()))
+      return null;
+
+    const secret = newSecret();
+    db.prepare('INSERT OR REPLACE INTO organizations VALUES (?, NULL, ?, ?, ?, ?)').run(
+      personId,
+      name,
+      email,
+      digest(secret),
+      context.now().plus({ days: LINK_DAYS }).toMillis(),
+    );
+    const link = `${context.address}/www/invitation?token=${secret}`;
+    return {
+      to: email,
+      subject: `${owner.firstName} wants to share Velmor Money with you`,
+      text: `Join within ${LINK_DAYS} days, with a login of your own: ${link}`,
+      link,
+    };
+  });
+  if (mail) context.sendMail(mail);
+}
+
+/** Why this user can't become a partner, if there is a reason. */
+export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
+  if (sharingOf(db, userId))
+    return 'You already share an account. End that first, in the app’s profile.';
+  const hasBanks = db.prepare('SELECT 1 FROM master_accounts WHERE user_id = ?').get(userId);
+  return hasBanks
+    ? 'You have linked banks of your own. Unlink them first, or ask for an invitation to another address.'
+    : null;
+}
+
+export function accept(
+  { db, now }: ServiceContext,
+  { user_id: ownerId }: SharingRow,
+  partnerId: string,
+): void {
+  db.prepare('UPDATE organizations SET partner_id = ?, link_digest = NULL WHERE user_id = ?').run(
+    partnerId,
+    ownerId,
+  );
+  // The household is set up already.
+  db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(
+    now().toUTC().toISO(),
+    partnerId,
+  );
+}
+
+/** The household stays with the owner. A removed partner's devices still hold its figures: they are signed out. */
+export function dissolve(db: DatabaseSync, personId: string): void {
+  const sharing = sharingOf(db, personId);
+  if (!sharing) return;
+  db.prepare('DELETE FROM organizations WHERE user_id = ?').run(sharing.user_id);
+  if (sharing.partner_id && sharing.partner_id !== personId)
+    closeAllSessions(db, sharing.partner_id);
+}

@@ -1,0 +1,11 @@
+/** One row from the invitation on. `user_id` is the owner; the link's secret stands as a digest. */
+export default `
+  CREATE TABLE organizations (
+    user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
+    partner_id TEXT UNIQUE REFERENCES users (id) ON DELETE CASCADE,
+    invited_name TEXT NOT NULL,
+    email TEXT NOT NULL COLLATE NOCASE,
+    link_digest TEXT UNIQUE,
+    expires_at INTEGER NOT NULL
+  ) STRICT;
+`;

@@ -1,0 +1,48 @@
+import { requirePerson, type ServiceContext } from '../../context.ts';
+import { change, requireFound } from '../../support/change.ts';
+import { saveSetting, settings } from '../../support/settings.ts';
+
+const NOTIFICATIONS = {
+  bill_reminders: { label: 'Upcoming bills and trials', category: 'Bills', product: 'money' },
+  credit_card_alerts: { label: 'Credit card payments', category: 'Bills', product: 'money' },
+  low_balance: { label: 'Balance alerts', category: 'Accounts', product: 'money' },
+  weekly_summary: { label: 'Weekly summary', category: 'Spending', product: 'money' },
+};
+
+const MEDIA = ['push', 'email'] as const;
+
+type NotificationId = keyof typeof NOTIFICATIONS;
+type Medium = (typeof MEDIA)[number];
+
+/** Everything is on until the person switches it off. */
+export const isWanted = (context: ServiceContext, id: NotificationId, medium: Medium): boolean =>
+  settings(context).get(`notify_${id}_${medium}`) !== 'off';
+
+export function preferences(context: ServiceContext) {
+  requirePerson(context);
+  return (Object.keys(NOTIFICATIONS) as NotificationId[]).flatMap((notificationId) =>
+    MEDIA.map((medium) => ({
+      ...NOTIFICATIONS[notificationId],
+      id: `${notificationId}_${medium}`,
+      notificationId,
+      medium,
+      enabled: isWanted(context, notificationId, medium),
+    })),
+  );
+}
+
+export function setPreference(
+  context: ServiceContext,
+  name: string,
+  medium: string,
+  enabled: boolean,
+) {
+  const preference = requireFound(
+    preferences(context).find(
+      (entry) => entry.medium === medium && (entry.id === name || entry.notificationId === name),
+    ),
+    'notificationId',
+  );
+  change(context, () => saveSetting(context, `notify_${preference.id}`, enabled ? 'on' : 'off'));
+  return { ...preference, enabled };
+}

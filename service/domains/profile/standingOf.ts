@@ -1,0 +1,13 @@
+import { requirePerson, type ServiceContext } from '../../context.ts';
+
+/** The person's number, and their rights beyond a customer's. */
+export function standingOf(context: ServiceContext) {
+  const row = context.db
+    .prepare('SELECT rowid AS number, is_admin, is_test_user FROM users WHERE id = ?')
+    .get(requirePerson(context))!;
+  return {
+    number: row['number'] as number,
+    isAdmin: row['is_admin'] === 1,
+    isTestUser: row['is_test_user'] === 1,
+  };
+}
