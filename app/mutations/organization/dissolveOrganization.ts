@@ -3,5 +3,5 @@ import { DissolveOrganizationDocument } from './DissolveOrganization.generated';
 
 export const dissolveOrganization = createMutation(() => ({
   query: DissolveOrganizationDocument,
-  wrap: (run) => () => run({}),
+  wrap: (run) => () => run({ input: {} }),
 }));

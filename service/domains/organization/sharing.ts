@@ -21,10 +21,10 @@ export const sharingOf = (db: DatabaseSync, userId: string) =>
   db.prepare('SELECT * FROM organizations WHERE user_id = ?1 OR partner_id = ?1').get(userId) as
     SharingRow | undefined;
 
-export const findInvitation = ({ db, now }: ServiceContext, secret: string) =>
-  db
+export const findInvitation = (context: ServiceContext, secret: string) =>
+  context.db
     .prepare('SELECT * FROM organizations WHERE link_digest = ? AND expires_at > ?')
-    .get(digest(secret), now().toMillis()) as SharingRow | undefined;
+    .get(digest(secret), context.now().toMillis()) as SharingRow | undefined;
 
 export function invite(context: ServiceContext, input: { name: string; email: string }): void {
   const { db } = context;
@@ -74,17 +74,18 @@ export function obstacleToJoining(db: DatabaseSync, userId: string): string | nu
 }
 
 export function accept(
-  { db, now }: ServiceContext,
+  context: ServiceContext,
   { user_id: ownerId }: SharingRow,
   partnerId: string,
 ): void {
+  const { db } = context;
   db.prepare('UPDATE organizations SET partner_id = ?, link_digest = NULL WHERE user_id = ?').run(
     partnerId,
     ownerId,
   );
   // The household is set up already.
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(
-    now().toUTC().toISO(),
+    context.now().toUTC().toISO(),
     partnerId,
   );
 }
