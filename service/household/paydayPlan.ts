@@ -6,8 +6,13 @@ export function paydayPlan(): HouseholdPlan {
   const bills = renterPlan().charges.filter(({ serviceType }) =>
     ['bill', 'utility', 'subscription'].includes(serviceType),
   );
+  const plan = measuredPlan(1);
   return {
-    ...measuredPlan(1),
+    ...plan,
+    // Little enough that its interest doesn't pass for income.
+    accounts: plan.accounts.map((account) =>
+      account.key === plan.checking ? { ...account, opening: 260_000 } : account,
+    ),
     name: 'payday',
     busyness: 0.4,
     charges: [

@@ -45,7 +45,7 @@ export function CantLinkIncomeAccountScreen({ onRequestClose }: { onRequestClose
         title="Tell us more about your income."
         text="Right now, we only support income that we can detect through a linked account. Share a bit more so we can build a better feature for you in the future."
       />
-      <Box mh={-3} accessibilityRole="radiogroup">
+      <Box mh={-2} accessibilityRole="radiogroup">
         {RESPONSES.map((text, index) => (
           <ContentRowSelectable
             key={text}

@@ -102,7 +102,10 @@ const holdings: AccountResolvers['holdings'] = (account, _, { db }) => {
 
 const incomeAccounts: UserResolvers['incomeAccounts'] = (_, __, context) =>
   allAccounts(context).filter(
-    (row) => row.enabled && ['checking', 'saving'].includes(row.custom_type),
+    (row) =>
+      row.enabled &&
+      row.category !== 'savings_plan' &&
+      ['checking', 'saving'].includes(row.custom_type),
   );
 
 /** Tells the app to read everything anew once a bank has delivered since it last asked. */

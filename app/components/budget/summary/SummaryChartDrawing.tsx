@@ -10,6 +10,8 @@ import { ChartLabel } from '../ChartLabel';
 export const CHART_HEIGHT = 180;
 const BAR_WIDTH = 64;
 const MARGIN = 40;
+/** Less room at the right, or the amounts over the bars would touch on a narrow phone. */
+const CHART_END = 12;
 
 export interface SummaryChartData {
   tickValues: number[];
@@ -41,7 +43,7 @@ export function SummaryChartDrawing({
 }: SummaryChartData & { width: number }) {
   const rule = useTheme().color('qz-color-border-default');
   const drawn = chartData.map(({ amount, barExtent }) => barExtent ?? amount);
-  const x = scaleLinear([0, chartData.length], [MARGIN + 20, width - MARGIN]);
+  const x = scaleLinear([0, chartData.length], [MARGIN + 20, width - CHART_END]);
   const y = scaleLinear(
     [Math.min(0, ...drawn), Math.max(1, ...drawn)],
     [CHART_HEIGHT - MARGIN, MARGIN],
@@ -53,7 +55,7 @@ export function SummaryChartDrawing({
         <G key={value}>
           <Line
             x1={MARGIN}
-            x2={width - MARGIN}
+            x2={width - CHART_END}
             y1={y(value)}
             y2={y(value)}
             stroke={rule}

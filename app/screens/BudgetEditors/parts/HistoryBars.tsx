@@ -18,13 +18,19 @@ interface BarProps {
   color: ColorName;
 }
 
-const HistoryBarChartBar = ({ amount, zero, end, color }: BarProps) => (
-  <Box {...COLUMN} style={{ paddingTop: Math.min(zero, end) - LABEL_ROOM }}>
-    <Box height={LABEL_ROOM}>
+/** Lies over the line, which would strike it through. */
+const BarLabel = ({ amount, top }: { amount: number; top: number }) => (
+  <Box {...COLUMN} style={{ paddingTop: top - LABEL_ROOM }}>
+    <Box ph={0.5} backgroundColor="qz-color-fill-default">
       <Text.LabelSmall align="center" maxFontSizeMultiplier={1.2} whiteSpace="nowrap">
         {inScale(amount)}
       </Text.LabelSmall>
     </Box>
+  </Box>
+);
+
+const HistoryBarChartBar = ({ amount, zero, end, color }: BarProps) => (
+  <Box {...COLUMN} style={{ paddingTop: Math.min(zero, end) }}>
     <Box
       width={64}
       backgroundColor={amount < 0 ? 'qz-color-fill-semantic-metricWarning' : color}
@@ -76,6 +82,11 @@ export function HistoryBars<Month extends MonthAmount>({
           ))}
         </Row>
         <BudgetLine top={y(amount)} />
+        <Row position="absolute" left={0} right={0} justifyContent="center" pointerEvents="none">
+          {months.map(({ date, amount: value }) => (
+            <BarLabel key={date} amount={value} top={y(Math.max(value, 0))} />
+          ))}
+        </Row>
       </DragArea>
       <Row justifyContent="center">
         {months.map((month) => (
