@@ -12,27 +12,26 @@ export interface DragHandlers {
 
 /** One gesture for the view's life: a new one would end the drag that made the view draw again. */
 function createDrag() {
-  let handlers: DragHandlers | undefined;
-  let origin = { x: 0, y: 0 };
-  const follow = ({ absoluteX, absoluteY }: { absoluteX: number; absoluteY: number }) =>
-    handlers?.onDrag({ dx: absoluteX - origin.x, dy: absoluteY - origin.y });
+  // A gesture's callbacks are built with copies of the variables around them: only an object's
+  // fields can change for all of them.
+  const drag: { handlers?: DragHandlers; x: number; y: number } = { x: 0, y: 0 };
 
   const pan = Gesture.Pan()
     .runOnJS(true)
     .minDistance(1)
     .maxPointers(1)
     .onBegin(({ absoluteX, absoluteY }) => {
-      origin = { x: absoluteX, y: absoluteY };
+      drag.x = absoluteX;
+      drag.y = absoluteY;
     })
-    .onStart((event) => {
-      handlers?.onDragStart?.();
-      follow(event);
-    })
-    .onUpdate(follow)
-    .onEnd(() => handlers?.onDragEnd?.());
+    .onStart(() => drag.handlers?.onDragStart?.())
+    .onUpdate(({ absoluteX, absoluteY }) =>
+      drag.handlers?.onDrag({ dx: absoluteX - drag.x, dy: absoluteY - drag.y }),
+    )
+    .onEnd(() => drag.handlers?.onDragEnd?.());
 
-  const tell = (latest: DragHandlers): void => {
-    handlers = latest;
+  const tell = (handlers: DragHandlers): void => {
+    drag.handlers = handlers;
   };
   return { pan, tell };
 }

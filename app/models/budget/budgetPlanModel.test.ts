@@ -1,0 +1,74 @@
+import {
+  type BudgetModel,
+  getLeftForSavingsAmount,
+  hasSavingTarget,
+  type SavingsTargetBudgetPlan,
+  setBudgetItemTargetBaseBudgetPlan,
+  setBudgetItemTargetForSavingsTargetBudgetPlan,
+  setEverythingElseTarget,
+  updateBudgetItemTargetForSavingsTargetBudgetPlan,
+} from './budgetPlanModel';
+import { getClientLibBudgetPlanFromBudgetPlan } from './getClientLibBudgetPlanFromBudgetPlan';
+
+const planWith = (savings_target: number | null): BudgetModel =>
+  getClientLibBudgetPlanFromBudgetPlan({
+    budgetPlan: {
+      id: 'plan',
+      custom_income: 500,
+      custom_bills: 200,
+      savings_target,
+      everythingElseBudgetItem: { amount: 150 },
+      budgetItems: [
+        { amount: 50, transactionCategory: { id: 'groceries' } },
+        { amount: 30, transactionCategory: { id: 'dining' } },
+      ],
+    },
+  });
+
+const budget = planWith(70) as SavingsTargetBudgetPlan;
+
+const set = (categoryId: string, targetAmount: number) =>
+  setBudgetItemTargetForSavingsTargetBudgetPlan({
+    budget,
+    budgetItem: { categoryId, targetAmount },
+  });
+const add = (categoryId: string, deltaAmount: number) =>
+  updateBudgetItemTargetForSavingsTargetBudgetPlan({
+    budget,
+    budgetItemDelta: { categoryId, deltaAmount },
+  });
+
+test.each([
+  ['a higher item', () => set('dining', 50), [50, 50], 130, 70],
+  ['more than everything else has', () => set('dining', 200), [50, 200], 0, 50],
+  ['an item below nothing', () => set('dining', -5), [50, 0], 180, 70],
+  ['a new item with a fraction', () => set('pets', 25.7), [50, 30, 25], 125, 70],
+  ['a step down', () => add('dining', -10), [50, 20], 160, 70],
+  ['a step down from no item', () => add('pets', -10), [50, 30, 0], 150, 70],
+  [
+    'more everything else',
+    () => setEverythingElseTarget({ budget, newAmount: 200 }),
+    [50, 30],
+    200,
+    20,
+  ],
+  [
+    'less than none of it',
+    () => setEverythingElseTarget({ budget, newAmount: -1 }),
+    [50, 30],
+    0,
+    220,
+  ],
+])('%s keeps the plan balanced', (_, change, items, everythingElseTarget, savingTarget) => {
+  const plan = change();
+  expect(Object.values(plan.budgetItems).map((item) => item.targetAmount)).toEqual(items);
+  expect(plan).toMatchObject({ everythingElseTarget, savingTarget });
+  expect(budget).toEqual(planWith(70));
+});
+
+test('a target of 0 is a target, and a plan without one never gains it', () => {
+  expect(hasSavingTarget(planWith(0))).toBe(true);
+  const budgetItem = { categoryId: 'dining', targetAmount: 200 };
+  const changed = setBudgetItemTargetBaseBudgetPlan({ budget: planWith(null), budgetItem });
+  expect([hasSavingTarget(changed), getLeftForSavingsAmount(changed)]).toEqual([false, 50]);
+});

@@ -1,0 +1,139 @@
+import { DateTime } from 'luxon';
+import { getBillsOptions, getChosenOption, getIncomeOptions } from './amountOptions';
+import * as statistics from './incomeStatistics';
+import { pressKey } from './keyboardValue';
+import { getOpeningSplit, getSpendingFeedback, getSplitAtPosition } from './spendingSavingSplit';
+import {
+  type ChargeRow,
+  createBillSubscription,
+  createUISubscriptionModel,
+  summarizeCharges,
+} from './workflowCharges';
+import {
+  addNewRecordsToDict,
+  createRecentIncomeTransaction,
+  toggleCheckedStateOfWorkflowRecordInDict as toggle,
+} from './workflowRecords';
+
+test('income goes by the months that have a ticked record, and a new answer undoes no tick', () => {
+  const rows = Object.entries({
+    '2026-11-30': 1001,
+    '2026-12-01': 700,
+    '2026-12-31': 800,
+    '2027-01-15': 9000,
+  });
+  const records = rows.map(([id, amount]) =>
+    createRecentIncomeTransaction({
+      id,
+      amount: -amount,
+      date: DateTime.fromISO(id),
+      name: '',
+      pending: false,
+    }),
+  );
+  const all = addNewRecordsToDict({}, records);
+  const figures = (income: typeof all) => [
+    statistics.findLowestMonthlyIncome(income),
+    statistics.findMedianMonthlyIncome(income),
+    statistics.findMonthlyAverageIncome(income),
+  ];
+  expect(figures(all)).toEqual([1001, 1500, 3833]);
+  expect(figures(addNewRecordsToDict(toggle(all, '2027-01-15'), records))).toEqual([
+    1001, 1250, 1250,
+  ]);
+  expect(figures({})).toEqual([0, 0, 0]);
+});
+
+test('charges add up by the month, whatever their rhythm', () => {
+  const row = (id: string, amount: number, frequency: number): ChargeRow => ({
+    id,
+    amount,
+    frequency,
+    custom_name: id,
+    lastTransaction: null,
+    service: null,
+    nextCharge: { chargeAmount: amount, chargeAmountFluctuates: false },
+  });
+  const bills = [
+    row('rent', 2500, 12),
+    row('walker', 999, 26),
+    row('once', 1200, 0),
+    row('tv', 400, 12),
+  ];
+  const extras = [row('box', 17_036, 4), row('music', 1000, 12)];
+  const summary = summarizeCharges({
+    bills: toggle(addNewRecordsToDict({}, bills.map(createBillSubscription)), 'tv'),
+    utilities: {},
+    subscriptions: toggle(addNewRecordsToDict({}, extras.map(createUISubscriptionModel)), 'box'),
+    otherSubscriptions: {},
+  });
+  expect(summary).toMatchObject({
+    monthlyTotal: 2500 + 2165 + 100,
+    totalMonthlySubscriptionAmount: 5679,
+    summaryTotal: 10_444,
+    summaryMinimumTotal: 2900,
+    summaryTotalWithBuffer: 10_966,
+    selectedSubscriptionIds: ['rent', 'walker', 'once', 'box'],
+    deselectedBillsAndUtilities: ['tv'],
+  });
+  expect(getBillsOptions(summary, 0).map(({ key }) => key)).toEqual([
+    'buffer',
+    'average',
+    'custom',
+  ]);
+});
+
+test('an option that is no longer offered gives way to the recommended one', () => {
+  const options = (lowestMonthlyIncome: number) =>
+    getIncomeOptions({ lowestMonthlyIncome, averageMonthlyIncome: 300_049 }, 0);
+  expect(getChosenOption(options(299_949), null)).toMatchObject({ key: 'lowest', amount: 299_949 });
+  expect(getChosenOption(options(299_950), 'lowest')).toMatchObject({
+    key: 'equal',
+    amount: 300_049,
+  });
+});
+
+test.each([
+  [0, 0],
+  [3, 2900],
+  [20, 21_000],
+  [100, 100_000],
+  [201, 201_000],
+  [296, 296_000],
+  [300, 299_900],
+])('the slider at %i px spends %i and saves the rest', (position, spendingBudgetCents) => {
+  expect(getSplitAtPosition(299_945, { position, detent: 200, width: 300 })).toEqual({
+    spendingBudgetCents,
+    savingsTargetCents: 299_945 - spendingBudgetCents,
+  });
+});
+
+test('the split opens at the nearest $5 within the total, and a step never passes it', () => {
+  expect(getOpeningSplit(100_000, 12_345).savingsTargetCents).toBe(12_500);
+  expect(getOpeningSplit(12_345, 12_345)).toEqual({
+    spendingBudgetCents: 0,
+    savingsTargetCents: 12_345,
+  });
+  expect(
+    getSplitAtPosition(8000, { position: 296, detent: 0, width: 300 }).savingsTargetCents,
+  ).toBe(0);
+  const slugs = [197_999, 198_000, 202_000, 202_001].map(
+    (cents) => getSpendingFeedback(200_000, cents).slug,
+  );
+  expect(slugs).toEqual(['spendingCut', 'typicalMonth', 'typicalMonth', 'spendingBuffer']);
+  expect(getSpendingFeedback(0, 500).percentage).toBeNull();
+});
+
+test.each([
+  ['0', '5', false, '5', false],
+  ['', '0', false, '', true],
+  ['', '0', true, '', false],
+  ['', '.', true, '.', false],
+  ['123456789', '1', false, '123456789', true],
+  ['123456789', '.', false, '123456789.', false],
+  ['1.25', '5', false, '1.25', true],
+  ['1.', '.', false, '1.', true],
+  ['', '<', false, '', true],
+])('"%s" and the key %s', (before, key, allowZero, value, shakes) => {
+  expect(pressKey(before, key, allowZero)).toMatchObject({ value, shakes });
+});

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import { DateTime } from 'luxon';
+import { middleOf } from './finger.ts';
+import { dollars, openRecurring } from './recurring.ts';
+import { button } from './signIn.ts';
+
+export const whole = (cents: number): string => dollars(cents, 0);
+
+const PLAN = `custom_income custom_bills savings_target amountBudgeted
+  amountSpent(includeRecurring: true) earningsBudgetItem { actualAmount }
+  billsAndUtilitiesBudgetItem { actualAmount } discretionarySpendBudgetItem { actualAmount }
+  everythingElseBudgetItem { amount amount_spent }
+  budgetItems { amount amountSpent transactionCategory { label } }`;
+
+/** A signed-in phone on a household of its own, and what the budget's flows share. */
+export async function openBudget(test: TestContext, options?: Parameters<typeof openRecurring>[1]) {
+  const phone = await openRecurring(test, options);
+  const { page, inFront, press, text, ask } = phone;
+  const control = (name: string | RegExp) => button(page, name).and(inFront).first();
+
+  const readPlan = async (monthsAgo = 0) => {
+    const month = DateTime.local().minus({ months: monthsAgo }).toISODate();
+    return (await ask(`budgetPlan(month: "${month}") { ${PLAN} }`)).budgetPlan;
+  };
+
+  const line = (name: string, cents: number) =>
+    control(new RegExp(`^${name} budgeted amount is ${whole(cents).replace('$', '\\$')} `));
+
+  return {
+    ...phone,
+    control,
+    readPlan,
+    line,
+    checkbox: (name: RegExp) => page.getByRole('checkbox', { name }).and(inFront),
+    choice: (name: string) =>
+      page.getByRole('radio', { name: `Select ${name} option` }).and(inFront),
+    /** The steps share their button's name, so each is known by its heading first. */
+    async goOnFrom(heading: string | RegExp) {
+      await text(heading).waitFor();
+      await press(/^Continue/);
+    },
+    async typeOnKeys(digits: string) {
+      for (let count = 0; count < 7; count += 1) await press('Backspace');
+      for (const digit of digits) await press(digit);
+    },
+    async dragByMouse(testID: string, dx: number, dy: number) {
+      const { x, y } = await middleOf(page.getByTestId(testID).and(inFront));
+      await page.mouse.move(x, y);
+      await page.mouse.down();
+      await page.mouse.move(x + dx, y + dy, { steps: 8 });
+      await page.mouse.up();
+    },
+    /** The stored plan adds up to the cent, and the screen in front shows it. */
+    async seeBalancedPlan() {
+      const plan = await readPlan();
+      const items = plan.budgetItems.map(({ amount }: { amount: number }) => amount);
+      const spending = items.reduce(
+        (sum: number, amount: number) => sum + amount,
+        plan.everythingElseBudgetItem.amount,
+      );
+      assert.equal(plan.custom_income, plan.custom_bills + spending + plan.savings_target);
+      await line('Earnings', plan.custom_income).waitFor();
+      await line('Bills and utilities', plan.custom_bills).waitFor();
+      await line('Spending', spending).waitFor();
+      await line('Savings Target', plan.savings_target).waitFor();
+      return { ...plan, spending };
+    },
+  };
+}
