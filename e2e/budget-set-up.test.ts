@@ -2,8 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openBudget, whole } from './support/budget.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { amountOf, amountsIn } from './support/recurring.ts';
+import { amountOf, amountsIn, inDays } from './support/recurring.ts';
 import { waitForHome } from './support/signIn.ts';
+
+const FILINGS = '/test/requests?operation=SetTransactionsCategory';
 
 const LISTS = [
   /^Uncheck any bills/,
@@ -120,12 +122,14 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
   await page.getByText('Error saving budget plan', { exact: true }).first().waitFor();
   assert.equal(await target(), chosen);
   assert.equal((await budget.readPlan()).custom_income, null);
+  const filingsOfFirstTry = await app.service<unknown[]>('GET', FILINGS);
   await fail(operation, { delayMs: 300 });
   await control('Continue').dblclick();
   await text('Your budget is all set!').waitFor();
   await text('Savings Target').waitFor();
-  const requests = await app.service<unknown[]>('GET', `/test/requests?operation=${operation}`);
-  assert.equal(requests.length, 2);
+  // Each try files the ticked and the unticked income first, and the document is known by then.
+  const filings = await app.service<unknown[]>('GET', FILINGS);
+  assert.equal(filings.length - filingsOfFirstTry.length, 2);
 
   const plan = await budget.readPlan();
   assert.deepEqual(
@@ -169,6 +173,8 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
   const budget = await openBudget(t, { email: 'new@example.com' });
   const { page, text, press, control, choice, follow, goOnFrom } = budget;
 
+  const due = inDays(5);
+
   await follow('/link/budgets');
   await press('Start My Budget');
   await press('Set Earnings Manually');
@@ -185,12 +191,17 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
 
   await press('Close Modal');
   await press('Go Back');
-  await goOnFrom('Here are all of your recurring expenses.');
-  await choice('Custom').click();
-  await press(/^Custom Amount/);
-  await budget.typeOnKeys('3200');
-  await press('Set Amount');
+  await press('Add A Missing Recurring Expense');
+  await budget.type(/Search/, 'Rent');
+  await press(/^Add “Rent”/);
+  await press(/^(Skip|Continue)/);
+  await budget.type('Amount', '3200');
+  await press(/Next bill due/);
+  await budget.turnTo(due, 'Next month');
+  await press(due.toFormat('EEEE, MMMM d, yyyy'));
   await press('Save');
+  await press('Continue with 1 Expense');
+  await choice('Average').click();
   await goOnFrom(/^How much do you want/);
 
   await text('All set!').waitFor();

@@ -5,7 +5,8 @@ import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { billsSelectedStateAtom, budgetSelectionStateAtom } from './state/atoms';
 import { useResetBudgetWorkflowSummaryState } from './state/workflowState';
-import * as syncs from './sync/workflowSyncs';
+import * as syncs from './sync/chargeSyncs';
+import { useSyncGraphqlToState } from './sync/incomeSync';
 
 export interface Presets {
   income: number;
@@ -22,8 +23,8 @@ const chosen = (amount: number) => ({
 
 function Syncs() {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.budgetActivation);
-  syncs.useSyncIncomeToState(AHEAD);
-  syncs.useSyncBillsToState(AHEAD);
+  useSyncGraphqlToState(AHEAD);
+  syncs.useSyncQuery(AHEAD);
   syncs.useSyncUtilitiesToState(AHEAD);
   syncs.useSyncSubscriptionsToState('SUBSCRIPTION', AHEAD);
   syncs.useSyncSubscriptionsToState('OTHER', AHEAD);

@@ -51,48 +51,72 @@ export function BudgetWorkflowNavigator({
           >
             <Screen
               name={Route.Budget_WorkFlow_Entry}
-              component={steps.Entry}
+              component={steps.BudgetWorkFlowEntryNavigatorScreen}
               initialParams={{ entryPoint }}
               options={{ ...closesAtOnce(), headerTitle: '', headerLeft: () => null }}
             />
-            <Screen name={Route.Budget_Workflow_Identify_Income} component={steps.IdentifyIncome} />
-            <Screen name={Route.Budget_Workflow_Search_Income} component={steps.SearchIncome} />
+            <Screen
+              name={Route.Budget_Workflow_Identify_Income}
+              component={steps.BudgetWorkflowIdentifyIncomeNavigatorScreen}
+            />
+            <Screen
+              name={Route.Budget_Workflow_Search_Income}
+              component={steps.BudgetWorkflowSearchIncomeNavigatorScreen}
+            />
             <Screen
               name={Route.Budget_Workflow_Estimate_Earnings}
-              component={steps.EstimateEarnings}
+              component={steps.BudgetWorkflowEstimateEarningsNavigatorScreen}
             />
-            <Screen name={Route.Budget_WorkflowIncomeSelection} component={steps.IncomeSelection} />
+            <Screen
+              name={Route.Budget_WorkflowIncomeSelection}
+              component={steps.BudgetWorkflowIncomeSelectionNavigatorScreen}
+            />
             <Screen
               name={Route.Budget_Workflow_Interstitial_Bills}
-              component={steps.InterstitialBills}
+              component={steps.BudgetWorkflowInterstitialBillsNavigatorScreen}
               options={closesAtOnce()}
             />
-            <Screen name={Route.Budget_WorkflowBillsAndUtils} component={steps.BillsAndUtils} />
-            <Screen name={Route.Budget_WorkflowIdentifyBills} component={steps.IdentifyBills} />
-            <Screen name={Route.Budget_WorkflowIdentifyUtils} component={steps.IdentifyUtils} />
+            <Screen
+              name={Route.Budget_WorkflowBillsAndUtils}
+              component={steps.BudgetWorkflowBillsAndUtilsNavigatorScreen}
+            />
+            <Screen
+              name={Route.Budget_WorkflowIdentifyBills}
+              component={steps.BudgetWorkflowIdentifyBillsNavigatorScreen}
+            />
+            <Screen
+              name={Route.Budget_WorkflowIdentifyUtils}
+              component={steps.BudgetWorkflowIdentifyUtilsNavigatorScreen}
+            />
             <Screen
               name={Route.Budget_WorkflowIdentifySubscriptions}
-              component={steps.IdentifySubscriptions}
+              component={steps.BudgetWorkflowIdentifySubscriptionsNavigatorScreen}
             />
-            <Screen name={Route.Budget_WorkflowIdentifyOther} component={steps.IdentifyOther} />
-            <Screen name={Route.Budget_WorkflowBillSummary} component={steps.BillSummary} />
+            <Screen
+              name={Route.Budget_WorkflowIdentifyOther}
+              component={steps.BudgetWorkflowIdentifyOtherNavigatorScreen}
+            />
+            <Screen
+              name={Route.Budget_WorkflowBillSummary}
+              component={steps.BudgetWorkflowSummaryNavigatorScreen}
+            />
             <Screen
               name={Route.Budget_WorkflowBillSelection}
-              component={steps.BillSelection}
+              component={steps.BudgetWorkflowBudgetSelectionNavigatorScreen}
               initialParams={{ entryPoint }}
             />
             <Screen
               name={Route.Budget_Workflow_Interstitial_SpendingSavings}
-              component={steps.InterstitialSpendingSavings}
+              component={steps.BudgetWorkflowInterstitialSpendingSavingsNavigatorScreen}
             />
             <Screen
               name={Route.Budget_Workflow_SpendingSavingSlider}
-              component={steps.SpendingSavingSlider}
+              component={steps.BudgetWorkflowSpendingSavingSliderNavigatorScreen}
               initialParams={{ entryPoint }}
             />
             <Screen
               name={Route.Budget_WorkflowBudgetConfirmation}
-              component={steps.Confirmation}
+              component={steps.BudgetWorkflowBudgetConfirmationNavigatorScreen}
               initialParams={{ savingsInBudgets: false, onCompleteBudgetOnboarding }}
               options={({ route }) => ({
                 ...closesAtOnce(onCompleteBudgetOnboarding),

@@ -23,7 +23,7 @@ const leadsTo = (next: Step) => ({
   }),
 });
 
-export const Entry = fullScreen(Route.Budget_WorkFlow_Entry, {
+export const BudgetWorkFlowEntryNavigatorScreen = fullScreen(Route.Budget_WorkFlow_Entry, {
   frame: ({ route }) => ({
     statusBarColor: 'qz-component-screenNavigation-fill-primary',
     screenTrackingProps: { openedFrom: route.params?.entryPoint },
@@ -33,81 +33,96 @@ export const Entry = fullScreen(Route.Budget_WorkFlow_Entry, {
   }),
 });
 
-export const IdentifyIncome = fullScreen(Route.Budget_Workflow_Identify_Income, {
-  props: ({ navigation }) => ({
-    onContinue: () => navigation.navigate(Route.Budget_WorkflowIncomeSelection),
-    onMissingIncome: (excludedTransactionIdsDict) =>
-      navigation.navigate(Route.Budget_Workflow_Search_Income, { excludedTransactionIdsDict }),
-    onSetEarningsManually: () => navigation.navigate(Route.Budget_Workflow_Estimate_Earnings),
-  }),
-});
+export const BudgetWorkflowIdentifyIncomeNavigatorScreen = fullScreen(
+  Route.Budget_Workflow_Identify_Income,
+  {
+    props: ({ navigation }) => ({
+      onContinue: () => navigation.navigate(Route.Budget_WorkflowIncomeSelection),
+      onMissingIncome: (excludedTransactionIdsDict) =>
+        navigation.navigate(Route.Budget_Workflow_Search_Income, { excludedTransactionIdsDict }),
+      onSetEarningsManually: () => navigation.navigate(Route.Budget_Workflow_Estimate_Earnings),
+    }),
+  },
+);
 
-export const SearchIncome = fullScreen(Route.Budget_Workflow_Search_Income, {
-  props: ({ route, navigation }) => ({
-    ...route.params,
-    navigateBackToIncomeScreen: () => navigation.popTo(Route.Budget_Workflow_Identify_Income),
-  }),
-});
+export const BudgetWorkflowSearchIncomeNavigatorScreen = fullScreen(
+  Route.Budget_Workflow_Search_Income,
+  {
+    props: ({ route, navigation }) => ({
+      ...route.params,
+      navigateBackToIncomeScreen: () => navigation.popTo(Route.Budget_Workflow_Identify_Income),
+    }),
+  },
+);
 
-export const EstimateEarnings = fullScreen(
+export const BudgetWorkflowEstimateEarningsNavigatorScreen = fullScreen(
   Route.Budget_Workflow_Estimate_Earnings,
   leadsTo(Route.Budget_Workflow_Interstitial_Bills),
 );
-export const IncomeSelection = fullScreen(
+export const BudgetWorkflowIncomeSelectionNavigatorScreen = fullScreen(
   Route.Budget_WorkflowIncomeSelection,
   leadsTo(Route.Budget_Workflow_Interstitial_Bills),
 );
-export const InterstitialBills = fullScreen(
+export const BudgetWorkflowInterstitialBillsNavigatorScreen = fullScreen(
   Route.Budget_Workflow_Interstitial_Bills,
   leadsTo(Route.Budget_WorkflowBillsAndUtils),
 );
-export const BillsAndUtils = fullScreen(
+export const BudgetWorkflowBillsAndUtilsNavigatorScreen = fullScreen(
   Route.Budget_WorkflowBillsAndUtils,
   leadsTo(Route.Budget_WorkflowIdentifyBills),
 );
-export const IdentifyBills = fullScreen(
+export const BudgetWorkflowIdentifyBillsNavigatorScreen = fullScreen(
   Route.Budget_WorkflowIdentifyBills,
   leadsTo(Route.Budget_WorkflowIdentifyUtils),
 );
-export const IdentifyUtils = fullScreen(
+export const BudgetWorkflowIdentifyUtilsNavigatorScreen = fullScreen(
   Route.Budget_WorkflowIdentifyUtils,
   leadsTo(Route.Budget_WorkflowIdentifySubscriptions),
 );
-export const IdentifySubscriptions = fullScreen(
+export const BudgetWorkflowIdentifySubscriptionsNavigatorScreen = fullScreen(
   Route.Budget_WorkflowIdentifySubscriptions,
   leadsTo(Route.Budget_WorkflowIdentifyOther),
 );
-export const IdentifyOther = fullScreen(
+export const BudgetWorkflowIdentifyOtherNavigatorScreen = fullScreen(
   Route.Budget_WorkflowIdentifyOther,
   leadsTo(Route.Budget_WorkflowBillSummary),
 );
-export const BillSummary = fullScreen(
+export const BudgetWorkflowSummaryNavigatorScreen = fullScreen(
   Route.Budget_WorkflowBillSummary,
   leadsTo(Route.Budget_WorkflowBillSelection),
 );
-export const InterstitialSpendingSavings = fullScreen(
+export const BudgetWorkflowInterstitialSpendingSavingsNavigatorScreen = fullScreen(
   Route.Budget_Workflow_Interstitial_SpendingSavings,
   leadsTo(Route.Budget_Workflow_SpendingSavingSlider),
 );
 
-export const BillSelection = fullScreen(Route.Budget_WorkflowBillSelection, {
-  props: ({ route, navigation }) => ({
-    entryPoint: route.params?.entryPoint,
-    onContinue: ({ savingsInBudgets }) =>
-      savingsInBudgets
-        ? navigation.navigate(Route.Budget_Workflow_Interstitial_SpendingSavings)
-        : navigation.navigate(Route.Budget_WorkflowBudgetConfirmation, { savingsInBudgets }),
-  }),
-});
+export const BudgetWorkflowBudgetSelectionNavigatorScreen = fullScreen(
+  Route.Budget_WorkflowBillSelection,
+  {
+    props: ({ route, navigation }) => ({
+      entryPoint: route.params?.entryPoint,
+      onContinue: ({ savingsInBudgets }) =>
+        savingsInBudgets
+          ? navigation.navigate(Route.Budget_Workflow_Interstitial_SpendingSavings)
+          : navigation.navigate(Route.Budget_WorkflowBudgetConfirmation, { savingsInBudgets }),
+    }),
+  },
+);
 
-export const SpendingSavingSlider = fullScreen(Route.Budget_Workflow_SpendingSavingSlider, {
-  props: ({ route, navigation }) => ({
-    entryPoint: route.params?.entryPoint,
-    onContinue: () =>
-      navigation.navigate(Route.Budget_WorkflowBudgetConfirmation, { savingsInBudgets: true }),
-  }),
-});
+export const BudgetWorkflowSpendingSavingSliderNavigatorScreen = fullScreen(
+  Route.Budget_Workflow_SpendingSavingSlider,
+  {
+    props: ({ route, navigation }) => ({
+      entryPoint: route.params?.entryPoint,
+      onContinue: () =>
+        navigation.navigate(Route.Budget_WorkflowBudgetConfirmation, { savingsInBudgets: true }),
+    }),
+  },
+);
 
-export const Confirmation = fullScreen(Route.Budget_WorkflowBudgetConfirmation, {
-  props: ({ route }) => route.params,
-});
+export const BudgetWorkflowBudgetConfirmationNavigatorScreen = fullScreen(
+  Route.Budget_WorkflowBudgetConfirmation,
+  {
+    props: ({ route }) => route.params,
+  },
+);

@@ -3,7 +3,7 @@ import type { StepProps } from '../frame/footerControls';
 import type { Charge } from '../state/atoms';
 import { useCountAfresh } from '../state/useCountAfresh';
 import * as state from '../state/workflowState';
-import * as syncs from '../sync/workflowSyncs';
+import * as syncs from '../sync/chargeSyncs';
 import { IdentifyCharges } from './IdentifyCharges';
 
 const ofOneCharge = ({ amount, frequency }: Charge): number => getMonthlyAmount(amount, frequency);
@@ -17,7 +17,7 @@ export function BudgetWorkflowIdentifyBills({ onContinue }: StepProps) {
   return (
     <IdentifyCharges
       {...state.useBudgetWorkflowBillsState()}
-      {...syncs.useSyncBillsToState()}
+      {...syncs.useSyncQuery()}
       monthlyAmountOf={ofOneCharge}
       headingText="Uncheck any bills you want excluded below."
       paragraphText="Any bills you uncheck won’t count toward your Bills & Utilities budget."

@@ -5,7 +5,7 @@ import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { ContinueButton, FooterLink, type StepProps } from '../frame/footerControls';
 import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
 import { useBudgetWorkflowIncomeState } from '../state/workflowState';
-import { useSyncIncomeToState } from '../sync/workflowSyncs';
+import { useSyncGraphqlToState } from '../sync/incomeSync';
 import { IncomeContentRowFormList } from './IncomeContentRowFormList';
 
 interface Props extends StepProps {
@@ -57,7 +57,7 @@ export function BudgetWorkflowIdentifyIncome({
   onMissingIncome,
   onSetEarningsManually,
 }: Props) {
-  const { fetching } = useSyncIncomeToState();
+  const { fetching } = useSyncGraphqlToState();
   const { transactions, toggleTransaction } = useBudgetWorkflowIncomeState();
   const ids = Object.keys(transactions);
   const haveIncome = ids.length > 0;

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
-import { getWholeMonths } from '../sync/workflowSyncs';
+import { getWholeMonths } from '../sync/getWholeMonths';
 import {
   BudgetWorkflowSearchIncomeAccountsDocument,
   BudgetWorkflowSearchIncomeDocument,

@@ -1,0 +1,33 @@
+import { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
+import { recentIncomeWorkflowAtom } from '../state/atoms';
+import { getWholeMonths } from './getWholeMonths';
+import { type SyncOptions, useSync } from './useSync';
+import { BudgetWorkflowIncomeDocument } from './workflowQueries.generated';
+
+/** Smaller deposits are interest and refunds, not pay. */
+const INCOME_THRESHOLD = 2000;
+
+function usePastIncomeTransactionsQuery(options?: SyncOptions) {
+  const [{ data, fetching }] = useQuery({
+    query: BudgetWorkflowIncomeDocument,
+    variables: { ...getWholeMonths(3), incomeThreshold: INCOME_THRESHOLD },
+    ...options,
+  });
+  const rows = useMemoizedNodesFromConnection(data?.viewer?.transactions);
+  return { data: useMemo(() => rows.filter(({ amount }) => amount < 0), [rows]), fetching };
+}
+
+type Row = ReturnType<typeof usePastIncomeTransactionsQuery>['data'][number];
+
+const toIncome = ({ id, shortName: name, amount, pending, date }: Row) =>
+  createRecentIncomeTransaction({ id, name, amount, pending, date: DateTime.fromISO(date) });
+
+export function useSyncGraphqlToState(options?: SyncOptions) {
+  const { data, fetching } = usePastIncomeTransactionsQuery(options);
+  useSync(recentIncomeWorkflowAtom, data, toIncome);
+  return { fetching };
+}
