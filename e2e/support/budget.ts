@@ -16,12 +16,12 @@ const PLAN = `custom_income custom_bills savings_target amountBudgeted
 /** A signed-in phone on a household of its own, and what the budget's flows share. */
 export async function openBudget(test: TestContext, options?: Parameters<typeof openRecurring>[1]) {
   const phone = await openRecurring(test, options);
-  const { page, inFront, press, text, ask } = phone;
+  const { page, inFront, press, text } = phone;
   const control = (name: string | RegExp) => button(page, name).and(inFront).first();
 
   const readPlan = async (monthsAgo = 0) => {
     const month = DateTime.local().minus({ months: monthsAgo }).toISODate();
-    return (await ask(`budgetPlan(month: "${month}") { ${PLAN} }`)).budgetPlan;
+    return (await phone.ask(`budgetPlan(month: "${month}") { ${PLAN} }`)).budgetPlan;
   };
 
   const line = (name: string, cents: number) =>
