@@ -11,7 +11,7 @@ import type { GoalsState } from '../slices/goals/goalsReducer';
 import type { MasterAccountPollingState } from '../slices/masterAccountPolling/masterAccountPollingReducer';
 import type { NativeReviewState } from '../slices/nativeReview/nativeReviewReducer';
 import type { OnboardingState } from '../slices/onboarding/onboardingReducer';
-import type { ReportsState } from '../slices/reports/reportsReducer';
+import type { ReportsState } from '../slices/reports/ReportsState';
 import type { sessionReducer } from '../slices/session/sessionReducer';
 import type { SpendingQuizState } from '../slices/spendingQuiz/spendingQuizReducer';
 import type { ssoReducer } from '../slices/sso/ssoReducer';

@@ -9,8 +9,6 @@ type PersistedFields = {
 const NEVER_PERSISTED: Record<string, readonly string[]> = {
   // Bearer tokens live in secure storage only, whatever else is kept.
   session: ['ssoTokens'],
-  // Its date-times would come back as texts.
-  reports: ['timePeriod'],
 };
 
 const CHOSEN: PersistedFields = {
@@ -58,6 +56,7 @@ const CHOSEN: PersistedFields = {
   contentCards: ['dismissedContentCardIds'],
 };
 
+/** Not more of `reports`: credit reports stay off the disk, and periods would come back as texts. */
 const EVERYTHING: PersistedFields = {
   ...CHOSEN,
   finEdContent: 'all',
@@ -65,7 +64,6 @@ const EVERYTHING: PersistedFields = {
   appState: undefined,
   session: 'all',
   sso: 'all',
-  reports: 'all',
   nativeReview: 'all',
   chatBot: 'all',
   onboarding: 'all',

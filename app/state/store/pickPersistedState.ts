@@ -3,7 +3,15 @@ import type { RootState } from './RootState';
 
 type StoredState = Partial<Record<keyof RootState, Record<string, unknown>>>;
 
-export function pickPersistedState(state: RootState, preserveAll?: boolean): StoredState {
+/** The history file's address opens it without a sign-in, so it stays in memory. */
+function withoutSecrets(state: RootState): RootState {
+  const held = state.reports.experianSubscription;
+  const experianSubscription = held && { ...held, velmorHistoricalCreditDataUrl: null };
+  return { ...state, reports: { ...state.reports, experianSubscription } };
+}
+
+export function pickPersistedState(held: RootState, preserveAll?: boolean): StoredState {
+  const state = withoutSecrets(held);
   return Object.fromEntries(
     getPersistedFields(state, preserveAll).map(([slice, fields]) => {
       const values = state[slice] as unknown as Record<string, unknown>;

@@ -5,9 +5,9 @@ import { monitoring } from '~/platform/monitoring/monitoring';
 
 import { REDUX_STORAGE_LOAD, REDUX_STORAGE_SAVE } from './storageActions';
 
-/** Their payloads hold sign-in answers, addresses or the stored session. */
+/** Their payloads hold sign-in answers, addresses, credit reports or the stored session. */
 const isPrivate = ({ type }: UnknownAction): boolean =>
-  type === REDUX_STORAGE_LOAD || /^(?:session|sso)\//.test(type);
+  type === REDUX_STORAGE_LOAD || /^(?:session|sso|reports)\//.test(type);
 
 const isHandledLoginError = ({ payload }: UnknownAction): boolean =>
   payload instanceof Error && HandledLoginErrorMessagesValues.has(payload.message);

@@ -1,7 +1,6 @@
-import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
-import { CreditReportVisibilityDocument } from './CreditReportVisibility.generated';
+import { canViewCreditReport } from './canViewCreditReport';
 
 type CreditReportPage =
   | Route.HomeStack_CreditScoreAccountAge
@@ -13,8 +12,6 @@ type CreditReportPage =
 
 /** Opens a page of the credit report, or the report's start for users who may not see it yet. */
 export async function goToCreditReportScreen(route: CreditReportPage): Promise<void> {
-  const { data } = await executeGraphQLQuery(CreditReportVisibilityDocument);
-  const subscription = data?.viewer?.experianSubscription;
-  const mayView = subscription?.isEnrolledWithExperian && subscription.isVerifiedWithExperian;
+  const mayView = await canViewCreditReport();
   await navigateHomeStack(mayView ? route : Route.HomeStack_CreditReport);
 }

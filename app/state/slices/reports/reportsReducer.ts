@@ -1,74 +1,111 @@
 import { RESET_SESSION } from '~/api/sessionConstants';
+import type { CreditReport } from '~/models/credit/CreditReport';
+import type { RecentEvent } from '~/models/credit/RecentEvent';
 import { validateActions } from '~/utilities/actions/validateActions';
 import { getThisMonthRelativeTimePeriod } from '~/utilities/timePeriods/relativeTimePeriods';
-import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
-
 import { createRecordReducer } from '../createRecordReducer';
+import {
+  creditScoreNavigationStatus,
+  creditScoreNavigationStatusInitialState,
+} from './creditScoreNavigationStatus';
+import type { CreditData, CreditFields, ReportsState } from './ReportsState';
+import { syncApiActions, syncCreditScoreInitialState } from './syncApiActions';
+import {
+  velmorCreditReportStatus,
+  velmorCreditReportStatusInitialState,
+} from './velmorCreditReportStatus';
+import {
+  velmorHistoricalCreditDataStatus,
+  velmorHistoricalCreditDataStatusInitialState,
+} from './velmorHistoricalCreditDataStatus';
 
-export interface CreditScoreNavigationStatus {
-  navigationStatus:
-    | 'not_initialized'
-    | 'not_enrolled'
-    | 'enrolled_not_verified'
-    | 'enrolled'
-    | 'needs_to_be_migrated';
-  lastSyncedAt: string | null;
-  queryStatus: 'uninitialized' | 'loading' | 'success' | 'error';
-  previousSyncEnrollmentStatus: string | null;
-}
-
-interface CreditFields {
-  hasRecordedScore: unknown;
-  experianSubscription: unknown;
-  velmorCreditEnrollmentStatus: string | null;
-  isEligibleForVelmorCreditScore: boolean;
-  creditScoreNavigationStatus: CreditScoreNavigationStatus;
-}
-
-export interface ReportsState extends CreditFields {
-  /** Shared by the screens of spending, categories, tags and budgets. */
-  timePeriod: TimePeriod;
-  autoFillCreditScoreOnboarding: boolean;
-  autoFillMockCreditScoreData: boolean;
-  injectMockPaymentHistoryAccounts: boolean;
-}
-
-const NO_CREDIT_DATA: CreditFields = {
+const NO_CREDIT_DATA: CreditData = {
   hasRecordedScore: null,
   experianSubscription: null,
+  basicCreditData: null,
+  basicCreditDataLoading: false,
+  fullCreditReportData: null,
+  fullCreditReportDataLoading: false,
+  creditRecentEvents: null,
+  creditAlertCount: null,
+  creditFulfillmentFailure: null,
+  offerEligibility: null,
+};
+
+const SIGNED_OUT: CreditFields = {
+  ...NO_CREDIT_DATA,
   velmorCreditEnrollmentStatus: null,
   isEligibleForVelmorCreditScore: false,
-  creditScoreNavigationStatus: {
-    navigationStatus: 'not_initialized',
-    lastSyncedAt: null,
-    queryStatus: 'uninitialized',
-    previousSyncEnrollmentStatus: null,
-  },
+  syncCreditScoreApi: syncCreditScoreInitialState,
+  creditScoreNavigationStatus: creditScoreNavigationStatusInitialState,
+  velmorHistoricalCreditDataStatus: velmorHistoricalCreditDataStatusInitialState,
+  velmorCreditReportStatus: velmorCreditReportStatusInitialState,
 };
 
 const INITIAL_STATE: ReportsState = {
-  ...NO_CREDIT_DATA,
+  ...SIGNED_OUT,
   timePeriod: getThisMonthRelativeTimePeriod(),
   autoFillCreditScoreOnboarding: false,
   autoFillMockCreditScoreData: false,
   injectMockPaymentHistoryAccounts: false,
 };
 
+const set =
+  <Key extends keyof ReportsState>(key: Key) =>
+  (state: ReportsState, { payload }: { payload: ReportsState[Key] }): ReportsState =>
+    state[key] === payload ? state : { ...state, [key]: payload };
+
+const toggle =
+  (key: keyof ReportsState) =>
+  (state: ReportsState): ReportsState => ({ ...state, [key]: !state[key] });
+
+type Events = { payload: readonly RecentEvent[] };
+
+/** `dateFetched` stays empty: asking only for what is newer would lose the alerts not yet loaded. */
+function withEvents(state: ReportsState, events: readonly RecentEvent[]): ReportsState {
+  const merged = new Map(events.map((event) => [`${event.type} ${event.id}`, event]));
+  return { ...state, creditRecentEvents: { events: [...merged.values()], dateFetched: null } };
+}
+
 const handlers = validateActions<ReportsState>({
-  'reports/SET_TIME_PERIOD': (state, { payload }: { payload: TimePeriod }) => ({
+  ...velmorHistoricalCreditDataStatus,
+  ...velmorCreditReportStatus,
+  ...creditScoreNavigationStatus,
+  ...syncApiActions,
+  'reports/SET_TIME_PERIOD': set('timePeriod'),
+  'reports/SET_VELMOR_CREDIT_SCORE_ELIGIBILITY': set('isEligibleForVelmorCreditScore'),
+  'reports/SET_VELMOR_CREDIT_ENROLLMENT_STATUS': set('velmorCreditEnrollmentStatus'),
+  'reports/SET_EXPERIAN_SUBSCRIPTION': set('experianSubscription'),
+  'reports/SET_BASIC_CREDIT_DATA': set('basicCreditData'),
+  'reports/SET_CREDIT_FULFILLMENT_FAILURE': set('creditFulfillmentFailure'),
+  'reports/SET_OFFER_ELIGIBILITY': set('offerEligibility'),
+  // Screens read the status record's report first, so a new name has to reach that one too.
+  'reports/SET_FULL_CREDIT_REPORT_DATA': (
+    state,
+    { payload }: { payload: CreditReport | null },
+  ) => ({
     ...state,
-    timePeriod: payload,
+    fullCreditReportData: payload,
+    velmorCreditReportStatus: { ...state.velmorCreditReportStatus, fullCreditReport: payload },
   }),
-  'reports/SET_VELMOR_CREDIT_SCORE_ELIGIBILITY': (state, { payload }: { payload: boolean }) => ({
+  'reports/SET_CREDIT_ALERT_COUNT': (
+    state,
+    { payload }: { payload: { count: number | null } },
+  ) => ({
     ...state,
-    isEligibleForVelmorCreditScore: payload,
+    creditAlertCount: payload.count,
   }),
+  'reports/SET_CREDIT_RECENT_EVENTS': (state, { payload }: Events) => withEvents(state, payload),
+  'reports/APPEND_CREDIT_RECENT_EVENTS': (state, { payload }: Events) =>
+    state.creditRecentEvents && !payload.length
+      ? state
+      : withEvents(state, [...(state.creditRecentEvents?.events ?? []), ...payload]),
+  'reports/EMPTY_CREDIT_DATA': (state) => ({ ...state, ...NO_CREDIT_DATA }),
+  'reports/TOGGLE_AUTO_FILL_CREDIT_SCORE_ONBOARDING': toggle('autoFillCreditScoreOnboarding'),
+  'reports/TOGGLE_AUTO_FILL_MOCK_CREDIT_SCORE_DATA': toggle('autoFillMockCreditScoreData'),
+  'reports/TOGGLE_INJECT_MOCK_PAYMENT_HISTORY_ACCOUNTS': toggle('injectMockPaymentHistoryAccounts'),
   // The next user of the device must not see this one's credit.
-  [RESET_SESSION]: (state) => ({
-    ...state,
-    ...NO_CREDIT_DATA,
-    timePeriod: INITIAL_STATE.timePeriod,
-  }),
+  [RESET_SESSION]: (state) => ({ ...state, ...SIGNED_OUT, timePeriod: INITIAL_STATE.timePeriod }),
 });
 
 export const reportsReducer = createRecordReducer(INITIAL_STATE, handlers);

@@ -1,0 +1,68 @@
+import { DateTime } from 'luxon';
+import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
+import type { BureauAccount } from './CreditReport';
+import { countMonths, getDatedMonths } from './paymentHistory';
+import { AccountStatusSeverity, isLate } from './severity';
+
+const YEARS_SHOWN = 6;
+
+export interface AccountPaymentStatus {
+  /** The account's place in the list that was given. */
+  accountIndex: number;
+  status: string;
+  severity: AccountStatusSeverity;
+}
+
+export interface AggregatePaymentStatus {
+  year: number;
+  monthIndex: number;
+  /** Never empty; the worst comes first. */
+  accounts: AccountPaymentStatus[];
+}
+
+export function getStatusSeverity({ accounts: [worst] }: AggregatePaymentStatus) {
+  if (!worst) throw new Error('A month of the payment history has no status');
+  return worst.severity;
+}
+
+export const isLateMonth = (month: AggregatePaymentStatus) => isLate(getStatusSeverity(month));
+
+/** Oldest first, from the year in which something was first reported, and six years at most. */
+export function aggregatePaymentStatusesByMonth(
+  given: BureauAccount | readonly BureauAccount[],
+): AggregatePaymentStatus[] {
+  const byMonth = new Map<number, AggregatePaymentStatus>();
+  for (const [accountIndex, account] of [given].flat().entries()) {
+    for (const { status, severity, ...month } of getDatedMonths(account)) {
+      const entry = byMonth.get(countMonths(month)) ?? { ...month, accounts: [] };
+      entry.accounts.push({ accountIndex, status, severity });
+      byMonth.set(countMonths(month), entry);
+    }
+  }
+  const months = [...byMonth.values()].sort((a, b) => countMonths(a) - countMonths(b));
+  for (const { accounts } of months) accounts.sort((a, b) => b.severity - a.severity);
+
+  const first = months.find((month) => getStatusSeverity(month) !== AccountStatusSeverity.NoData);
+  if (!first) return months;
+  const now = DateTime.now();
+  const oldest = countMonths({ year: now.year - YEARS_SHOWN, monthIndex: now.month - 1 });
+  return months.filter((month) => month.year >= first.year && countMonths(month) >= oldest);
+}
+
+/** Of one account or a list of them. */
+export const getPaymentStatuses = rememberByIdentity(aggregatePaymentStatusesByMonth);
+
+export const getMostRecentDelinquency = (months: readonly AggregatePaymentStatus[]) =>
+  months.findLast(isLateMonth);
+
+/** The rows of the grid: newest first, without gaps. */
+export const calculateRepresentedYearRange = rememberByIdentity(
+  (months: readonly AggregatePaymentStatus[]): string[] => {
+    const [oldest, newest] = [months[0], months.at(-1)];
+    if (!oldest || !newest) return [];
+    return Array.from(
+      { length: newest.year - oldest.year + 1 },
+      (_, back) => `${newest.year - back}`,
+    );
+  },
+);

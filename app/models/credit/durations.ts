@@ -1,0 +1,37 @@
+import type { Duration } from 'luxon';
+
+// Ages are elapsed time, not calendar time.
+const DAY_MS = 86_400_000;
+export const MONTH_MS = 30 * DAY_MS;
+export const YEAR_MS = 365 * DAY_MS;
+
+export const inYears = (duration: Duration): number => duration.toMillis() / YEAR_MS;
+
+export function getFormattedYearMonthDuration(
+  duration: Duration,
+  { abbreviate, unitSpace, joiner }: { abbreviate: boolean; unitSpace: boolean; joiner: string },
+): string {
+  const elapsed = Math.max(0, duration.toMillis());
+  const rest = Math.round((elapsed % YEAR_MS) / MONTH_MS);
+  const parts = [
+    [Math.floor(elapsed / YEAR_MS) + Math.floor(rest / 12), abbreviate ? 'yr' : 'year'],
+    [rest % 12, abbreviate ? 'mo' : 'month'],
+  ] as const;
+  return parts
+    .filter(([amount]) => amount > 0)
+    .map(([amount, unit]) => `${amount}${unitSpace ? ' ' : ''}${unit}${amount === 1 ? '' : 's'}`)
+    .join(joiner);
+}
+
+export const getFormattedAge = (duration: Duration | null | undefined): string =>
+  duration
+    ? getFormattedYearMonthDuration(duration, { abbreviate: true, unitSpace: false, joiner: ', ' })
+    : 'Unknown';
+
+/** For the middle of a sentence, where an empty text would leave a hole. */
+export const spellOutDuration = (duration: Duration): string =>
+  getFormattedYearMonthDuration(duration, {
+    abbreviate: false,
+    unitSpace: true,
+    joiner: ' and ',
+  }) || 'less than a month';

@@ -1,0 +1,35 @@
+import { DateTime } from 'luxon';
+import { formatRelativeCalendar } from '~/utilities/dates/formatRelativeCalendar';
+import { asOfDate } from './asOfDate';
+import { hasValidScore, readScore } from './cleanScoreHistory';
+import type { ScorePoint } from './CreditReport';
+
+export interface ScoreChange {
+  direction: 'up' | 'down' | null;
+  change: number | null;
+  durationString: string;
+  relativeDateString: string;
+}
+
+export const onePointPerDate = (points: readonly ScorePoint[]): ScorePoint[] =>
+  points.filter(
+    (point, index) => points.findIndex((other) => other.score_date === point.score_date) === index,
+  );
+
+/** Takes the points newest first. */
+export function getScoreChange(points: readonly ScorePoint[]): ScoreChange | null {
+  const [newest, previous] = onePointPerDate(points);
+  if (!newest?.score) return null;
+  // A code is no score: nothing can be subtracted from it.
+  const isComparable = previous && hasValidScore(newest) && hasValidScore(previous);
+  const difference = isComparable ? readScore(newest) - readScore(previous) : null;
+  const direction = (difference ?? 0) > 0 ? 'up' : 'down';
+  return {
+    direction: difference ? direction : null,
+    change: difference === null ? null : Math.abs(difference),
+    durationString: asOfDate(newest.score_date || DateTime.now()),
+    relativeDateString: previous?.score_date
+      ? formatRelativeCalendar(DateTime.fromISO(previous.score_date))
+      : 'last time',
+  };
+}

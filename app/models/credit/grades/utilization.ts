@@ -1,0 +1,54 @@
+import { isOpen } from '../accountCategories';
+import { AccountClassification } from '../bureauValues';
+import type { BureauAccount } from '../CreditReport';
+import { readDollars } from '../readDollars';
+import { UTILIZATION } from '../thresholds';
+import { CreditFactorGrade, firstGrade, getAssessment } from './CreditFactorAssessment';
+
+/** Not finite for a limit of 0. */
+export function getUtilization(account: Pick<BureauAccount, 'balance' | 'limit'>): number | null {
+  const [balance, limit] = [readDollars(account.balance), readDollars(account.limit)];
+  return balance === null || limit === null ? null : balance / limit;
+}
+
+export const isOpenCard = (account: BureauAccount): boolean =>
+  isOpen(account) && account.classification === AccountClassification.Revolving;
+
+const sum = (cards: readonly BureauAccount[], field: 'balance' | 'limit') =>
+  cards.reduce((total, card) => total + (readDollars(card[field]) ?? 0), 0);
+
+export function getNetUtilizationMetrics(accounts: readonly BureauAccount[]) {
+  const cards = accounts.filter(isOpenCard);
+  const withLimit = cards.filter((card) => (readDollars(card.limit) ?? 0) > 0);
+  const [balance, limit] = [sum(withLimit, 'balance'), sum(withLimit, 'limit')];
+  // Money owed only on cards without a known limit must not read as "nothing in use".
+  const isKnown = limit > 0 && (balance !== 0 || sum(cards, 'balance') <= 0);
+  return { balance, limit, utilizationProportion: isKnown ? balance / limit : null };
+}
+
+export const getNetCardUtilization = (accounts: readonly BureauAccount[]) =>
+  getNetUtilizationMetrics(accounts).utilizationProportion;
+
+interface Usage {
+  utilizationProportion: number | null;
+  /** Over all cards, where lenders like to see a little use more than none. */
+  isNet?: boolean;
+}
+
+export function getUtilizationGrade({ utilizationProportion: used, isNet }: Usage) {
+  if (used === null) return CreditFactorGrade.Unknown;
+  if (isNet && used === 0) return CreditFactorGrade.B;
+  return firstGrade(used < UTILIZATION.A_MAX, used < UTILIZATION.B_MAX, used < UTILIZATION.C_MAX);
+}
+
+export const getUtilizationAssessment = (usage: Usage) => getAssessment(getUtilizationGrade(usage));
+
+export const UTILIZATION_PROGRESS_LABELS = [
+  0,
+  UTILIZATION.A_MAX,
+  UTILIZATION.B_MAX,
+  UTILIZATION.C_MAX,
+].map((start, index, starts) => ({
+  label: getUtilizationAssessment({ utilizationProportion: start }).label,
+  positionPercent: Math.round(start * 100 + (starts[index + 1] ?? 1) * 100) / 2,
+}));

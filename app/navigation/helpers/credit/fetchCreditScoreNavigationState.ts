@@ -1,0 +1,92 @@
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { syncCreditScoreApi, waitForSyncStatusToSettle } from '~/state/credit/syncCreditScoreApi';
+import { watchSession } from '~/state/credit/watchSession';
+import {
+  foundHandlerStateInCache,
+  type NavigationStatus,
+  setCreditScoreNavigationStatusError,
+  setCreditScoreNavigationStatusLoading,
+  setCreditScoreNavigationStatusSuccess,
+} from '~/state/slices/reports/creditScoreNavigationStatus';
+import type { AppThunk } from '~/state/store/AppStore';
+import { bindActionCreator } from '~/state/store/bindActionCreator';
+import { logger } from '~/utilities/logger/logger';
+import { CreditScoreNavigationStatusDocument } from './CreditScoreNavigationStatus.generated';
+
+interface Standing {
+  isVerifiedWithExperian?: boolean;
+  requiresVelmorCreditMigration?: boolean;
+  subscriptionSource?: string | null;
+}
+
+export const shouldCallNavigationQuery = ({
+  enrollmentStatus,
+  navigationStatus,
+  previousEnrollmentStatus,
+}: {
+  enrollmentStatus: string | null;
+  navigationStatus: NavigationStatus;
+  previousEnrollmentStatus: string | null;
+}): boolean =>
+  navigationStatus === 'not_initialized' || enrollmentStatus !== previousEnrollmentStatus;
+
+function getNavigationStatus(subscription: Standing): NavigationStatus {
+  const { isVerifiedWithExperian: isVerified, subscriptionSource: source } = subscription;
+  if (subscription.requiresVelmorCreditMigration) return 'needs_to_be_migrated';
+  if (isVerified === false) return source ? 'enrolled_not_verified' : 'not_enrolled';
+  if (!isVerified || !source)
+    logger.error('Should not reach CreditScoreNavigationStatus uninitialized state.', {
+      subscription,
+    });
+  return 'enrolled';
+}
+
+export const getCreditScoreNavigationAction = ({
+  enrollmentStatus,
+  ...subscription
+}: Standing & { enrollmentStatus: string | null }) =>
+  setCreditScoreNavigationStatusSuccess({
+    navigationStatus: getNavigationStatus(subscription),
+    lastSyncStatus: enrollmentStatus,
+  });
+
+export const getCreditScoreNavigationStatus = () =>
+  executeGraphQLQuery(CreditScoreNavigationStatusDocument, {}, { requestPolicy: 'network-only' });
+
+/** Finds out where "Credit Score" leads. The service is asked only when the standing has changed. */
+export const fetchCreditScoreNavigationState = bindActionCreator(
+  ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const isSameSession = watchSession();
+      if (!isCacheWarming) dispatch(setCreditScoreNavigationStatusLoading());
+      // A failed migration leaves the sync reset, and nobody else would start it.
+      if (getState().reports.syncCreditScoreApi.status === 'unintialized') syncCreditScoreApi();
+      try {
+        await waitForSyncStatusToSettle();
+      } catch (error) {
+        if (isCacheWarming || !isSameSession()) return;
+        logger.error('Waiting for the settled sync status of syncCreditScoreApi failed', { error });
+        throw error;
+      }
+      if (!isSameSession()) return;
+
+      const {
+        syncCreditScoreApi: { enrollmentStatus },
+        creditScoreNavigationStatus: held,
+      } = getState().reports;
+      const isDue = shouldCallNavigationQuery({
+        enrollmentStatus,
+        navigationStatus: held.navigationStatus,
+        previousEnrollmentStatus: held.previousSyncEnrollmentStatus,
+      });
+      if (!isDue) return void dispatch(foundHandlerStateInCache());
+
+      const viewer = (await getCreditScoreNavigationStatus().catch(() => null))?.data?.viewer;
+      if (!isSameSession()) return;
+      if (viewer)
+        dispatch(
+          getCreditScoreNavigationAction({ ...viewer.experianSubscription, enrollmentStatus }),
+        );
+      else dispatch(setCreditScoreNavigationStatusError());
+    },
+);

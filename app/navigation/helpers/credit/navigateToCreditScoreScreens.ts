@@ -1,0 +1,45 @@
+import { watchSession } from '~/state/credit/watchSession';
+import {
+  logNavigationToCreditScoreScreen,
+  setCreditScoreNavigationStatusError,
+} from '~/state/slices/reports/creditScoreNavigationStatus';
+import type { AppThunk } from '~/state/store/AppStore';
+import { bindActionCreator } from '~/state/store/bindActionCreator';
+import { logger } from '~/utilities/logger/logger';
+import { creditDestinations } from './creditDestinations';
+import { fetchCreditScoreNavigationState } from './fetchCreditScoreNavigationState';
+
+interface Options {
+  conversionScreen: string;
+  navProps?: typeof creditDestinations;
+}
+
+/** Opens the credit score, or the step that still keeps the user from it. In doubt, the tab. */
+export const navigateToCreditScoreScreens = bindActionCreator(
+  ({ conversionScreen, navProps = creditDestinations }: Options): AppThunk<Promise<void>> =>
+    async (dispatch, getState) => {
+      const isSameSession = watchSession();
+      await fetchCreditScoreNavigationState().catch(() =>
+        dispatch(setCreditScoreNavigationStatusError()),
+      );
+      if (!isSameSession()) return;
+      const { queryStatus, navigationStatus } = getState().reports.creditScoreNavigationStatus;
+      const status = queryStatus === 'error' ? 'enrolled' : navigationStatus;
+
+      if (status === 'needs_to_be_migrated') {
+        dispatch(logNavigationToCreditScoreScreen('migration_screen'));
+        void navProps.navigateToMigrationModal();
+      } else if (status === 'not_enrolled' || status === 'enrolled_not_verified') {
+        dispatch(logNavigationToCreditScoreScreen('modal_flow'));
+        void navProps.navigateToCreditScoreEnrollModal({
+          isEnrolled: status === 'enrolled_not_verified',
+          conversionScreen,
+        });
+      } else {
+        if (status === 'not_initialized')
+          logger.error('Navigation status not_initialized after the navigationStatusPostQuery.');
+        dispatch(logNavigationToCreditScoreScreen('home_screen'));
+        void navProps.navigateToCreditScoreHomeScreen();
+      }
+    },
+);

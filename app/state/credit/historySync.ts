@@ -1,0 +1,125 @@
+import { DateTime } from 'luxon';
+import { fetchHistoricalCreditReport, getFileEntries } from '~/api/credit/bureauFiles';
+import { recordCreditScoreRange } from '~/api/credit/recordCreditScoreRange';
+import {
+  omitInvalidHistoricalScorePoints,
+  omitRedundantScorePoints,
+} from '~/models/credit/cleanScoreHistory';
+import type { ScorePoint } from '~/models/credit/CreditReport';
+import { mapBasicCreditDataToRecentEvents } from '~/models/credit/mapBasicCreditDataToRecentEvents';
+import {
+  setBasicCreditData,
+  setCreditRecentEvents,
+  setExperianSubscription,
+} from '../slices/reports/creditActions';
+import { HistoricalCreditDataStatus, isTimedOut } from '../slices/reports/loadStatus';
+import {
+  foundUnenrolledVelmorCreditUser,
+  resetVelmorHistoricalCreditDataStatus,
+  setVelmorHistoricalCreditDataFetchingError,
+  setVelmorHistoricalCreditDataStatusLoading,
+  setVelmorHistoricalCreditDataStatusSuccess,
+  setVelmorHistoricalCreditUnexpectedError,
+} from '../slices/reports/velmorHistoricalCreditDataStatus';
+import { dispatch } from '../store/dispatch';
+import { getState_UNSAFE } from '../store/getState_UNSAFE';
+import { BasicCreditDataDocument } from './BasicCreditData.generated';
+import { fetchCreditViewer } from './fetchCreditViewer';
+import { runVelmorExperianSync } from './syncCreditScoreApi';
+import { VelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
+import { watchSession } from './watchSession';
+
+export function shouldCallHistoricalCreditDataQuery({
+  historicalCreditDataStatus,
+  isInErrorTimeout,
+  lastCheckedCreditScore,
+  timeAtLastLoad,
+}: {
+  historicalCreditDataStatus: HistoricalCreditDataStatus;
+  isInErrorTimeout: boolean;
+  lastCheckedCreditScore: string | null;
+  timeAtLastLoad: string | null;
+}): boolean {
+  const now = DateTime.now();
+  if (historicalCreditDataStatus === HistoricalCreditDataStatus.Loading) {
+    return timeAtLastLoad !== null && DateTime.fromISO(timeAtLastLoad) < now.minus({ hours: 24 });
+  }
+  const isCheckedToday = now.minus({ days: 1 }).toISODate() < (lastCheckedCreditScore ?? '');
+  return !isInErrorTimeout && !isCheckedToday;
+}
+
+export async function fetchBasicCreditDataAndUpdateRedux(isWanted = watchSession()) {
+  const viewer = await fetchCreditViewer(BasicCreditDataDocument, 'Error fetching credit data');
+  if (!viewer || !isWanted()) return null;
+  runVelmorExperianSync();
+  setExperianSubscription(viewer.experianSubscription);
+  return viewer;
+}
+
+const toText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
+/** Null for a user who has no score to load. */
+async function loadHistory(isWanted: () => boolean): Promise<ScorePoint[] | null> {
+  const subscription = (await fetchBasicCreditDataAndUpdateRedux(isWanted))?.experianSubscription;
+  if (!subscription?.isVerifiedWithExperian) return null;
+  const url = subscription.velmorHistoricalCreditDataUrl;
+  if (!url && subscription.subscriptionSource === 'experian') return null;
+  const entries = url && getFileEntries(await fetchHistoricalCreditReport(url));
+  if (!entries) throw new Error('There is no score history');
+  const points = entries.map((entry) => ({
+    score: toText(entry['score']),
+    score_date: toText(entry['score_date']),
+  }));
+  return omitRedundantScorePoints(omitInvalidHistoricalScorePoints(points));
+}
+
+function storeHistory(history: ScorePoint[]): void {
+  const held = getState_UNSAFE()?.reports.creditRecentEvents?.events ?? [];
+  const alerts = held.filter(({ type }) => type === 'CreditAlert');
+  dispatch(setCreditRecentEvents([...mapBasicCreditDataToRecentEvents(history), ...alerts]));
+  setBasicCreditData(history);
+  dispatch(setVelmorHistoricalCreditDataStatusSuccess(history));
+  recordCreditScoreRange(history);
+}
+
+const getStatus = () => getState_UNSAFE()?.reports.velmorHistoricalCreditDataStatus;
+
+export function syncVelmorHistoricalCreditDataStatus(): void {
+  const held = getStatus();
+  if (!held) return;
+  const { status, timeAtLastLoad } = held;
+  const checkedAt = status === HistoricalCreditDataStatus.Success ? timeAtLastLoad : null;
+  const isDue = shouldCallHistoricalCreditDataQuery({
+    historicalCreditDataStatus: status,
+    isInErrorTimeout: isTimedOut(held),
+    lastCheckedCreditScore: checkedAt && DateTime.fromISO(checkedAt).toISODate(),
+    timeAtLastLoad,
+  });
+  if (!isDue) return;
+
+  dispatch(setVelmorHistoricalCreditDataStatusLoading(true));
+  // A logout, a reset and a newer load each replace the record: this load's answer is then dropped.
+  const own = getStatus();
+  const isWanted = () => getStatus() === own;
+  loadHistory(isWanted).then(
+    (history) => {
+      if (!isWanted()) return;
+      if (history) storeHistory(history);
+      else dispatch(foundUnenrolledVelmorCreditUser());
+    },
+    (error: unknown) => {
+      if (!isWanted()) return;
+      if (error instanceof VelmorCreditGraphqlError)
+        dispatch(setVelmorHistoricalCreditUnexpectedError(error));
+      else dispatch(setVelmorHistoricalCreditDataFetchingError());
+    },
+  );
+}
+
+export function resetAndSyncVelmorHistoricalCreditDataStatus(): void {
+  dispatch(resetVelmorHistoricalCreditDataStatus());
+  syncVelmorHistoricalCreditDataStatus();
+}
+
+export const refetchBasicCreditScoreData = (): void => syncVelmorHistoricalCreditDataStatus();

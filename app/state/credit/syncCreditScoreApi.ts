@@ -1,0 +1,61 @@
+import { syncVelmorExperianUser } from '~/mutations/credit/syncVelmorExperianUser';
+import { useScrambledDemoModeStore } from '~/navigation/helpers/scrambledDemoMode';
+import { logger } from '~/utilities/logger/logger';
+import { debounceTrailing } from '~/utilities/timing/debounceTrailing';
+import { setVelmorCreditEnrollmentStatus } from '../slices/reports/creditActions';
+import {
+  setSyncApiError,
+  setSyncApiLoading,
+  setSyncApiSuccess,
+} from '../slices/reports/syncApiActions';
+import type { AppThunk } from '../store/AppStore';
+import { bindActionCreator } from '../store/bindActionCreator';
+import { getState_UNSAFE } from '../store/getState_UNSAFE';
+import { waitForStoreState } from '../store/waitForStoreState';
+import { watchSession } from './watchSession';
+
+const SETTLE_TIMEOUT_MS = 20_000;
+const DEBOUNCE_MS = 1000;
+
+async function fetchEnrollmentStatus(): Promise<string | null> {
+  // Demo mode answers every mutation with an alert, and nobody asked for this one.
+  if (useScrambledDemoModeStore.getState().isScrambled) {
+    return getState_UNSAFE()?.reports.velmorCreditEnrollmentStatus ?? null;
+  }
+  const { data } = await syncVelmorExperianUser({});
+  return data?.syncVelmorExperianUser?.syncStatus ?? null;
+}
+
+export const syncCreditScoreApiActionCreator = (): AppThunk => (dispatch) => {
+  const isSameSession = watchSession();
+  dispatch(setSyncApiLoading());
+  fetchEnrollmentStatus().then(
+    (status) => {
+      if (!isSameSession()) return;
+      dispatch(setSyncApiSuccess(status));
+      setVelmorCreditEnrollmentStatus(status);
+    },
+    () => isSameSession() && dispatch(setSyncApiError()),
+  );
+};
+
+/** Brings the standing with the bureau up to date. `waitForSyncStatusToSettle` waits for it. */
+export const syncCreditScoreApi = bindActionCreator(syncCreditScoreApiActionCreator);
+
+export const waitForSyncStatusToSettle = (): Promise<void> =>
+  waitForStoreState(
+    ({ reports }) => ['success', 'error'].includes(reports.syncCreditScoreApi.status),
+    SETTLE_TIMEOUT_MS,
+  );
+
+const syncSoon = debounceTrailing((isSameSession: () => boolean) => {
+  if (!isSameSession()) return;
+  fetchEnrollmentStatus().then(
+    (status) => isSameSession() && setVelmorCreditEnrollmentStatus(status),
+    // The status stays as it is: a lost answer lifts no lock.
+    (error: unknown) => logger.warn('Error syncing Velmor Experian User', { error }),
+  );
+}, DEBOUNCE_MS);
+
+/** The same without the status record, once after a burst of calls. */
+export const runVelmorExperianSync = (): void => syncSoon(watchSession());

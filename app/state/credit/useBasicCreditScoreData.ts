@@ -1,0 +1,65 @@
+import { DateTime } from 'luxon';
+import { useEffect } from 'react';
+import type { ExperianSubscription, ScorePoint } from '~/models/credit/CreditReport';
+import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { refetchBasicCreditScoreData } from './historySync';
+import { useCreditScoreState } from './useCreditScoreState';
+import { useIsFirstDisplay } from './useIsFirstDisplay';
+
+const DEMO: { basicCreditData: readonly ScorePoint[]; experianSubscription: ExperianSubscription } =
+  {
+    basicCreditData: ['678', '640', '620', '615', '635', '660'].map((score, months) => ({
+      score,
+      score_date: DateTime.now().minus({ months }).toISODate(),
+    })),
+    experianSubscription: {
+      isEnrolledWithExperian: true,
+      isVerifiedWithExperian: true,
+      supportPhoneNumber: '',
+      velmorHistoricalCreditDataUrl: null,
+      nextScoreDate: null,
+      nextReportDate: null,
+      subscriptionSource: null,
+    },
+  };
+
+const doNothing = () => undefined;
+
+/** The score history, which is loaded once on showing when it is missing or a new score is due. */
+export function useLoadInitialBasicCreditScoreData() {
+  const state = useCreditScoreState();
+  const { basicCreditData, experianSubscription, loading, isUnscorable } = state;
+  const isFirst = useIsFirstDisplay();
+  const isDue = isFirst && !loading && (state.nextScoreDateIsAvailable || !basicCreditData);
+
+  useEffect(() => {
+    if (isDue) refetchBasicCreditScoreData();
+  }, [isDue]);
+
+  if (useIsScrambled()) {
+    return {
+      ...DEMO,
+      loading,
+      isUnscorable,
+      isInErrorTimeout: false,
+      errorTimeoutMessage: null,
+      refetch: doNothing,
+    };
+  }
+  return {
+    basicCreditData,
+    experianSubscription,
+    loading: loading || (isFirst && !basicCreditData),
+    isUnscorable,
+    isInErrorTimeout: state.isInErrorTimeout,
+    errorTimeoutMessage: state.errorTimeoutMessage,
+    refetch: refetchBasicCreditScoreData,
+  };
+}
+
+export function useExistingBasicCreditScoreData() {
+  const { basicCreditData, experianSubscription, loading, isUnscorable } = useCreditScoreState();
+  return useIsScrambled()
+    ? { ...DEMO, loading: false, isUnscorable: false }
+    : { basicCreditData, experianSubscription, loading, isUnscorable };
+}

@@ -1,0 +1,61 @@
+import { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import type { CreditReport } from '~/models/credit/CreditReport';
+import { generateMockCreditScoreHistory, mocks } from '~/models/credit/mocks';
+import { addIndexAndHashToAccounts } from '~/models/credit/prepareReport';
+import { UNSCORABLE_CODES } from '~/models/credit/unscorableCodes';
+import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
+import { CreditReportStatus, isTimedOut } from '../slices/reports/loadStatus';
+import { useRedux } from '../store/useRedux';
+
+const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport => ({
+  ...report,
+  accounts: addIndexAndHashToAccounts([
+    ...report.accounts,
+    ...(mocks.full_credit_data.accounts ?? []),
+  ]),
+}));
+
+/** The one way in which screens read what the app holds of the user's credit. */
+export function useCreditScoreState() {
+  const reports = useRedux((state) => state.reports);
+  const {
+    velmorHistoricalCreditDataStatus: history,
+    velmorCreditReportStatus: reportStatus,
+    velmorCreditEnrollmentStatus,
+    experianSubscription,
+    autoFillMockCreditScoreData,
+    injectMockPaymentHistoryAccounts,
+  } = reports;
+  const mockHistory = useMemo(
+    () => (autoFillMockCreditScoreData ? generateMockCreditScoreHistory() : null),
+    [autoFillMockCreditScoreData],
+  );
+  const report = reportStatus.fullCreditReport ?? reports.fullCreditReportData;
+  const nextScoreDate = experianSubscription?.nextScoreDate;
+
+  return {
+    basicCreditData: mockHistory ?? history.basicCreditData ?? reports.basicCreditData,
+    experianSubscription,
+    loading: reports.basicCreditDataLoading || history.status === CreditReportStatus.Loading,
+    nextScoreDateIsAvailable: !!nextScoreDate && DateTime.now().toISODate() >= nextScoreDate,
+    isUnscorable: UNSCORABLE_CODES.includes(reports.basicCreditData?.[0]?.score ?? ''),
+    velmorCreditEnrollmentStatus,
+    /** Absent while the status isn't known. */
+    isLockedOut:
+      velmorCreditEnrollmentStatus === null
+        ? undefined
+        : velmorCreditEnrollmentStatus === 'LockedOut',
+    isInErrorTimeout: isTimedOut(history) || isTimedOut(reportStatus),
+    errorTimeoutMessage: history.error.publicErrorMessage ?? reportStatus.error.publicErrorMessage,
+    creditAlertCount: reports.creditAlertCount,
+    creditFulfillmentFailure: reports.creditFulfillmentFailure,
+    fullCreditReportData:
+      report && injectMockPaymentHistoryAccounts ? withMockAccounts(report) : report,
+    fullCreditReportDataLoading:
+      reportStatus.status === CreditReportStatus.Loading || reports.fullCreditReportDataLoading,
+    autoFillCreditScoreOnboarding: reports.autoFillCreditScoreOnboarding,
+    autoFillMockCreditScoreData,
+    injectMockPaymentHistoryAccounts,
+  };
+}

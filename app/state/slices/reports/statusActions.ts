@@ -1,0 +1,21 @@
+import type { ReportsState } from './ReportsState';
+
+type StatusKey =
+  | 'syncCreditScoreApi'
+  | 'creditScoreNavigationStatus'
+  | 'velmorHistoricalCreditDataStatus'
+  | 'velmorCreditReportStatus';
+
+/** An action creator whose caller does the dispatching. */
+export const createStatusAction =
+  <Payload = void>(type: string) =>
+  (payload: Payload) => ({ type, payload });
+
+/** Makes handlers that lay some fields over one status record. */
+export const changing =
+  <Key extends StatusKey>(key: Key) =>
+  <Payload>(change: (payload: Payload, held: ReportsState[Key]) => Partial<ReportsState[Key]>) =>
+  (state: ReportsState, { payload }: { payload: Payload }): ReportsState => ({
+    ...state,
+    [key]: { ...state[key], ...change(payload, state[key]) },
+  });

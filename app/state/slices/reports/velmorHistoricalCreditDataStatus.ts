@@ -1,0 +1,95 @@
+import { DateTime } from 'luxon';
+import type { ScorePoint } from '~/models/credit/CreditReport';
+import {
+  failedFor,
+  HistoricalCreditDataStatus,
+  loadingOrIdle,
+  type LoadStatus,
+  NOT_LOADED,
+  type PublicError,
+} from './loadStatus';
+import { changing, createStatusAction } from './statusActions';
+
+const TIMEOUT_HOURS = 24;
+
+export const VELMOR_HISTORICAL_CREDIT_DATA_STATUS_LOADING =
+  'reports/VELMOR_HISTORICAL_CREDIT_DATA_STATUS_LOADING';
+export const VELMOR_HISTORICAL_CREDIT_DATA_STATUS_SUCCESS =
+  'reports/VELMOR_HISTORICAL_CREDIT_DATA_STATUS_SUCCESS';
+export const VELMOR_HISTORICAL_CREDIT_DATA_FETCHING_ERROR =
+  'reports/VELMOR_HISTORICAL_CREDIT_DATA_FETCHING_ERROR';
+export const VELMOR_HISTORICAL_CREDIT_DATA_UNEXPECTED_ERROR =
+  'reports/VELMOR_HISTORICAL_CREDIT_DATA_UNEXPECTED_ERROR';
+export const VELMOR_HISTORICAL_CREDIT_DATA_STATUS_RESET =
+  'reports/VELMOR_HISTORICAL_CREDIT_DATA_STATUS_RESET';
+export const VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED =
+  'reports/VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED';
+
+export const setVelmorHistoricalCreditDataStatusLoading = createStatusAction<boolean>(
+  VELMOR_HISTORICAL_CREDIT_DATA_STATUS_LOADING,
+);
+export const setVelmorHistoricalCreditDataStatusSuccess = createStatusAction<readonly ScorePoint[]>(
+  VELMOR_HISTORICAL_CREDIT_DATA_STATUS_SUCCESS,
+);
+export const setVelmorHistoricalCreditDataFetchingError = createStatusAction(
+  VELMOR_HISTORICAL_CREDIT_DATA_FETCHING_ERROR,
+);
+export const setVelmorHistoricalCreditUnexpectedError = createStatusAction<PublicError>(
+  VELMOR_HISTORICAL_CREDIT_DATA_UNEXPECTED_ERROR,
+);
+export const resetVelmorHistoricalCreditDataStatus = createStatusAction(
+  VELMOR_HISTORICAL_CREDIT_DATA_STATUS_RESET,
+);
+export const foundUnenrolledVelmorCreditUser = createStatusAction(
+  VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED,
+);
+
+export interface HistoryStatus extends LoadStatus {
+  basicCreditData: readonly ScorePoint[] | null;
+  timeAtLastLoad: string | null;
+}
+
+export const velmorHistoricalCreditDataStatusInitialState: HistoryStatus = {
+  ...NOT_LOADED,
+  basicCreditData: null,
+  timeAtLastLoad: null,
+};
+
+const FETCHING_ERROR = {
+  code: 'ERROR_FETCHING_CREDIT_DATA',
+  publicErrorMessage:
+    "We're having trouble fetching your credit data, and you may not see up-to-date information.\n\nCheck back in 24 hours for updates.",
+};
+
+const change = changing('velmorHistoricalCreditDataStatus');
+
+export const velmorHistoricalCreditDataStatus = {
+  [VELMOR_HISTORICAL_CREDIT_DATA_STATUS_LOADING]: change((isLoading: boolean) => ({
+    status: loadingOrIdle(isLoading),
+    timeAtLastLoad: DateTime.now().toISO(),
+  })),
+  [VELMOR_HISTORICAL_CREDIT_DATA_STATUS_SUCCESS]: change(
+    (basicCreditData: readonly ScorePoint[]) => ({
+      basicCreditData,
+      status: HistoricalCreditDataStatus.Success,
+    }),
+  ),
+  [VELMOR_HISTORICAL_CREDIT_DATA_FETCHING_ERROR]: change(() =>
+    failedFor(
+      TIMEOUT_HOURS,
+      FETCHING_ERROR,
+      'Error fetching historical credit data. This should not happen.',
+    ),
+  ),
+  [VELMOR_HISTORICAL_CREDIT_DATA_UNEXPECTED_ERROR]: change((error: PublicError) =>
+    failedFor(TIMEOUT_HOURS, error, 'Unexpected error while fetching historical credit data.'),
+  ),
+  [VELMOR_HISTORICAL_CREDIT_DATA_STATUS_RESET]: change(() => ({
+    ...NOT_LOADED,
+    timeAtLastLoad: null,
+  })),
+  [VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED]: change(() => ({
+    status: HistoricalCreditDataStatus.Uninitialized,
+    timeAtLastLoad: DateTime.now().toISO(),
+  })),
+};

@@ -1,0 +1,16 @@
+import { DateTime } from 'luxon';
+
+const WORDS = {
+  year: ['last year', 'next year'],
+  month: ['last month', 'next month'],
+  day: ['yesterday', 'tomorrow'],
+} as const;
+
+/** "yesterday", "last month", "3 months ago". Not every phone's engine can word this by itself. */
+export function formatRelativeCalendar(date: DateTime, now: DateTime = DateTime.now()): string {
+  const unit = (['year', 'month', 'day'] as const).find((each) => !date.hasSame(now, each));
+  if (!unit) return 'today';
+  const count = Math.round(now.startOf(unit).diff(date.startOf(unit), unit).as(unit));
+  if (Math.abs(count) === 1) return WORDS[unit][count > 0 ? 0 : 1];
+  return count > 0 ? `${count} ${unit}s ago` : `in ${-count} ${unit}s`;
+}

@@ -1,0 +1,10 @@
+/** Computes once per object, and lets the result go together with the object. */
+export function rememberByIdentity<Key extends object, Result>(
+  compute: (key: Key) => Result,
+): (key: Key) => Result {
+  const results = new WeakMap<Key, Result>();
+  return (key) => {
+    if (!results.has(key)) results.set(key, compute(key));
+    return results.get(key) as Result;
+  };
+}
