@@ -4,14 +4,17 @@ import { createUser, findUser, findUserByEmail } from './auth/users.ts';
 import { createVelmorAccount } from './auth/velmorAccounts.ts';
 import { digestPassword } from './auth/passwords.ts';
 import { catchUp } from './catchUp.ts';
-import { contextFor } from './context.ts';
+import { contextFor, userDayOf } from './context.ts';
+import { CREDIT_USERS } from './domains/credit/samples.ts';
+import { lookUp } from './support/lookUp.ts';
 import { discover } from './discover.ts';
 import type { Controls } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
 import type { Answer, RestRequest } from './service.ts';
 import type { Control } from './testControls.ts';
 
-function addUser({ service: { db }, fields }: RestRequest): Answer {
+function addUser({ service, fields }: RestRequest): Answer {
+  const { db } = service;
   const { email, name, password, velmorAccount } = fields as {
     email: string;
     name: string;
@@ -29,6 +32,11 @@ function addUser({ service: { db }, fields }: RestRequest): Answer {
       const [firstName = '', lastName = ''] = name.split(' ');
       const passwordDigest = digestPassword(password ?? 'separate');
       createVelmorAccount(db, { email, firstName, lastName, passwordDigest });
+    }
+    if (fields['credit'] !== undefined) {
+      const make = lookUp(CREDIT_USERS, textField(fields, 'credit'));
+      if (!make) throw new Error('There is no such kind of credit user');
+      make(userDayOf(contextFor(service, userId)));
     }
     return userId;
   });

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { getMonthNameForIndex, ORDERED_MONTH_NAMES } from '~/utilities/dates/monthNames';
 import type { BureauAccount, BureauReport } from './CreditReport';
-import { AccountStatusSeverity, getSeverityForStatus, isLate } from './severity';
+import { type AccountStatusSeverity, getSeverityForStatus, isLate } from './severity';
 
 const MONTH_NAMES: readonly string[] = ORDERED_MONTH_NAMES;
 

@@ -190,7 +190,14 @@ const ACCOUNTS = stack('SettingsFinancialAccounts');
 const UPCOMING = tab('Home_Recurring', { mode: 'upcoming' });
 const SUMMARY = { mode: 'summary' };
 const FEBRUARY = { timePeriod: expect.objectContaining({ name: 'month', label: 'Last Month' }) };
-const CREDIT_VISIBILITY = ask('CreditReportVisibility');
+const CREDIT_VISIBILITY = [
+  ask('CreditReportVisibility'),
+  [
+    'dispatch',
+    'reports/SET_EXPERIAN_SUBSCRIPTION',
+    expect.objectContaining({ isVerifiedWithExperian: true }),
+  ],
+];
 const CREDIT_STANDING = askAnew('DeepLinkExperianSubscription');
 const PARTNER = { affiliate: 'a', utm_source: 's' };
 const conversionScreen = 'DeepLink';
@@ -500,15 +507,18 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
 
   [
     '/dashboard/creditReport/paymentHistory',
-    [CREDIT_VISIBILITY, stack('CreditScorePaymentHistory')],
+    [...CREDIT_VISIBILITY, stack('CreditScorePaymentHistory')],
   ],
-  ['/dashboard/creditReport/accountAge', [CREDIT_VISIBILITY, stack('CreditScoreAccountAge')]],
-  ['/dashboard/creditReport/cardUsage', [CREDIT_VISIBILITY, stack('CreditScoreCardUsage')]],
-  ['/dashboard/creditReport/accountMix', [CREDIT_VISIBILITY, stack('CreditScoreAccountMix')]],
-  ['/dashboard/creditReport/hardInquiries', [CREDIT_VISIBILITY, stack('CreditScoreHardInquiries')]],
+  ['/dashboard/creditReport/accountAge', [...CREDIT_VISIBILITY, stack('CreditScoreAccountAge')]],
+  ['/dashboard/creditReport/cardUsage', [...CREDIT_VISIBILITY, stack('CreditScoreCardUsage')]],
+  ['/dashboard/creditReport/accountMix', [...CREDIT_VISIBILITY, stack('CreditScoreAccountMix')]],
+  [
+    '/dashboard/creditReport/hardInquiries',
+    [...CREDIT_VISIBILITY, stack('CreditScoreHardInquiries')],
+  ],
   [
     '/dashboard/creditReport/recentEvents',
-    [CREDIT_STANDING, CREDIT_VISIBILITY, stack('CreditScoreRecentEvents')],
+    [CREDIT_STANDING, ...CREDIT_VISIBILITY, stack('CreditScoreRecentEvents')],
   ],
   ['/dashboard/creditReport', [CREDIT_STANDING, tab('Home_CreditReport')]],
   ['/dashboard/credit-score-enroll', [CREDIT_STANDING, tab('Home_CreditReport')]],

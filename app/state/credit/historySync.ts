@@ -64,7 +64,6 @@ async function loadHistory(isWanted: () => boolean): Promise<ScorePoint[] | null
   const subscription = (await fetchBasicCreditDataAndUpdateRedux(isWanted))?.experianSubscription;
   if (!subscription?.isVerifiedWithExperian) return null;
   const url = subscription.velmorHistoricalCreditDataUrl;
-  if (!url && subscription.subscriptionSource === 'experian') return null;
   const entries = url && getFileEntries(await fetchHistoricalCreditReport(url));
   if (!entries) throw new Error('There is no score history');
   const points = entries.map((entry) => ({

@@ -1,0 +1,270 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { test } from 'node:test';
+import type { RestRequest } from '../../service.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { serveFile } from './files.ts';
+import { reportEntries } from './report.ts';
+
+const DETAILS = {
+  firstName: 'Ada',
+  lastName: "O'Neil-Byron",
+  address1: '12 Quince St',
+  city: 'Madison',
+  state: 'WI',
+  zip: '53703',
+  ssnFourDigits: '6789',
+  dob: '1990-12-10',
+};
+const ENROLL = `mutation ($input: EnrollVelmorExperianUserInput!) { enrollVelmorExperianUser(input: $input) { viewer { id } } }`;
+const SUBMIT = `mutation ($answers: [ExperianAnswerInput!]!) { submitVelmorExperianAnswers(input: { answers: $answers }) { success error moreQuestions } }`;
+const DISENROLL = 'mutation { disenrollVelmorExperianUser(input: {}) { viewer { id } } }';
+const MIGRATE = 'mutation { completeVelmorExperianMigration(input: {}) { viewer { id } } }';
+const RIGHT = ['QUINCE ST', 'MADISON'];
+
+interface Choice {
+  answer: string;
+  answerNumber: string;
+  answerChoiceId: string;
+}
+interface Account {
+  name: string;
+  number: string;
+  date_opened: string;
+  balance: string;
+  open_closed: string;
+}
+
+function open(name: string, today = '2027-03-31') {
+  const household = openTestHousehold(today);
+  const user = name === 'ada' ? household.addUser(name) : household.as(name);
+  const read = async (fields: string) =>
+    (await user.ask(`{ viewer { experianSubscription { ${fields} } } }`)).viewer
+      .experianSubscription;
+  const get = (url: string) => {
+    const [token, file] = url.split('/').slice(-2);
+    return serveFile({
+      service: household.contextOf(null),
+      params: { token, name: file },
+    } as unknown as RestRequest);
+  };
+  const file = async (field: string) => {
+    const body = String(get((await read(field))[field]).body);
+    return JSON.parse(/^IMC\.TUI\.Integration\._callback\((.*)\);$/.exec(body)![1]!)[0].data;
+  };
+  const check = async () =>
+    (
+      await read(
+        'velmorIdVerificationQuestions { error { code } questions { questionNumber answerOption { answer answerNumber answerChoiceId } } }',
+      )
+    ).velmorIdVerificationQuestions;
+  const submit = async (answers: object[]) =>
+    (await user.ask(SUBMIT, { answers })).submitVelmorExperianAnswers;
+  return {
+    ...household,
+    ...user,
+    read,
+    get,
+    check,
+    submit,
+    report: async () => (await file('velmorCreditDataUrl'))[0],
+    scores: () => file('velmorHistoricalCreditDataUrl'),
+    status: async () =>
+      (await user.ask('mutation { syncVelmorExperianUser(input: {}) { syncStatus } }'))
+        .syncVelmorExperianUser.syncStatus,
+    enroll: (more = {}) => user.refusal(ENROLL, { input: { ...DETAILS, ...more } }),
+    async choose(isRight: boolean, field: keyof Choice = 'answerChoiceId') {
+      const { questions } = await check();
+      return submit(
+        questions.map(
+          ({
+            questionNumber,
+            answerOption,
+          }: {
+            questionNumber: number;
+            answerOption: Choice[];
+          }) => {
+            const right =
+              answerOption.find(({ answer }) => RIGHT.includes(answer)) ?? answerOption.at(-1);
+            const chosen = answerOption.find((choice) => (choice === right) === isRight)!;
+            return { questionNumber: String(questionNumber), answerNumber: chosen[field] };
+          },
+        ),
+      );
+    },
+  };
+}
+
+for (const today of ['2027-03-31', '2028-02-29', '2026-11-01', '2027-07-15']) {
+  test(`sam's report on ${today} shows each card and loan at its balance`, async () => {
+    const sam = open('sam', today);
+    const { accounts, inquiries, report_date: date } = await sam.report();
+    const entries = reportEntries(sam.contextOf('sam'));
+    assert.equal(date, today);
+    assert.equal(inquiries.length, 2);
+    assert.equal(accounts.filter((account: Account) => account.open_closed === 'Closed').length, 2);
+    assert.equal(entries.filter((entry) => entry.account_id).length, 6);
+    entries.forEach(({ hash, account_id: id }, index) => {
+      const account: Account = accounts[index];
+      assert.equal(
+        hash,
+        createHash('md5')
+          .update(`${account.name}|${account.number}|${account.date_opened}`)
+          .digest('hex'),
+      );
+      const row = sam.db.prepare('SELECT balance FROM accounts WHERE id = ?').get(id);
+      if (row) assert.equal(Number(account.balance), Math.round(Number(row['balance']) / 100));
+    });
+    assert.deepEqual(
+      await sam.read('all: creditAlertCount unread: creditAlertCount(isRead: false)'),
+      { all: 7, unread: 3 },
+    );
+  });
+}
+
+test('a report stays as issued for 30 days, while scores come weekly', async () => {
+  const sam = open('sam');
+  const [issued, scores] = [await sam.report(), await sam.scores()];
+  sam.db.exec("UPDATE accounts SET enabled = 0, custom_name = 'Mine' WHERE category = 'loan'");
+  sam.moveTo('2027-04-29');
+  assert.deepEqual(await sam.report(), issued);
+  assert.deepEqual((await sam.scores()).slice(4), scores);
+  assert.deepEqual(await sam.read('nextScoreDate nextReportDate'), {
+    nextScoreDate: '2027-05-05',
+    nextReportDate: '2027-04-30',
+  });
+  sam.moveTo('2027-04-30');
+  const next = await sam.report();
+  assert.equal(next.report_date, '2027-04-30');
+  assert.deepEqual(
+    next.accounts.map(({ name }: Account) => name),
+    issued.accounts.map(({ name }: Account) => name),
+  );
+});
+
+test('an address opens only its own file, and none after disenrolling', async () => {
+  const sam = open('sam');
+  const { velmorHistoricalCreditDataUrl: url } = await sam.read('velmorHistoricalCreditDataUrl');
+  assert.equal(sam.get(url.replace('score-history', 'credit-report')).status, 403);
+  await sam.ask(DISENROLL);
+  assert.equal(sam.get(url).status, 403);
+  assert.deepEqual(
+    await sam.read('velmorCreditDataUrl velmorHistoricalCreditDataUrl creditAlerts { id }'),
+    {
+      velmorCreditDataUrl: null,
+      velmorHistoricalCreditDataUrl: null,
+      creditAlerts: [],
+    },
+  );
+});
+
+test('bad details and minors are refused', async () => {
+  const ada = open('ada');
+  for (const details of [
+    { firstName: 'Ada2' },
+    { lastName: ' ' },
+    { address1: '12 Quince St; DROP' },
+    { city: 'St. Paul' },
+    { state: 'WIS' },
+    { zip: '5370' },
+    { ssnFourDigits: '0000' },
+    { dob: '2009-04-01' },
+    { dob: '1990-02-30' },
+  ])
+    assert.equal(await ada.enroll(details), 'VALIDATION_FAILED', JSON.stringify(details));
+  assert.equal(await ada.status(), 'NotEnrolled');
+  assert.equal(await ada.enroll({ dob: '2009-03-31' }), null);
+});
+
+for (const [digits, status, code] of [
+  ['1111', 'Verified', undefined],
+  ['2222', 'NotEnrolled', undefined],
+  ['3333', 'Unverified', 'CONTACT_SUPPORT'],
+  ['4444', 'Unverified', 'TRY_AGAIN'],
+]) {
+  test(`the digits ${digits} end as ${status} ${code ?? ''}`, async () => {
+    const ada = open('ada');
+    await ada.enroll({ ssnFourDigits: digits });
+    assert.deepEqual([await ada.status(), (await ada.check())?.error.code], [status, code]);
+    await ada.enroll({ ssnFourDigits: digits });
+    assert.equal((await ada.check())?.error?.code, code === 'TRY_AGAIN' ? undefined : code);
+  });
+}
+
+test('enrolling twice asks once; two right rounds verify, and an empty file has no score', async () => {
+  const ada = open('ada');
+  await ada.enroll({ ssnFourDigits: '5555' });
+  const asked = await ada.check();
+  await ada.enroll({ ssnFourDigits: '5555' });
+  assert.deepEqual(await ada.check(), asked);
+  assert.deepEqual(await ada.choose(true), { success: false, error: null, moreQuestions: true });
+  assert.equal((await ada.choose(true)).success, true);
+  assert.equal((await ada.scores())[0].score, '9002');
+});
+
+test('the third failure locks for 72 hours, whatever is disenrolled', async () => {
+  const ada = open('ada');
+  await ada.enroll();
+  const first = await ada.check();
+  assert.equal((await ada.choose(true, 'answerNumber')).success, false);
+  const { questions } = await ada.check();
+  assert.notDeepEqual(questions, first.questions);
+  const everyChoice = questions.flatMap(
+    ({ answerOption }: { answerOption: Choice[] }, index: number) =>
+      answerOption.map((choice) => ({
+        questionNumber: String(index + 1),
+        answerNumber: choice.answerChoiceId,
+      })),
+  );
+  assert.equal((await ada.submit(everyChoice)).success, false);
+  await ada.ask(DISENROLL);
+  await ada.enroll();
+  assert.equal((await ada.choose(false)).error, 'LockedOut');
+
+  await ada.ask(DISENROLL);
+  ada.moveTo('2027-04-03T11:59:00');
+  assert.equal(await ada.status(), 'LockedOut');
+  const { errors } = await ada.answer(ENROLL, { input: { ...DETAILS, ssnFourDigits: '1111' } });
+  assert.equal(
+    errors?.[0]?.message,
+    'You have exceeded the number of allowed retries for authentication.',
+  );
+  ada.moveTo('2027-04-03T12:00:00');
+  await ada.enroll();
+  assert.equal((await ada.choose(true)).success, true);
+});
+
+test('only a subscriber of the earlier product is migrated', async () => {
+  const user = open('migrate');
+  assert.equal(await user.as('new').refusal(MIGRATE), 'VELMOR_CREDIT_REACTIVATION_FAILED');
+  assert.equal(await user.status(), 'NeedsMigration');
+  await user.ask(MIGRATE);
+  assert.equal(await user.status(), 'Verified');
+  assert.equal((await user.report()).accounts.length, 1);
+});
+
+test('blank aliases, unknown accounts and foreign alerts are refused', async () => {
+  const user = open('credit');
+  const [{ hash }] = reportEntries(user.contextOf('credit')) as [
+    { hash: string; account_id: null },
+  ];
+  const rename = (accountHash: string, alias: string) =>
+    user.refusal(
+      'mutation ($input: SetExperianAccountAliasInput!) { setExperianAccountAlias(input: $input) { viewer { id } } }',
+      { input: { accountHash, alias } },
+    );
+  assert.deepEqual(
+    [await rename(hash, '  '), await rename('nothing', 'Mine'), await rename(hash, ' Mine ')],
+    ['VALIDATION_FAILED', 'VALIDATION_FAILED', null],
+  );
+  const { accountAliases, creditAlerts } = await user.read(
+    'accountAliases { alias } creditAlerts { nodeId }',
+  );
+  assert.deepEqual(accountAliases, [{ alias: 'Mine' }]);
+  const mark =
+    'mutation ($id: ID!) { markExperianAlertsRead(input: { alertNodeIds: [$id] }) { viewer { id } } }';
+  assert.equal(
+    await user.as('new').refusal(mark, { id: creditAlerts[0].nodeId }),
+    'VALIDATION_FAILED',
+  );
+});

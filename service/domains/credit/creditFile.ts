@@ -1,0 +1,141 @@
+import { createHash } from 'node:crypto';
+import { requirePerson, type ServiceContext } from '../../context.ts';
+import type { AccountRow } from '../accounts/rows.ts';
+
+export interface Address {
+  address_line: string;
+  city: string;
+  state: string;
+  zipcode: string;
+}
+
+/** An account as the bureau follows it. Amounts are whole dollars. */
+export interface Tradeline {
+  lender: string;
+  digits: string;
+  type: string;
+  classification: 'REVOLVING' | 'INSTALLMENT' | 'REAL ESTATE' | 'OTHER';
+  responsibility?: string;
+  openedOn: string;
+  closedOn?: string;
+  limit?: number | undefined;
+  originalAmount?: number | undefined;
+  /** The status of each month that wasn't paid on time, by yyyy-MM. */
+  late?: Record<string, string>;
+}
+
+/** Of a bank that isn't linked: a steady balance, or a loan that shrinks each month. */
+export type UnlinkedTradeline = Tradeline & ({ balance: number } | { paidMonthly: number });
+
+export interface FileFacts {
+  accounts: UnlinkedTradeline[];
+  inquiries: { date_of_inquiry: string; company_name: string; company_type: string }[];
+  records: { filed_date: string; type: string; court: string; reference_number: string }[];
+  moves: { on: string; address: Address }[];
+}
+
+export interface FileAccount extends Tradeline {
+  accountId: string | null;
+  balanceOn(day: string): number;
+}
+
+export type CreditFile = Omit<FileFacts, 'accounts'> & { accounts: FileAccount[] };
+
+export function monthsBetween(from: string, to: string): number {
+  const count = (day: string) => Number(day.slice(0, 4)) * 12 + Number(day.slice(5, 7));
+  return count(to) - count(from);
+}
+
+export const numberOf = ({ digits }: Tradeline) => `XXXXXXXX${digits}`;
+
+/** The app computes the same from the report's `name`, `number` and `date_opened`. */
+export const hashOf = (account: Tradeline): string =>
+  createHash('md5')
+    .update([account.lender, numberOf(account), account.openedOn].join('|'))
+    .digest('hex');
+
+export const isOpenOn = (account: Tradeline, day: string) =>
+  account.openedOn <= day && (account.closedOn === undefined || account.closedOn > day);
+
+export function factsOf(context: ServiceContext): FileFacts {
+  const row = context.db
+    .prepare('SELECT facts FROM credit_files WHERE user_id = ?')
+    .get(requirePerson(context));
+  const facts = row ? (JSON.parse(row['facts'] as string) as FileFacts) : {};
+  return { accounts: [], inquiries: [], records: [], moves: [], ...facts };
+}
+
+export function saveFacts(context: ServiceContext, facts: Partial<FileFacts>): void {
+  context.db
+    .prepare('INSERT OR REPLACE INTO credit_files VALUES (?, ?)')
+    .run(requirePerson(context), JSON.stringify({ ...factsOf(context), ...facts }));
+}
+
+const toDollars = (cents: number) => Math.round(cents / 100);
+
+function kindOf({
+  category,
+  custom_type: customType,
+  name,
+}: AccountRow): Pick<Tradeline, 'type' | 'classification'> {
+  if (category === 'credit') return { type: 'Credit Card', classification: 'REVOLVING' };
+  if (customType === 'mortgage') return { type: 'Mortgage', classification: 'REAL ESTATE' };
+  if (/\b(auto|car)\b/i.test(name)) return { type: 'Auto Loan', classification: 'INSTALLMENT' };
+  return {
+    type: /student/i.test(name) ? 'Education Loan' : 'Personal Loan',
+    classification: 'INSTALLMENT',
+  };
+}
+
+/** The person's own cards and loans, whatever they call them and whether or not they hide them. */
+function linkedAccounts(context: ServiceContext): FileAccount[] {
+  const { db } = context;
+  const rows = db
+    .prepare(
+      `SELECT accounts.*, institutions.name AS lender FROM accounts
+       JOIN master_accounts ON master_accounts.id = master_account_id
+       JOIN institutions ON institutions.id = institution_id
+       WHERE accounts.user_id = ? AND category IN ('credit', 'loan') AND accounts.source != 'manual'
+         AND master_accounts.status != 'waiting'
+       ORDER BY accounts.rowid`,
+    )
+    .all(requirePerson(context)) as unknown as (AccountRow & { lender: string })[];
+  // Before the bank's history begins, its first balance is the best there is.
+  const balance = db.prepare(
+    `SELECT coalesce(
+       (SELECT balance FROM account_balances WHERE account_id = ?1 AND date <= ?2 ORDER BY date DESC),
+       (SELECT balance FROM account_balances WHERE account_id = ?1 ORDER BY date), ?3) AS cents`,
+  );
+  return rows.map((row) => ({
+    ...kindOf(row),
+    accountId: row.id,
+    lender: row.lender.toUpperCase(),
+    digits: row.number ?? '',
+    openedOn: row.origination_date ?? row.created_at.slice(0, 10),
+    limit: row.credit_limit === null ? undefined : toDollars(row.credit_limit),
+    originalAmount: row.original_amount === null ? undefined : toDollars(row.original_amount),
+    balanceOn: (day) => toDollars(balance.get(row.id, day, row.balance)!['cents'] as number),
+  }));
+}
+
+const unlinked = (account: UnlinkedTradeline): FileAccount => ({
+  ...account,
+  accountId: null,
+  balanceOn(day) {
+    if (!isOpenOn(account, day)) return 0;
+    if ('balance' in account) return account.balance;
+    const paid = account.paidMonthly * monthsBetween(account.openedOn, day);
+    return Math.max(0, (account.originalAmount ?? 0) - paid);
+  },
+});
+
+export function creditFileOf(context: ServiceContext): CreditFile {
+  const facts = factsOf(context);
+  const accounts = [...linkedAccounts(context), ...facts.accounts.map(unlinked)];
+  // A bank that is linked twice still has each account once.
+  const hashes = accounts.map(hashOf);
+  return {
+    ...facts,
+    accounts: accounts.filter((_, index) => hashes.indexOf(hashes[index]!) === index),
+  };
+}

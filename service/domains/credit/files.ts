@@ -1,0 +1,55 @@
+import { seal, unseal } from '../../auth/sealed.ts';
+import { contextFor, requirePerson, type ServiceContext } from '../../context.ts';
+import type { Answer, RestRequest } from '../../service.ts';
+import { lookUp } from '../../support/lookUp.ts';
+import { alertsOf } from './alerts.ts';
+import { scoresOf } from './monitoring.ts';
+import { issuedReport } from './report.ts';
+import { isVerified, subscriptionOf } from './subscription.ts';
+
+/** Long enough for "Show More" on a list of alerts that was left open. */
+const LIFETIME_MS = 30 * 60_000;
+
+const FILES = {
+  'credit-report.txt'(context: ServiceContext) {
+    const report = issuedReport(context);
+    return report && [{ data: [JSON.parse(report.document) as unknown] }];
+  },
+  'score-history.txt': (context: ServiceContext) => [{ data: scoresOf(context) }],
+  'credit-alert.txt'(context: ServiceContext, alertId?: string) {
+    const alert = alertsOf(context).find(({ id }) => id === alertId);
+    return alert && { alerts: [JSON.parse(alert.document) as unknown] };
+  },
+};
+
+interface Bearer {
+  userId: string;
+  alertId?: string | undefined;
+}
+
+export function fileUrl(
+  context: ServiceContext,
+  name: keyof typeof FILES,
+  alertId?: string,
+): string {
+  const bearer: Bearer = { userId: requirePerson(context), alertId };
+  const token = seal(context.db, `bureau ${name}`, bearer, LIFETIME_MS);
+  return `http://${context.headers.host ?? 'localhost:4000'}/bureau/${token}/${name}`;
+}
+
+export function serveFile({ service, params: { token = '', name = '' } }: RestRequest): Answer {
+  const bearer = unseal<Bearer>(service.db, `bureau ${name}`, token);
+  const context = bearer && contextFor(service, bearer.userId);
+  const read = lookUp<(context: ServiceContext, alertId?: string) => unknown>(FILES, name);
+  const content = context && isVerified(subscriptionOf(context)) && read?.(context, bearer.alertId);
+  if (!content) return { status: 403, json: { message: 'This address has expired' } };
+  return {
+    // Plain text that is not sniffed, so that no page can run it as a script.
+    headers: {
+      'content-type': 'text/plain; charset=utf-8',
+      'x-content-type-options': 'nosniff',
+      'cache-control': 'no-store',
+    },
+    body: `IMC.TUI.Integration._callback(${JSON.stringify(content)});`,
+  };
+}
