@@ -190,7 +190,7 @@ const ACCOUNTS = stack('SettingsFinancialAccounts');
 const UPCOMING = tab('Home_Recurring', { mode: 'upcoming' });
 const SUMMARY = { mode: 'summary' };
 const FEBRUARY = { timePeriod: expect.objectContaining({ name: 'month', label: 'Last Month' }) };
-const CREDIT_VISIBILITY = [
+const CREDIT_VISIBILITY: Step[] = [
   ask('CreditReportVisibility'),
   [
     'dispatch',
