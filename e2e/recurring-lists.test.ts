@@ -203,3 +203,28 @@ for (const [name, words] of [
     await text(words!).waitFor();
   });
 }
+
+test('a charge’s header shows before its answer, and related charges page to their joint history', async (t) => {
+  const { app, page, text, press, row, openAll } = await openRecurring(t);
+  await openAll();
+  await row('Netflix').waitFor();
+  await app.service('POST', '/test/controls', { operation: 'SubscriptionScreen', delayMs: 20_000 });
+  await row('Netflix').click();
+  await text('Monthly subscription').waitFor();
+  assert.equal(await page.getByText('Options', { exact: true }).count(), 0);
+
+  await openAll();
+  await row('iCloud+').click();
+  const spentWith = async (price: string) => {
+    await text(/^You've spent /).waitFor();
+    await text(price).waitFor();
+    return amountOf(text(/^You've spent /));
+  };
+  const first = await spentWith('$2.99');
+  await press('Next charge');
+  await page.getByRole('heading', { name: 'iCloud+ (Daniel)' }).first().waitFor();
+  const second = await spentWith('$0.99');
+  await press('Next charge');
+  await text('All 2 charges').waitFor();
+  await text(new RegExp(`^You've spent \\${dollars(first + second)} over`)).waitFor();
+});

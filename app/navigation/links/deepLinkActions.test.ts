@@ -810,6 +810,14 @@ describe('without an answer from the service', () => {
 });
 
 describe('what a link says decides', () => {
+  test('questions that the app can’t put open nothing', async () => {
+    const userInquiries = [{ __typename: 'GenericUserInquiry', id: 'i1' }];
+    mockAnswers = { UserInquiriesDeepLink: { viewer: { ...INQUIRED, userInquiries } } };
+    expect((await follow('/dashboard/userInquiry/i1')).steps).toEqual([
+      ask('UserInquiriesDeepLink', { inquiryId: 'i1' }),
+    ]);
+  });
+
   const WRONG_PERIOD =
     'Unrecognized period in deeplink query: /dashboard/spending got period value';
   const SHOULD_BE = '(should be a RelativeTimePeriodName)';

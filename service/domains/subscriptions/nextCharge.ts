@@ -44,7 +44,7 @@ export function scheduleOf(context: ServiceContext, row: SubscriptionRow): Sched
 }
 
 /** What is to be paid on a card by its payment type; none where the user gave an amount instead. */
-export function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | null {
+function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | null {
   const card = cardOf(context, row);
   if (!card?.payment_due_date || card.statement_balance === null) return null;
   if (row.amount !== null && !isLiabilityBacked(context, row)) return null;
@@ -94,10 +94,14 @@ export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextC
   return { chargeDate: day, ...expectedAmount(context, row, day) };
 }
 
+/** A charge that varies has its usual size as its amount, so that marking it paid moves no sum. */
+export const ownAmount = (context: ServiceContext, row: SubscriptionRow): number | null =>
+  expectedAmount(context, row, null).chargeAmount;
+
 /** The one amount that the app shows for a charge, by the same order of precedence. */
 export function shownAmount(context: ServiceContext, row: SubscriptionRow): number {
   const last = row.latest[0]?.amount;
-  const own = cardAmountDue(context, row) ?? row.amount;
+  const own = ownAmount(context, row);
   if (!row.active && last !== undefined) return last;
   if (row.manual && own !== null) return own;
   return nextCharge(context, row)?.chargeAmount ?? last ?? 0;

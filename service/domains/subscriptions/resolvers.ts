@@ -12,7 +12,7 @@ import type { Condition } from '../transactions/transactionFilter.ts';
 import { transactionPage } from '../transactions/transactionPage.ts';
 import { calendarItems } from './calendarItems.ts';
 import { BILL_TYPES, monthlyCost, monthlySpending, SUBSCRIPTION_TYPES } from './monthlySums.ts';
-import { cardAmountDue, nextCharge } from './nextCharge.ts';
+import { nextCharge, ownAmount } from './nextCharge.ts';
 import { storeUrl } from './pages.ts';
 import {
   activeSubscriptions,
@@ -100,7 +100,7 @@ const resolvers: Resolvers = {
       monthlySpending(context, requireDay('gteDate', gteDate), requireDay('ltDate', ltDate)),
   },
   Subscription: {
-    amount: (row, _, context) => cardAmountDue(context, row) ?? row.amount,
+    amount: (row, _, context) => ownAmount(context, row),
     isIncome: (row) => Boolean(row.is_income),
     isNew: (row) => Boolean(row.is_new),
     isCancellable: (row, _, context) =>

@@ -144,9 +144,10 @@ test('a charge up to three days early settles its due day', async () => {
 
 test('saving what was shown changes nothing; another amount ends the range', async () => {
   const { charge, send } = open();
-  const { id, frequency, nextCharge: shown } = await charge('Valley Gas');
+  const { id, amount, frequency, nextCharge: shown } = await charge('Valley Gas');
   const form = { id, frequency, amount: shown.chargeAmount, next_expected_date: shown.chargeDate };
   assert.ok(shown.chargeAmountFluctuates);
+  assert.equal(amount, shown.chargeAmount);
   await send('updateSubscription', form);
   assert.deepEqual((await charge('Valley Gas')).nextCharge, shown);
 

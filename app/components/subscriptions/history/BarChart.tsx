@@ -64,6 +64,7 @@ export function BarChart({ data, footer }: { data: readonly BarChartEntry[]; foo
     <ScrollBox
       ref={scroller}
       horizontal
+      flexDirection="row"
       focusable
       role="group"
       accessibilityLabel="Totals by month"

@@ -7,8 +7,8 @@ import { readSubscription } from '../page/readSubscription';
 import { getCalendarDayAccessibilityLabel } from '../upcoming/strip/getCalendarDayAccessibilityLabel';
 import { DayBadges } from './DayBadges';
 import { DayTotal } from './DayTotal';
-import { describeDay } from './describeDay';
 import type { CalendarChargeFragment } from './RecurringCalendarMonitored.generated';
+import { useDay } from './useDay';
 
 interface Props {
   viewer: BillCardLogoViewer;
@@ -18,15 +18,27 @@ interface Props {
 }
 
 export function CalendarDay({ viewer, day, monthStart, subscriptionCalendarItems }: Props) {
-  const { date, items, isToday, isFuture, chargeTotals, payrollTotals, ...look } = describeDay(
+  const { date, items, isToday, isFuture, chargeTotals, payrollTotals, ...look } = useDay(
     day,
     monthStart,
     subscriptionCalendarItems,
   );
   const isPayday = payrollTotals !== 0;
-  const cell = { flex: 1, p: 0.25, bl: 0.5, bt: 0.5, borderColor: 'qz-color-border-default', backgroundColor: look.cellColor } as const;
+  const cell = {
+    flex: 1,
+    p: 0.25,
+    bl: 0.5,
+    bt: 0.5,
+    borderColor: 'qz-color-border-default',
+    backgroundColor: look.cellColor,
+  } as const;
   const number = (
-    <Text.LabelSmall mv={0.5} align="center" weight={isToday ? 'demibold' : 'regular'} color={look.numberColor}>
+    <Text.LabelSmall
+      mv={0.5}
+      align="center"
+      weight={isToday ? 'demibold' : 'regular'}
+      color={look.numberColor}
+    >
       {day.day}
     </Text.LabelSmall>
   );
@@ -40,18 +52,28 @@ export function CalendarDay({ viewer, day, monthStart, subscriptionCalendarItems
       totalBillAmount: chargeTotals,
       isPayday,
     });
-  const spoken = items.map((item) => ({ ...item, subscription: readSubscription(item.subscription) }));
+  const spoken = items.map((item) => ({
+    ...item,
+    subscription: readSubscription(item.subscription),
+  }));
   return (
     <Pressable
       {...cell}
       accessibilityRole="button"
-      accessibilityLabel={getCalendarDayAccessibilityLabel({ isToday, isPayday, date: day, items: spoken })}
+      accessibilityLabel={getCalendarDayAccessibilityLabel({
+        isToday,
+        isPayday,
+        date: day,
+        items: spoken,
+      })}
       onPress={open}
     >
       {number}
       <Box flexGrow={1} gap={0.25}>
         <DayBadges items={items} hasPayroll={isPayday} hasCharges={chargeTotals !== 0} />
-        {chargeTotals !== 0 && <DayTotal total={chargeTotals} totalType="charge" isFuture={isFuture} />}
+        {chargeTotals !== 0 && (
+          <DayTotal total={chargeTotals} totalType="charge" isFuture={isFuture} />
+        )}
         {isPayday && <DayTotal total={payrollTotals} totalType="payroll" isFuture={isFuture} />}
       </Box>
     </Pressable>

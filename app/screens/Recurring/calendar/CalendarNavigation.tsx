@@ -5,16 +5,26 @@ interface Props {
   onIncreaseMonth: () => void;
 }
 
-// Inwards only to the middle: where two touch areas overlap, the later one takes the press.
+// Only to the middle and to the edge: where two touch areas overlap, the later takes the press.
 const PREVIOUS_SLOP = { top: 24, bottom: 24, left: 24, right: 12 };
-const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 24 };
+const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 12 };
 
 export const CalendarNavigation = ({ onDecreaseMonth, onIncreaseMonth }: Props) => (
   <Row gap={3}>
-    <Pressable accessibilityRole="button" accessibilityLabel="Previous Month" hitSlop={PREVIOUS_SLOP} onPress={onDecreaseMonth}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Previous Month"
+      hitSlop={PREVIOUS_SLOP}
+      onPress={onDecreaseMonth}
+    >
       <Icon name="chevronLeft" color="qz-color-icon-default" />
     </Pressable>
-    <Pressable accessibilityRole="button" accessibilityLabel="Next Month" hitSlop={NEXT_SLOP} onPress={onIncreaseMonth}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Next Month"
+      hitSlop={NEXT_SLOP}
+      onPress={onIncreaseMonth}
+    >
       <Icon name="chevronRight" color="qz-color-icon-default" />
     </Pressable>
   </Row>

@@ -8,10 +8,11 @@ interface Props {
 }
 
 export function ManageBundleButton({ service }: Props) {
-  const { type, cancel_url: url } = getFragment(ManageBundleButton_ServiceFragmentDoc, service) ?? {};
+  const { type, cancel_url: url } =
+    getFragment(ManageBundleButton_ServiceFragmentDoc, service) ?? {};
   if (type !== 'bundled' || !url) return null;
   return (
-    <Box gap={1}>
+    <Box gap={1.5}>
       <Text.Decoration italic color="qz-color-text-subtle">
         * This service bundles payments into grouped transactions.
       </Text.Decoration>

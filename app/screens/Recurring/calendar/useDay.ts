@@ -1,12 +1,16 @@
 import { DateTime } from 'luxon';
+import { useMemo } from 'react';
 import type { ColorName } from '~/component-library';
 import type { CalendarChargeFragment } from './RecurringCalendarMonitored.generated';
 
 const total = (items: readonly CalendarChargeFragment[]): number =>
   items.reduce((sum, { chargeAmount }) => sum + (chargeAmount ?? 0), 0);
 
-/** What one cell of the grid holds, and how it looks. */
-export function describeDay(day: DateTime, monthStart: DateTime, monthItems: readonly CalendarChargeFragment[]) {
+function describeDay(
+  day: DateTime,
+  monthStart: DateTime,
+  monthItems: readonly CalendarChargeFragment[],
+) {
   const now = DateTime.now();
   const date = day.toISODate()!;
   const items = monthItems.filter(({ chargeDate }) => chargeDate === date);
@@ -29,3 +33,7 @@ export function describeDay(day: DateTime, monthStart: DateTime, monthItems: rea
     numberColor: isFaded ? ('qz-color-text-subtle' as const) : ('qz-color-text-default' as const),
   };
 }
+
+/** What one cell of the grid holds, and how it looks. */
+export const useDay = (...[day, monthStart, items]: Parameters<typeof describeDay>) =>
+  useMemo(() => describeDay(day, monthStart, items), [day, monthStart, items]);

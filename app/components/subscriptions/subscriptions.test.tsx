@@ -1,0 +1,139 @@
+import { render, screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { getCancellationFooterProps } from './footers/getCancellationFooterProps';
+import { getBarScale } from './history/getBarScale';
+import { getDateDifferenceText } from './history/getDateDifferenceText';
+import { History } from './history/History';
+import { prepareBarChartData } from './history/prepareBarChartData';
+import { getEligibleOffers } from './offers/getEligibleOffers';
+import { SubscriptionAlertProvider } from './offers/SubscriptionAlertProvider';
+
+const ago = (duration: object) => DateTime.now().minus(duration).toISO();
+
+test.each<[object, (string | undefined)[] | null]>([
+  [{ status: 'requested', canAbort: true }, ['We’re canceling', 'Stop Cancellation', undefined]],
+  [{ status: 'bot_failed' }, ['We’re canceling', undefined, undefined]],
+  [
+    { status: 'new', canAbort: true, cancelMethod: 'device_assisted' },
+    ['We’re processing', undefined, undefined],
+  ],
+  [{ status: 'needs_more_info' }, ['We need more info', 'Fix this', 'Stop Cancellation']],
+  [{ status: 'cancelled', refundAmount: 2500 }, ['$25 coming your way', undefined, undefined]],
+  [
+    { status: 'cancelled', refundAmount: 0, completedAt: ago({ days: 27 }) },
+    ['Good news', undefined, undefined],
+  ],
+  [{ status: 'cancelled', completedAt: ago({ months: 1, days: 1 }) }, null],
+  [{ status: 'awaiting_confirmation' }, ['This subscription should', 'Let us know', undefined]],
+  [{ status: 'archived' }, null],
+])('the footer of the ticket %j', (cancellationTicket, expected) => {
+  const footer = getCancellationFooterProps({
+    subscription: { id: '1', cancellationTicket } as never,
+  });
+  expect(footer && [footer.text, footer.buttonProps?.label, footer.linkProps?.label]).toEqual(
+    expected && [expect.stringContaining(expected[0]!), ...expected.slice(1)],
+  );
+});
+
+describe('history', () => {
+  test.each([
+    ['2024-03-31', '2024-03-01', '1 month'],
+    ['2024-01-01', '2023-12-31', '2 months'],
+    ['2024-02-10', '2023-03-10', '1 year'],
+    ['2024-03-10', '2022-01-10', '2 years, 3 months'],
+  ])('from %s back to %s is %s', (newest, oldest, text) => {
+    expect(getDateDifferenceText([{ date: newest }, { date: oldest }])).toBe(text);
+  });
+
+  test.each<[number[], object, string | null]>([
+    [[1000, -500], {}, "You've spent $5.00 over 1 month"],
+    [[-250_000, -250_000], {}, "You've earned $5,000 over 1 month"],
+    [[-10_000], { isLiabilityAccount: true }, "You've paid $100 over 1 month"],
+    [
+      [],
+      { manual: true },
+      'This bill was created manually, there is no transaction history to show.',
+    ],
+    [[], {}, null],
+  ])('of %j with %j', async (amounts, charge, sentence) => {
+    const nodes = amounts.flatMap((amount) => [
+      { amount },
+      { amount: 2500, ignoredFrom: 'everything' },
+    ]);
+    const edges = nodes.map((node) => ({ node: { ...node, date: '2024-03-05' } }));
+    await render(
+      <History
+        transactionConnection={{ edges } as never}
+        transactionCount={edges.length}
+        {...charge}
+      />,
+    );
+    expect(screen.queryByText(/./)?.props.children ?? null).toBe(sentence);
+  });
+
+  test('reads a month’s dollar text, and cuts off a bar that would flatten the others', () => {
+    const [entry] = prepareBarChartData({
+      data: [{ label: '3', value: '$1,234.56' }],
+      barColor: 'white',
+    });
+    expect(entry).toMatchObject({ label: 'Mar', bars: [{ value: 123_456, outerLabel: '$1,235' }] });
+    expect(getBarScale([900, 1200, 50_000]).top).toBe(1600);
+    expect(getBarScale([0, 1200, 50_000]).top).toBe(50_000);
+  });
+});
+
+describe('offers', () => {
+  const offer = (_id: string, inline: unknown = {}) => ({
+    _id,
+    name: _id,
+    offer_type: 'internet',
+    placements: { inline, mobileAlert: null },
+  });
+  const dismissal = (service_offer_id: string, subscription_id = 7, placement = 'inline') => ({
+    id: service_offer_id,
+    service_offer_id,
+    subscription_id,
+    placement,
+  });
+
+  test('only a dismissal for this charge and this place hides one', () => {
+    const offers = getEligibleOffers(
+      [dismissal('a'), dismissal('b', 8), dismissal('c', 7, 'alert')],
+      {
+        _id: 7,
+        alerts: [offer('a'), offer('b'), offer('c'), offer('d', null)],
+      },
+    );
+    expect(offers.map(({ serviceOfferId }) => serviceOfferId)).toEqual(['b', 'c']);
+  });
+
+  test('the one that is shown stays until it is dismissed itself', async () => {
+    jest.spyOn(Math, 'random').mockReturnValue(0.5);
+    let shown: string | null | undefined;
+    const withDismissed = (...ids: string[]) => (
+      <SubscriptionAlertProvider
+        position="test"
+        subscription={
+          { _id: 7, active: true, alerts: ['a', 'b', 'c'].map((id) => offer(id)) } as never
+        }
+        viewer={
+          {
+            subscriptionDismissedOffers: { edges: ids.map((id) => ({ node: dismissal(id) })) },
+          } as never
+        }
+      >
+        {({ alert }) => {
+          shown = alert?.key;
+          return null;
+        }}
+      </SubscriptionAlertProvider>
+    );
+    await render(withDismissed());
+    expect(shown).toBe('b');
+    await screen.rerender(withDismissed('a'));
+    expect(shown).toBe('b');
+    await screen.rerender(withDismissed('a', 'b'));
+    expect(shown).toBe('c');
+    jest.restoreAllMocks();
+  });
+});

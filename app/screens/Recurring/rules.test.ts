@@ -1,0 +1,147 @@
+import { DateTime, Settings } from 'luxon';
+import { describeActionCard } from './actions/describeActionCard';
+import { SUBSCRIPTION_ACTIONS, SubscriptionActionId } from './actions/SUBSCRIPTION_ACTIONS';
+import { describeRow } from './all/describeRow';
+import { getBadges } from './calendar/getBadges';
+import { getCalendarDays } from './calendar/getCalendarData';
+import { getLogoHeadingText } from './detail/getLogoHeadingText';
+import { getRecurringText } from './upcoming/getRecurringText';
+import { sumBillsBeforePayday } from './upcoming/sums';
+
+afterEach(() => {
+  Settings.defaultZone = 'system';
+});
+
+test.each([
+  ['America/Chicago', '2026-02-01', '2026-02-01', 28],
+  ['Pacific/Kiritimati', '2026-08-01', '2026-07-26', 42],
+  // Clocks change at midnight there.
+  ['America/Santiago', '2026-09-01', '2026-08-30', 35],
+])('in %s the grid of %s begins on %s and has %i days', (zone, month, first, count) => {
+  Settings.defaultZone = zone;
+  const days = getCalendarDays(DateTime.fromISO(month)).flat();
+  const expected = Array.from({ length: count }, (_, index) =>
+    DateTime.fromISO(first, { zone: 'utc' }).plus({ days: index }).toISODate(),
+  );
+  expect(days.map((day) => day.toISODate())).toEqual(expected);
+});
+
+test.each([
+  [6, true, true, 'subscription payroll +5'],
+  [0, true, false, 'payroll'],
+  [5, false, false, 'subscription subscription subscription subscription subscription'],
+  [5, false, true, 'subscription subscription subscription +2'],
+])('a day of %i charges, payday %s, with a total %s', (charges, isPayday, hasTotal, badges) => {
+  const items = [...Array<boolean>(charges).fill(false), ...(isPayday ? [true] : [])].map(
+    (isIncome) => ({
+      subscription: { isIncome },
+    }),
+  );
+  const shown = getBadges(isPayday, hasTotal, items);
+  expect(shown.map((badge) => ('text' in badge ? badge.text : badge.type)).join(' ')).toBe(badges);
+});
+
+test.each([
+  [1, 4598, false, 'You have 1 recurring charge for $46 in the next 7 days.'],
+  [
+    2,
+    150_000,
+    true,
+    'You have 2 recurring charges from checking for $1.5k before your next payday.',
+  ],
+  [0, 0, true, 'You do not have any recurring charges from checking before your next payday.'],
+  [0, 0, false, 'You do not have any recurring charges within the next 7 days.'],
+])('sums up %i charges of %i cents', (count, amount, inPayday, text) => {
+  expect(getRecurringText({ count, amount, inPayday })).toBe(text);
+});
+
+test('bills before payday count a chosen minimum, and what is paid', () => {
+  const item = (paymentStatus: string | null, useMinimumDue: boolean) => ({
+    chargeAmount: 1,
+    paymentStatus,
+    subscription: {
+      active: true,
+      amount: 20_000,
+      nextCharge: { chargeAmount: 300_000 },
+      minimumDue: { amount: 3500 },
+      useMinimumDue,
+    },
+  });
+  expect(sumBillsBeforePayday([item(null, true), item('paid', false), item(null, false)])).toBe(
+    323_500,
+  );
+});
+
+test.each<[string, object, [string | null, string]?]>([
+  ['EDIT NOT_RECOGNIZED_BY_USER REMOVE_FROM_LIST', {}],
+  ['MARK_AS_PAID EDIT_MANUAL REMOVE_FROM_LIST', { manual: true }, [null, '2026-03-01']],
+  ['EDIT_MANUAL REMOVE_FROM_LIST', { manual: true }, ['payment_pending', '2026-03-01']],
+  ['EDIT_MANUAL REMOVE_FROM_LIST', { manual: true, isIncome: true }, [null, '2026-03-01']],
+  [
+    'EDIT_MANUAL CANCEL_SUBSCRIPTION LOWER_THIS_BILL REMOVE_FROM_LIST',
+    { manual: true, isCancellable: true, isNegotiable: true },
+  ],
+  [
+    'EDIT_MANUAL REMOVE_FROM_LIST',
+    {
+      manual: true,
+      isCancellable: true,
+      isNegotiable: true,
+      cancellationTicket: { status: 'requested' },
+      negotiation: { isActive: true },
+    },
+  ],
+  ['EDIT ACTIVATE DELETE_INACTIVE', { active: false }],
+])('offers %s for %j', (ids, fields, ...[charge]) => {
+  const subscription = {
+    active: true,
+    cancellationTicket: null,
+    bundledSubscriptionType: null,
+    ...fields,
+  };
+  const offered = SUBSCRIPTION_ACTIONS.filter(({ isAvailable }) =>
+    isAvailable(subscription as never, charge?.[0], charge?.[1]),
+  );
+  expect(offered.map(({ id }) => id).join(' ')).toBe(ids);
+});
+
+test.each([
+  [5000, 12, 'You pay $50.00/mo. You may be able to lower this bill by $10.00.'],
+  [0, 52, 'You pay $0. You may be able to lower this bill by $0.'],
+  [undefined, 1, 'You may be able to lower this bill by 20%.'],
+])('the offer to lower a bill of %s cents', (amount, frequency, text) => {
+  const bill = { frequency, expected_next_amount: null, bundledSubscriptionType: null };
+  expect(describeActionCard(SubscriptionActionId.LOWER_THIS_BILL, bill, amount).description).toBe(
+    text,
+  );
+});
+
+test.each([
+  ['credit_card_payment', 12, true, 'credit card payment'],
+  ['internal_transfer', 1, true, 'Annual internal transfer'],
+  ['bill', 12, false, 'Inactive bill'],
+  ['bundled', 12, false, 'Bundled Purchases'],
+  ['unknown', 52, true, 'Weekly Subscription'],
+  ['utility', 0, true, 'utility'],
+])('heads a %s', (service_type, frequency, active, text) => {
+  expect(getLogoHeadingText({ service_type, frequency, active })).toBe(text);
+});
+
+test('a row tells its place among related charges, and a new one asks for its schedule', () => {
+  const relatedSubscriptions = ['a', 'b', 'c'].map((id) => ({ id }));
+  const charge = {
+    id: 'b',
+    isNew: true,
+    relatedSubscriptions,
+    nextCharge: { chargeDate: '2026-03-05' },
+  };
+  expect([
+    describeRow({ ...charge, frequency: 12 }, 'type'),
+    describeRow(charge, 'type'),
+    describeRow(charge, 'dueDate'),
+  ]).toEqual([
+    { description: 'Monthly | 2 of 3', needsSchedule: false },
+    { description: ' ', needsSchedule: true },
+    { description: 'March 5 | 2 of 3', needsSchedule: false },
+  ]);
+});

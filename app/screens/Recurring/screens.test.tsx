@@ -1,0 +1,57 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
+import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
+import type { UpcomingItem } from './upcoming/UpcomingItem';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a trial that is not found says so, and its form closes', async () => {
+  const show = jest.spyOn(Toast, 'show').mockImplementation();
+  const onRequestClose = jest.fn();
+  const Form = () => (
+    <EditFreeTrialForm
+      subscriptionId="gone"
+      onRequestClose={onRequestClose}
+      setNavigationOptions={() => {}}
+    />
+  );
+  await renderScreen(Form, {
+    route: Route.AppModal_EditFreeTrial,
+    api: { EditTrialForm: { viewer: { __typename: 'User', id: 'user', subscription: null } } },
+  });
+  await waitFor(() => expect(onRequestClose).toHaveBeenCalledTimes(1));
+  expect(show).toHaveBeenCalledWith(expect.objectContaining({ variant: 'warning' }));
+});
+
+test('the payday view folds up many charges before a distant paycheck, and reveals later ones by four', async () => {
+  const charges = (name: string, count: number) =>
+    Array.from({ length: count }, (_, index) => {
+      const subscription = { id: name, custom_name: name, colors: {}, minimumDue: null };
+      return { id: `${name}${index}`, chargeDate: '2026-03-05', subscription } as UpcomingItem;
+    });
+  const before = charges('Before', 3);
+  const Items = () => (
+    <PaydayViewItems
+      viewer={{}}
+      visibleItems={before}
+      itemsBeforePaycheck={before}
+      itemsAfterPaycheck={charges('After', 9)}
+      paycheck={null}
+      isPaycheckWithinSevenDays={false}
+    />
+  );
+  await renderScreen(Items, { route: Route.Recurring_Upcoming });
+  const count = (name: string) => screen.queryAllByText(name).length;
+  expect([count('Before'), count('After')]).toEqual([0, 0]);
+
+  await fireEvent.press(screen.getByText('See 3 More'));
+  expect(count('Before')).toBe(3);
+  for (const revealed of [4, 8, 9]) {
+    await fireEvent.press(screen.getByText('see more'));
+    expect(count('After')).toBe(revealed);
+  }
+  expect(count('see more')).toBe(0);
+});
