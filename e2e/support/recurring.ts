@@ -46,10 +46,12 @@ export async function openRecurring(
   const text = (words: string | RegExp) =>
     page.getByText(words, { exact: true }).and(inFront).first();
   const press = (name: string | RegExp) => button(page, name).and(inFront).first().click();
+  // The app takes the same link twice in a row for one arrival.
+  let visits = 0;
   const follow = (path: string) =>
     page.evaluate(
       (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-      `velmormoney:/${path}`,
+      `velmormoney:/${path}${path.includes('?') ? '&' : '?'}visit=${(visits += 1)}`,
     );
 
   return {
