@@ -1,0 +1,109 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { BudgetNavigator } from './BudgetNavigator';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/navigation/helpers/closeAppModal');
+
+const SAVE = 'SaveBudgetPlanAndUpdateSubscriptionCategories';
+
+const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'me', ...fields } });
+const none = (__typename: string) => ({ __typename, edges: [] });
+const subscriptions = none('SubscriptionConnection');
+const budgetPlan = {
+  __typename: 'BudgetPlan',
+  id: 'plan',
+  custom_income: 300_000,
+  custom_bills: 0,
+};
+
+const household = (isEligibleForSavingsInBudgets: boolean) => ({
+  IsBudgetSetup: viewer({ budgetPlan: null }),
+  BudgetWorkflowIncome: viewer({ transactions: none('TransactionConnection') }),
+  BudgetWorkflowBills: viewer({ subscriptions, billPayments: [] }),
+  BudgetWorkflowUtilities: viewer({ subscriptions }),
+  BudgetWorkflowSubscriptions: viewer({ subscriptions }),
+  BudgetWorkflowTransactionCategory: viewer({ transactionCategories: [] }),
+  IsEligibleForSavingsInBudgets: viewer({ isEligibleForSavingsInBudgets }),
+  SpendHistoryAndDefaultSavingsTargetForBudgetActivation: viewer({
+    spendHistoryAndDefaultSavingsTargetForBudgetActivation: {
+      __typename: 'SpendHistoryAndDefaultSavingsTarget',
+      spendHistory: {
+        __typename: 'SpendHistory',
+        medianSpend: 200_000,
+        lastMonthSpend: 200_000,
+        twoMonthsAgoSpend: 200_000,
+        threeMonthsAgoSpend: 200_000,
+      },
+      defaultSavingsTarget: 100_000,
+      calculatedSpendingBudgetCents: 200_000,
+    },
+  }),
+  [SAVE]: {
+    saveBudgetPlanAndUpdateSubscriptionCategories: {
+      __typename: 'SaveBudgetPlanAndUpdateSubscriptionCategoriesPayload',
+      budgetPlan,
+    },
+  },
+  BudgetWorkflowSavedPlan: viewer({
+    budgetPlan: { ...budgetPlan, amountBudgeted: 200_000, savings_target: 100_000 },
+  }),
+});
+
+async function press(name: string | RegExp) {
+  await fireEvent.press(await screen.findByRole('button', { name, disabled: false, busy: false }));
+}
+
+async function goOnFrom(...headings: (string | RegExp)[]) {
+  for (const heading of headings) {
+    await screen.findByText(heading);
+    await press(/^Continue/);
+  }
+}
+
+beforeEach(() => jest.mocked(trackEvent).mockClear());
+
+test.each([
+  { lastSteps: [/^You have \$/, /^Set your spending budget/], savingsTarget: 100_000 },
+  { lastSteps: [], savingsTarget: undefined },
+])(
+  'the opener’s entry point and ending reach the last step (target $savingsTarget)',
+  async ({ lastSteps, savingsTarget }) => {
+    const onCompleteBudgetOnboarding = jest.fn();
+    const { service } = await renderScreen(BudgetNavigator, {
+      route: Route.AppModal_Budget,
+      params: { entryPoint: 'SpendingQuiz', onCompleteBudgetOnboarding },
+      api: household(savingsTarget !== undefined),
+    });
+
+    await press('Start My Budget');
+    await press('Set Earnings Manually');
+    await fireEvent.changeText(await screen.findByLabelText('Total Monthly Earnings'), '3000');
+    await press('Continue');
+    await goOnFrom(
+      'Great! Next is Bills & Utilities.',
+      'What are Bills & Utilities?',
+      /^Uncheck any bills/,
+      'Next up: Utilities',
+      /^Do you consider/,
+      /[Oo]ther recurring expenses\.$/,
+      'Here are all of your recurring expenses.',
+      /^How much do you want/,
+      ...lastSteps,
+    );
+    await press('Done');
+
+    await waitFor(() => expect(onCompleteBudgetOnboarding).toHaveBeenCalledTimes(1));
+    expect(screen.queryByText('Set Up Category Budgets')).toBeNull();
+    const saves = service.requestsOf(SAVE).map(({ variables }) => variables.input);
+    expect(saves).toEqual([expect.objectContaining({ custom_income: 300_000 })]);
+    expect((saves[0] as { savings_target?: number }).savings_target).toBe(savingsTarget);
+    expect(trackEvent).toHaveBeenCalledWith(
+      'Budget Plan Created',
+      expect.objectContaining({ entry_point: 'SpendingQuiz' }),
+    );
+  },
+  60_000,
+);
