@@ -31,7 +31,7 @@ const household = (isEligibleForSavingsInBudgets: boolean) => ({
     spendHistoryAndDefaultSavingsTargetForBudgetActivation: {
       __typename: 'SpendHistoryAndDefaultSavingsTarget',
       spendHistory: {
-        __typename: 'SpendHistory',
+        __typename: 'BudgetActivationSpendHistory',
         medianSpend: 200_000,
         lastMonthSpend: 200_000,
         twoMonthsAgoSpend: 200_000,
