@@ -10,7 +10,7 @@ const useRequestKeysStore = createStore<{ keys: Record<string, string> }>(
 );
 
 /** A lost answer or a failure inside the service leaves open whether the change was made. */
-function isRefusal(error: unknown): boolean {
+export function isRefusal(error: unknown): boolean {
   const { networkError, graphQLErrors = [] } = (error ?? {}) as Partial<CombinedError>;
   const code = graphQLErrors[0]?.extensions?.code;
   return !networkError && typeof code === 'string' && code !== 'INTERNAL_SERVER_ERROR';
@@ -45,3 +45,7 @@ export async function withRequestKey<Input extends object, Answer>(
     throw error;
   }
 }
+
+/** Whether this very request was sent before, and is still without an answer. */
+export const hasRequestKey = (name: string, input: object): boolean =>
+  stableDigest([name, input]) in useRequestKeysStore.getState().keys;

@@ -20,7 +20,12 @@ export function AvailableMonthlySavingsInfo() {
 
   return (
     <Row alignItems="center" gap={2}>
-      <ProgressRing size="small" variant="dataPrimary" progress={share / 100} />
+      <ProgressRing
+        accessibilityLabel="Share of income saved"
+        size="small"
+        variant="dataPrimary"
+        progress={share / 100}
+      />
       <Text.ParagraphRegular
         flex={1}
       >{`You put about ${share}% of your income toward goals.`}</Text.ParagraphRegular>

@@ -14,6 +14,7 @@ interface Props {
 const LABEL = 'Social Security Number';
 const FULL_LENGTH = 9;
 const TYPE = {
+  outlineStyle: 'solid' as const,
   ...fontStyles.getFontStyle({ family: 'ZUDO Text' }),
   fontSize: 16,
   letterSpacing: 0.15,

@@ -135,7 +135,16 @@ const GROUPS = {
   protection: {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
   },
-  savingsPlan: { fields: ['accounts', 'hasActivatedSmartSavings'], nodes: ['Account'] },
+  savingsPlan: {
+    fields: [
+      'accounts',
+      'hasActivatedSmartSavings',
+      'savingsPlanAccounts',
+      'savingsPlanBalance',
+      'hysa',
+    ],
+    nodes: ['Account'],
+  },
   transactionRule: { fields: ['transactionRules'] },
   phoneNumber: { fields: ['mobile_phone_number'] },
   financialGoals: {

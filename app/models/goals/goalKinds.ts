@@ -1,8 +1,4 @@
-import { getFragment, type FragmentType } from '~/graphql/getFragment';
-import {
-  FinancialGoalOverviewFragmentDoc,
-  type FinancialGoalOverviewFragment,
-} from './FinancialGoalOverview.generated';
+import type { FinancialGoalOverviewFragment } from './FinancialGoalOverview.generated';
 
 export type FinancialGoal = FinancialGoalOverviewFragment;
 type ConfigType = FinancialGoal['config']['__typename'];
@@ -25,10 +21,6 @@ type WithSavings<Goal extends Kinded> = Goal & {
 
 /** A goal that has its accounts and milestones. */
 export type SavingsGoal = WithSavings<FinancialGoal>;
-
-export const readGoal = (
-  goal: FragmentType<typeof FinancialGoalOverviewFragmentDoc>,
-): FinancialGoal => getFragment(FinancialGoalOverviewFragmentDoc, goal);
 
 const kindOf = ({ config }: Kinded) => KINDS[config.__typename];
 

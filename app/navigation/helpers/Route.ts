@@ -107,6 +107,7 @@ export enum Route {
   AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet = 'AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet',
   AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator = 'AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator',
   AppModal_FinancialGoalsDeleteAreYouSure = 'AppModal_FinancialGoalsDeleteAreYouSure',
+  AppModal_FinancialGoalsDeleteGoalSheet = 'AppModal_FinancialGoalsDeleteGoalSheet',
   AppModal_FinancialGoalsDeleteGoalSurveyOtherSheet = 'AppModal_FinancialGoalsDeleteGoalSurveyOtherSheet',
   AppModal_FinancialGoalsEditFinancialInfo = 'AppModal_FinancialGoalsEditFinancialInfo',
   AppModal_FinancialGoalsGoalClosureInProgress = 'AppModal_FinancialGoalsGoalClosureInProgress',
@@ -132,6 +133,7 @@ export enum Route {
   AppModal_GrowChooseNewlyLinkedAccount = 'AppModal_GrowChooseNewlyLinkedAccount',
   AppModal_GrowUpdateAmount = 'AppModal_GrowUpdateAmount',
   AppModal_HYSAAddMoney = 'AppModal_HYSAAddMoney',
+  AppModal_HYSAEditSavingsMethod = 'AppModal_HYSAEditSavingsMethod',
   AppModal_HYSAMoreOptions = 'AppModal_HYSAMoreOptions',
   AppModal_HYSAOnboarding = 'AppModal_HYSAOnboarding',
   AppModal_HYSAVaporTest = 'AppModal_HYSAVaporTest',
@@ -536,6 +538,9 @@ export enum Route {
   FinancialGoalsBringOwnAccount_Explainer = 'FinancialGoalsBringOwnAccount_Explainer',
   FinancialGoalsBringOwnAccount_Waitlist = 'FinancialGoalsBringOwnAccount_Waitlist',
 
+  FinancialGoalsDetails_DeleteConfirmation = 'FinancialGoalsDetails_DeleteConfirmation',
+  FinancialGoalsDetails_DeleteSurvey = 'FinancialGoalsDetails_DeleteSurvey',
+  FinancialGoalsDetails_Edit = 'FinancialGoalsDetails_Edit',
   FinancialGoalsDetails_Goal = 'FinancialGoalsDetails_Goal',
 
   FinancialGoalsGuidedEdit_ChooseAmount = 'FinancialGoalsGuidedEdit_ChooseAmount',

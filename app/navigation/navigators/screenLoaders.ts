@@ -13,6 +13,7 @@ import { debug } from './features/debug';
 import { engagement } from './features/engagement';
 import { financialEducation } from './features/financialEducation';
 import { goals } from './features/goals';
+import { goalSetup } from './features/goalSetup';
 import { help } from './features/help';
 import { inputs } from './features/inputs';
 import { netWorth } from './features/netWorth';
@@ -46,6 +47,7 @@ export const screenLoaders = {
   ...engagement,
   ...financialEducation,
   ...goals,
+  ...goalSetup,
   ...help,
   ...inputs,
   ...netWorth,

@@ -1,16 +1,24 @@
 import type { ReactNode } from 'react';
-import { Box, CloseButton_Deprecated, HeaderArrow } from '~/component-library';
+import {
+  Box,
+  CloseButton_Deprecated,
+  HeaderArrow,
+  HeaderButton_Deprecated,
+} from '~/component-library';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 
 export interface StepControls {
   onBackButtonPress?: (() => void) | null | undefined;
   onCloseButtonPress?: (() => void) | null | undefined;
+  /** Shown in place of the cross. */
+  closeLabel?: string | undefined;
 }
 
 export const StepHeader = ({
   title,
   onBackButtonPress,
   onCloseButtonPress,
+  closeLabel,
 }: StepControls & { title?: ReactNode }) => (
   <HomeScreenPseudoHeader
     headerColor="qz-component-screenNavigation-fill-primary"
@@ -24,7 +32,12 @@ export const StepHeader = ({
     }
     // Without an argument: to a flow, any argument means "don't ask".
     headerRight={
-      onCloseButtonPress && <CloseButton_Deprecated onPress={() => onCloseButtonPress()} />
+      onCloseButtonPress &&
+      (closeLabel ? (
+        <HeaderButton_Deprecated label={closeLabel} onPress={() => onCloseButtonPress()} />
+      ) : (
+        <CloseButton_Deprecated onPress={() => onCloseButtonPress()} />
+      ))
     }
   />
 );

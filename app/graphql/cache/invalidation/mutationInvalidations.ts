@@ -3,6 +3,7 @@ import { accountInvalidations } from './accounts';
 import { netWorthInvalidations } from './netWorth';
 import { organizationInvalidations } from './organization';
 import { planningInvalidations } from './planning';
+import { savingsInvalidations } from './savings';
 import { subscriptionInvalidations } from './subscriptions';
 import { transactionInvalidations } from './transactions';
 
@@ -12,6 +13,7 @@ export const mutationInvalidations: MutationUpdaters = {
   ...netWorthInvalidations,
   ...organizationInvalidations,
   ...planningInvalidations,
+  ...savingsInvalidations,
   ...subscriptionInvalidations,
   ...transactionInvalidations,
 };

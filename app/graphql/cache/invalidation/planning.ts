@@ -22,8 +22,6 @@ export const planningInvalidations: MutationUpdaters = {
   submitManualIncomeRules: refiled,
   setSpendLimit: stale('spendLimit'),
   setSpendProjectionEnabled: stale('spendLimit'),
-  editFinancialGoal: stale('financialGoals'),
-  setFinancialGoalUserInfo: stale('financialGoals'),
   addWatchListItem: stale('watchList'),
   deleteWatchListItem: stale('watchList'),
   setWatchListItems: stale('watchList'),

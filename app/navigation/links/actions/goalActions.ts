@@ -34,7 +34,7 @@ const openSuggestedGoals: DeepLinkAction = async () => {
 };
 
 const promptDeposit =
-  (promptCategory: string): DeepLinkAction =>
+  (promptCategory: 'paycheck' | 'tax_refund'): DeepLinkAction =>
   ({ params }) =>
     openModal(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction, {
       transactionId: getNodeId(params, 'globalTransactionId'),

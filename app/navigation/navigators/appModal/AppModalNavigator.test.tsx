@@ -51,6 +51,7 @@ const ROUTES = {
     AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet
     AppModal_FinancialGoalsDeleteGoalSurveyOtherSheet AppModal_FinancialGoalsEditFinancialInfo
     AppModal_FinancialGoalsGoalClosureInProgress AppModal_FinancialGoalsMilestoneDetailsSheet
+    AppModal_FinancialGoalsDeleteGoalSheet AppModal_HYSAEditSavingsMethod
     AppModal_FinancialGoalsOptions AppModal_FinancialGoalsSurveyComment
     AppModal_FinancialImprovementSurveyFeedback AppModal_GrowAddAccountTypeOptions
     AppModal_GrowAddAssetLoanPrompt AppModal_GrowChooseExistingAccount
@@ -96,10 +97,7 @@ const ROUTES = {
     AppModal_EditFreeTrial AppModal_EnablePushNotificationModal
     AppModal_EnableSpendProjectionModal AppModal_FendWell AppModal_FinEdCenterArticleView
     AppModal_FinEdCenterSlideshowView AppModal_FinEdCenterVideoTranscript
-    AppModal_FinEdCenterVideoView AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator
-    AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator
-    AppModal_FinancialGoalsMoneySelector
-    AppModal_FinancialGoalsPromptDepositBasedOnTransaction
+    AppModal_FinEdCenterVideoView
     AppModal_FinancialImprovementSurveyConfirmation
     AppModal_FinancialImprovementSurvey_DebugCard AppModal_GrowAddCreditReportDebt
     AppModal_HYSAAddMoney AppModal_LeaveFeedback AppModal_MembershipAddressInput
@@ -119,6 +117,11 @@ const ROUTES = {
     AppModal_Webview AppModal_WeeklyReview CancelSubscription_LetterUserResponseNo
     CancelSubscription_LetterUserResponseYes HelpArticleWebView
   `,
+  full: `
+    AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator
+    AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator AppModal_FinancialGoalsMoneySelector
+    AppModal_FinancialGoalsPromptDepositBasedOnTransaction AppModal_Goals
+  `,
   'its own, with a way out in the header': 'AppModal_TransactionDetail',
   'its own': `
     AppModal_AccountScreen AppModal_AccountSharing AppModal_AppleCard AppModal_Arbor
@@ -130,7 +133,7 @@ const ROUTES = {
     AppModal_EncourageToLinkAccount AppModal_ExperianVelmorCreditMigration AppModal_FeeRefunds
     AppModal_FinancialGoalDetails AppModal_FinancialGoalsBringOwnAccountChoice
     AppModal_FinancialGoalsGoalSetup AppModal_FinancialGoalsGuidedEdit
-    AppModal_FinancialGoalsMakeTransfer AppModal_Goals AppModal_GrowAddAssetDebt
+    AppModal_FinancialGoalsMakeTransfer AppModal_GrowAddAssetDebt
     AppModal_HYSAOnboarding AppModal_HYSAVaporTest AppModal_HYSAWithdrawal AppModal_Insurify
     AppModal_KTVRefiType AppModal_ManualBillCreate AppModal_ManualIncome
     AppModal_PaymentSelector AppModal_PhoneNumber AppModal_ReviewSubscriptionsOnboarding

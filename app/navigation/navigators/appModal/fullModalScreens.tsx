@@ -72,6 +72,11 @@ const learning = (route: LearningRoute, frame: typeof primary | typeof transpare
     props: ({ route: { params } }) => ({ ...params, close: close(route) }),
   });
 
+const withOwnHeader = (entry: ScreenEntry): ScreenEntry => ({
+  ...entry,
+  options: { headerShown: false },
+});
+
 const screens: ScreenEntry[] = [
   page(Route.AppModal_AddFreeTrial),
   page(Route.AppModal_EditFreeTrial),
@@ -95,13 +100,16 @@ const screens: ScreenEntry[] = [
   }),
   page(Route.AppModal_TransactionsListFilterByTransactionType),
   bare(Route.AppModal_FinancialGoalsBringOwnAccountChoice),
-  page(Route.AppModal_HYSAAddMoney, {
-    frame: transparent,
-    props: ({ route: { params } }) => ({
-      accountNodeId: params?.accountNodeId,
-      onDismiss: close(Route.AppModal_HYSAAddMoney),
+  {
+    ...page(Route.AppModal_HYSAAddMoney, {
+      frame: transparent,
+      props: ({ route: { params } }) => ({
+        accountNodeId: params.accountNodeId,
+        onDismiss: close(Route.AppModal_HYSAAddMoney),
+      }),
     }),
-  }),
+    options: { headerTitle: 'Add Money' },
+  },
   page(Route.AppModal_CustomizeDashboard, {
     props: ({ navigation }) => ({
       setOnClose: (onClose: () => void) =>
@@ -160,7 +168,15 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_MembershipAddressInput),
   page(Route.AppModal_AkoyaLinkConsent),
   page(Route.AppModal_UserInquiry),
-  page(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction),
+  withOwnHeader(
+    page(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction, {
+      props: ({ route }) => ({
+        ...route.params,
+        onClose: close(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction),
+        onError: close(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction),
+      }),
+    }),
+  ),
   page(Route.AppModal_FendWell),
   page(Route.AppModal_PartnershipOffers),
   page(Route.AppModal_LeaveFeedback),
@@ -190,9 +206,30 @@ const screens: ScreenEntry[] = [
     ...page(Route.AppModal_SpendProjectionUpcomingBills),
     options: { headerTitle: 'Upcoming Bills' },
   },
-  page(Route.AppModal_FinancialGoalsMoneySelector),
-  page(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator),
-  page(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator),
+  withOwnHeader(
+    page(Route.AppModal_FinancialGoalsMoneySelector, {
+      props: ({ route }) => ({
+        ...route.params,
+        onBackButtonPress: close(Route.AppModal_FinancialGoalsMoneySelector),
+      }),
+    }),
+  ),
+  withOwnHeader(
+    page(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator, {
+      props: ({ route }) => ({
+        ...route.params,
+        onBackButtonPress: close(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator),
+      }),
+    }),
+  ),
+  withOwnHeader(
+    page(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator, {
+      props: ({ route }) => ({
+        ...route.params,
+        onBackButtonPress: close(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator),
+      }),
+    }),
+  ),
   page(Route.AppModal_OnboardingChatbotAssistantTerms),
   page(Route.AppModal_SettingsNewCategory),
   bare(Route.AppModal_HYSAVaporTest),
@@ -202,7 +239,12 @@ const screens: ScreenEntry[] = [
   bare(Route.AppModal_ExperianVelmorCreditMigration),
   bare(Route.AppModal_KTVRefiType),
   bare(Route.AppModal_AccountScreen),
-  bare(Route.AppModal_Goals),
+  withOwnHeader(
+    page(Route.AppModal_Goals, {
+      frame: transparent,
+      props: ({ route }) => ({ ...route.params, onClose: close(Route.AppModal_Goals) }),
+    }),
+  ),
   bare(Route.AppModal_Challenges),
 ];
 

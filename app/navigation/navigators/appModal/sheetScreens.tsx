@@ -131,6 +131,16 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet, {
     props: (params, content) => ({ onContinue: closeThen(content, params.onContinue) }),
   }),
+  sheet(Route.AppModal_FinancialGoalsDeleteGoalSheet, {
+    props: (params, { onRequestClose }) => ({
+      ...params,
+      onCancel: onRequestClose,
+      async onDeleteGoal(account) {
+        await params.onDeleteGoal(account);
+        onRequestClose();
+      },
+    }),
+  }),
   sheet(Route.AppModal_FinancialGoalsGoalClosureInProgress, {
     props: ({ goal }, { onRequestClose }) => ({ goal, onDone: onRequestClose }),
   }),
@@ -262,6 +272,7 @@ export const sheetScreens: ScreenEntry[] = [
       useDeprecatedKeyboardAvoidance: false,
     },
   }),
+  sheet(Route.AppModal_HYSAEditSavingsMethod),
   sheet(Route.AppModal_HYSAMoreOptions, {
     frame: {
       renderHeader: sheetHeader(label('Account Management')),

@@ -1,5 +1,8 @@
 import { BackButton_Deprecated } from '~/component-library';
-import { openModal } from '~/navigation/helpers/openModal';
+import {
+  navigateToCreateNewGoal,
+  openDepositModal,
+} from '~/navigation/helpers/goals/goalNavigation';
 import { Route } from '~/navigation/helpers/Route';
 import { bare, framed, fullScreen, type ScreenEntry } from '../screenEntry';
 import { categoryScreens } from './categoryScreens';
@@ -48,10 +51,11 @@ export const homeStackScreens: ScreenEntry[] = [
       props: ({ navigation }) => ({
         headerLeft: <BackButton_Deprecated color="white" onPress={() => navigation.goBack()} />,
         onZeroGoals: navigation.goBack.bind(navigation),
-        navigateToCreateNewGoal: () =>
-          openModal(Route.AppModal_FinancialGoalsGoalSetup, { entryPoint: 'GoalOverview' }),
+        navigateToCreateNewGoal: () => void navigateToCreateNewGoal('GoalOverview'),
+        navigateToGoalDeposit: openDepositModal,
       }),
     }),
+    options: { headerShown: false },
   },
   {
     route: Route.HomeStack_SettingsHelp,

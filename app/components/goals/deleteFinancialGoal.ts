@@ -1,0 +1,26 @@
+import type { CloseFinancialGoalInput } from '~/graphql/schema.generated';
+import { requestGoalDeletion } from '~/mutations/financialGoals/requestGoalDeletion';
+import { reportFailedClosure } from './reportFailedClosure';
+import { showGoalsToast } from './showGoalsToast';
+
+/** Tells the user how it went, and never throws. Answers nothing where it failed. */
+export async function deleteFinancialGoal({
+  goalName,
+  ...input
+}: CloseFinancialGoalInput & { goalName: string }) {
+  try {
+    const result = await requestGoalDeletion(input);
+    if (result.data)
+      showGoalsToast({
+        variant: 'success',
+        description: `Your ${goalName} Goal has been deleted successfully`,
+      });
+    return result;
+  } catch (error) {
+    reportFailedClosure(
+      error,
+      `Sorry!  We ran into an error deleting your ${goalName} Goal.  Please try again.`,
+    );
+    return undefined;
+  }
+}

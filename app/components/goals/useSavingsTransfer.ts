@@ -1,0 +1,117 @@
+import { CombinedError } from '@urql/core';
+import { useEffect, useRef } from 'react';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
+import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
+import { parseGraphQLError } from '~/graphql/parseGraphQLError';
+import { hasRequestKey, withRequestKey } from '~/graphql/withRequestKey';
+import type { GoalTransferType } from '~/models/goals/getErrorMessageForGoalTransfer';
+import { depositToSavingsPlan } from '~/mutations/savingsPlan/depositToSavingsPlan';
+import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
+import { withdrawFromSavingsPlan } from '~/mutations/savingsPlan/withdrawFromSavingsPlan';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { useBusy } from '~/utilities/react/useBusy';
+import { showGoalsToast } from './showGoalsToast';
+import { useBlockSystemBack } from './useBlockSystemBack';
+
+export interface SentTransfer {
+  amount: number;
+  transactionId: string;
+  estimatedArrivalDate: string | null;
+}
+
+interface Options {
+  type: GoalTransferType;
+  savingsPlanNodeId: string;
+  /** Only while the screen is there; otherwise a toast tells the user. */
+  onSent: (transfer: SentTransfer) => void;
+}
+
+type Input = { savingsPlanNodeId: string; amount: number };
+
+const KINDS = {
+  deposit: {
+    noun: 'deposit',
+    send: async (input: Input) => (await depositToSavingsPlan(input)).data?.depositToSavingsPlan,
+  },
+  withdraw: {
+    noun: 'withdrawal',
+    send: async (input: Input) =>
+      (await withdrawFromSavingsPlan(input)).data?.withdrawFromSavingsPlan,
+  },
+};
+
+function reportRefusal(error: unknown): void {
+  const parsed = error instanceof CombinedError ? parseGraphQLError(error) : null;
+  if (parsed?.code !== GraphQLErrorCode.EXCEED_MAXIMUM_PERIODIC_WITHDRAW_ERROR)
+    return handleMutationError(error);
+  void showAlert({
+    title: 'Withdrawal limit reached.',
+    message: parsed.message,
+    buttons: [
+      { text: 'Got it', variant: 'primary' },
+      { text: 'Contact Support', variant: 'secondary', onPress: () => showSupportChat() },
+    ],
+  });
+}
+
+/** Moves money into or out of a savings plan at most once, and always tells the user what is known of it. */
+export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options) {
+  const { noun, send } = KINDS[type];
+  const [isSending, runAlone] = useBusy();
+  useBlockSystemBack(isSending);
+
+  const report = useRef<Options['onSent'] | null>(null);
+  useEffect(() => {
+    report.current = onSent;
+    return () => {
+      report.current = null;
+    };
+  });
+
+  async function attempt(amount: number): Promise<void> {
+    const subject = `${noun} of ${formatCurrency({ amount })}`;
+    try {
+      const answer = await withRequestKey(type, { savingsPlanNodeId, amount }, send);
+      // Demo mode answers without doing anything.
+      if (!answer?.transaction) return;
+      const { _id: transactionId, estimatedArrivalDate } = answer.transaction;
+      const isWatched = report.current !== null;
+      report.current?.({ amount, transactionId, estimatedArrivalDate });
+      if (answer.isRepeat) {
+        void showAlert({
+          title: 'Already sent',
+          message: `Your earlier ${subject} went through. Nothing more was sent.`,
+        });
+      } else if (!isWatched) {
+        showGoalsToast({ variant: 'success', description: `Your ${subject} is on its way.` });
+      }
+    } catch (error) {
+      if (!isOutcomeUnknown(error)) return reportRefusal(error);
+      refreshSavings();
+      void showAlert({
+        title: `Your ${noun} may have gone through`,
+        message: `We didn’t hear back about your ${subject}. It’s safe to try again: the money won’t move twice.`,
+        buttons: [
+          {
+            text: 'Try Again',
+            variant: 'primary',
+            shouldWait: false,
+            onPress: () => transfer(amount),
+          },
+          { text: 'Not Now', variant: 'secondary' },
+        ],
+      });
+    }
+  }
+  const transfer = (amount: number): Promise<void> => runAlone(() => attempt(amount));
+
+  return {
+    transfer,
+    isSending,
+    /** The balances may hold this amount already, so a form must not check it against them again. */
+    isRetry: (amount: number) => hasRequestKey(type, { savingsPlanNodeId, amount }),
+  };
+}

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
+import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
+import { showGoalsToast } from './showGoalsToast';
+
+interface Options<Result> {
+  send: () => Promise<Result>;
+  isSkipped?: boolean;
+  /** Not called once the screen has gone. */
+  onSuccess?: (result: Result) => void;
+  /** Only for a refusal. A lost answer leaves the request in doubt. */
+  onFailure: (error: unknown) => void;
+}
+
+/** Sends the request that makes an account, once per showing of the screen and once per retry. */
+export function useSetUpRequest<Result extends { isRepeat: boolean }>({
+  send,
+  isSkipped = false,
+  onSuccess,
+  onFailure,
+}: Options<Result>) {
+  const [status, setStatus] = useState<'sending' | 'done' | 'inDoubt'>(
+    isSkipped ? 'done' : 'sending',
+  );
+  const isUnderWay = useRef(false);
+  const isShown = useRef(false);
+
+  const succeed = useEffectEvent((result: Result) => {
+    if (result.isRepeat)
+      showGoalsToast({
+        variant: 'success',
+        description: 'Your earlier request went through. Nothing more was sent.',
+      });
+    setStatus('done');
+    if (isShown.current) onSuccess?.(result);
+  });
+  const fail = useEffectEvent((error: unknown) => {
+    if (!isOutcomeUnknown(error)) return onFailure(error);
+    refreshSavings();
+    isUnderWay.current = false;
+    setStatus('inDoubt');
+  });
+  const start = useEffectEvent(send);
+
+  useEffect(() => {
+    isShown.current = true;
+    if (status === 'sending' && !isUnderWay.current) {
+      isUnderWay.current = true;
+      start().then(
+        (result) => succeed(result),
+        (error: unknown) => fail(error),
+      );
+    }
+    return () => {
+      isShown.current = false;
+    };
+  }, [status]);
+
+  return { status, retry: () => setStatus('sending') };
+}

@@ -1,0 +1,6 @@
+import { CombinedError } from '@urql/core';
+import { isRefusal } from './withRequestKey';
+
+/** The answer was lost, or the service failed on the way: the change may have been made. */
+export const isOutcomeUnknown = (error: unknown): boolean =>
+  error instanceof CombinedError && !isRefusal(error);

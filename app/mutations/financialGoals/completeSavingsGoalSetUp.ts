@@ -1,0 +1,16 @@
+import { createMutation } from '~/graphql/createMutation';
+import { withRequestKey } from '~/graphql/withRequestKey';
+import { CompleteSavingsGoalSetUpDocument } from './CompleteSavingsGoalSetUp.generated';
+import { toGoalVariables, type GoalInput } from './goalInput';
+
+const send = createMutation(() => CompleteSavingsGoalSetUpDocument);
+
+export const completeSavingsGoalSetUp = ({
+  goal,
+  ...input
+}: GoalInput & { goal: { id: number } }) =>
+  withRequestKey(
+    'completeSavingsGoalSetUp',
+    { ...toGoalVariables(input), incompleteGoalId: goal.id },
+    send,
+  );

@@ -1,0 +1,6 @@
+import { createMutation } from '~/graphql/createMutation';
+import { TryCloseFinancialGoalAndSubmitSurveyDocument } from './TryCloseFinancialGoalAndSubmitSurvey.generated';
+
+export const tryCloseFinancialGoal = createMutation(
+  () => TryCloseFinancialGoalAndSubmitSurveyDocument,
+);

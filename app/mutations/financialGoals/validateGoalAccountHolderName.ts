@@ -1,0 +1,6 @@
+import { createMutation } from '~/graphql/createMutation';
+import { ValidateGoalAccountHolderNameDocument } from './ValidateGoalAccountHolderName.generated';
+
+export const validateGoalAccountHolderName = createMutation(
+  () => ValidateGoalAccountHolderNameDocument,
+);

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { CloseSavingsPlanDocument } from './CloseSavingsPlan.generated';
+
+export const closeSavingsPlan = createMutation(() => CloseSavingsPlanDocument);

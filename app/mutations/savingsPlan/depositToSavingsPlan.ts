@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { DepositToSavingsPlanDocument } from './DepositToSavingsPlan.generated';
+
+export const depositToSavingsPlan = createMutation(() => DepositToSavingsPlanDocument);

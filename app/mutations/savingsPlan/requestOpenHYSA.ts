@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { RequestOpenHysaDocument } from './RequestOpenHYSA.generated';
+
+export const requestOpenHYSA = createMutation(() => RequestOpenHysaDocument);

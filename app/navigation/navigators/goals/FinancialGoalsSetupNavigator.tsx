@@ -1,0 +1,161 @@
+import { StackActions } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { OverlayHost } from '~/component-library';
+import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { useQuery } from '~/graphql/useQuery';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps, ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { BONUSES_COHORT } from '~/screens/FinancialGoals/BONUSES_COHORT';
+import { askToAbandonSetup } from '~/screens/FinancialGoals/SavingsOnboarding/alerts';
+import {
+  FinancialGoalsSetupContext,
+  type FinancialGoalsSetup,
+  type SetupParams,
+} from '~/screens/FinancialGoals/SavingsOnboarding/FinancialGoalsSetupContext';
+import { getInitialRoute } from '~/screens/FinancialGoals/SavingsOnboarding/getInitialRoute';
+import { GoalSetupCohortsDocument } from '~/screens/FinancialGoals/SavingsOnboarding/GoalSetupCohorts.generated';
+import { matchOpenGoalsInOnboardingExperimentSlug } from '~/screens/FinancialGoals/SavingsOnboarding/openGoalsExperiment';
+import { createStackNavigator } from '../createStackNavigator';
+import { framed } from '../screenEntry';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const STEPS = [
+  framed(Route.FinancialGoalsOnboarding_ChooseGoalTemplate),
+  framed(Route.FinancialGoalsOnboarding_ChooseCustomName),
+  framed(Route.FinancialGoalsOnboarding_ChooseHowMuchToSave),
+  framed(Route.FinancialGoalsOnboarding_MoneySelector),
+  framed(Route.FinancialGoalsOnboarding_SavingsValueProps),
+  framed(Route.FinancialGoalsOnboarding_ChooseYourJourney),
+  framed(Route.FinancialGoalsOnboarding_SavingsMethodSelection),
+  framed(Route.FinancialGoalsOnboarding_AutomaticSavingsPlanGoalCalculator),
+  framed(Route.FinancialGoalsOnboarding_CustomSavingsPlanGoalCalculator),
+  framed(Route.FinancialGoalsOnboarding_SavingsPlanTOS),
+  framed(Route.FinancialGoalsOnboarding_SavingsNameConfirmation),
+  framed(Route.FinancialGoalsOnboarding_LegalAddressVapor),
+  framed(Route.FinancialGoalsOnboarding_DateOfBirthVapor),
+  framed(Route.FinancialGoalsOnboarding_SocialSecurityNumberVapor),
+  framed(Route.FinancialGoalsOnboarding_ReviewPlan),
+  framed(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked),
+  framed(Route.FinancialGoalsOnboarding_FixSourceAccountConnection),
+  framed(Route.FinancialGoalsOnboarding_SettingUpFinancialGoal),
+  framed(Route.FinancialGoalsOnboarding_PersonalizeFinancialGoalPrompt),
+  framed(Route.FinancialGoalsOnboarding_LearnMore),
+  framed(Route.FinancialGoalsOnboarding_FeatureActivation),
+  framed(Route.FinancialGoalsOnboarding_OpenGoalsNewIntro),
+  framed(Route.FinancialGoalsOnboarding_BonusesIntro),
+  framed(Route.FinancialGoalsOnboarding_SimplifiedIntro),
+];
+
+type Host = Pick<
+  FinancialGoalsSetup,
+  'params' | 'navigationContext' | 'onCloseButtonPress' | 'closeSetupModal'
+>;
+
+function FinancialGoalsSetupNavigator({
+  params,
+  navigationContext,
+  onCloseButtonPress,
+  closeSetupModal,
+}: Host) {
+  // Asking for a cohort counts the user in it, so only the modes that show an intro ask.
+  const startsWithIntro =
+    params.mode === 'extendedOnboarding' || params.mode === 'dynamicExtendedOnboarding';
+  const [{ data }] = useQuery({ query: GoalSetupCohortsDocument, pause: !startsWithIntro });
+  const cohort = matchOpenGoalsInOnboardingExperimentSlug(data?.viewer?.openGoals?.slug);
+  const [goalCreationErrorMessage, setGoalCreationErrorMessage] = useState<string | null>(null);
+  const setup = useMemo(
+    () => ({
+      params,
+      navigationContext,
+      onCloseButtonPress,
+      closeSetupModal,
+      openGoalsInOnboardingExperimentCohort: cohort,
+      goalCreationErrorMessage,
+      setGoalCreationErrorMessage,
+    }),
+    [
+      params,
+      navigationContext,
+      onCloseButtonPress,
+      closeSetupModal,
+      cohort,
+      goalCreationErrorMessage,
+    ],
+  );
+  if (startsWithIntro && !data) return <PageLoader />;
+
+  const first = getInitialRoute(params, data?.viewer?.bonuses?.slug === BONUSES_COHORT, cohort);
+  return (
+    <FinancialGoalsSetupContext value={setup}>
+      <OverlayHost>
+        <Navigator
+          initialRouteName={first.route}
+          screenOptions={{ headerShown: false, gestureEnabled: false }}
+        >
+          {STEPS.map(({ route, component }) => (
+            <Screen
+              key={route}
+              name={route}
+              component={component}
+              initialParams={route === first.route ? first.params : undefined}
+            />
+          ))}
+        </Navigator>
+      </OverlayHost>
+    </FinancialGoalsSetupContext>
+  );
+}
+
+const closeSetupModal = () => void closeAppModal(Route.AppModal_FinancialGoalsGoalSetup);
+
+export function ModalFinancialGoalsSetupNavigator({ route: { params } }: ScreenWith<SetupParams>) {
+  const leave = () => {
+    closeSetupModal();
+    params.onContinueOnboarding?.();
+  };
+  const close = (withoutAsking?: unknown) => {
+    Keyboard.dismiss();
+    if (withoutAsking) leave();
+    else askToAbandonSetup(leave);
+  };
+  return (
+    <FinancialGoalsSetupNavigator
+      params={params}
+      navigationContext="modal"
+      onCloseButtonPress={close}
+      closeSetupModal={closeSetupModal}
+    />
+  );
+}
+
+const hasNoModal = () => {};
+
+const InStack = ({
+  navigation,
+  params,
+}: Pick<ScreenProps, 'navigation'> & { params: SetupParams }) => (
+  <FinancialGoalsSetupNavigator
+    params={params}
+    navigationContext="stack"
+    onCloseButtonPress={() => navigation.dispatch(StackActions.popToTop())}
+    closeSetupModal={hasNoModal}
+  />
+);
+
+export const StackFinancialGoalsSetupNavigator = ({
+  navigation,
+  route,
+}: ScreenWith<SetupParams>) => <InStack navigation={navigation} params={route.params} />;
+
+export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
+  navigation,
+  onContinueOnboarding,
+}: Pick<ScreenProps, 'navigation'> & { onContinueOnboarding: () => void }) => (
+  <InStack
+    navigation={navigation}
+    params={{ mode: 'extendedOnboarding', entryPoint: 'ExtendedOnboarding', onContinueOnboarding }}
+  />
+);

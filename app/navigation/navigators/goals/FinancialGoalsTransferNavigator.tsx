@@ -1,0 +1,138 @@
+import {
+  AppModalCloseButton_Deprecated,
+  CloseButton_Deprecated,
+  OverlayHost,
+} from '~/component-library';
+import { showGoalsToast } from '~/components/goals/showGoalsToast';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const closeMakeTransferModal = () => void closeAppModal(Route.AppModal_FinancialGoalsMakeTransfer);
+
+type Confirmation = { route: { params: { transactionId: string } }; navigation: AppNavigation };
+
+const toSurvey =
+  ({ route, navigation }: Confirmation) =>
+  () =>
+    navigation.navigate(Route.FinancialGoals_WithdrawalSurvey, {
+      contextId: route.params.transactionId,
+    });
+
+const confirmationHeader = (screen: Confirmation) => ({
+  headerRight: () => <CloseButton_Deprecated onPress={toSurvey(screen)} />,
+});
+
+const Deposit = fullScreen(Route.FinancialGoals_TransferMoney, {
+  props: ({ route }) => ({
+    accountId: route.params.accountId,
+    onTransferSuccess: () =>
+      showGoalsToast({ description: 'Deposit processing', variant: 'success' }),
+    onFinishedDeposit: closeMakeTransferModal,
+  }),
+});
+
+const Withdrawal = fullScreen(Route.FinancialGoals_Withdrawal, {
+  props: ({ route, navigation }) => ({
+    accountId: route.params.accountId,
+    onClose: closeMakeTransferModal,
+    // Going back must not find the filled form.
+    onSuccess: (params) =>
+      navigation.reset({
+        index: 0,
+        routes: [{ name: Route.FinancialGoals_WithdrawConfirmationV2, params }],
+      }),
+  }),
+});
+
+const ConfirmationV1 = fullScreen(Route.FinancialGoals_WithdrawConfirmation, {
+  props: (screen) => ({ ...screen.route.params, onDone: toSurvey(screen) }),
+});
+const ConfirmationV2 = fullScreen(Route.FinancialGoals_WithdrawConfirmationV2, {
+  props: (screen) => ({ ...screen.route.params, onDone: toSurvey(screen) }),
+});
+
+const Survey = fullScreen(Route.FinancialGoals_WithdrawalSurvey, {
+  props: ({ route, navigation }) => ({
+    surveySlug: 'financial-goals-withdrawal-survey',
+    contextId: route.params.contextId,
+    onSubmit: (params) =>
+      navigation.reset({
+        index: 0,
+        routes: [{ name: Route.FinancialGoals_WithdrawalSurveyConfirmation, params }],
+      }),
+    onClose: closeMakeTransferModal,
+  }),
+});
+
+const SurveyConfirmation = fullScreen(Route.FinancialGoals_WithdrawalSurveyConfirmation, {
+  props: ({ route }) => ({ ...route.params, onDone: closeMakeTransferModal }),
+});
+
+/** Moves money between a goal and the account it is filled from. */
+export function FinancialGoalsTransferNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_FinancialGoalsMakeTransfer>) {
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  return (
+    <OverlayHost>
+      <Navigator
+        initialRouteName={
+          params.type === 'withdraw'
+            ? Route.FinancialGoals_Withdrawal
+            : Route.FinancialGoals_TransferMoney
+        }
+        screenOptions={{
+          headerTitle: 'Withdraw',
+          headerTitleAlign: 'center',
+          headerTitleStyle: headerTitleDefault,
+          headerStyle: headerPrimary,
+          headerBackVisible: false,
+          gestureEnabled: false,
+          headerLeft: () => null,
+          headerRight: () => (
+            <AppModalCloseButton_Deprecated routeName={Route.AppModal_FinancialGoalsMakeTransfer} />
+          ),
+        }}
+      >
+        <Screen
+          name={Route.FinancialGoals_TransferMoney}
+          component={Deposit}
+          initialParams={params}
+          options={{ headerTitle: 'Deposit' }}
+        />
+        <Screen
+          name={Route.FinancialGoals_Withdrawal}
+          component={Withdrawal}
+          initialParams={params}
+        />
+        <Screen
+          name={Route.FinancialGoals_WithdrawConfirmation}
+          component={ConfirmationV1}
+          options={confirmationHeader}
+        />
+        <Screen
+          name={Route.FinancialGoals_WithdrawConfirmationV2}
+          component={ConfirmationV2}
+          options={confirmationHeader}
+        />
+        <Screen
+          name={Route.FinancialGoals_WithdrawalSurvey}
+          component={Survey}
+          options={{ headerShown: false }}
+        />
+        <Screen
+          name={Route.FinancialGoals_WithdrawalSurveyConfirmation}
+          component={SurveyConfirmation}
+          options={{ headerShown: false }}
+        />
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,41 @@
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { joinWaitlist } from '~/screens/HYSA/Positioning/joinWaitlist';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { INTRO_FRAME } from './INTRO_FRAME';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const close = () => void closeAppModal(Route.AppModal_HYSAVaporTest);
+
+const ValueProp = fullScreen(Route.FinancialGoalsHYSAVapor_ValueProp, {
+  frame: INTRO_FRAME,
+  props: ({ route: { params }, navigation }) => ({
+    cohort: params.cohort,
+    onCloseButtonPress: close,
+    async onContinue() {
+      await joinWaitlist(params.cohort);
+      if (navigation.isFocused()) navigation.navigate(Route.FinancialGoalsHYSAVapor_ComingSoon);
+    },
+  }),
+});
+
+const ComingSoon = fullScreen(Route.FinancialGoalsHYSAVapor_ComingSoon, {
+  props: ({ navigation }) => ({ onDone: close, onBackButtonPress: () => navigation.goBack() }),
+});
+
+/** Measures which pitch for the savings account draws users. It opens no account. */
+export const FinancialGoalHYSAVaporNavigator = ({
+  route,
+}: ScreenProps<Route.AppModal_HYSAVaporTest>) => (
+  <Navigator screenOptions={{ headerShown: false }}>
+    <Screen
+      name={Route.FinancialGoalsHYSAVapor_ValueProp}
+      component={ValueProp}
+      initialParams={route.params}
+    />
+    <Screen name={Route.FinancialGoalsHYSAVapor_ComingSoon} component={ComingSoon} />
+  </Navigator>
+);

@@ -1,0 +1,146 @@
+import { OverlayHost } from '~/component-library';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigation';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { HYSAOnboardingProvider } from '~/screens/HYSA/Opening/HYSAOnboardingProvider';
+import { createStackNavigator } from '../createStackNavigator';
+import { framed } from '../screenEntry';
+import { INTRO_FRAME } from './INTRO_FRAME';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const QUESTIONS = [
+  Route.HYSAOnboarding_LegalName,
+  Route.HYSAOnboarding_PhoneNumber,
+  Route.HYSAOnboarding_VerifyPhoneNumber,
+  Route.HYSAOnboarding_Address,
+  Route.HYSAOnboarding_DateOfBirth,
+  Route.HYSAOnboarding_SSN,
+  Route.HYSAOnboarding_EmploymentStatus,
+  Route.HYSAOnboarding_Occupation,
+  Route.HYSAOnboarding_SourceAccount,
+  Route.HYSAOnboarding_InitialFunding,
+  Route.HYSAOnboarding_Disclosures,
+] as const;
+
+type Question = (typeof QUESTIONS)[number];
+
+const getScreenProgress = (route: Question) =>
+  Math.round(((QUESTIONS.indexOf(route) + 1) / QUESTIONS.length) * 100);
+
+const closeHYSAOnboardingFlow = () => closeAppModal(Route.AppModal_HYSAOnboarding);
+const close = () => void closeHYSAOnboardingFlow();
+
+/** Leaves nothing to go back to. */
+const restart = (navigation: AppNavigation, name: Route, params?: object) =>
+  navigation.reset({ index: 0, routes: [{ name, params }] });
+
+const getStepProps = (route: Question, navigation: AppNavigation) => ({
+  progress: getScreenProgress(route),
+  onBackButtonPress: () => navigation.goBack(),
+  onCloseButtonPress: close,
+  onContinue() {
+    // An answer that arrives after going back must not move the flow on.
+    if (navigation.isFocused())
+      navigation.navigate(
+        QUESTIONS[QUESTIONS.indexOf(route) + 1] ?? Route.HYSAOnboarding_CreatingSavingsPlan,
+      );
+  },
+});
+
+const question = (
+  route: Exclude<Question, Route.HYSAOnboarding_PhoneNumber | Route.HYSAOnboarding_Occupation>,
+) => framed(route, { props: ({ navigation }) => getStepProps(route, navigation) });
+
+const noBack = { disableAndroidBackButton: true };
+
+const STEPS = [
+  framed(Route.HYSAOnboarding_Intro, {
+    frame: INTRO_FRAME,
+    props: ({ route, navigation }) => ({
+      cohort: route.params.cohort,
+      onCloseButtonPress: close,
+      onContinue: () => navigation.navigate(Route.HYSAOnboarding_LegalName),
+    }),
+  }),
+  question(Route.HYSAOnboarding_LegalName),
+  framed(Route.HYSAOnboarding_PhoneNumber, {
+    props: ({ navigation }) => ({
+      ...getStepProps(Route.HYSAOnboarding_PhoneNumber, navigation),
+      onSkipVerification: () => navigation.navigate(Route.HYSAOnboarding_Address),
+    }),
+  }),
+  question(Route.HYSAOnboarding_VerifyPhoneNumber),
+  question(Route.HYSAOnboarding_Address),
+  question(Route.HYSAOnboarding_DateOfBirth),
+  question(Route.HYSAOnboarding_SSN),
+  // The application has been sent by now.
+  framed(Route.HYSAOnboarding_EmploymentStatus, {
+    frame: noBack,
+    props: ({ navigation }) => ({
+      ...getStepProps(Route.HYSAOnboarding_EmploymentStatus, navigation),
+      onBackButtonPress: undefined,
+    }),
+  }),
+  framed(Route.HYSAOnboarding_Occupation, {
+    props: ({ navigation }) => ({
+      ...getStepProps(Route.HYSAOnboarding_Occupation, navigation),
+      onRejected: () => restart(navigation, Route.HYSAOnboarding_ApplicationRejected),
+    }),
+  }),
+  question(Route.HYSAOnboarding_SourceAccount),
+  question(Route.HYSAOnboarding_InitialFunding),
+  question(Route.HYSAOnboarding_Disclosures),
+  framed(Route.HYSAOnboarding_CreatingSavingsPlan, {
+    frame: noBack,
+    props: ({ navigation }) => ({
+      onError: close,
+      onComplete: (savingsPlanId) =>
+        restart(navigation, Route.HYSAOnboarding_Confirmation, { savingsPlanId }),
+    }),
+  }),
+  framed(Route.HYSAOnboarding_Confirmation, {
+    props: ({ route, navigation }) => ({
+      ...route.params,
+      onComplete: (savingsPlanId) =>
+        navigation.replace(Route.HYSAOnboarding_SmartSavingsOptIn, { savingsPlanId }),
+    }),
+  }),
+  framed(Route.HYSAOnboarding_SmartSavingsOptIn, {
+    props: ({ route }) => ({
+      ...route.params,
+      onOptIn: close,
+      onDecline: close,
+      onCloseButtonPress: close,
+    }),
+  }),
+  framed(Route.HYSAOnboarding_ApplicationRejected, {
+    props: () => ({
+      onDecline: close,
+      onCloseButtonPress: close,
+      onContinue: () => void closeHYSAOnboardingFlow().then(() => navigateToCreateNewGoal('Debug')),
+    }),
+  }),
+];
+
+/** Opens the high-yield savings account. */
+export const HYSAOnboardingNavigator = ({
+  route: { params },
+}: ScreenProps<Route.AppModal_HYSAOnboarding>) => (
+  <HYSAOnboardingProvider>
+    <OverlayHost>
+      <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+        {STEPS.map(({ route, component }) => (
+          <Screen
+            key={route}
+            name={route}
+            component={component}
+            initialParams={route === Route.HYSAOnboarding_Intro ? params : undefined}
+          />
+        ))}
+      </Navigator>
+    </OverlayHost>
+  </HYSAOnboardingProvider>
+);

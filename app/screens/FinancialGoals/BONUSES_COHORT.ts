@@ -1,0 +1,1 @@
+export const BONUSES_COHORT = 'financial-goals-bonuses-onboarding_on';

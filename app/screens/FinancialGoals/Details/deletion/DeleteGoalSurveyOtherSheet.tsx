@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+import { Box, Button, Input, Text, useForm, type TextFieldHandle } from '~/component-library';
+
+interface Props {
+  onSubmit: (feedback: string) => void;
+  onRequestClose: () => void;
+}
+
+/** The sheet has come up by then, in ms. */
+const FOCUS_DELAY = 500;
+
+export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) {
+  const field = useRef<TextFieldHandle>(null);
+  const { formProps, handleSubmit, isSubmitting } = useForm({
+    inputs: { feedback: Input.Text.config() },
+    onSubmit: ({ feedback }) => {
+      onSubmit(feedback);
+      onRequestClose();
+    },
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <Box p={3} gap={2}>
+      <Text.ParagraphLarge color="qz-color-text-subtle">
+        Please write your reason below. This will help us improve our product in the future.
+      </Text.ParagraphLarge>
+      <Input.Text
+        inputRefProp={field}
+        formProps={formProps.feedback}
+        multiline
+        minHeight={80}
+        scrollEnabled={false}
+        accessibilityLabel="Your reason"
+        placeholder="Enter your reason..."
+      />
+      <Button label="Continue" isDisabled={isSubmitting} onPress={() => void handleSubmit()} />
+    </Box>
+  );
+}

@@ -1,0 +1,46 @@
+import { useState, type ReactNode } from 'react';
+import { Box, Button } from '~/component-library';
+import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { useQuery } from '~/graphql/useQuery';
+import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
+import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
+import { BONUSES_COHORT } from '../BONUSES_COHORT';
+import { FeatureActivationCarousel } from './FeatureActivationCarousel';
+import {
+  featureActivationSteps,
+  featureActivationStepsWithBonuses,
+} from './featureActivationSteps';
+import { GoalFeatureActivationDocument } from './GoalFeatureActivation.generated';
+
+interface Props {
+  /** Gets the name of the step on screen. */
+  onContinue: (screen: string) => void;
+  headerLeft?: ReactNode;
+  headerRight?: ReactNode;
+}
+
+export function GoalsFeatureActivation({ onContinue, ...header }: Props) {
+  const [index, setIndex] = useState(0);
+  const [{ data }] = useQuery({ query: GoalFeatureActivationDocument });
+  useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.goalsActivation);
+  if (!data) return <PageLoader />;
+
+  const steps =
+    data.viewer?.financialGoalsBonusesCohort?.slug === BONUSES_COHORT
+      ? featureActivationStepsWithBonuses
+      : featureActivationSteps;
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-default">
+      <HomeScreenPseudoHeader {...header} />
+      <FeatureActivationCarousel steps={steps} setActiveIndex={setIndex} />
+      <Button
+        m={3}
+        mt={1}
+        size="xLarge"
+        label="Continue"
+        onPress={() => onContinue(steps[index]?.screenEventProperty ?? '')}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { Box, CardSelectable, Icon, Row, Text, useTheme } from '~/component-library';
+import { FooterButton } from '~/components/goals/layout/FooterButton';
+import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
+import { isOnboarding } from '../SavingsOnboarding/setupState';
+import type { StepProps } from '../SavingsOnboarding/steps/StepProps';
+import { useFinancialInfo, type MonthlyAmounts } from './useFinancialInfo';
+
+interface Update {
+  savingsGoalType: 'automated' | 'custom';
+}
+
+interface Props extends StepProps {
+  onNonZeroIncomeContinue: (update: Update) => void;
+  onZeroIncomeContinue: (update: Update, amounts: MonthlyAmounts) => void;
+}
+
+interface MethodProps {
+  label: string;
+  description: string;
+  reasons: string[];
+  selected: boolean;
+  onPress: () => void;
+}
+
+/** Only drawn: the whole card is the control, and controls don't nest. */
+function RadioMark({ selected }: { selected: boolean }) {
+  const { color } = useTheme();
+  const ring = {
+    borderWidth: selected ? 7 : 1,
+    borderColor: color(selected ? 'qz-color-border-bold' : 'qz-color-icon-placeholder'),
+  };
+  return (
+    <Box width={24} height={24} borderRadius="qz-dimension-border-radius-round" style={ring} />
+  );
+}
+
+const MethodCard = ({ label, description, reasons, selected, onPress }: MethodProps) => (
+  <CardSelectable
+    variant="secondary"
+    control="none"
+    cardContent="slot"
+    formProps={{ selected, onPress, accessibilityLabel: label, accessibilityHint: description }}
+  >
+    <Row ph={3} pv={2} gap={2} alignItems="center" bb={1} borderColor="qz-color-border-default">
+      <Box flex={1} gap={0.5}>
+        <Text.LabelSmall color="qz-color-text-subtle">{label}</Text.LabelSmall>
+        <Text.LabelLarge>{description}</Text.LabelLarge>
+      </Box>
+      <RadioMark selected={selected} />
+    </Row>
+    <Box ph={3} pv={2} gap={1} backgroundColor="qz-color-fill-subtle">
+      {reasons.map((reason) => (
+        <Row key={reason} gap={1} alignItems="center">
+          <Icon name="check" size={20} />
+          <Text.ParagraphRegular flex={1}>{reason}</Text.ParagraphRegular>
+        </Row>
+      ))}
+    </Box>
+  </CardSelectable>
+);
+
+export function SavingMethodSelection({
+  currentState,
+  onNonZeroIncomeContinue,
+  onZeroIncomeContinue,
+  ...controls
+}: Props) {
+  const info = useFinancialInfo();
+  const [savingsGoalType, setSavingsGoalType] = useState<Update['savingsGoalType']>('automated');
+  if (!info) return <PageLoader />;
+
+  const onboarding = isOnboarding(currentState);
+  const choice = (type: Update['savingsGoalType']) => ({
+    selected: savingsGoalType === type,
+    onPress: () => setSavingsGoalType(type),
+  });
+  const proceed = () =>
+    onboarding || info.amounts.monthlyIncomeCents !== 0
+      ? onNonZeroIncomeContinue({ savingsGoalType })
+      : onZeroIncomeContinue({ savingsGoalType }, info.amounts);
+
+  return (
+    <PrimaryLayout
+      {...controls}
+      headerTitle={getSavingsCreationHeaderTitle('Goals', currentState.step)}
+      title={onboarding ? 'How would you like to save?' : 'Select your savings method.'}
+      footer={<FooterButton label="Continue" onPress={proceed} />}
+    >
+      <Box gap={2.5}>
+        <MethodCard
+          {...choice('automated')}
+          label="Velmor Money Autopilot"
+          description="Smart Savings"
+          reasons={[
+            'Save based on your spending',
+            `${onboarding ? 'Small' : 'Micro'} deposits every few days`,
+            'Autopilot moves money for you',
+          ]}
+        />
+        <MethodCard
+          {...choice('custom')}
+          label="Fixed Transfers"
+          description="Custom Savings"
+          reasons={['Choose your savings schedule', 'Choose exact amounts', 'Automatic transfers']}
+        />
+      </Box>
+    </PrimaryLayout>
+  );
+}

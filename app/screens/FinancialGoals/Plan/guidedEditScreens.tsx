@@ -1,0 +1,66 @@
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { describeFailure, notifyUserGoalWasNotUpdated } from '../SavingsOnboarding/alerts';
+import { FirstMilestoneUnlocked } from '../SavingsOnboarding/saving/FirstMilestoneUnlocked';
+import {
+  buildAutomatedSavingsState,
+  getGoalDefaultName,
+  transition,
+  type StepParams,
+} from '../SavingsOnboarding/setupState';
+import { GoalsOnboardingChooseHowMuchToSave } from '../SavingsOnboarding/steps/GoalsOnboardingChooseHowMuchToSave';
+import { GoalsOnboardingNameGoal } from '../SavingsOnboarding/steps/GoalsOnboardingNameGoal';
+
+export interface GuidedEditParams extends StepParams {
+  /** Ends the set-up that the edit was opened from, once the save has ended either way. */
+  onFinished?: (() => void) | undefined;
+}
+
+type Screen = ScreenWith<GuidedEditParams>;
+
+const close = () => void closeAppModal(Route.AppModal_FinancialGoalsGuidedEdit);
+
+export const EditNameScreen = ({ route: { params }, navigation }: Screen) => (
+  <GoalsOnboardingNameGoal
+    currentState={params.currentState}
+    defaultGoalName={getGoalDefaultName(params.currentState)}
+    onBackButtonPress={close}
+    onCloseButtonPress={close}
+    onContinue={(update) =>
+      navigation.navigate(Route.FinancialGoalsGuidedEdit_ChooseAmount, {
+        ...params,
+        ...transition(params.currentState, update),
+      })
+    }
+  />
+);
+
+export const ChooseAmountScreen = ({ route: { params }, navigation }: Screen) => (
+  <GoalsOnboardingChooseHowMuchToSave
+    currentState={params.currentState}
+    onBackButtonPress={() => navigation.goBack()}
+    onCloseButtonPress={close}
+    onFooterButton={(update) =>
+      navigation.navigate(Route.FinancialGoalsGuidedEdit_ConfirmChanges, {
+        ...params,
+        ...transition(params.currentState, { ...update, ...buildAutomatedSavingsState() }),
+      })
+    }
+  />
+);
+
+export function ConfirmChangesScreen({ route: { params } }: Screen) {
+  const finish = () =>
+    void closeAppModal(Route.AppModal_FinancialGoalsGuidedEdit).then(params.onFinished);
+  return (
+    <FirstMilestoneUnlocked
+      currentState={params.currentState}
+      onComplete={finish}
+      onFailureToSave={(error) => {
+        finish();
+        notifyUserGoalWasNotUpdated(describeFailure(error));
+      }}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { useQuery } from '~/graphql/useQuery';
+import { isSetupFinancialGoal } from '~/models/goals/goalKinds';
+import { GoalsFinancialInfoDocument } from './GoalsFinancialInfo.generated';
+
+export interface MonthlyAmounts {
+  monthlyIncomeCents: number;
+  monthlyExpensesCents: number;
+}
+
+/** Null while it loads. What isn't known counts as 0. */
+export function useFinancialInfo(): { amounts: MonthlyAmounts; hasGoals: boolean } | null {
+  const [{ data }] = useQuery({ query: GoalsFinancialInfoDocument });
+  const feature = data?.viewer?.financialGoalFeature;
+  if (!feature) return null;
+  const { monthlyIncomeCents, monthlyExpensesCents } = feature.financialInfo;
+  return {
+    amounts: {
+      monthlyIncomeCents: monthlyIncomeCents ?? 0,
+      monthlyExpensesCents: monthlyExpensesCents ?? 0,
+    },
+    hasGoals: feature.goals.some(isSetupFinancialGoal),
+  };
+}

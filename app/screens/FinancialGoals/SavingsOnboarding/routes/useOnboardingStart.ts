@@ -1,0 +1,64 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { trackFunnelStart } from '~/analytics/trackFunnelStart';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { selectPrimaryChosenGoal } from '~/state/slices/goals/goalSelectors';
+import { useRedux } from '~/state/store/useRedux';
+import { continueFinancialGoalSetUp } from '../continueFinancialGoalSetUp';
+import { useFinancialGoalsSetupContext } from '../FinancialGoalsSetupContext';
+import { isInOpenGoalsInOnboardingOnCohort } from '../openGoalsExperiment';
+import type { GoalTemplate, SetupState } from '../setupState';
+
+/** It was stored before the sign-up, as the service sent it. */
+function readTemplate(stored: unknown): GoalTemplate | null {
+  const { id, name, templateType } = (stored ?? {}) as Record<string, unknown>;
+  if (typeof id !== 'number' || typeof name !== 'string') return null;
+  return { id, name, templateType: typeof templateType === 'string' ? templateType : null };
+}
+
+/** Starts the set-up from an intro, with the goal that the user named when signing up. */
+export function useOnboardingStart(navigation: AppNavigation) {
+  const { params } = useFinancialGoalsSetupContext();
+  const chosen = useRedux(selectPrimaryChosenGoal);
+  const goalName = chosen?.goalName ?? 'Pay Off Debt';
+  const goalTemplate = readTemplate(chosen?.financialGoalTemplate);
+  const isExtendedOnboarding = params.mode === 'extendedOnboarding';
+
+  const startWithoutTarget = (cohort?: string) =>
+    continueFinancialGoalSetUp(navigation, {
+      currentStep: 'Initial',
+      goalName,
+      financialGoalTemplate: goalTemplate,
+      openGoalsInOnboardingExperimentCohort: cohort,
+    });
+
+  function start(cohort?: string): void {
+    trackEvent('Financial Goals Financial Goal Creation Started', {
+      goalName,
+      location: 'Onboarding',
+    });
+    if (isExtendedOnboarding)
+      trackFunnelStart({ entryPoint: 'ExtendedOnboarding', feature: 'FinancialGoals' });
+    if (params.unifiedGoalSetupEligible || isInOpenGoalsInOnboardingOnCohort(cohort))
+      return startWithoutTarget(cohort);
+
+    const currentState: SetupState = {
+      creationModeDetail: { creationMode: 'onboarding', goalTemplate },
+      goalName,
+      step: 1,
+    };
+    if (!isExtendedOnboarding)
+      return navigation.navigate(Route.FinancialGoalsOnboarding_ChooseHowMuchToSave, {
+        currentState,
+      });
+    void openModal(Route.AppModal_FinancialGoalsGoalSetup, {
+      mode: 'onboardingCreateNewGoal',
+      entryPoint: 'ExtendedOnboarding',
+      currentState,
+      onContinueOnboarding: params.onContinueOnboarding,
+    });
+  }
+
+  return { goalName, isExtendedOnboarding, start, startWithoutTarget };
+}

@@ -1,0 +1,42 @@
+import { Text } from '~/component-library';
+import { InDoubt } from '~/components/goals/layout/InDoubt';
+import { WaitingView } from '~/components/goals/layout/WaitingView';
+import { useSetUpRequest } from '~/components/goals/useSetUpRequest';
+import type { FinancialGoal } from '~/models/goals/goalKinds';
+import type { StepParams } from '../setupState';
+import { saveOpenGoal } from './saveNewGoal';
+
+interface Props extends StepParams {
+  entryPoint: string;
+  onComplete: (createdGoal: FinancialGoal) => void;
+  onFailureToSave: (error: unknown) => void;
+  /** Without knowing whether the goal was saved. */
+  onLeave: () => void;
+}
+
+export function SettingUpFinancialGoal({
+  currentState,
+  entryPoint,
+  onComplete,
+  onFailureToSave,
+  onLeave,
+}: Props) {
+  const { status, retry } = useSetUpRequest({
+    send: () => saveOpenGoal({ currentState, entryPoint }),
+    onSuccess: ({ goal }) => onComplete(goal),
+    onFailure: onFailureToSave,
+  });
+  if (status === 'inDoubt')
+    return <InDoubt title="Your goal may have been saved" onRetry={retry} onClose={onLeave} />;
+  return (
+    <WaitingView
+      heading="Setting up your savings plan"
+      maxPercent={95}
+      durationInSeconds={status === 'done' ? 1 : 30}
+    >
+      <Text.ParagraphLarge align="center" color="qz-color-text-subtle">
+        {"We'll make small automatic transfers every week to help you achieve your goal."}
+      </Text.ParagraphLarge>
+    </WaitingView>
+  );
+}

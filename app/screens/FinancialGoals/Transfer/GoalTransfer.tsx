@@ -1,0 +1,139 @@
+import {
+  Box,
+  Button,
+  Chip,
+  ContentRow,
+  Input,
+  Row,
+  ScrollBoxWithFooter_Deprecated,
+  Text,
+  useForm,
+} from '~/component-library';
+import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
+import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { useFreshData } from '~/components/goals/useFreshData';
+import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
+import { narrowNodeType } from '~/graphql/narrowNodeType';
+import { useQuery } from '~/graphql/useQuery';
+import { getErrorMessageForGoalTransfer } from '~/models/goals/getErrorMessageForGoalTransfer';
+import { getOptionForCategory } from '~/models/goals/getOptionForCategory';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { AccountUnavailable } from './AccountUnavailable';
+import { GoalTransferDocument, type GoalTransferQuery } from './GoalTransfer.generated';
+
+interface Props {
+  accountId: string;
+  onTransferSuccess: () => void;
+  /** Closes the form. */
+  onFinishedDeposit: () => void;
+}
+
+type Plan = NonNullable<
+  Extract<GoalTransferQuery['account'], { __typename: 'Account' }>['savingsPlan']
+>;
+
+function DepositForm({
+  name,
+  plan,
+  onTransferSuccess,
+  onFinishedDeposit,
+}: Props & { name: string; plan: Plan }) {
+  const { sourceAccount: source, destinationAccount } = plan;
+  const goal = destinationAccount?.financialGoal;
+  const fromBalance = source?.available_balance ?? source?.displayedBalance ?? null;
+
+  const { transfer, isSending, isRetry } = useSavingsTransfer({
+    type: 'deposit',
+    savingsPlanNodeId: plan.id,
+    onSent: () => {
+      onTransferSuccess();
+      onFinishedDeposit();
+    },
+  });
+  const { formProps, values, errors, handleSubmit } = useForm({
+    inputs: {
+      amountCents: Input.Text.Currency.config({
+        required: 'Amount is required',
+        validateOnBlur: true,
+      }),
+    },
+    async onSubmit({ amountCents }) {
+      if (amountCents === null) return null;
+      const problem =
+        fromBalance !== null &&
+        !isRetry(amountCents) &&
+        getErrorMessageForGoalTransfer({
+          amountCents,
+          fromBalance,
+          minimumSourceBalance: plan.min_source_balance || null,
+          type: 'deposit',
+        });
+      return problem ? { amountCents: problem } : transfer(amountCents);
+    },
+  });
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <Box ph={3} pt={2} gap={2}>
+          {source && (
+            <Row justifyContent="center">
+              <Chip
+                variant="secondary"
+                label={[source.name, source.number].filter(Boolean).join(' - ')}
+              />
+            </Row>
+          )}
+          <Button
+            size="xLarge"
+            label="Transfer"
+            isDisabled={Boolean(errors.amountCents) || values.amountCents === null}
+            isLoading={isSending}
+            onPress={() => void handleSubmit()}
+          />
+        </Box>
+      }
+    >
+      <Box bt={1} borderColor="qz-color-border-default">
+        <ContentRow
+          border
+          label={`To ${name}`}
+          description={`${formatCurrency({ amount: fromBalance ?? 0 })} Available`}
+          icon={goal && getIconPropsOrDefault(goal.template)}
+          logo={
+            !goal && (
+              <Text.ParagraphRegular align="center" size={14}>
+                {getOptionForCategory(plan.category).emoji}
+              </Text.ParagraphRegular>
+            )
+          }
+        />
+      </Box>
+      <Box p={3}>
+        <Input.Text.Currency
+          formProps={formProps.amountCents}
+          label="Amount"
+          placeholder="$0"
+          autoFocus
+          disabled={isSending}
+        />
+      </Box>
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}
+
+export function GoalTransfer(props: Props) {
+  const [state] = useQuery({
+    query: GoalTransferDocument,
+    variables: { accountId: props.accountId },
+    requestPolicy: 'network-only',
+  });
+  const data = useFreshData(state);
+  if (!data) return <PageLoader />;
+  if (!data.account) return <AccountUnavailable onClose={props.onFinishedDeposit} />;
+
+  const account = narrowNodeType(data.account, 'Account');
+  if (!account?.savingsPlan) throw new Error('account.savingsPlan missing in GoalTransfer');
+  return <DepositForm {...props} name={account.name} plan={account.savingsPlan} />;
+}

@@ -1,0 +1,20 @@
+import Svg, { Path } from 'react-native-svg';
+import { WHITE } from '~/components/pictures/ink';
+
+const HILLS = 'M0 80V58Q70 30 150 56T375 44V80Z';
+const TREES =
+  'M216 80V52a16 20 0 1 1 4 0V80ZM268 80V44a20 22 0 1 1 4 0V80ZM322 80V56a13 16 0 1 1 4 0V80Z';
+
+/** A park, faintly, over whatever colour lies behind it. */
+export const GoalIntroSkyline = () => (
+  <Svg
+    width="100%"
+    height={80}
+    viewBox="0 0 375 80"
+    preserveAspectRatio="xMidYMax slice"
+    aria-hidden
+  >
+    <Path d={HILLS} fill={WHITE} opacity={0.12} />
+    <Path d={TREES} fill={WHITE} opacity={0.2} />
+  </Svg>
+);

@@ -1,0 +1,67 @@
+import { Box, Button, Card, Row, Text } from '~/component-library';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface Props {
+  availableBalance: number;
+  accountNodeId: string;
+  interestRate: { apy: number; earnedCents: number } | null;
+  isClosing: boolean;
+}
+
+const Figure = ({ value, label }: { value: string; label: string }) => (
+  <Box flex={1} alignItems="center" gap={0.5} accessible>
+    <Text.HeadingXSmall>{value}</Text.HeadingXSmall>
+    <Text.CaptionRegular align="center" color="qz-color-text-subtle">
+      {label}
+    </Text.CaptionRegular>
+  </Box>
+);
+
+export const OverviewHeader = ({
+  availableBalance,
+  accountNodeId,
+  interestRate,
+  isClosing,
+}: Props) => (
+  <Card>
+    <Box p={2.5} gap={0.5}>
+      <Text.CaptionRegular color="qz-color-text-subtle">Available balance</Text.CaptionRegular>
+      <Text.HeadingLarge>{formatCurrency({ amount: availableBalance })}</Text.HeadingLarge>
+      {interestRate && (
+        <Row
+          mt={1.5}
+          minHeight={120}
+          p={2}
+          alignItems="center"
+          backgroundColor="qz-color-surface-subtle"
+          borderRadius="qz-dimension-border-radius-medium"
+        >
+          <Figure value={`${interestRate.apy.toFixed(2)}%`} label="APY" />
+          <Figure
+            value={formatCurrency({ amount: interestRate.earnedCents })}
+            label="Interest earned"
+          />
+        </Row>
+      )}
+    </Box>
+    <Row p={2.5} gap={2} bt={1} borderColor="qz-color-border-default">
+      <Box flex={1}>
+        <Button
+          variant="secondary"
+          label="Withdraw"
+          isDisabled={isClosing}
+          onPress={() => void openModal(Route.AppModal_HYSAWithdrawal, { accountNodeId })}
+        />
+      </Box>
+      <Box flex={1}>
+        <Button
+          label="Add Money"
+          isDisabled={isClosing}
+          onPress={() => void openModal(Route.AppModal_HYSAAddMoney, { accountNodeId })}
+        />
+      </Box>
+    </Row>
+  </Card>
+);

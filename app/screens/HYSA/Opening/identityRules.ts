@@ -1,0 +1,47 @@
+import { DateTime } from 'luxon';
+import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
+
+export function validateName(text: string): string | undefined {
+  if (!text.trim()) return 'This field is required';
+  return /^[a-z '‘’-]+$/i.test(text.trim())
+    ? undefined
+    : 'Only letters, spaces, hyphens, and apostrophes are allowed';
+}
+
+export const digitsOf = (text: string): string => text.replace(/\D/g, '');
+
+export const maskPhoneNumber = (text: string | null | undefined): string =>
+  text && text.length >= 4 ? `******${digitsOf(text).slice(-4)}` : '****';
+
+export function tryFormatPhoneNumber(text: string | null): string | null {
+  try {
+    return text === null ? null : formatPhoneNumber(text);
+  } catch {
+    return null;
+  }
+}
+
+// Starting at a word keeps streets such as "Campo 5" and "Expo Bin" from being taken for a box.
+const POST_OFFICE_BOX =
+  /\b(?:P(?:ost(?:al)?)?[.\-\s]*(?:(?:O(?:ffice)?[.\-\s]*)?B(?:ox|in|\b|\d)|o(?:ffice|\b)(?:[-\s]*\d)|code)|box[-\s]*\d)/i;
+
+export const validateStreet = (street: string): string | undefined =>
+  POST_OFFICE_BOX.test(street)
+    ? 'Please use a physical address. P.O. boxes are not allowed.'
+    : undefined;
+
+const HIGHER_AGES: Record<string, number | undefined> = { AL: 19, NE: 19, MS: 21 };
+
+export const getMinimumAgeForState = (state: string | null | undefined): number =>
+  HIGHER_AGES[state ?? ''] ?? 18;
+
+export const getMinimumAgeErrorMessage = (age: number): string =>
+  `The minimum age to open a High Yield Savings Account in your state is ${age}.`;
+
+export function validateDateOfBirth(date: string, minimumAge: number): string | undefined {
+  const born = DateTime.fromISO(date).startOf('day');
+  if (!born.isValid) return 'Invalid date';
+  return born.plus({ years: minimumAge }) > DateTime.now().startOf('day')
+    ? getMinimumAgeErrorMessage(minimumAge)
+    : undefined;
+}

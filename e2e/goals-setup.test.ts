@@ -1,0 +1,149 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openGoals, REFUSAL, type Saver } from './support/savings.ts';
+import { signInToBank } from './support/signInToBank.ts';
+
+/** From the name step to the choice of the source account. */
+async function planGoal({ input, press, see }: Saver, name: string): Promise<void> {
+  await input(/^Goal Name/).fill(name);
+  await press('Continue');
+  await input('Amount').fill('3000');
+  await press('Continue');
+  for (const title of [
+    /^We’ll move money into/,
+    'Select your savings method.',
+    'How much do you want to save?',
+  ]) {
+    await see(title);
+    await press('Continue');
+  }
+  await see('Where should the money come from?');
+}
+
+async function startGoal(saver: Saver, name: string): Promise<void> {
+  await saver.text('Save for a Vacation').click();
+  await saver.press('Continue');
+  await planGoal(saver, name);
+}
+
+async function agree({ text, pressTwice }: Saver): Promise<void> {
+  await text(/^I agree to the savings plan terms/).click();
+  await pressTwice('Agree and Continue');
+}
+
+test('a goal on a broken account is made once, after the repair', async (t) => {
+  const saver = await openGoals(t, 'banks@example.com');
+  const { press, text, input, page } = saver;
+  await press('Continue');
+  await startGoal(saver, 'Island');
+  await text('Transfer From').click();
+  await text(/^Seabright/).click();
+  await agree(saver);
+  await input(/^First Name/).fill('Blake');
+  await input(/^Last Name/).fill('Banks');
+  await press('Confirm');
+
+  await press('Fix Connection');
+  assert.deepEqual(await saver.plans(), []);
+  await signInToBank(page);
+  await saver.control('Fix Connection').waitFor({ state: 'detached' });
+  await saver.control('Collect Milestone').or(saver.control('Continue')).first().waitFor();
+  if (await saver.control('Continue').isVisible()) await press('Continue');
+  await press('Collect Milestone');
+
+  await saver.control(/^Island, /).waitFor();
+  assert.deepEqual(
+    (await saver.plans()).map(({ name }) => name),
+    ['Island'],
+  );
+  assert.equal(await saver.requests('CreateSavingsGoal'), 2);
+});
+
+test('a refused set-up makes no goal, and one whose answer was lost makes one', async (t) => {
+  const saver = await openGoals(t);
+  const { press, see, arrange } = saver;
+  const count = (await saver.plans()).length;
+  const setUp = async (control?: object) => {
+    await press('New goal');
+    await startGoal(saver, 'Island');
+    if (control) await arrange({ operation: 'CreateSavingsGoal', ...control });
+    await agree(saver);
+  };
+
+  await setUp(REFUSAL);
+  await see('We couldn’t create your goal');
+  await press('Got it');
+  assert.equal((await saver.plans()).length, count);
+
+  await setUp({ status: 500 });
+  await see(/may have gone through/);
+  await arrange({ operation: 'CreateSavingsGoal', drop: true });
+  await saver.pressTwice('Try Again');
+  await saver.control('Try Again').waitFor();
+  await press('Close');
+
+  await setUp();
+  await see('Your earlier request went through. Nothing more was sent.');
+  await press('Collect Milestone');
+  await saver.plan('Island');
+  assert.equal(await saver.requests('CreateSavingsGoal'), 4);
+});
+
+const GOALS = `financialGoalFeature { goals { name pausedAt totalCentsToSave config { __typename ... on SavingsGoalConfig { destinationAccount { savingsPlan { min_source_balance } } } } } }`;
+
+const goalOf = async ({ ask }: Saver, name: string) =>
+  (await ask(GOALS)).financialGoalFeature.goals.find(
+    (goal: { name: string }) => goal.name === name,
+  );
+
+async function rename(saver: Saver, from: string, to: string): Promise<void> {
+  await saver.openGoal(from);
+  await saver.press('Goal options');
+  await saver.press('Edit Goal');
+  await saver.input(/^Goal Name/).fill(to);
+  await saver.press('Save');
+  await saver.see("We've updated your goal.");
+}
+
+test('the incomplete goal is completed; a rename in either version changes only the name', async (t) => {
+  const saver = await openGoals(t);
+  await saver.press(/^New Car/);
+  await planGoal(saver, 'New Car');
+  await agree(saver);
+  await saver.press('Collect Milestone');
+  await saver.control(/^New Car, /).waitFor();
+  assert.equal((await goalOf(saver, 'New Car')).totalCentsToSave, 300_000);
+
+  for (const [cohort, from, to] of [
+    ['on', 'A Little Extra', 'Spare Change'],
+    ['off', 'Emergency Fund', 'Safety Net'],
+  ] as const) {
+    await saver.arrange({ experiment: 'open-goals-edit', cohort: `open-goals-edit_${cohort}` });
+    await saver.page.reload();
+    await saver.toGoals();
+    const before = await goalOf(saver, from);
+    await rename(saver, from, to);
+    assert.deepEqual(await goalOf(saver, to), { ...before, name: to });
+  }
+});
+
+test('a goal is paused and resumed, and a failed pause says so', async (t) => {
+  const saver = await openGoals(t);
+  const { press, see } = saver;
+  await saver.openGoal('Emergency Fund');
+  await press('Goal options');
+  await saver.arrange({ operation: 'EditFinancialGoal', ...REFUSAL });
+  await press('Pause Deposits');
+  await press('Yes, pause anyway');
+  await press('OK');
+  assert.equal((await goalOf(saver, 'Emergency Fund')).pausedAt, null);
+
+  await press('Pause Deposits');
+  await press('Yes, pause anyway');
+  await see('This goal is paused. Tap to resume.');
+  assert.ok((await goalOf(saver, 'Emergency Fund')).pausedAt);
+
+  await saver.text('This goal is paused. Tap to resume.').click();
+  await saver.text('This goal is paused. Tap to resume.').waitFor({ state: 'detached' });
+  assert.equal((await goalOf(saver, 'Emergency Fund')).pausedAt, null);
+});

@@ -1,0 +1,207 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openGoals, REFUSAL, transferAgainstAllOdds, type Saver } from './support/savings.ts';
+
+const NAME = 'High-Yield Savings';
+const SAVER = 'saver@example.com';
+
+/** From the goals tab to the occupation's "Continue". */
+async function apply(saver: Saver, lastName: string, isPhoneVerified = false): Promise<void> {
+  const { press, see, input, text, page } = saver;
+  await press(/^Open a savings account/);
+  await press('Continue');
+  await input(/^Legal First Name/).fill('Sam');
+  await input(/^Legal Last Name/).fill(lastName);
+  await press('Continue');
+
+  await see('Enter your phone number');
+  if (!isPhoneVerified) await input(/^Phone number/).fill('6085550142');
+  await press('Continue');
+  if (!isPhoneVerified) {
+    await see(/sent to \*{6}0142/);
+    const texts = await saver.app.service<{ code: string }[]>(
+      'GET',
+      '/test/mail?to=%2B16085550142',
+    );
+    await input(/^Enter code/).fill(texts.at(-1)!.code);
+  }
+
+  await input(/^Address/).fill('12 Maple');
+  await text(/Maple Street/).click();
+  await press('Continue');
+  await text('MM/DD/YYYY').click();
+  await press('Confirm');
+  await press('Continue');
+  await page.getByPlaceholder('XXX-XX-XXXX').fill('219099999');
+  await press('Continue');
+  await text('Self-employed').click();
+  await press('Continue');
+  await text('Select an occupation...').click();
+  await text('Education').click();
+  await press('Continue');
+}
+
+async function fund({ press, see, input, text, pressTwice }: Saver): Promise<void> {
+  await see('Which account should we use to fund your savings?');
+  await press('Continue');
+  await input(/^First Deposit/).fill('100');
+  await press('Continue');
+  await text(/^I agree/).click();
+  await pressTwice('Agree and Open Account');
+}
+
+test('an account is opened once, through a refusal and a lost answer', async (t) => {
+  const saver = await openGoals(t);
+  const { press, see, arrange } = saver;
+  const { sourceBalance } = await saver.plan('Emergency Fund');
+  await arrange({ operation: 'CreateHYSA', ...REFUSAL });
+  await apply(saver, 'Rivera');
+  await fund(saver);
+  await see('We were unable to create your savings account. Please try again later.');
+  await press('OK');
+
+  await arrange({ operation: 'CreateHYSA', drop: true });
+  await apply(saver, 'Rivera', true);
+  await fund(saver);
+  await saver.pressTwice('Try Again');
+  await see('Congrats Sam!');
+  await press('Continue');
+
+  await arrange({ operation: 'EditHYSA', ...REFUSAL });
+  await press('Automatically save for me');
+  await press('OK');
+  await press('Automatically save for me');
+  await press(new RegExp(`^${NAME}`));
+  await see('Smart Savings');
+
+  const account = await saver.plan(NAME);
+  assert.deepEqual(
+    [account.balance, account.sourceBalance, await saver.requests('CreateHYSA')],
+    [10_000, sourceBalance - 10_000, 3],
+  );
+  const seen = JSON.stringify([
+    await saver.app.service('GET', '/test/events'),
+    await saver.app.service('GET', '/test/requests'),
+  ]);
+  assert.doesNotMatch(seen, /219-?09-?9999/);
+  assert.doesNotMatch(
+    JSON.stringify(await saver.app.service('GET', '/test/events')),
+    /tok_sandbox_/,
+  );
+});
+
+test('a denied application ends at the rejection, which leads to a goal', async (t) => {
+  const saver = await openGoals(t);
+  await apply(saver, 'Denied');
+  await saver.see("Let's explore another way to save");
+  await saver.press('Continue');
+  await saver.see('Let’s set up another goal.');
+  assert.equal(await saver.requests('CreateHYSA'), 0);
+});
+
+for (const [button, operation, cents] of [
+  ['Add Money', 'DepositToSavingsPlan', 30_050],
+  ['Withdraw', 'WithdrawFromSavingsPlan', -7525],
+] as const) {
+  test(`${button}: a refusal, a lost answer and a second try move the money once`, async (t) => {
+    const saver = await openGoals(t, SAVER);
+    await saver.press(new RegExp(`^${NAME}`));
+    await transferAgainstAllOdds(saver, {
+      operation,
+      cents,
+      plan: NAME,
+      open: () => saver.press(button),
+    });
+  });
+}
+
+test('a deposit that overdraws asks first, and comes back', async (t) => {
+  const saver = await openGoals(t, SAVER);
+  const { press, see, input } = saver;
+  await press(new RegExp(`^${NAME}`));
+  const add = async (cents: number) => {
+    await press('Add Money');
+    await input(/^Amount/).fill((cents / 100).toFixed(2));
+    await press('Transfer');
+  };
+  // No single deposit is large enough to overdraw the sample account.
+  while ((await saver.plan(NAME)).sourceBalance >= 500_000) {
+    await add(500_000);
+    await input(/^Amount/).waitFor({ state: 'detached' });
+  }
+  await saver.settle();
+  const before = await saver.plan(NAME);
+
+  await add(500_000);
+  await see('Overdraft alert');
+  await press('Cancel');
+  assert.equal((await saver.plan(NAME)).balance, before.balance);
+  await press('Transfer');
+  await saver.pressTwice('Continue with this amount');
+  await input(/^Amount/).waitFor({ state: 'detached' });
+  assert.equal((await saver.plan(NAME)).balance, before.balance + 500_000);
+
+  await saver.settle();
+  const after = await saver.plan(NAME);
+  assert.deepEqual([after.balance, after.sourceBalance], [before.balance, before.sourceBalance]);
+  await saver.page.reload();
+  await saver.toGoals();
+  await press(new RegExp(`^${NAME}`));
+  await see(/Returned/);
+});
+
+test('the account number is copied only behind the device check', async (t) => {
+  const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: 'accept' };
+  const { press, see, text, page } = await openGoals(t, SAVER, { biometrics });
+  const answer = (given: string) =>
+    page.evaluate((next) => Object.assign(globalThis, { testDevice: { biometrics: next } }), {
+      ...biometrics,
+      answer: given,
+    });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await press(new RegExp(`^${NAME}`));
+  await press('Account Management');
+
+  await answer('reject');
+  await press('Account information');
+  await page.waitForTimeout(500);
+  assert.equal(await text('Account and routing numbers').count(), 0);
+
+  await answer('accept');
+  await press('Account information');
+  await press(/^Account number/);
+  await see('Account number copied');
+  const number = await page.evaluate(() => navigator.clipboard.readText());
+  assert.match(number, /^\d{12}$/);
+  const kept = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
+  assert.ok(!kept.includes(number), 'the number is nowhere but on the clipboard');
+});
+
+test('the account is managed without the lock, but for its numbers; closing pays out', async (t) => {
+  const saver = await openGoals(t, SAVER);
+  const { press, see } = saver;
+  await press(new RegExp(`^${NAME}`));
+  await press('Account Management');
+  await press('Account information');
+  await see('Enable device authentication');
+  await press('Cancel');
+
+  await press('Edit savings method');
+  await saver.text('Custom Savings').click();
+  await press('Save');
+  await see('We’ve updated your savings method.');
+  await press('Account Management');
+  await press('Pause deposits');
+  await see('Custom Savings, paused');
+
+  const before = await saver.plan(NAME);
+  await press('Account Management');
+  await press('Close account');
+  await saver.pressTwice('Yes, Close Account');
+  await see('This account is closed');
+  const after = await saver.plan(NAME);
+  assert.deepEqual([after.isClosed, after.balance], [true, 0]);
+  // This month's interest comes on top.
+  const interest = after.sourceBalance - before.sourceBalance - before.balance;
+  assert.ok(interest >= 0 && interest < before.balance / 300);
+});

@@ -1,0 +1,147 @@
+import type { Backstage } from '../Stop.ts';
+import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
+
+/** Has accounts, and no goal yet. */
+const user = 'banks@example.com';
+
+const setup = (mode: 'createNewGoal' | 'featureActivation' | 'learnMore' | 'extendedOnboarding') =>
+  open('AppModal_FinancialGoalsGoalSetup', {
+    mode,
+    entryPoint: 'Debug',
+    onContinueOnboarding: nothing,
+  });
+const next = press('Continue');
+
+const template = [setup('createNewGoal')];
+const name = [...template, press(/^Save for a Vacation/), next, see('Goal Name')];
+const amount = [...template, press(/^Save for an Emergency/), next];
+const valueProps = [...name, next, fill('Amount', '3000'), next];
+const method = [...valueProps, next, see('Smart Savings')];
+const terms = [...method, next, next, see('Transfer From')];
+const agree = [press(/^I agree/), press('Agree and Continue')];
+const legalName = [...terms, ...agree, see('Please confirm your legal name')];
+const giveName = [fill('First Name', 'Sam'), fill('Last Name', 'Rivera')];
+
+const identity = { user, variants: { 'hysa-extended-kyc-goals-vapor': 'on' } };
+const currentState = {
+  creationModeDetail: { creationMode: 'onboarding', goalTemplate: null },
+  step: 7,
+} as const;
+const inSetup = [...template, see('Additional Goals')];
+
+const intro = [setup('extendedOnboarding')];
+const funnel = (variant: string, more = {}) => ({
+  'financial-goals-open-goals-onboarding-funnel': variant,
+  ...more,
+});
+const review = [
+  ...intro,
+  press('Start Saving'),
+  next,
+  see('Smart Savings'),
+  next,
+  next,
+  see('Transfer From'),
+  ...agree,
+];
+const personalize = [...review, press('Start Saving'), see('Maybe later')];
+const guidedEdit = [...personalize, press('Customize goal'), fill('Goal Name', 'Rainy Day')];
+
+const ownAccount = (skipFirstScreen: boolean) =>
+  open('AppModal_FinancialGoalsBringOwnAccountChoice', {
+    entryPoint: 'Debug',
+    isExtendedOnboarding: true,
+    skipFirstScreen,
+  });
+const balance = [ownAccount(true), press('Get started')];
+const waitlist = [...balance, press('Select entire bank account balance'), next];
+
+const loseAnswer = async ({ service }: Backstage) => {
+  await service('POST', '/test/controls', { operation: 'CreateSavingsGoal', drop: true });
+  return [...review, press('Start Saving')];
+};
+
+export const tour: Tour = {
+  AppModal_FinancialGoalsGoalSetup: { hosts: 'the steps of the goal set-up' },
+  FinancialGoalsOnboarding_FeatureActivation: { steps: [setup('featureActivation')] },
+  FinancialGoalsOnboarding_LearnMore: { steps: [setup('learnMore')] },
+  FinancialGoalsOnboarding_ChooseGoalTemplate: { steps: template },
+  FinancialGoalsOnboarding_ChooseCustomName: { steps: name },
+  FinancialGoalsOnboarding_ChooseHowMuchToSave: { steps: amount },
+  FinancialGoalsOnboarding_MoneySelector: { steps: [...name, next] },
+  FinancialGoalsOnboarding_SavingsValueProps: { steps: valueProps },
+  FinancialGoalsOnboarding_SavingsMethodSelection: { steps: method },
+  FinancialGoalsOnboarding_AutomaticSavingsPlanGoalCalculator: { steps: [...method, next] },
+  FinancialGoalsOnboarding_CustomSavingsPlanGoalCalculator: {
+    steps: [...method, press('Fixed Transfers'), next],
+  },
+  FinancialGoalsOnboarding_SavingsPlanTOS: [{ steps: terms }],
+  FinancialGoalsOnboarding_SavingsNameConfirmation: { user, steps: legalName },
+  FinancialGoalsOnboarding_LegalAddressVapor: {
+    ...identity,
+    steps: [...legalName, ...giveName, press('Confirm')],
+  },
+  FinancialGoalsOnboarding_DateOfBirthVapor: {
+    steps: [...inSetup, open('FinancialGoalsOnboarding_DateOfBirthVapor', { currentState })],
+  },
+  FinancialGoalsOnboarding_SocialSecurityNumberVapor: {
+    steps: [
+      ...inSetup,
+      open('FinancialGoalsOnboarding_SocialSecurityNumberVapor', { currentState }),
+    ],
+  },
+  FinancialGoalsOnboarding_FirstMilestoneUnlocked: {
+    steps: [...terms, ...agree, see('Collect Milestone')],
+    changesData: true,
+  },
+  FinancialGoalsOnboarding_FixSourceAccountConnection: {
+    user,
+    steps: [
+      ...terms,
+      press(/^Transfer From/),
+      press(/Seabright/),
+      ...agree,
+      ...giveName,
+      press('Confirm'),
+      see('Fix Connection'),
+    ],
+  },
+
+  FinancialGoalsOnboarding_OpenGoalsNewIntro: { steps: intro },
+  FinancialGoalsOnboarding_BonusesIntro: { variants: funnel('off'), steps: intro },
+  FinancialGoalsOnboarding_SimplifiedIntro: {
+    variants: funnel('financial-goals-upsell'),
+    steps: intro,
+  },
+  FinancialGoalsOnboarding_ChooseYourJourney: {
+    variants: funnel('open-goals-interstitial', {
+      'financial-goals-onboarding-bring-your-own-account-vapor': 'off',
+    }),
+    steps: [...intro, press('Start Saving')],
+  },
+  FinancialGoalsOnboarding_ReviewPlan: { steps: review },
+  FinancialGoalsOnboarding_SettingUpFinancialGoal: {
+    name: 'in doubt',
+    steps: loseAnswer,
+    changesData: true,
+  },
+  FinancialGoalsOnboarding_PersonalizeFinancialGoalPrompt: {
+    steps: personalize,
+    changesData: true,
+  },
+
+  AppModal_FinancialGoalsGuidedEdit: { hosts: 'name and target of a goal' },
+  FinancialGoalsGuidedEdit_EditName: { steps: guidedEdit, changesData: true },
+  FinancialGoalsGuidedEdit_ChooseAmount: { steps: [...guidedEdit, next], changesData: true },
+  FinancialGoalsGuidedEdit_ConfirmChanges: {
+    steps: [...guidedEdit, next, press('Finalize goal'), see('Collect Milestone')],
+    changesData: true,
+  },
+
+  AppModal_FinancialGoalsBringOwnAccountChoice: { hosts: 'the way to the waitlist' },
+  FinancialGoalsBringOwnAccount_Choice: { steps: [ownAccount(false)] },
+  FinancialGoalsBringOwnAccount_Explainer: { steps: [ownAccount(true)] },
+  FinancialGoalsBringOwnAccount_BalanceSelection: { steps: balance },
+  FinancialGoalsBringOwnAccount_Waitlist: { steps: waitlist },
+  AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet: { steps: [...waitlist, press('Done')] },
+};
