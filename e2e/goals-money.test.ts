@@ -22,7 +22,7 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
   const saver = await openGoals(t);
   const { press, see, ask } = saver;
   const spending = () =>
-    ask(`sumTransactions(metaCategory: "spent", ${between(monthStart(0), monthStart(1))})`);
+    ask(`transactionAmountSum(metaCategory: spent, ${between(monthStart(0), monthStart(1))})`);
   const [before, spentBefore] = [await saver.plan('Trip to Lisbon'), await spending()];
 
   await saver.openGoal('Trip to Lisbon');

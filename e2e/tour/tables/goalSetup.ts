@@ -57,7 +57,10 @@ const balance = [ownAccount(true), press('Get started')];
 const waitlist = [...balance, press('Select entire bank account balance'), next];
 
 const loseAnswer = async ({ service }: Backstage) => {
-  await service('POST', '/test/controls', { operation: 'CreateSavingsGoal', drop: true });
+  await service('POST', '/test/controls', {
+    operation: 'CreateSavingsGoal',
+    code: 'INTERNAL_SERVER_ERROR',
+  });
   return [...review, press('Start Saving')];
 };
 

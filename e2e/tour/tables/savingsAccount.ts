@@ -44,7 +44,10 @@ export const tour: Tour = {
   HYSAOnboarding_CreatingSavingsPlan: {
     name: 'in doubt',
     async steps({ service }) {
-      await service('POST', '/test/controls', { operation: 'CreateHYSA', drop: true });
+      await service('POST', '/test/controls', {
+        operation: 'CreateHYSA',
+        code: 'INTERNAL_SERVER_ERROR',
+      });
       return [...disclosures, press(/^I agree/), press('Agree and Open Account'), see('Try Again')];
     },
     changesData: true,

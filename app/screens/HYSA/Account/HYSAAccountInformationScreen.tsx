@@ -43,11 +43,8 @@ export const HYSAAccountInformationScreen = () => (
       <Text.ParagraphLarge color="qz-color-text-subtle">
         Use your account details to setup direct deposit or transfer funds between banks.
       </Text.ParagraphLarge>
-      <Card
-        mt={2}
-        variant="secondary"
-        sectionHeader={<SectionHeader variant="primary" label="Bank name: Larchmere Bank" />}
-      >
+      <Card mt={2} variant="secondary">
+        <SectionHeader variant="primary" label="Bank name: Larchmere Bank" />
         <ACHNumberRow
           border
           label="Routing number"

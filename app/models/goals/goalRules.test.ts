@@ -1,0 +1,115 @@
+import { DateTime } from 'luxon';
+import { describeClosure } from './describeClosure';
+import { formatSavingsRange } from './formatSavingsRange';
+import { get30DaySavingsCents } from './get30DaySavingsCents';
+import { getErrorMessageForGoalTransfer } from './getErrorMessageForGoalTransfer';
+import type { FinancialGoal } from './goalKinds';
+import { getMilestonesForMilestoneCards, getUpcomingMilestoneData } from './milestones';
+import { getMinimumSourceBalanceCents } from './minimumSourceBalance';
+
+test.each([
+  ['deposit', 500, 100_000, null, null],
+  ['deposit', 25_000, 25_000, null, null],
+  ['deposit', 499, 100_000, null, 'at least $5'],
+  ['deposit', 25_001, 100_000, null, 'more than $250'],
+  ['deposit', 30_000, 20_000, null, 'available balance'],
+  ['deposit', 500, 10_000, 10_000, 'below $100.00'],
+  ['deposit', 500, 10_001, 10_000, null],
+  ['withdraw', 499, 501, null, 'at least $5'],
+  ['withdraw', 300, 300, null, null],
+  ['withdraw', 500_000, 700_000, null, null],
+  ['withdraw', 500_001, 700_000, null, '$5,000 at once'],
+] as const)(
+  'a %s of %d from %d, keeping %p: %p',
+  (type, amountCents, fromBalance, minimumSourceBalance, problem) => {
+    expect(
+      getErrorMessageForGoalTransfer({ type, amountCents, fromBalance, minimumSourceBalance }),
+    ).toEqual(problem && expect.stringContaining(problem));
+  },
+);
+
+test.each([null, 9999, 10_000, 57_800, 5_000_000])(
+  'a plan that takes %p a month leaves more than that in its source',
+  (monthly) => {
+    expect(getMinimumSourceBalanceCents(monthly)).toBeGreaterThan(Math.max(monthly ?? 0, 9999));
+  },
+);
+
+test.each([
+  [0, 9000, 'Up to $50'],
+  [9400, 18_900, '$94-189'],
+  [20_000, 20_000, '~$200'],
+])('savings from %d to %d read %p', (minSavingsCents, maxSavingsCents, text) => {
+  expect(formatSavingsRange({ minSavingsCents, maxSavingsCents })).toBe(text);
+});
+
+test('the last 30 days count from the balance of 30 days ago, or from nothing', () => {
+  const ago = (days: number, balanceCents: number) => ({
+    date: DateTime.now().minus({ days }).toISODate(),
+    balanceCents,
+  });
+  expect(get30DaySavingsCents(900, [ago(29, 700), ago(30, 400), ago(45, 100)])).toBe(500);
+  expect(get30DaySavingsCents(900, [ago(3, 700)])).toBe(900);
+});
+
+describe('milestones', () => {
+  const reached = { achievedDate: '2026-01-05', progressPercent: 100 };
+  const at = (progressPercent: number) => ({ achievedDate: null, progressPercent });
+  const deposits = {
+    goalCreated: reached,
+    madeFirstContribution: reached,
+    madeSecondContribution: reached,
+    madeTenthContribution: reached,
+  };
+  const goal = (__typename: string, milestones: object) =>
+    ({
+      currentCentsSaved: 30_000,
+      totalCentsToSave: 100_000,
+      isComplete: false,
+      config: { __typename, milestones: { __typename: 'SavingsGoalMilestones', ...milestones } },
+    }) as unknown as FinancialGoal;
+
+  test('the next one is the first not reached, measured against its share of the target', () => {
+    const next = getUpcomingMilestoneData(
+      goal('CustomSavingsGoalConfig', {
+        ...deposits,
+        saved25Percent: reached,
+        saved50Percent: at(60),
+      }),
+    );
+    expect(next).toMatchObject({
+      nextMilestoneKey: 'saved50Percent',
+      progressToNextMilestone: 60,
+      amountToNextMilestone: 20_000,
+    });
+  });
+
+  test('an open goal has none after the tenth deposit', () => {
+    expect(getUpcomingMilestoneData(goal('AutomatedOpenSavingsGoalConfig', deposits))).toBeNull();
+  });
+
+  test('the cards put the nearest first, and take neither a type name nor a null for one', () => {
+    const cards = getMilestonesForMilestoneCards(
+      goal('AutomatedSavingsGoalConfig', {
+        ...deposits,
+        madeTenthContribution: at(20),
+        saved25Percent: null,
+        saved50Percent: at(60),
+      }),
+    );
+    expect(cards?.map(({ key }) => key)).toEqual(['saved50Percent', 'madeTenthContribution']);
+  });
+});
+
+test('closing all accounts names each source once', () => {
+  const from = (name: string, number: string) => ({
+    displayedBalance: 100,
+    savingsPlan: { sourceAccount: { number, institution: { name } } },
+  });
+  expect(
+    describeClosure([from('Harbor', '1111'), from('Harbor', '1111'), from('Crest', '2222')])
+      .explanation,
+  ).toMatch(
+    /to your Harbor checking account ending in 1111 and your Crest checking account ending in 2222\.$/,
+  );
+});

@@ -1,0 +1,53 @@
+import { continueFinancialGoalSetUp, type StepRequest } from './continueFinancialGoalSetUp';
+import { buildAutomatedSavingsState, type SetupState } from './setupState';
+
+const plan = buildAutomatedSavingsState().savingsGoalTypeDetail;
+
+function follow(currentStep: StepRequest['currentStep'], state: Partial<SetupState>) {
+  const navigate = jest.fn();
+  const currentState: SetupState = {
+    creationModeDetail: { creationMode: 'create', goalTemplate: { id: 3, name: 'Vacation' } },
+    step: 4,
+    totalCentsToSave: 300_000,
+    savingsGoalTypeDetail: plan,
+    ...state,
+  };
+  continueFinancialGoalSetUp({ navigate }, { currentStep, currentState });
+  const [route, params] = navigate.mock.calls[0] as [string, { currentState: SetupState }];
+  return { route: route.replace('FinancialGoalsOnboarding_', ''), state: params.currentState };
+}
+
+const onboarding = {
+  creationModeDetail: { creationMode: 'onboarding', goalTemplate: null },
+} as const;
+const hasGoals = { savingsGoalTypeDetail: { ...plan, hasGoals: true } };
+const open = { totalCentsToSave: null };
+
+test.each([
+  ['SourceAccount', 'a first goal', {}, 'SavingsNameConfirmation'],
+  ['SourceAccount', 'a further goal', hasGoals, 'FirstMilestoneUnlocked'],
+  ['SourceAccount', 'a further open goal', { ...hasGoals, ...open }, 'ReviewPlan'],
+  ['UserNameCollect', 'a goal made in the app', {}, 'FirstMilestoneUnlocked'],
+  ['UserNameCollect', 'a goal made in onboarding', onboarding, 'ReviewPlan'],
+  ['ReviewPlan', 'a goal with a target', onboarding, 'FirstMilestoneUnlocked'],
+  ['ReviewPlan', 'an open goal', { ...onboarding, ...open }, 'SettingUpFinancialGoal'],
+] as const)('after %s, %s goes on', (step, _, state, route) => {
+  expect(follow(step, state).route).toBe(route);
+});
+
+test('without a target the calculator’s plan becomes an open one of the same method', () => {
+  const settings = { monthlySavingsCents: 5000, transferCadence: 'weekly' } as const;
+  const savingsGoalTypeDetail = {
+    ...plan,
+    goalType: 'custom_savings',
+    config: { type: 'CustomSavings', settings },
+  } as const;
+  const configAfter = (state: Partial<SetupState>) =>
+    follow('SpecificTypeConfigure', state).state.savingsGoalTypeDetail?.config;
+  expect(configAfter({ ...open, savingsGoalTypeDetail })).toEqual({
+    type: 'CustomOpenSavings',
+    settings,
+  });
+  expect(configAfter(open)?.type).toBe('AutomatedOpenSavings');
+  expect(configAfter({})?.type).toBe('AutomatedSavings');
+});
