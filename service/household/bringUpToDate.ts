@@ -1,5 +1,4 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { applyRule, readRules } from '../domains/rules/rules.ts';
 import { inTransaction } from '../inTransaction.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
@@ -43,7 +42,6 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
     lastDays: Object.fromEntries(silent.map(({ key }) => [key, row.last_day])),
   });
   storeSimulation(db, { id, userId }, days, today);
-  for (const rule of readRules(db, userId)) applyRule(db, userId, rule, addDays(row.last_day, 1));
   storeStatements(db, id, state);
   db.prepare(
     'UPDATE transactions SET pending = 0 WHERE user_id = ? AND pending = 1 AND posted_date <= ?',

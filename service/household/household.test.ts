@@ -32,7 +32,8 @@ function unexplainedBalances(db: DatabaseSync): unknown[] {
            balance - lag(balance) OVER (PARTITION BY account_id ORDER BY date) AS change
          FROM account_balances),
        sums AS MATERIALIZED (
-         SELECT account_id, bank_date AS date, sum(amount) AS total FROM transactions GROUP BY 1, 2)
+         SELECT account_id, bank_date AS date, sum(amount) AS total FROM transactions
+           WHERE split_parent_id IS NULL GROUP BY 1, 2)
        SELECT accounts.id, moves.date, change FROM moves
        JOIN accounts ON accounts.id = moves.account_id
        LEFT JOIN sums ON sums.account_id = moves.account_id AND sums.date = moves.date

@@ -1,5 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { categoryId } from '../domains/categories/standardCategories.ts';
+import { withRulesApplied } from '../domains/rules/applyRules.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { simulateDays } from './simulateDays.ts';
@@ -31,6 +32,7 @@ export function storeSimulation(
        paired_id)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
+withRulesApplied(db, userId, () => {
   for (const transaction of transactions) {
     const account = keys.account(transaction.account);
     // The user may have unlinked or hidden the account since.
@@ -57,6 +59,7 @@ export function storeSimulation(
       pairedWith ? keys.transaction(pairedWith) : null,
     );
   }
+});
 
   const insertBalance = db.prepare(
     `INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, ?)

@@ -42,6 +42,17 @@ const SPENDING_FIELDS = [
   'feeTransactions',
 ];
 
+const WATCH_LIST_FIELDS = ['watchListItems', 'watchListItem', 'watchListItemsPreview'];
+
+const WATCH_LIST_SEARCH_FIELDS = [
+  'recommendedSpendingCategories',
+  'categorySearchResults',
+  'recommendedTransactionTags',
+  'transactionTagSearchResults',
+  'recommendedServices',
+  'serviceSearchResults',
+];
+
 const GROUPS = {
   account: {
     fields: [
@@ -92,7 +103,12 @@ const GROUPS = {
     extra: invalidateCategoryTransactions,
   },
   transactionAggregations: {
-    fields: [...SPENDING_FIELDS, 'watchListItems', 'watchListItem'],
+    fields: [
+      ...SPENDING_FIELDS,
+      ...WATCH_LIST_FIELDS,
+      ...WATCH_LIST_SEARCH_FIELDS,
+      'transactionsCount',
+    ],
     extra: invalidateSums,
   },
   /** Places are told apart by the name that is shown. */
@@ -145,7 +161,9 @@ const GROUPS = {
     ],
     nodes: ['Account'],
   },
-  transactionRule: { fields: ['transactionRules'] },
+  transactionRule: {
+    fields: ['transactionRules', 'ruleTransactions', 'transactionRulesNameIsSearchResults'],
+  },
   phoneNumber: { fields: ['mobile_phone_number'] },
   financialGoals: {
     fields: ['financialGoalFeature', 'accounts', 'hasActivatedSmartSavings', 'cohort'],
@@ -154,7 +172,7 @@ const GROUPS = {
   spendLimit: { fields: ['spendLimit'] },
   products: { fields: ['products'] },
   challenges: { fields: ['challenges'] },
-  watchList: { fields: ['watchListItems', 'watchListItem'] },
+  watchList: { fields: WATCH_LIST_FIELDS },
   userAttributes: { fields: ['attributes'] },
   financialReview: { fields: ['financialReview'] },
   userJourney: { fields: ['userJourney'] },

@@ -2,14 +2,20 @@ import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
 
-/** Fields of the viewer that lead to categories, or to groups of them. */
+/** Fields of the viewer that lead to categories, to groups of them, or to a tag. */
 const HOLDERS = new Set([
   'transactionMetaCategory',
   'billsUtilitiesTransactionCategory',
   'transactionCategories',
+  'transactionTag',
 ]);
 
-const SUMS = new Set(['transactionAmountSum', 'transactionHistory', 'spendingSummary']);
+const SUMS = new Set([
+  'transactionAmountSum',
+  'transactionHistory',
+  'transactionCount',
+  'spendingSummary',
+]);
 
 /**
  * Makes the sums stale that hang on category objects, for every period. The objects stay: each

@@ -1,6 +1,8 @@
 import { createMutation } from '~/graphql/createMutation';
+import { onlyOnce } from '~/graphql/onlyOnce';
 import { DeleteCustomTransactionCategoryDocument } from './DeleteCustomTransactionCategory.generated';
 
-export const deleteCustomTransactionCategory = createMutation(
-  () => DeleteCustomTransactionCategoryDocument,
-);
+export const deleteCustomTransactionCategory = createMutation(() => ({
+  query: DeleteCustomTransactionCategoryDocument,
+  wrap: (run) => onlyOnce('deleteCustomCategory')(run),
+}));

@@ -1,4 +1,5 @@
 import { createMutation } from '~/graphql/createMutation';
+import { onlyOnce } from '~/graphql/onlyOnce';
 import type { SubmitExportRequestInput } from '~/graphql/schema.generated';
 import { SubmitExportRequestDocument } from './SubmitExportRequest.generated';
 
@@ -9,7 +10,7 @@ const isEmpty = (value: unknown): boolean =>
 export const submitExportRequest = createMutation(() => ({
   query: SubmitExportRequestDocument,
   wrap: (run) => (filters: SubmitExportRequestInput) =>
-    run({
-      input: Object.fromEntries(Object.entries(filters).filter(([, value]) => !isEmpty(value))),
-    }),
+    onlyOnce('submitExportRequest')(run)(
+      Object.fromEntries(Object.entries(filters).filter(([, value]) => !isEmpty(value))),
+    ),
 }));

@@ -2,8 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { requireOwned, requireText } from '../../validation.ts';
+import { removeFromRules } from '../rules/applyRules.ts';
 import { CUSTOM_ICON_KEYS } from './customIconKeys.ts';
 import { categories, type CategoryRow } from './rows.ts';
 import { categoryId } from './standardCategories.ts';
@@ -37,8 +39,8 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
   { input },
   context,
 ) => {
-  const id = `category_${randomUUID()}`;
-  change(context, (householdId) => {
+  const { result: id } = changeOnce(context, 'createCustomCategory', input, (householdId) => {
+    const id = `category_${randomUUID()}`;
     const { base, light, faded } = readColor(input.color);
     context.db
       .prepare(
@@ -56,6 +58,7 @@ const create: MutationResolvers['createCustomTransactionCategoryWithCategoryType
         faded,
         Number(input.taxDeductible ?? false),
       );
+    return id;
   });
   return { transactionCategory: categories(context).get(id) };
 };
@@ -95,7 +98,7 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
 /** Its transactions go back to "Uncategorized"; nothing is left that names it. */
 const remove: MutationResolvers['deleteCustomTransactionCategory'] = (_, { input }, context) => {
   const id = input.transactionCategoryNodeId;
-  return change(context, (householdId) => {
+  changeOnce(context, 'deleteCustomCategory', input, (householdId) => {
     const field = 'transactionCategoryNodeId';
     requireOwned(context.db, { table: 'categories', id, userId: householdId, field });
     context.db
@@ -104,18 +107,13 @@ const remove: MutationResolvers['deleteCustomTransactionCategory'] = (_, { input
     context.db
       .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
       .run(householdId, id);
-    context.db
-      .prepare(
-        `DELETE FROM transaction_rules
-         WHERE user_id = ? AND json_extract(operation, '$.transactionCategoryId') = ?`,
-      )
-      .run(householdId, id);
+    removeFromRules(context.db, householdId, id);
     context.db
       .prepare('DELETE FROM transaction_overrides WHERE user_id = ? AND instr(before, ?)')
       .run(householdId, JSON.stringify(id));
     context.db.prepare('DELETE FROM categories WHERE id = ?').run(id);
-    return { deletedId: id };
   });
+  return { deletedId: id };
 };
 
 const resolvers: Resolvers = {

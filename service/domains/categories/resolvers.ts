@@ -26,12 +26,13 @@ const refundsByCategories: UserResolvers['refundsByCategories'] = (_, args, cont
 };
 
 const resolvers: Resolvers = {
+  RootQueryType: { customTransactionCategoryIconKeys: () => CUSTOM_ICON_KEYS },
   User: {
     transactionCategories: (_, { includeOther }, context) =>
       [...categories(context).values()].filter(
         ({ icon_key: key }) => includeOther || key !== 'other',
       ),
-    customTransactionCategoryIconKeys: () => CUSTOM_ICON_KEYS,
+
     refundsByCategories,
   },
   TransactionCategory: {

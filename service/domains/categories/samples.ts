@@ -1,7 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Samples, UserDay } from '../../domain.ts';
 import { colorFamily } from '../../support/colors.ts';
-import { serviceId } from '../services/merchants.ts';
 import { STANDARD_CATEGORIES } from './standardCategories.ts';
 
 function catalog(db: DatabaseSync): void {
@@ -21,11 +20,6 @@ function sam({ db, userId }: UserDay): void {
        position) VALUES ('category_sam_sports', ?, 'Kids'' Sports', 'basketball', 'custom',
        'expense', ?, ?, ?, 100)`,
   ).run(userId, sports.base, sports.light, sports.faded);
-  db.prepare('UPDATE transactions SET category_id = ? WHERE user_id = ? AND service_id = ?').run(
-    'category_sam_sports',
-    userId,
-    serviceId('soccer-club'),
-  );
 }
 
 export default { catalog, additions: { sam } } satisfies Samples;

@@ -3,6 +3,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { ServiceError } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { withRulesApplied } from '../rules/applyRules.ts';
 
 interface StatementLine {
   date: string;
@@ -141,25 +142,27 @@ export function importStatement(
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?,
        (SELECT id FROM services WHERE name = ? COLLATE NOCASE), ?, ?)`,
   );
-  for (const line of lines) {
-    const { date, bookedDate, description, amount } = line;
-    const [type, category] = classify(line, isSavings) as [string, string];
-    insert.run(
-      `transaction_${randomUUID()}`,
-      userId,
-      accountId,
-      date,
-      date,
-      bookedDate,
-      amount,
-      description,
-      description,
-      categoryId(category),
-      description,
-      type,
-      importId,
-    );
-  }
+  withRulesApplied(db, userId, () => {
+    for (const line of lines) {
+      const { date, bookedDate, description, amount } = line;
+      const [type, category] = classify(line, isSavings) as [string, string];
+      insert.run(
+        `transaction_${randomUUID()}`,
+        userId,
+        accountId,
+        date,
+        date,
+        bookedDate,
+        amount,
+        description,
+        description,
+        categoryId(category),
+        description,
+        type,
+        importId,
+      );
+    }
+  });
 
   db.prepare('DELETE FROM account_balances WHERE account_id = ? AND date GLOB ?').run(
     accountId,

@@ -1,10 +1,17 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { once } from '../../support/once.ts';
-import { readRules, ruleCondition, type StoredRule } from './rules.ts';
+import { type MatchRules, readRules, ruleCondition, type StoredRule } from './rules.ts';
+import { fingerprint } from './toMatchRules.ts';
 
 export function rules(context: ServiceContext): StoredRule[] {
   return once(context, 'rules', () => readRules(context.db, requireHousehold(context)));
 }
+
+/** Another rule with the same criteria. */
+export const findTwin = (context: ServiceContext, matchRules: MatchRules, ownId?: string | null) =>
+  readRules(context.db, requireHousehold(context)).find(
+    (rule) => rule.id !== ownId && fingerprint(rule.matchRules) === fingerprint(matchRules),
+  );
 
 export function matchingRules(context: ServiceContext, transactionId: string): StoredRule[] {
   return rules(context).filter(({ matchRules }) => {

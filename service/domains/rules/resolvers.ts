@@ -9,7 +9,7 @@ import { tags } from '../tags/rows.ts';
 import { standardTags } from '../tags/standardTags.ts';
 import type { Condition } from '../transactions/transactionFilter.ts';
 import { transactionPage } from '../transactions/transactionPage.ts';
-import { rules } from './matchingRules.ts';
+import { findTwin, rules } from './matchingRules.ts';
 import { ruleCondition, type MatchRules } from './rules.ts';
 import { toMatchRules } from './toMatchRules.ts';
 
@@ -20,12 +20,6 @@ function countOf({ db }: ServiceContext, { sql, values }: Condition): number {
   return db.prepare(`SELECT count(*) AS count FROM transactions WHERE ${sql}`).get(...values)![
     'count'
   ] as number;
-}
-
-/** Compares what was set, in any order. */
-function fingerprint(matchRules: MatchRules): string {
-  const entries = Object.entries(matchRules).filter(([, value]) => value !== null);
-  return JSON.stringify(entries.sort(([a], [b]) => (a < b ? -1 : 1)));
 }
 
 const searchNames: UserResolvers['transactionRulesNameIsSearchResults'] = (
@@ -65,15 +59,11 @@ const resolvers: Resolvers = {
         args,
       ),
     ruleTransactions: (_, { matchRules, first }, context) => ({
-      condition: conditionOf(context, toMatchRules(matchRules)),
+      condition: conditionOf(context, toMatchRules(context, matchRules)),
       first,
     }),
     duplicateMatchRulesTransactionRule: (_, { matchRules, ruleId }, context) =>
-      rules(context).find(
-        (rule) =>
-          rule.id !== ruleId &&
-          fingerprint(rule.matchRules) === fingerprint(toMatchRules(matchRules)),
-      ),
+      findTwin(context, toMatchRules(context, matchRules), ruleId),
     transactionRulesNameIsSearchResults: searchNames,
   },
   RuleTransactions: {

@@ -1,7 +1,5 @@
-import { subscriptionNumber } from '../subscriptions/subscriptionId.ts';
 import type { DatabaseSync, SQLInputValue } from 'node:sqlite';
 import type { IgnoredFrom } from '../../schema.generated.ts';
-import { overrideTransactions, type TransactionChanges } from '../transactions/overrides.ts';
 
 interface Bound {
   value: number | string;
@@ -41,6 +39,8 @@ export interface StoredRule {
   id: string;
   matchRules: MatchRules;
   operation: RuleOperation;
+  /** Where two rules set one field, the higher wins. */
+  savedOrder: number;
 }
 
 interface Condition {
@@ -49,7 +49,11 @@ interface Condition {
 }
 
 /** Which of the user's transactions meet the rule. One without criteria meets none, not all. */
-export function ruleCondition(userId: string, rules: MatchRules): Condition {
+export function ruleCondition(
+  userId: string,
+  rules: MatchRules,
+  { includeHidden = false } = {},
+): Condition {
   const parts: string[] = [];
   const values: SQLInputValue[] = [];
   const add = (sql: string, ...more: SQLInputValue[]) => {
@@ -94,43 +98,18 @@ export function ruleCondition(userId: string, rules: MatchRules): Condition {
   addRange('posted_date', rules.postedDateBetween);
 
   const criteria = parts.length > 0 ? parts.join(' AND ') : '0';
-  return { sql: `user_id = ? AND hidden = 0 AND ${criteria}`, values: [userId, ...values] };
+  const visible = includeHidden ? '' : 'AND hidden = 0';
+  return { sql: `user_id = ? ${visible} AND ${criteria}`, values: [userId, ...values] };
 }
 
 export function readRules(db: DatabaseSync, userId: string): StoredRule[] {
   return db
-    .prepare(
-      'SELECT * FROM transaction_rules WHERE user_id = ? ORDER BY created_at DESC, rowid DESC',
-    )
+    .prepare('SELECT * FROM transaction_rules WHERE user_id = ? ORDER BY rowid DESC')
     .all(userId)
     .map((row) => ({
       id: row['id'] as string,
       matchRules: (JSON.parse(row['match_rules'] as string) as { v1?: MatchRules }).v1 ?? {},
       operation: JSON.parse(row['operation'] as string) as RuleOperation,
+      savedOrder: row['saved_order'] as number,
     }));
-}
-
-/** Changes what the rule matches, from `since` on. Removing the rule undoes it. */
-export function applyRule(
-  db: DatabaseSync,
-  userId: string,
-  { id, matchRules, operation }: StoredRule,
-  since = '',
-): void {
-  const { sql, values } = ruleCondition(userId, matchRules);
-  const rows = db
-    .prepare(`SELECT id FROM transactions WHERE ${sql} AND date >= ?`)
-    .all(...values, since);
-  const changes: TransactionChanges = {
-    ...(operation.customName && { custom_name: operation.customName }),
-    ...(operation.ignoredFrom && { ignored_from: operation.ignoredFrom }),
-    ...(operation.subscriptionId && {
-      subscription_id: subscriptionNumber(operation.subscriptionId),
-    }),
-    ...(operation.transactionCategoryId && { category_id: operation.transactionCategoryId }),
-    ...(operation.taxDeductible && { tax_deductible: 1 }),
-    ...(operation.transactionTagIds && { added_tags: operation.transactionTagIds }),
-  };
-  const ids = rows.map((row) => row['id'] as string);
-  overrideTransactions(db, userId, ids, changes, id);
 }

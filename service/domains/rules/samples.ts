@@ -1,18 +1,37 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { addDays } from '../../support/days.ts';
+import type { SaveTransactionRuleInput } from '../../schema.generated.ts';
+import { forget } from '../../support/once.ts';
 import { serviceId } from '../services/merchants.ts';
+import { saveRule } from './saveRule.ts';
 
-function sam({ db, userId, today }: UserDay): void {
-  const at = `${addDays(today, -40)}T18:00:00.000Z`;
-  db.prepare(
-    `INSERT INTO transaction_rules (id, user_id, match_rules, operation, created_at)
-     VALUES ('rule_sam_sports', ?, ?, ?, ?)`,
-  ).run(
-    userId,
-    JSON.stringify({ v1: { serviceIdIs: serviceId('soccer-club') } }),
-    JSON.stringify({ transactionCategoryId: 'category_sam_sports' }),
-    at,
-  );
+const RULES: Record<string, SaveTransactionRuleInput> = {
+  sports: {
+    matchRules: { v1: { serviceIdIs: serviceId('soccer-club') } },
+    transactionCategoryId: 'category_sam_sports',
+  },
+  garden: {
+    matchRules: { v1: { serviceIdIs: serviceId('greenleaf-nursery') } },
+    customName: 'Garden Center',
+    transactionTagIds: ['tag_sam_home-project'],
+  },
+  // It overlaps the one before, and wins where both match.
+  landscaping: {
+    matchRules: {
+      v1: {
+        transactionNameContains: 'greenleaf',
+        amountDebitBetween: {
+          min: { value: 6000, inclusive: false },
+          max: { value: 'Infinity', inclusive: false },
+        },
+      },
+    },
+    customName: 'Backyard Landscaping',
+  },
+};
+
+function sam({ context }: UserDay): void {
+  forget(context);
+  for (const [key, rule] of Object.entries(RULES)) saveRule(context, rule, `rule_sam_${key}`);
 }
 
-export default { additions: { sam } } satisfies Samples;
+export default { after: ['categories', 'tags'], additions: { sam } } satisfies Samples;

@@ -1,10 +1,23 @@
+/**
+ * `rule_effects` remembers, for each field that rules have set on a transaction, what it held
+ * before any of them and what they gave. A field that holds something else was changed by hand.
+ */
 export default `
   CREATE TABLE transaction_rules (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     match_rules TEXT NOT NULL,
     operation TEXT NOT NULL,
-    created_at TEXT NOT NULL
+    created_at TEXT NOT NULL,
+    saved_order INTEGER NOT NULL DEFAULT 0
   ) STRICT;
   CREATE INDEX transaction_rules_by_user ON transaction_rules (user_id);
+
+  CREATE TABLE rule_effects (
+    transaction_id TEXT NOT NULL REFERENCES transactions (id) ON DELETE CASCADE,
+    field TEXT NOT NULL,
+    original ANY,
+    given ANY,
+    PRIMARY KEY (transaction_id, field)
+  ) STRICT, WITHOUT ROWID;
 `;

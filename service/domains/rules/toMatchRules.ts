@@ -1,5 +1,9 @@
-import type { MatchRulesInput, RuleBoundInput } from '../../schema.generated.ts';
+import type { ServiceContext } from '../../context.ts';
+import type { MatchRulesInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
+import { toNumber } from '../../support/days.ts';
+import { requireCents, requireDay } from '../../validation.ts';
+import { services } from '../services/rows.ts';
 import type { MatchRules } from './rules.ts';
 
 const RANGES = [
@@ -9,13 +13,56 @@ const RANGES = [
   'postedDateBetween',
 ] as const;
 
-const isBound = ({ value }: RuleBoundInput) =>
-  typeof value === 'string' ? value.length <= 40 : Number.isSafeInteger(value);
+const OPEN_ENDS: Record<string, number | undefined> = { '-Infinity': -Infinity, Infinity };
+
+/** A bound as a number that can be compared. */
+function measure({ value }: { value: unknown }, isDay: boolean): number {
+  if (typeof value === 'string' && Object.hasOwn(OPEN_ENDS, value)) return OPEN_ENDS[value]!;
+  return isDay ? toNumber(requireDay('matchRules', value)) : requireCents('matchRules', value);
+}
+
+export function hasReversedRange(rules: MatchRules): boolean {
+  const ends = RANGES.flatMap((name) => {
+    const range = rules[name];
+    return range
+      ? [[range.min, range.max].map((end) => measure(end, name === 'postedDateBetween'))]
+      : [];
+  });
+  if (rules.amountBetween) ends.push([rules.amountBetween.min, rules.amountBetween.max]);
+  return ends.some(([min = 0, max = 0]) => min > max || min === Infinity || max === -Infinity);
+}
+
+const fold = (name: string) => name.trim().toLowerCase();
 
 /** The criteria that were set. The ends of a range are free-form in the schema, so they are checked. */
-export function toMatchRules({ v1 }: MatchRulesInput): MatchRules {
-  for (const range of RANGES.map((name) => v1?.[name])) {
-    if (range && ![range.min, range.max].every(isBound)) refuse('matchRules', 'Range is invalid');
+export function toMatchRules(context: ServiceContext, { v1 }: MatchRulesInput): MatchRules {
+  for (const name of RANGES) {
+    const range = v1?.[name];
+    if (range) for (const end of [range.min, range.max]) measure(end, name === 'postedDateBetween');
   }
-  return Object.fromEntries(Object.entries(v1 ?? {}).filter(([, value]) => value !== null));
+  const isSet = (value: unknown) =>
+    value !== null && !(Array.isArray(value) && value.length === 0) && value !== '';
+  const entries = Object.entries(v1 ?? {}).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? value.trim() : value,
+  ]);
+  const rules: MatchRules = Object.fromEntries(entries.filter(([, value]) => isSet(value)));
+  if ((rules.transactionNameIs ?? rules.transactionNameContains ?? '').length > 255)
+    refuse('matchRules', 'Name is too long');
+
+  // The app writes a merchant's own name beside it; banks spell that name in many ways.
+  const merchant = services(context).get(rules.serviceIdIs ?? '');
+  if (merchant && fold(rules.transactionNameIs ?? '') === fold(merchant.name))
+    delete rules.transactionNameIs;
+  return rules;
 }
+
+/** Equal for criteria that differ only in their order or in capitals. */
+export const fingerprint = (rules: MatchRules): string =>
+  JSON.stringify(rules, (_, value: unknown) => {
+    if (typeof value === 'string') return value.toLowerCase();
+    if (Array.isArray(value)) return value.map(String).sort();
+    return value && typeof value === 'object'
+      ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1)))
+      : value;
+  });

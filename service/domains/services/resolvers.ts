@@ -4,6 +4,7 @@ import { pageOf } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import { storeUrl } from '../subscriptions/pages.ts';
 import { subscriptions } from '../subscriptions/subscriptions.ts';
+import { serviceId } from './merchants.ts';
 import { services, type ServiceRow } from './rows.ts';
 
 const searchServices: UserResolvers['allServices'] = (_, args, context) => {
@@ -32,7 +33,8 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
 
 const resolvers: Resolvers = {
   RootQueryType: {
-    service: (_, { globalId }, context) => services(context).get(globalId),
+    service: (_, { globalId, slug }, context) =>
+      services(context).get(globalId ?? serviceId(slug ?? '')),
   },
   User: { allServices: searchServices },
   Service: {

@@ -1,12 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import type { ServiceContext } from '../../context.ts';
+import { type ServiceContext, ServiceError } from '../../context.ts';
 import type {
   MutationResolvers,
   Resolvers,
   CreateTransactionTagInput,
 } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { requireOwned, requireText } from '../../validation.ts';
+import { removeFromRules } from '../rules/applyRules.ts';
 import { overrideTransactions, undoOverrides } from '../transactions/overrides.ts';
 import { readAgain } from '../transactions/readAgain.ts';
 import { findTransaction, requireTransactions } from '../transactions/rows.ts';
@@ -14,6 +16,7 @@ import { TAX_DEDUCTIBLE_TAG } from '../transactions/transactionFilter.ts';
 import { tags } from './rows.ts';
 
 const MAX_NAME = 20;
+const MAX_TAGS = 50;
 const DEFAULT_COLOR = '#3560D0';
 
 function readTag(context: ServiceContext, input: CreateTransactionTagInput, ownId?: string) {
@@ -29,8 +32,12 @@ function readTag(context: ServiceContext, input: CreateTransactionTagInput, ownI
 }
 
 const create: MutationResolvers['createTransactionTag'] = (_, { input }, context) => {
-  const id = `tag_${randomUUID()}`;
-  change(context, (householdId) => {
+  const { result: id } = changeOnce(context, 'createTransactionTag', input, (householdId) => {
+    if (tags(context).size >= MAX_TAGS) {
+      const message = `You can have up to ${MAX_TAGS} custom tags. Delete one to make room.`;
+      throw new ServiceError('EXCEED_MAXIMUM_COUNT_TRANSACTION_TAGS', message);
+    }
+    const id = `tag_${randomUUID()}`;
     const { name, ignoreFrom, color } = readTag(context, input);
     context.db
       .prepare(
@@ -38,6 +45,7 @@ const create: MutationResolvers['createTransactionTag'] = (_, { input }, context
          VALUES (?, ?, ?, ?, ?, ?)`,
       )
       .run(id, householdId, name, ignoreFrom, color ?? DEFAULT_COLOR, new Date().toISOString());
+    return id;
   });
   return { transactionTag: tags(context).get(id) };
 };
@@ -56,14 +64,15 @@ const update: MutationResolvers['updateTransactionTag'] = (_, { input }, context
 
 const remove: MutationResolvers['deleteTransactionTag'] = (_, { input }, context) => {
   const id = input.transactionTagId;
-  return change(context, (householdId) => {
+  changeOnce(context, 'deleteTransactionTag', input, (householdId) => {
     requireOwned(context.db, { table: 'tags', id, userId: householdId, field: 'transactionTagId' });
     context.db
       .prepare('DELETE FROM watch_list_items WHERE user_id = ? AND target_id = ?')
       .run(householdId, id);
+    removeFromRules(context.db, householdId, id);
     context.db.prepare('DELETE FROM tags WHERE id = ?').run(id);
-    return { deletedId: id };
   });
+  return { deletedId: id };
 };
 
 /** Standard tags stand for a property; the others are kept as tags. */

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { saveSetting } from '../../support/settings.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { requireCategory } from '../categories/rows.ts';
@@ -9,6 +10,7 @@ import { categoryId } from '../categories/standardCategories.ts';
 import { overrideTransactions, undoOverrides, type TransactionChanges } from './overrides.ts';
 import { readAgain } from './readAgain.ts';
 import { findTransaction, requireTransactions, type TransactionRow } from './rows.ts';
+import { deleteSplits, readName, readNote, splitInto } from './splits.ts';
 
 function changeOne(context: ServiceContext, id: string, changes: TransactionChanges) {
   change(context, (householdId) => {
@@ -28,13 +30,9 @@ function changeSeveral(context: ServiceContext, ids: string[], changes: Transact
   return { transactions: readAgain(context, ids), transactionOverrideIds };
 }
 
-/** Without a name the bank's own comes back. */
-const readName = (name: string | null | undefined) =>
-  name?.trim() ? requireText('customName', name) : null;
-
 const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { input }, context) => {
-  const id = `transaction_${randomUUID()}`;
-  change(context, (householdId) => {
+  const { result: id } = changeOnce(context, 'addManualTransaction', input, (householdId) => {
+    const id = `transaction_${randomUUID()}`;
     const name = requireText('name', input.name);
     const day = requireDay('date', input.date);
     const amount = requireCents('amount', input.amount);
@@ -62,8 +60,9 @@ const addManualTransaction: MutationResolvers['addManualTransaction'] = (_, { in
         name,
         name,
         category,
-        input.note?.trim() || null,
+        readNote(input.note),
       );
+    return id;
   });
   return { transaction: findTransaction(context, id) };
 };
@@ -76,65 +75,19 @@ const deleteManualTransaction: MutationResolvers['deleteManualTransaction'] = (
   return change(context, () => {
     const [row] = requireTransactions(context, [input.transactionNodeId], 'transactionNodeId');
     if (!row!.manual) refuse('transactionNodeId', 'Only manual transactions can be deleted');
+    if (row!.split_parent_id)
+      refuse(
+        'transactionNodeId',
+        'A part of a split can’t be deleted alone. Remove the split first.',
+      );
     context.db.prepare('DELETE FROM transactions WHERE id = ?').run(row!.id);
     return { deletedId: row!.id };
   });
 };
 
-function deleteSplits({ db }: ServiceContext, parentId: string): string[] {
-  const ids = db.prepare('SELECT id FROM transactions WHERE split_parent_id = ?').all(parentId);
-  db.prepare('DELETE FROM transactions WHERE split_parent_id = ?').run(parentId);
-  db.prepare('UPDATE transactions SET hidden = hidden & ~1 WHERE id = ?').run(parentId);
-  return ids.map((row) => row['id'] as string);
-}
-
 const splitTransaction: MutationResolvers['splitTransaction'] = (_, { input }, context) => {
-  const { transactionNodeId: parentId, splits, splitStatus } = input;
-  change(context, () => {
-    const [parent] = requireTransactions(context, [parentId], 'transactionNodeId');
-    if (parent!.split_parent_id) refuse('transactionNodeId', 'A part can’t be split again');
-    if (splits.length < 2) refuse('splits', 'A split needs at least two parts');
-    const amounts = splits.map(({ amount }) => requireCents('splits', amount));
-    if (amounts.some((amount) => Math.sign(amount) !== Math.sign(parent!.amount))) {
-      refuse('splits', 'Every part needs an amount');
-    }
-    if (amounts.reduce((sum, amount) => sum + amount, 0) !== parent!.amount) {
-      refuse('splits', 'The parts must add up to the whole');
-    }
-    deleteSplits(context, parentId);
-    for (const split of splits) {
-      const category = split.transactionCategoryNodeId ?? parent!.category_id;
-      requireCategory(context, category, 'splits');
-      const id = `transaction_${randomUUID()}`;
-      context.db
-        .prepare(
-          `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-             bank_name, clean_name, custom_name, category_id, service_id, type, pending, manual,
-             note, tax_deductible, ignored_from, split_status, split_parent_id)
-           SELECT ?, user_id, account_id, date, bank_date, posted_date, ?, bank_name, clean_name, ?,
-             ?, service_id, type, pending, manual, ?, tax_deductible, ?, ?, id
-           FROM transactions WHERE id = ?`,
-        )
-        .run(
-          id,
-          split.amount,
-          readName(split.customName),
-          category,
-          split.note?.trim() || null,
-          split.ignoredFrom ?? null,
-          splitStatus ?? 'child',
-          parentId,
-        );
-      context.db
-        .prepare(
-          `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
-           SELECT ?, tag_id, applied_at FROM transaction_tags WHERE transaction_id = ?`,
-        )
-        .run(id, parentId);
-    }
-    context.db.prepare('UPDATE transactions SET hidden = hidden | 1 WHERE id = ?').run(parentId);
-  });
-  return { transaction: findTransaction(context, parentId) };
+  change(context, () => splitInto(context, input));
+  return { transaction: findTransaction(context, input.transactionNodeId) };
 };
 
 const unsplitTransaction: MutationResolvers['unsplitTransaction'] = (_, { input }, context) => {
@@ -151,7 +104,7 @@ const reportBadTransactionData: MutationResolvers['reportBadTransactionData'] = 
   { input },
   context,
 ) => {
-  change(context, (householdId) => {
+  changeOnce(context, 'reportBadTransactionData', input, (householdId) => {
     requireTransactions(context, [input.transactionNodeId], 'transactionNodeId');
     context.db
       .prepare(
@@ -203,7 +156,7 @@ const resolvers: Resolvers = {
       const id = input.transactionNodeId;
       change(context, () => {
         requireTransactions(context, [id], 'transactionNodeId');
-        const note = input.note?.trim() ? requireText('note', input.note, { max: 2000 }) : null;
+        const note = readNote(input.note);
         context.db.prepare('UPDATE transactions SET note = ? WHERE id = ?').run(note, id);
       });
       return { transaction: findTransaction(context, id) };

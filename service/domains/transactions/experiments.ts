@@ -4,4 +4,5 @@ export default {
   'bulk-edit': { variants: ['off', 'on'], everyone: 'on' },
   'bulk-edit-undo-action': { variants: ['off', 'on'], everyone: 'on' },
   'transaction-swipe-quick-edit-tags': { variants: ['off', 'on'], everyone: 'on' },
+  'manual-transaction-account-selection': { variants: ['off', 'on'], users: { sam: 'on' } },
 } satisfies Experiments;

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ServiceError, viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { categories } from '../categories/rows.ts';
 import { services } from '../services/rows.ts';
 import { tags } from '../tags/rows.ts';
@@ -83,7 +84,7 @@ const resolvers: Resolvers = {
       return { createdWatchListItem, viewer: viewerOf(context) };
     },
     deleteWatchListItem: (_, { input }, context) => {
-      const item = change(context, () => {
+      const { result: item } = changeOnce(context, 'deleteWatchListItem', input, () => {
         const found = readWatchList(context).find((entry) => entry.id === input.watchListItemId);
         remove(context, requireFound(found, 'watchListItemId'));
         return found!;

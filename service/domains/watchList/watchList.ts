@@ -1,5 +1,6 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
+import type { TransactionFilter } from '../transactions/transactionFilter.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
 
 export interface WatchedRow {
@@ -32,14 +33,18 @@ export function watchedItem(
   return { ...row, __typename: WATCHED[row.kind]!.type, from };
 }
 
-export function spendOf(context: ServiceContext, { kind, target_id: id, from }: WatchedItem) {
-  return sumTransactions(context, {
+/** What counts for an item: the same as for the total on its own screen. */
+export const watchedFilter = (kind: string, id: string): TransactionFilter => ({
+  excludeIgnoredFrom: ['everything'],
+  [WATCHED[kind]!.filter]: [id],
+});
+
+export const spendOf = (context: ServiceContext, { kind, target_id: id, from }: WatchedItem) =>
+  sumTransactions(context, {
     gteDate: from,
     ltDate: addMonths(from, 1),
-    metaCategory: 'spent',
-    [WATCHED[kind]!.filter]: [id],
+    ...watchedFilter(kind, id),
   });
-}
 
 export function readWatchList(context: ServiceContext): WatchedRow[] {
   return context.db

@@ -1,3 +1,4 @@
+import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
 import { forgetObject } from './forgetObject';
@@ -13,6 +14,7 @@ const recategorized = stale(
 
 /** Transactions come, go, move in time, or stop counting. */
 const relisted = stale(
+  'transactionRule',
   'transactionList',
   'transactionCategory',
   'transactionAggregations',
@@ -22,6 +24,11 @@ const relisted = stale(
 
 /** A tag can take its transactions out of the budget. */
 const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 'spendLimit');
+
+/** The answer doesn't say which transactions were changed, so none can be trusted. */
+const forgetTransactions: UpdateResolver = (_result, _args, cache, { optimistic }) => {
+  if (!optimistic) cache.invalidate('Transaction');
+};
 
 /** A rule also goes over the transactions that are there already. */
 const reruled = stale(
@@ -38,9 +45,16 @@ const reruled = stale(
 export const transactionInvalidations: MutationUpdaters = {
   setTransactionCategory: recategorized,
   setTransactionsCategory: recategorized,
-  createCustomTransactionCategoryWithCategoryTypes: stale('transactionCategory'),
-  editCustomTransactionCategoryWithCategoryType: recategorized,
-  deleteCustomTransactionCategory: recategorized,
+  createCustomTransactionCategoryWithCategoryTypes: stale(
+    'transactionCategory',
+    'transactionAggregations',
+  ),
+  editCustomTransactionCategoryWithCategoryType: runAll(recategorized, stale('transactionRule')),
+  deleteCustomTransactionCategory: runAll(
+    recategorized,
+    stale('transactionRule'),
+    forgetTransactions,
+  ),
 
   addManualTransaction: relisted,
   changeTransactionDate: relisted,
@@ -56,15 +70,25 @@ export const transactionInvalidations: MutationUpdaters = {
   renameTransactions: stale('transactionName'),
 
   createTransactionTag: retagged,
-  updateTransactionTag: retagged,
-  deleteTransactionTag: runAll(retagged, forgetObject('TransactionTag', 'transactionTagId')),
+  updateTransactionTag: runAll(retagged, stale('transactionRule')),
+  deleteTransactionTag: runAll(
+    retagged,
+    stale('transactionRule'),
+    forgetObject('TransactionTag', 'transactionTagId'),
+  ),
   setTransactionTagsForTransaction: retagged,
   setTransactionTagsForTransactions: retagged,
   undoRecentTransactionTagBatch: retagged,
 
-  saveTransactionRule: reruled,
-  destroyTransactionRule: runAll(stale('transactionRule'), forgetObject('TransactionRule', 'id')),
-  deleteAllTransactionRules: runAll(stale('transactionRule'), (_result, _args, cache) =>
+  saveTransactionRule: runAll(reruled, forgetTransactions),
+  destroyTransactionRule: runAll(
+    reruled,
+    forgetTransactions,
+    forgetObject('TransactionRule', 'id'),
+  ),
+  markFeesRefunded: stale('feeRefund'),
+
+  deleteAllTransactionRules: runAll(reruled, forgetTransactions, (_result, _args, cache) =>
     cache.invalidate('TransactionRule'),
   ),
 };

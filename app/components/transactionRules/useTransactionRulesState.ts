@@ -1,0 +1,63 @@
+import { useAtom } from 'jotai';
+import { RESET } from 'jotai/utils';
+import { useMemo } from 'react';
+import {
+  defaultRuleState,
+  type RuleFilter,
+  type RuleUpdates,
+} from '~/models/transactionRules/RuleState';
+import { atomForSession } from '~/state/atoms/atomForSession';
+
+export const RuleUpdateClearKey = {
+  Category: 'category',
+  Name: 'name',
+  Subscription: 'subscription',
+  Ignored: 'ignoredFrom',
+  Tags: 'tags',
+} as const;
+
+export const RuleFilterClearKey = {
+  Amount: 'amount',
+  Name: 'name',
+  Account: 'accounts',
+  Date: 'date',
+} as const;
+
+type ValueOf<Keys> = Keys[keyof Keys];
+
+export const ruleStateAtom = atomForSession(defaultRuleState);
+
+/** The rule that the flow's screens work on together. */
+export function useTransactionRulesState() {
+  const [state, setRule] = useAtom(ruleStateAtom);
+  const setters = useMemo(() => {
+    const setFilter = (part: Partial<RuleFilter>) =>
+      setRule((rule) => ({ ...rule, filter: { ...rule.filter, ...part } }));
+    const setUpdates = (part: Partial<RuleUpdates>) =>
+      setRule((rule) => ({ ...rule, updates: { ...rule.updates, ...part } }));
+    return {
+      setRule,
+      resetRuleStateAtom: () => setRule(RESET),
+      setNameFilter: (name: RuleFilter['name']) => setFilter({ name }),
+      setDateFilter: (date: RuleFilter['date']) => setFilter({ date }),
+      setAccountFilter: (accounts: RuleFilter['accounts']) => setFilter({ accounts }),
+      setAmountFilter: (amount: RuleFilter['amount']) => setFilter({ amount }),
+      setRenameUpdate: (name: RuleUpdates['name']) => setUpdates({ name }),
+      setChangeCategoryUpdate: (category: RuleUpdates['category']) => setUpdates({ category }),
+      setAssignToBillUpdate: (subscription: RuleUpdates['subscription']) =>
+        setUpdates({ subscription }),
+      setIgnoreUpdate: (ignoredFrom: RuleUpdates['ignoredFrom']) => setUpdates({ ignoredFrom }),
+      setTaxDeductibleUpdate: (taxDeductible: boolean) => setUpdates({ taxDeductible }),
+      setTagsUpdate: (tags: RuleUpdates['tags']) => setUpdates({ tags }),
+      // Tags and the tax mark share one switch, as a name and its merchant do.
+      clearUpdate: (key: ValueOf<typeof RuleUpdateClearKey>) =>
+        setUpdates({ [key]: null, ...(key === 'tags' && { taxDeductible: false }) }),
+      clearFilter: (key: ValueOf<typeof RuleFilterClearKey>) =>
+        setFilter({
+          [key]: defaultRuleState.filter[key],
+          ...(key === 'name' && { services: { val: null } }),
+        }),
+    };
+  }, [setRule]);
+  return { state, filter: state.filter, updates: state.updates, ...setters };
+}

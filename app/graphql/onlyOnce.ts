@@ -1,0 +1,9 @@
+import type { RunMutation } from './createMutation';
+import { withRequestKey } from './withRequestKey';
+
+/** A `wrap` for a change that must not happen twice when it is sent again after a lost answer. */
+export const onlyOnce =
+  (name: string) =>
+  <Data, Input extends object>(run: RunMutation<Data, { input: Input }>) =>
+  (input: Input) =>
+    withRequestKey(name, input, (keyed) => run({ input: keyed }));

@@ -1,0 +1,56 @@
+import { DateTime, Settings } from 'luxon';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import type { IntervalType } from '~/utilities/timePeriods/TimePeriod';
+import { getAmountFilterDisplay } from './getAmountFilterDisplay';
+import { getDateFilterDisplay } from './getDateFilterDisplay';
+import { getLabelFromTimePeriod } from './getLabelFromTimePeriod';
+
+beforeEach(() => {
+  Settings.now = () => new Date(2024, 3, 17, 12).getTime();
+});
+afterEach(() => {
+  Settings.now = Date.now;
+});
+
+const period = (type: IntervalType, year: number, month: number) =>
+  createStandardTimePeriod({ type, dateParts: DateTime.local(year, month, 10) });
+
+test.each([
+  [
+    { datesFilter: 'custom', dates: { from: '2023-12-20', to: '2024-01-04' } },
+    'Dec 20, 2023 - Jan 4',
+  ],
+  [{ datesFilter: 'custom', dates: { from: '2023-12-20', to: null } }, 'Custom'],
+  [
+    { datesFilter: 'last-seven-days', dates: { from: '2024-04-10', to: '2024-04-18' } },
+    'Last 7 days',
+  ],
+  [{ dates: { from: '2024-02-01', to: '2024-02-29' } }, 'Feb 1 - Feb 29'],
+  [{ dates: { from: null, to: null } }, 'Q3 2023'],
+] as const)('the dates %j read "%s"', (filter, text) => {
+  expect(
+    getDateFilterDisplay({
+      ...filter,
+      defaultTimePeriod: period('quarter', 2023, 7),
+      isPastInterval: true,
+    }),
+  ).toBe(text);
+});
+
+test.each([
+  [{}, 'All'],
+  [{ eqAmount: 50 }, '$0.50'],
+  [{ gteAmount: 2500 }, '$25.00+'],
+  [{ ltAmount: 5000 }, '$0 - $50.00'],
+  [{ gteAmount: 2500, ltAmount: 10_000 }, '$25.00 - $100.00'],
+])('the amounts %j read "%s"', (amountFilter, text) => {
+  expect(getAmountFilterDisplay({ amountFilter })).toBe(text);
+});
+
+test('a chart names its month', () => {
+  expect([4, 3, 2].map((month) => getLabelFromTimePeriod(period('month', 2024, month)))).toEqual([
+    'This Month',
+    'Last Month',
+    'February 2024',
+  ]);
+});

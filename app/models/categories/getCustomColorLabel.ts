@@ -1,0 +1,21 @@
+export const CustomColorLabel = {
+  CustomRed: 'Custom Red',
+  CustomOrange: 'Custom Orange',
+  CustomYellow: 'Custom Yellow',
+  CustomGreen: 'Custom Green',
+  CustomTeal: 'Custom Teal',
+  CustomBlue: 'Custom Blue',
+  CustomIndigo: 'Custom Indigo',
+  CustomViolet: 'Custom Violet',
+  CustomPink: 'Custom Pink',
+  CustomMagenta: 'Custom Magenta',
+  CustomColor: 'Custom Color',
+} as const;
+
+/** Ten names go round the circle of hues, each in the middle of its tenth. */
+const AROUND = Object.values(CustomColorLabel).slice(0, 10);
+
+export const getCustomColorLabel = (hue: number): string =>
+  hue >= 0 && hue <= 360
+    ? AROUND[Math.abs(Math.ceil(hue / 36 - 0.5)) % 10]!
+    : CustomColorLabel.CustomColor;

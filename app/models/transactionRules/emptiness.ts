@@ -1,0 +1,21 @@
+import type { RuleFilter, RuleUpdates } from './RuleState';
+
+export const areRulesEmpty = (rules: object): boolean =>
+  Object.values(rules).every((value) => value == null);
+
+export const areFiltersEmpty = (filter: RuleFilter | undefined): boolean =>
+  !filter ||
+  areRulesEmpty([
+    filter.name.val,
+    filter.date,
+    filter.accounts.val,
+    filter.amount,
+    filter.services.val,
+  ]);
+
+export function areUpdatesEmpty(updates: RuleUpdates | undefined): boolean {
+  if (!updates) return true;
+  const { taxDeductible, tags, ...others } = updates;
+  // With every tag unticked the list is there, but the rule would do nothing.
+  return !taxDeductible && !tags?.length && areRulesEmpty(others);
+}

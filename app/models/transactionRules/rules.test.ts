@@ -1,0 +1,79 @@
+import { mapAmountFilterToFormData, mapFormDataToAmountFilter } from './amountForm';
+import { deserializeRule } from './deserializeRule';
+import { areUpdatesEmpty } from './emptiness';
+import type { FlatMatchRules } from './FlatRule';
+import { getFilterLabels } from './getFilterLabels';
+import { defaultRuleState } from './RuleState';
+import { serializeRule, toFlatMatchRules } from './serializeRule';
+
+const range = (min: number | string, max: number | string, inclusive: boolean) => ({
+  min: { value: min, inclusive },
+  max: { value: max, inclusive },
+});
+const reopen = (matchRules: FlatMatchRules) => deserializeRule({ matchRules });
+const NO_OTHERS = { accountIdIsIn: null, postedDateBetween: null };
+
+test.each<[FlatMatchRules, object, string]>([
+  [{ amountIs: 500 }, { absAmountBetween: range(500, 500, true) }, 'Is $5.00'],
+  [
+    { amountIsLess: 2000 },
+    { absAmountBetween: range('-Infinity', 2000, false) },
+    'Is Less Than $20.00',
+  ],
+  [
+    { amountCreditBetween: range(5000, 'Infinity', false) },
+    { amountCreditBetween: range(5000, 'Infinity', false) },
+    'Is Credit Greater Than $50.00',
+  ],
+  [
+    { amountDebitBetween: range(1000, 2500, true) },
+    { amountDebitBetween: range(1000, 2500, true) },
+    'Is Debit Between $10.00 and $25.00',
+  ],
+])('the amount %j passes through the editor', (stored, saved, label) => {
+  const rule = reopen(stored);
+  expect(getFilterLabels(rule.filter).amount).toBe(label);
+  const amount = mapFormDataToAmountFilter(mapAmountFilterToFormData(rule.filter.amount));
+  expect(serializeRule({ ...rule, filter: { ...rule.filter, amount } }).matchRules.v1).toEqual({
+    ...saved,
+    ...NO_OTHERS,
+  });
+});
+
+test('a merchant is saved with its name, and looked for as a record', () => {
+  const rule = reopen({ service: { id: 's', name: ' Cafe ' } });
+  expect(serializeRule(rule).matchRules.v1).toEqual({
+    transactionNameIs: 'Cafe',
+    serviceIdIs: 's',
+    ...NO_OTHERS,
+  });
+  expect(toFlatMatchRules(rule)).toEqual({
+    transactionNameIs: 'Cafe',
+    service: { id: 's', name: 'Cafe' },
+  });
+});
+
+test('a name that narrows a merchant outlives an edit', () => {
+  const rule = reopen({ service: { id: 's', name: 'Cafe' }, transactionNameIs: 'Cafe Airport' });
+  expect(serializeRule(rule).matchRules.v1).toMatchObject({
+    transactionNameIs: 'Cafe Airport',
+    serviceIdIs: 's',
+  });
+});
+
+test('what the cache adds to a stored date does not go back to the API', () => {
+  const { min, max } = range('2024-03-01', 'Infinity', false);
+  const stored = { __typename: 'RuleRange', min: { ...min, __typename: 'RuleBound' }, max };
+  expect(
+    serializeRule(reopen({ postedDateBetween: stored })).matchRules.v1?.postedDateBetween,
+  ).toStrictEqual({ min, max });
+});
+
+test.each([
+  [{}, true],
+  [{ tags: [] }, true],
+  [{ taxDeductible: true }, false],
+  [{ name: 'Rent' }, false],
+])('updates %j are empty: %s', (updates, isEmpty) => {
+  expect(areUpdatesEmpty({ ...defaultRuleState.updates, ...updates })).toBe(isEmpty);
+});

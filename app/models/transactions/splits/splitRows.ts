@@ -1,0 +1,146 @@
+import type { SplitStatus, TransactionSplitInput } from '~/graphql/schema.generated';
+import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
+import { splitTransactionUtils } from '../splitTransactionUtils';
+import type { EditedSplit, SplitParent } from './EditedSplit';
+
+const {
+  formatEditAmount,
+  getEqualSplitAmounts,
+  getRemainderAmount,
+  getRemainderPercentage,
+  recalculateSplitPercentages,
+  reformatAmount,
+} = splitTransactionUtils;
+
+/** A new row. A reimbursement is ignored as a whole, but its parts are what was really spent. */
+export function createSplitRow({
+  category,
+  note,
+  shortName,
+  ignoredFrom,
+}: SplitParent): EditedSplit {
+  const isReimbursement = ignoredFrom === 'everything' && category?.iconKey === 'reimbursement';
+  return {
+    amount: '',
+    percentage: '0',
+    category,
+    note,
+    shortName,
+    ignoredFrom: isReimbursement ? null : ignoredFrom,
+  };
+}
+
+/** "12.5" and ".5" are amounts to the user, but can't be read until they are completed. */
+export const completeAmount = (amount: string | null): string | null =>
+  amount ? reformatAmount(amount.startsWith('.') ? `0${amount}` : amount) : amount;
+
+export const completeAmounts = (rows: readonly EditedSplit[]): EditedSplit[] =>
+  rows.map((row) => ({ ...row, amount: completeAmount(row.amount) }));
+
+export const toCents = (amount: string | null): number | null =>
+  formattedCurrencyToCents(completeAmount(amount) ?? '');
+
+export const getPercentageOf = (cents: number, total: number): string =>
+  String(total === 0 ? 0 : Math.round(Math.abs(cents / total) * 100));
+
+/** The amount that a typed percentage stands for, to the cent. */
+export function getShareOf(percentage: string, total: number): string {
+  const hundredths = Math.round((Number(percentage) || 0) * 100);
+  return formatEditAmount(Math.round((Math.abs(total) * hundredths) / 10_000));
+}
+
+interface Rows {
+  editedSplitTransactions: readonly EditedSplit[];
+  parentTransaction: SplitParent;
+}
+
+export function splitTransactionsEqually({
+  splits,
+  increment = 0,
+  parentTransaction,
+}: {
+  splits: readonly EditedSplit[];
+  increment?: 1 | 0 | -1;
+  parentTransaction: SplitParent;
+}): EditedSplit[] {
+  const total = Math.abs(parentTransaction.amount);
+  return [...getEqualSplitAmounts(total, splits.length + increment)].map((share, index) => ({
+    ...createSplitRow(parentTransaction),
+    ...splits[index],
+    amount: formatEditAmount(share),
+    percentage: getPercentageOf(share, total),
+  }));
+}
+
+/** What becomes of the rows when the user switches to a method. */
+export const splitStatusToRecalculationFunction: Record<
+  SplitStatus,
+  (rows: Rows) => EditedSplit[]
+> = {
+  child_percent: ({ editedSplitTransactions, parentTransaction }) =>
+    recalculateSplitPercentages(completeAmounts(editedSplitTransactions), parentTransaction.amount),
+  child_equal: ({ editedSplitTransactions: splits, parentTransaction }) =>
+    splitTransactionsEqually({ splits, parentTransaction }),
+  child: ({ editedSplitTransactions }) => [...editedSplitTransactions],
+};
+
+/** Gives the top row what the others leave. */
+export function withRemainder(rows: readonly EditedSplit[], parentAmount: number): EditedSplit[] {
+  const remainder = {
+    amount: getRemainderAmount(completeAmounts(rows), parentAmount),
+    percentage: getRemainderPercentage(rows),
+  };
+  return rows.map((row, index) => (index === 0 ? { ...row, ...remainder } : row));
+}
+
+export const removeSplitRowForPercentAndChildSplitType = ({
+  editedSplitTransactions: rows,
+  index,
+  parentTransactionAmount,
+}: {
+  editedSplitTransactions: readonly EditedSplit[];
+  index: number;
+  parentTransactionAmount: number;
+}): EditedSplit[] =>
+  index === 0
+    ? [...rows]
+    : withRemainder(
+        rows.filter((_, at) => at !== index),
+        parentTransactionAmount,
+      );
+
+export const areAnySplitsZero = (rows: readonly EditedSplit[], isEmptyZero = false): boolean =>
+  rows.some(({ amount }) => (amount ? toCents(amount) === 0 : isEmptyZero));
+
+/** Whether the rows fit into the total. Using all of it up still fits. */
+export const isAnyRemainderLeft = (rows: readonly EditedSplit[], total: number): boolean =>
+  Math.abs(rows.reduce((sum, { amount }) => sum + (toCents(amount) ?? 0), 0)) <= Math.abs(total);
+
+/** The rows of a stored split, or the one row with which a new one starts. */
+export function getInitialSplits(parentTransaction: SplitParent): EditedSplit[] {
+  const { splitTransactions: parts, amount: total } = parentTransaction;
+  if (parts.length === 0)
+    return splitTransactionsEqually({ splits: [], increment: 1, parentTransaction });
+  const rows = parts.map(({ amount, category, note, shortName, ignoredFrom }) => ({
+    category,
+    note,
+    shortName,
+    ignoredFrom,
+    amount: formatEditAmount(amount),
+    percentage: getPercentageOf(amount, total),
+  }));
+  return withRemainder(rows, total);
+}
+
+/** The parts take the sign of the whole. */
+export const toSplitInputs = (
+  rows: readonly EditedSplit[],
+  parentAmount: number,
+): TransactionSplitInput[] =>
+  rows.map(({ amount, note, category, ignoredFrom, shortName }) => ({
+    amount: (toCents(amount) ?? 0) * (parentAmount > 0 ? 1 : -1),
+    note,
+    transactionCategoryNodeId: category?.id,
+    ignoredFrom,
+    customName: shortName,
+  }));

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { findExport } from './findExport.ts';
+
+const EXPORT =
+  'mutation ($input: SubmitExportRequestInput!) { submitExportRequest(input: $input) { __typename } }';
+const ADD =
+  'mutation ($input: AddManualTransactionInput!) { addManualTransaction(input: $input) { transaction { id } } }';
+
+function open() {
+  const household = openTestHousehold('2027-03-31');
+  const download = (day: string) =>
+    findExport(
+      household.db,
+      household.mail.at(-1)!.link!.split('/').at(-1)!,
+      Date.parse(`${day}T12:00:00`),
+    );
+  return { ...household, download };
+}
+
+test('the file holds every row, beyond a page, and its link lasts a week', async () => {
+  const { as, mail, download } = open();
+  const { viewer } = await as('sam').ask('{ viewer { transactionsCount } }');
+  await as('sam').ask(EXPORT, { input: { clientMutationId: 'one' } });
+  await as('sam').ask(EXPORT, { input: { clientMutationId: 'one' } });
+
+  assert.deepEqual(
+    mail.map(({ to }) => to),
+    ['sam@example.com'],
+  );
+  assert.ok(viewer.transactionsCount > 1000);
+  assert.equal(
+    download('2027-04-06')?.trimEnd().split('\r\n').length,
+    viewer.transactionsCount + 1,
+  );
+  assert.equal(download('2027-04-08'), undefined);
+});
+
+test('cells are quoted and defused, in the order asked for, and a repeated entry is there once', async () => {
+  const { addUser, download } = open();
+  const { ask } = addUser('ada');
+  const entry = {
+    name: '=SUM(A1)',
+    amount: -5,
+    date: '2027-03-02',
+    note: 'a "b", c',
+    clientMutationId: 'one',
+  };
+  assert.deepEqual(await ask(ADD, { input: entry }), await ask(ADD, { input: entry }));
+  await ask(ADD, { input: { name: '@home', amount: 123_456, date: '2027-03-01' } });
+  await ask(ADD, { input: { name: 'Later', amount: 100, date: '2027-03-03' } });
+  await ask(EXPORT, { input: { order: 'date', dateEnd: '2027-03-03' } });
+
+  assert.deepEqual(download('2027-03-31')?.split('\r\n').slice(1), [
+    `"2027-03-01","'@home","'@home","1234.56","Uncategorized","","","","","no"`,
+    `"2027-03-02","'=SUM(A1)","'=SUM(A1)","-0.05","Uncategorized","","","a ""b"", c","","no"`,
+    '',
+  ]);
+});

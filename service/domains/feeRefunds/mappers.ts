@@ -1,0 +1,3 @@
+import type { FeeRefundRequestRow } from './rows.ts';
+
+export type FeeRefundRequest = FeeRefundRequestRow;

@@ -1,0 +1,141 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { type Fields, fieldsOf, type FieldValue, readField, writeField } from './ruleFields.ts';
+import { readRules, ruleCondition, type RuleOperation, type StoredRule } from './rules.ts';
+
+interface Effect {
+  field: string;
+  original: FieldValue;
+  given: FieldValue;
+}
+
+/** Hidden ones too: a split may be removed, and an account shown again. */
+function idsMatching(
+  db: DatabaseSync,
+  userId: string,
+  rule: StoredRule,
+  afterSequence = 0,
+): Set<string> {
+  const { sql, values } = ruleCondition(userId, rule.matchRules, { includeHidden: true });
+  const rows = db
+    .prepare(`SELECT id FROM transactions WHERE ${sql} AND sequence > ?`)
+    .all(...values, afterSequence);
+  return new Set(rows.map((row) => row['id'] as string));
+}
+
+/** What the rules want of each transaction that they match. The last saved wins. */
+function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<string, Fields> {
+  const wanted = new Map<string, Fields>();
+  for (const rule of readRules(db, userId).sort((a, b) => a.savedOrder - b.savedOrder)) {
+    const fields = fieldsOf(rule.operation);
+    for (const id of idsMatching(db, userId, rule, afterSequence))
+      wanted.set(id, new Map([...(wanted.get(id) ?? []), ...fields]));
+  }
+  return wanted;
+}
+
+/** Brings one transaction in line. Only the `forced` fields are set over what the user chose. */
+function settle(
+  db: DatabaseSync,
+  id: string,
+  wanted: Fields | undefined,
+  forced: Iterable<string> = [],
+): void {
+  const rows = db
+    .prepare('SELECT * FROM rule_effects WHERE transaction_id = ?')
+    .all(id) as unknown as Effect[];
+  const effects = new Map(rows.map((effect) => [effect.field, effect]));
+  const isForced = new Set(forced);
+
+  for (const field of new Set([...effects.keys(), ...isForced])) {
+    const effect = effects.get(field);
+    const current = readField(db, id, field);
+    const isByHand = effect?.given !== current;
+    const original = effect && !isByHand ? effect.original : current;
+    const value = wanted?.get(field);
+    if (value === undefined) {
+      writeField(db, id, field, original);
+      db.prepare('DELETE FROM rule_effects WHERE transaction_id = ? AND field = ?').run(id, field);
+    } else if (!isByHand || isForced.has(field)) {
+      writeField(db, id, field, value);
+      db.prepare('INSERT OR REPLACE INTO rule_effects VALUES (?, ?, ?, ?)').run(
+        id,
+        field,
+        original,
+        readField(db, id, field),
+      );
+    }
+  }
+}
+
+/**
+ * After a rule was stored, changed or deleted. A saved rule changes all that it matches; but where
+ * it had set a field already, what the user has made of that since stays.
+ */
+export function applyRuleChange(
+  db: DatabaseSync,
+  userId: string,
+  { before, after }: { before?: StoredRule | undefined; after?: StoredRule },
+): void {
+  const wanted = wantedFields(db, userId);
+  const [was, is] = [before, after].map((rule) => ({
+    ids: rule ? idsMatching(db, userId, rule) : new Set<string>(),
+    fields: rule ? [...fieldsOf(rule.operation).keys()] : [],
+  })) as [Reach, Reach];
+  const hasEffect = db.prepare('SELECT 1 FROM rule_effects WHERE transaction_id = ? AND field = ?');
+  const wasSet = (id: string, field: string) =>
+    was.ids.has(id) && was.fields.includes(field) && hasEffect.get(id, field);
+
+  for (const id of new Set([...was.ids, ...is.ids])) {
+    settle(
+      db,
+      id,
+      wanted.get(id),
+      is.ids.has(id) ? is.fields.filter((field) => !wasSet(id, field)) : [],
+    );
+  }
+}
+
+interface Reach {
+  ids: Set<string>;
+  fields: string[];
+}
+
+export function removeAllRules(db: DatabaseSync, userId: string): void {
+  db.prepare('DELETE FROM transaction_rules WHERE user_id = ?').run(userId);
+  const rows = db
+    .prepare(
+      'SELECT id FROM transactions WHERE user_id = ? AND id IN (SELECT transaction_id FROM rule_effects)',
+    )
+    .all(userId);
+  for (const row of rows) settle(db, row['id'] as string, undefined);
+}
+
+/** Runs what stores a bank's transactions, and lets the user's rules meet those that are new. */
+export function withRulesApplied(db: DatabaseSync, userId: string, store: () => void): void {
+  const last = db.prepare('SELECT coalesce(max(sequence), 0) AS last FROM transactions').get()![
+    'last'
+  ] as number;
+  store();
+  for (const [id, fields] of wantedFields(db, userId, last)) settle(db, id, fields, fields.keys());
+}
+
+/** For a category or tag that is deleted: rules lose that update, and go if it was their only one. */
+export function removeFromRules(db: DatabaseSync, userId: string, deletedId: string): void {
+  for (const { id, operation } of readRules(db, userId)) {
+    const rest: RuleOperation = {
+      ...operation,
+      transactionCategoryId:
+        operation.transactionCategoryId === deletedId ? null : operation.transactionCategoryId,
+      transactionTagIds: operation.transactionTagIds?.filter((tagId) => tagId !== deletedId),
+    };
+    if (fieldsOf(rest).size === 0) db.prepare('DELETE FROM transaction_rules WHERE id = ?').run(id);
+    else
+      db.prepare('UPDATE transaction_rules SET operation = ? WHERE id = ?').run(
+        JSON.stringify(rest),
+        id,
+      );
+  }
+  db.prepare(
+    `DELETE FROM rule_effects WHERE field = ? OR (field = 'category_id' AND given = ?)`,
+  ).run(deletedId, deletedId);
+}

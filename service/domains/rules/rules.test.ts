@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const SAVE =
+  'mutation ($input: SaveTransactionRuleInput!) { saveTransactionRule(input: $input) { transactionRule { id numberMatchingTransactions } } }';
+const range = (min: number | string, max: number | string) => ({
+  min: { value: min, inclusive: true },
+  max: { value: max, inclusive: true },
+});
+const BY_NAME = { transactionNameContains: 'kroger' };
+const BY_MERCHANT = { serviceIdIs: 'service_kroger' };
+
+function open() {
+  const household = openTestHousehold('2027-03-31');
+  const sam = household.as('sam');
+  const rows = (columns: string) =>
+    household.db
+      .prepare(
+        `SELECT ${columns} FROM transactions WHERE service_id = 'service_kroger' ORDER BY sequence`,
+      )
+      .all();
+  return {
+    ...household,
+    ...sam,
+    save: async (v1: object, others: object) =>
+      (await sam.ask(SAVE, { input: { matchRules: { v1 }, ...others } })).saveTransactionRule
+        .transactionRule,
+    destroy: ({ id }: { id: string }) =>
+      sam.ask(`mutation { destroyTransactionRule(input: { id: "${id}" }) { deletedId } }`),
+    ids: () => rows('id').map((row) => row['id'] as string),
+    values: (column: string) => [...new Set(rows(column).map((row) => row[column]))],
+    snapshot: () =>
+      JSON.stringify(
+        rows(
+          '*, (SELECT group_concat(tag_id) FROM transaction_tags WHERE transaction_id = id) AS tags',
+        ),
+      ),
+  };
+}
+
+for (const order of ['older', 'newer']) {
+  test(`the last saved rule wins, and removing the ${order} one first ends where it all began`, async () => {
+    const { save, destroy, values, snapshot } = open();
+    const before = snapshot();
+    const older = await save(BY_NAME, { customName: 'Older', transactionTagIds: ['tag_sam_kids'] });
+    const newer = await save(BY_MERCHANT, {
+      customName: 'Newer',
+      transactionTagIds: ['tag_sam_kids'],
+      ignoredFrom: 'budget',
+    });
+    assert.deepEqual(values('custom_name'), ['Newer']);
+
+    await destroy(order === 'older' ? older : newer);
+    assert.deepEqual(values('custom_name'), [order === 'older' ? 'Newer' : 'Older']);
+    assert.match(snapshot(), /tag_sam_kids/);
+    await destroy(order === 'older' ? newer : older);
+    assert.equal(snapshot(), before);
+  });
+}
+
+test('a new rule goes over edits by hand; later ones outlive its edit and a reset', async () => {
+  const { ask, save, ids, values } = open();
+  const rename = (id: string | undefined, name: string) =>
+    ask(
+      `mutation { renameTransaction(input: { transactionNodeId: "${id}", customName: "${name}" }) { __typename } }`,
+    );
+  await rename(ids()[0], 'Earlier');
+  const { id } = await save(BY_NAME, { customName: 'Rule' });
+  assert.deepEqual(values('custom_name'), ['Rule']);
+
+  await rename(ids()[1], 'Later');
+  await save(BY_NAME, { id, customName: 'Edited' });
+  assert.deepEqual(values('custom_name'), ['Edited', 'Later']);
+  await ask('mutation { deleteAllTransactionRules(input: {}) { __typename } }');
+  assert.deepEqual(values('custom_name'), ['Earlier', 'Later', null]);
+});
+
+test('new days obey the rule that was saved last, also when that is the older one', async () => {
+  const { save, moveTo, ask, ids, values } = open();
+  const { id } = await save(BY_NAME, { customName: 'First' });
+  await save(BY_MERCHANT, { customName: 'Second' });
+  await save(BY_NAME, { id, customName: 'Saved last' });
+  const count = ids().length;
+  moveTo('2027-05-31');
+  await ask('{ viewer { id } }');
+  assert.ok(ids().length > count);
+  assert.deepEqual(values('custom_name'), ['Saved last']);
+});
+
+test('a merchant’s own name adds nothing to it; any other name narrows it', async () => {
+  const { save, refusal, ids } = open();
+  const all = await save({ ...BY_MERCHANT, transactionNameIs: 'kroger ' }, { taxDeductible: true });
+  const none = await save(
+    { ...BY_MERCHANT, transactionNameIs: 'Kroger Fuel' },
+    { taxDeductible: true },
+  );
+  assert.deepEqual(
+    [all.numberMatchingTransactions, none.numberMatchingTransactions],
+    [ids().length, 0],
+  );
+  assert.equal(
+    await refusal(SAVE, { input: { matchRules: { v1: BY_MERCHANT }, customName: 'Twin' } }),
+    'VALIDATION_FAILED',
+  );
+});
+
+test('criteria that make no sense are refused', async () => {
+  const { refusal } = open();
+  for (const v1 of [
+    { transactionNameContains: ' ' },
+    { absAmountBetween: range(2000, 1000) },
+    { amountDebitBetween: range('ten', 'Infinity') },
+    { postedDateBetween: range('2027-03-01T00:00:00Z', 'Infinity') },
+    { postedDateBetween: range('2027-03-02', '2027-03-01') },
+  ]) {
+    assert.equal(
+      await refusal(SAVE, { input: { matchRules: { v1 }, customName: 'No' } }),
+      'VALIDATION_FAILED',
+      JSON.stringify(v1),
+    );
+  }
+});
+
+test('a deleted category or tag takes only its own update out of rules', async () => {
+  const { ask, save, values } = open();
+  const both = await save(BY_NAME, {
+    transactionCategoryId: 'category_sam_sports',
+    customName: 'Kept',
+  });
+  await save(BY_MERCHANT, { transactionTagIds: ['tag_sam_kids'] });
+  await ask(`mutation {
+    deleteCustomTransactionCategory(input: { transactionCategoryNodeId: "category_sam_sports" }) { deletedId }
+    deleteTransactionTag(input: { transactionTagId: "tag_sam_kids" }) { deletedId } }`);
+
+  const { viewer } = await ask('{ viewer { transactionRules { edges { node { id } } } } }');
+  assert.deepEqual(
+    viewer.transactionRules.edges.map(({ node }: { node: { id: string } }) => node.id),
+    [both.id, 'rule_sam_landscaping', 'rule_sam_garden'],
+  );
+  assert.deepEqual([values('custom_name'), values('category_id')], [['Kept'], ['category_other']]);
+});
+
+test('a save whose answer was lost can be sent again', async () => {
+  const { save } = open();
+  const send = () => save(BY_NAME, { customName: 'Once', clientMutationId: 'key' });
+  assert.deepEqual(await send(), await send());
+});

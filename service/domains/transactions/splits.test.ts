@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const SPLIT = `mutation ($id: ID!, $splits: [TransactionSplitInput!]!) { splitTransaction(input: { transactionNodeId: $id, splits: $splits }) {
+  transaction { splitTransactions { id subscription { id } } } } }`;
+const halves = (amount: number) => [{ amount: 100 }, { amount: amount - 100 }];
+
+test('the parts of a recurring charge stay with it, as one payment', async () => {
+  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  const read = async () =>
+    (
+      await ask(`{ viewer { transactions(serviceIds: ["service_netflix"], first: 1) { edges { node { id amount
+      subscription { id amount expected_next_amount lastTransaction { amount } } } } } } }`)
+    ).viewer.transactions.edges[0].node;
+  const { id, amount, subscription } = await read();
+
+  const { transaction } = (await ask(SPLIT, { id, splits: halves(amount) })).splitTransaction;
+  assert.deepEqual(
+    transaction.splitTransactions.map((part: { subscription: object }) => part.subscription),
+    [{ id: subscription.id }, { id: subscription.id }],
+  );
+  assert.deepEqual((await read()).subscription, subscription);
+});
+
+test('a part of an entered transaction can’t be deleted alone', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
+  const added = await ask(
+    'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
+  );
+  const { splitTransaction } = await ask(SPLIT, {
+    id: added.addManualTransaction.transaction.id,
+    splits: halves(500),
+  });
+  const [{ id }] = splitTransaction.transaction.splitTransactions;
+  assert.equal(
+    await refusal(
+      `mutation { deleteManualTransaction(input: { transactionNodeId: "${id}" }) { deletedId } }`,
+    ),
+    'VALIDATION_FAILED',
+  );
+});

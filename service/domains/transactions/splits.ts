@@ -1,0 +1,74 @@
+import { randomUUID } from 'node:crypto';
+import type { ServiceContext } from '../../context.ts';
+import type { SplitTransactionInput } from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
+import { requireCents, requireText } from '../../validation.ts';
+import { requireCategory } from '../categories/rows.ts';
+import { requireTransactions, type TransactionRow } from './rows.ts';
+
+/** Without a name the bank's own comes back. */
+export const readName = (name: string | null | undefined) =>
+  name?.trim() ? requireText('customName', name) : null;
+
+export const readNote = (note: string | null | undefined) =>
+  note?.trim() ? requireText('note', note, { max: 2000 }) : null;
+
+/** Brings the whole back. Answers the ids that its parts had. */
+export function deleteSplits({ db }: ServiceContext, parentId: string): string[] {
+  const ids = db.prepare('SELECT id FROM transactions WHERE split_parent_id = ?').all(parentId);
+  db.prepare('DELETE FROM transactions WHERE split_parent_id = ?').run(parentId);
+  db.prepare('UPDATE transactions SET hidden = hidden & ~1 WHERE id = ?').run(parentId);
+  return ids.map((row) => row['id'] as string);
+}
+
+/** Puts parts in the place of a transaction, or of the parts that it had. */
+export function splitInto(
+  context: ServiceContext,
+  { transactionNodeId: parentId, splits, splitStatus }: SplitTransactionInput,
+  makeId = (_index: number) => `transaction_${randomUUID()}`,
+): void {
+  const { db } = context;
+  const [parent] = requireTransactions(context, [parentId], 'transactionNodeId') as [
+    TransactionRow,
+  ];
+  if (parent.split_parent_id) refuse('transactionNodeId', 'A part can’t be split again');
+  if (splits.length < 2) refuse('splits', 'A split needs at least two parts');
+  const amounts = splits.map(({ amount }) => requireCents('splits', amount));
+  if (amounts.some((amount) => Math.sign(amount) !== Math.sign(parent.amount)))
+    refuse('splits', 'Every part needs an amount');
+  if (amounts.reduce((sum, amount) => sum + amount, 0) !== parent.amount)
+    refuse('splits', 'The parts must add up to the whole');
+
+  deleteSplits(context, parentId);
+  splits.forEach((split, index) => {
+    const category = split.transactionCategoryNodeId ?? parent.category_id;
+    requireCategory(context, category, 'splits');
+    const id = makeId(index);
+    db.prepare(
+      `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
+         bank_name, clean_name, custom_name, category_id, service_id, subscription_id, type,
+         pending, manual, note, tax_deductible, ignored_from, hidden, split_status, split_parent_id)
+       SELECT ?, user_id, account_id, date, bank_date, posted_date, ?, bank_name, clean_name, ?, ?,
+         service_id, subscription_id, type, pending, manual, ?, tax_deductible, ?, hidden, ?, id
+       FROM transactions WHERE id = ?`,
+    ).run(
+      id,
+      split.amount,
+      readName(split.customName),
+      category,
+      readNote(split.note),
+      split.ignoredFrom ?? null,
+      splitStatus ?? 'child',
+      parentId,
+    );
+    db.prepare(
+      `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
+       SELECT ?, tag_id, applied_at FROM transaction_tags WHERE transaction_id = ?`,
+    ).run(id, parentId);
+    // What a rule gave the whole goes from the parts too when the rule does.
+    db.prepare(
+      'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
+    ).run(id, parentId);
+  });
+  db.prepare('UPDATE transactions SET hidden = hidden | 1 WHERE id = ?').run(parentId);
+}

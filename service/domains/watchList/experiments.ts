@@ -1,0 +1,6 @@
+import type { Experiments } from '../../domain.ts';
+
+export default {
+  'watch-lists-rc1': { variants: ['off', 'on'], users: { sam: 'on' } },
+  'watchlist-reorder': { variants: ['off', 'on'], users: { sam: 'on' } },
+} satisfies Experiments;

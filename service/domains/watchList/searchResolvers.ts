@@ -1,0 +1,101 @@
+import type { ServiceContext } from '../../context.ts';
+import type { Resolvers } from '../../schema.generated.ts';
+import { categories } from '../categories/rows.ts';
+import { services } from '../services/rows.ts';
+import { tags } from '../tags/rows.ts';
+import { transactionCondition } from '../transactions/transactionFilter.ts';
+import { countTransactions, sumTransactions } from '../transactions/transactionSums.ts';
+import { watchedFilter } from './watchList.ts';
+
+interface Search {
+  gteDate: string;
+  ltDate: string;
+  searchTerm?: string | null;
+}
+
+/** Counted as a card counts, so that a row shows what its card would have shown. */
+function rank<Entry extends { id: string }>(
+  context: ServiceContext,
+  { searchTerm, ...period }: Search,
+  kind: 'category' | 'service' | 'tag',
+  entries: Entry[],
+  nameOf: (entry: Entry) => string,
+) {
+  const search = searchTerm?.trim().toLowerCase() ?? '';
+  const total = sumTransactions(context, { ...period, metaCategory: 'spent' });
+  return entries
+    .filter((entry) => nameOf(entry).toLowerCase().includes(search))
+    .map((entry) => {
+      const filter = { ...period, ...watchedFilter(kind, entry.id) };
+      const amount = sumTransactions(context, filter);
+      return {
+        entry,
+        amount,
+        count: countTransactions(context, filter),
+        percentSpend: total > 0 ? (amount / total) * 100 : 0,
+      };
+    })
+    .sort((a, b) => b.amount - a.amount);
+}
+
+function searchCategories(_: unknown, search: Search, context: ServiceContext) {
+  const expenses = [...categories(context).values()].filter(
+    (row) => row.category_type === 'expense',
+  );
+  const withoutBills = sumTransactions(context, {
+    gteDate: search.gteDate,
+    ltDate: search.ltDate,
+    metaCategory: 'spentExcludeBillsAndUtilities',
+  });
+  return rank(context, search, 'category', expenses, ({ label }) => label).map(
+    ({ entry, count, ...spend }) => ({
+      ...spend,
+      transactionCategory: entry,
+      transactionCount: count,
+      percentSpendExcludingBills:
+        withoutBills > 0 && entry.icon_key !== 'bills_utilities'
+          ? (spend.amount / withoutBills) * 100
+          : 0,
+    }),
+  );
+}
+
+const searchTags = (_: unknown, search: Search, context: ServiceContext) =>
+  rank(context, search, 'tag', [...tags(context).values()], ({ name }) => name).map(
+    ({ entry, ...spend }) => ({
+      ...spend,
+      transactionTag: entry,
+      tagCreatedAt: entry.created_at,
+    }),
+  );
+
+function searchServices(_: unknown, search: Search, context: ServiceContext) {
+  // Paying off one's own card is no purchase from its bank.
+  const { sql, values } = transactionCondition(context, {
+    metaCategory: 'spent',
+    transactionFilterType: 'debit',
+  });
+  const paid = context.db
+    .prepare(`SELECT DISTINCT service_id FROM transactions WHERE ${sql}`)
+    .all(...values)
+    .flatMap((row) => services(context).get(row['service_id'] as string) ?? []);
+  const ranked = rank(context, search, 'service', paid, ({ name }) => name);
+  return {
+    edges: ranked.map(({ entry, amount, count }) => ({
+      spendData: { service: entry, amount, count },
+    })),
+  };
+}
+
+const resolvers: Resolvers = {
+  User: {
+    recommendedSpendingCategories: searchCategories,
+    categorySearchResults: searchCategories,
+    recommendedTransactionTags: searchTags,
+    transactionTagSearchResults: searchTags,
+    recommendedServices: searchServices,
+    serviceSearchResults: searchServices,
+  },
+};
+
+export default resolvers;

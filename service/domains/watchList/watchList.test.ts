@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const PERIOD = 'gteDate: "2027-02-01", ltDate: "2027-03-01"';
+
+test('the search offers what can be watched, largest first, with the figures of its card', async () => {
+  const { ask } = openTestHousehold('2027-03-31').as('sam');
+  await ask('mutation { createTransactionTag(input: { tagName: "Unused" }) { __typename } }');
+  const { viewer } = await ask(`{ viewer {
+    categories: recommendedSpendingCategories(${PERIOD}) { amount transactionCategory { id categoryType } }
+    tags: transactionTagSearchResults(${PERIOD}, searchTerm: " unU") { amount count }
+    merchants: serviceSearchResults(${PERIOD}, searchTerm: "amaz") { edges { spendData { amount service { id } } } }
+    cards: watchListItems(month: "2027-02-01") { currentMonthSpend } } }`);
+
+  const categories: {
+    amount: number;
+    transactionCategory: { id: string; categoryType: string };
+  }[] = viewer.categories;
+  const amounts = categories.map(({ amount }) => amount);
+  assert.deepEqual(
+    amounts,
+    amounts.toSorted((a, b) => b - a),
+  );
+  assert.ok(amounts.includes(0));
+  assert.ok(categories.every((row) => row.transactionCategory.categoryType === 'expense'));
+  assert.deepEqual(viewer.tags, [{ amount: 0, count: 0 }]);
+
+  const groceries = categories.find((row) => row.transactionCategory.id === 'category_groceries');
+  assert.equal(groceries?.amount, viewer.cards[1].currentMonthSpend);
+  assert.equal(viewer.merchants.edges[0].spendData.amount, viewer.cards[2].currentMonthSpend);
+});
+
+test('a list beyond the limit is refused whole', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').as('sam');
+  const { viewer } = await ask(
+    '{ viewer { transactionCategories { transactionCategoryId: id } } }',
+  );
+  const set =
+    'mutation ($input: SetWatchListItemsInput!) { setWatchListItems(input: $input) { __typename } }';
+  const input = { transactionCategoryItems: viewer.transactionCategories.slice(0, 21) };
+  assert.equal(await refusal(set, { input }), 'EXCEED_WATCH_LIST_ITEM_LIMIT');
+  assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 4);
+});
