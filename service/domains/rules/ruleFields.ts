@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { subscriptionNumber } from '../subscriptions/subscriptionId.ts';
 import type { RuleOperation } from './rules.ts';
 
 export type FieldValue = string | number | null;
@@ -19,7 +20,7 @@ export function fieldsOf(operation: RuleOperation): Fields {
   const fields: [string, FieldValue | undefined][] = [
     ['custom_name', operation.customName],
     ['ignored_from', operation.ignoredFrom],
-    ['subscription_id', Number(operation.subscriptionId)],
+    ['subscription_id', subscriptionNumber(operation.subscriptionId ?? '')],
     ['category_id', operation.transactionCategoryId],
     ['tax_deductible', Number(operation.taxDeductible)],
     ...(operation.transactionTagIds ?? []).map((id): [string, number] => [id, 1]),

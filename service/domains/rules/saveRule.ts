@@ -38,7 +38,7 @@ function readOperation(context: ServiceContext, input: SaveTransactionRuleInput)
   const operation: RuleOperation = {
     ...(input.customName?.trim() && { customName: requireText('customName', input.customName) }),
     ...(input.ignoredFrom && { ignoredFrom: input.ignoredFrom }),
-    ...(subscription && { subscriptionId: String(subscription.id) }),
+    ...(subscription && { subscriptionId: subscription.id }),
     ...(input.transactionCategoryId && { transactionCategoryId: input.transactionCategoryId }),
     ...((input.taxDeductible || ownTags.length < tagIds.length) && { taxDeductible: true }),
     ...(ownTags.length > 0 && { transactionTagIds: ownTags.sort() }),

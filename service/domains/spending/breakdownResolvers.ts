@@ -7,7 +7,7 @@ import { tags } from '../tags/rows.ts';
 import { standardTags } from '../tags/standardTags.ts';
 import { tagsUsedSince } from '../tags/tagsUsedSince.ts';
 import { countedCondition } from '../transactions/transactionFilter.ts';
-import { sumTransactions } from '../transactions/transactionSums.ts';
+import { countTransactions, sumTransactions } from '../transactions/transactionSums.ts';
 
 interface Period {
   gteDate?: string | null;
@@ -63,7 +63,8 @@ function spendingByTags(
     .map((tag) => {
       const amount = sumTransactions(context, { ...filter, transactionTagIds: [tag.id] });
       const percentSpend = share(amount, total);
-      return { transactionTag: tag, amount, percentSpend, tagCreatedAt: tag.created_at };
+      const count = countTransactions(context, { ...filter, transactionTagIds: [tag.id] });
+      return { transactionTag: tag, amount, count, percentSpend, tagCreatedAt: tag.created_at };
     })
     .sort((a, b) => b.amount - a.amount);
 }

@@ -3,7 +3,7 @@ import { addDays, toNumber } from '../../support/days.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 import { EARLY_DAYS, expectedAmount, nextCharge, scheduleOf } from './nextCharge.ts';
 import { dueDays } from './schedule.ts';
-import { subscriptions, type SubscriptionRow } from './subscriptions.ts';
+import { IS_PAYMENT, type SubscriptionRow, subscriptions } from './subscriptions.ts';
 
 export interface CalendarItem {
   __typename: 'SubscriptionCalendarItem';
@@ -78,7 +78,7 @@ export function calendarItems(context: ServiceContext, from: string, to: string)
 
   const charged = context.db
     .prepare(
-      `SELECT * FROM transactions WHERE user_id = ? AND hidden = 0 AND date BETWEEN ? AND ?
+      `SELECT * FROM transactions WHERE user_id = ? AND ${IS_PAYMENT} AND date BETWEEN ? AND ?
          AND subscription_id IS NOT NULL ORDER BY date, sequence`,
     )
     .all(

@@ -38,6 +38,9 @@ export interface SubscriptionRow {
   markedPaid: Map<string, number | null>;
 }
 
+/** A payment that was split is still one payment: the whole stands for its parts. */
+export const IS_PAYMENT = 'split_parent_id IS NULL AND hidden & 2 = 0';
+
 const OWN = 'subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)';
 
 function load(context: ServiceContext): Map<string, SubscriptionRow> {
@@ -61,7 +64,7 @@ function load(context: ServiceContext): Map<string, SubscriptionRow> {
       `SELECT * FROM (
          SELECT *, row_number() OVER (
            PARTITION BY subscription_id ORDER BY date DESC, sequence DESC) AS place
-         FROM transactions WHERE ${OWN} AND hidden = 0)
+         FROM transactions WHERE ${OWN} AND ${IS_PAYMENT})
        WHERE place <= 6 ORDER BY place`,
     )
     .all(householdId) as unknown as TransactionRow[];

@@ -4,7 +4,7 @@ import type {
   ServiceWatchListItemResolvers,
   WatchListItemPreviewInput,
 } from '../../schema.generated.ts';
-import { requireFound } from '../../support/change.ts';
+
 import { categories } from '../categories/rows.ts';
 import { services } from '../services/rows.ts';
 import { tags } from '../tags/rows.ts';
@@ -29,9 +29,9 @@ function previewOf(
       ? ['service', serviceId]
       : ['tag', transactionTagId ?? ''];
   const target = categories(context).get(id) ?? services(context).get(id) ?? findTag(context, id);
-  requireFound(id.startsWith(`${kind}_`) ? target : null, 'watchListItemsToPreview');
+  if (!target || !id.startsWith(`${kind}_`)) return [];
   const row = readWatchList(context).find((item) => item.kind === kind && item.target_id === id);
-  return watchedItem(context, row ?? { id: `preview_${id}`, kind, target_id: id }, month);
+  return [watchedItem(context, row ?? { id: `preview_${id}`, kind, target_id: id }, month)];
 }
 
 const resolvers: Resolvers = {
@@ -43,7 +43,7 @@ const resolvers: Resolvers = {
       return row && watchedItem(context, row, month);
     },
     watchListItemsPreview: (_, args, context) =>
-      args.watchListItemsToPreview.map((item) => previewOf(context, item, args.month)),
+      args.watchListItemsToPreview.flatMap((item) => previewOf(context, item, args.month)),
   },
   TransactionCategoryWatchListItem: {
     currentMonthSpend,

@@ -1,0 +1,3 @@
+import type { Probes } from '../../domain.ts';
+
+export default { values: { 'MarkFeesRefundedInput.outcome': 'refunded' } } satisfies Probes;
