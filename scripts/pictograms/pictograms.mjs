@@ -2,6 +2,7 @@
 import * as badge from './badges.mjs';
 import { dashboardPictograms, offerPictograms } from './dashboardPictograms.mjs';
 import * as draw from './objects.mjs';
+import { organizePictograms } from './organizePictograms.mjs';
 import { recurringPictograms } from './recurringPictograms.mjs';
 import { circle, polygon, rect, shape } from './shapes.mjs';
 
@@ -182,6 +183,7 @@ const gift = (p) =>
     .panel(rect(29, 25, 12, 12, 0));
 
 export const groups = {
+  organizePictograms,
   actionPictograms: {
     customize: (p) =>
       draw

@@ -3,6 +3,7 @@ import { type AccessibilityActionEvent, type LayoutChangeEvent } from 'react-nat
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { useLatest } from '../pressable/useLatest';
 import { Box } from '../primitives/Box';
+import type { ColorName } from '../tokens/ColorName';
 import type { SliderColors } from './sliderStateConfig';
 import { type SteppedRange, snapToStep, toFraction, toStepIndex } from './steps';
 import { useSliderKeys } from './useSliderKeys';
@@ -10,9 +11,10 @@ import { useSliderKeys } from './useSliderKeys';
 interface Props {
   range: SteppedRange;
   startingValue: number;
-  colors: SliderColors;
+  colors: Record<keyof SliderColors, ColorName>;
   isDisabled: boolean;
   onValueChange: ((value: number) => void) | undefined;
+  onSlidingChange?: ((isSliding: boolean) => void) | undefined;
   accessibilityUnits: string | undefined;
   accessibilityIncrements: readonly string[] | undefined;
   accessibilityLabel: string | undefined;
@@ -33,6 +35,7 @@ export function SteppedTrack({
   colors,
   isDisabled,
   onValueChange,
+  onSlidingChange,
   accessibilityUnits,
   accessibilityIncrements,
   ...exposure
@@ -51,6 +54,7 @@ export function SteppedTrack({
   };
   const moveBy = (steps: number) => moveTo(current.current + steps * (range.step || 1));
   const latest = useLatest({
+    onSlidingChange,
     follow: (x: number) => {
       const fraction = (x - THUMB / 2) / Math.max(1, width - THUMB);
       moveTo(range.minimum + fraction * (range.maximum - range.minimum));
@@ -65,7 +69,9 @@ export function SteppedTrack({
       // The page around the slider still scrolls.
       .activeOffsetX([-4, 4])
       .failOffsetY([-12, 12])
-      .onUpdate(follow);
+      .onStart(() => latest.current.onSlidingChange?.(true))
+      .onUpdate(follow)
+      .onFinalize(() => latest.current.onSlidingChange?.(false));
     const tap = Gesture.Tap().runOnJS(true).enabled(!isDisabled).onEnd(follow);
     return Gesture.Exclusive(drag, tap);
   }, [isDisabled, latest]);
@@ -113,6 +119,7 @@ export function SteppedTrack({
           height={THUMB}
           borderRadius="qz-dimension-border-radius-round"
           backgroundColor={colors.thumbTintColor}
+          shadow={colors.maximumTrackTintColor === 'transparent' ? 'shadow12' : undefined}
           style={{ left: filled }}
         />
       </Box>

@@ -177,6 +177,7 @@ export enum Route {
   AppModal_SettingsCategoriesAndTransactionRules = 'AppModal_SettingsCategoriesAndTransactionRules',
   AppModal_SettingsCategoryColor = 'AppModal_SettingsCategoryColor',
   AppModal_SettingsCategoryIcons = 'AppModal_SettingsCategoryIcons',
+  AppModal_SettingsEditCategory = 'AppModal_SettingsEditCategory',
   AppModal_SettingsNewCategory = 'AppModal_SettingsNewCategory',
   AppModal_SettingsNotifications = 'AppModal_SettingsNotifications',
   AppModal_SettingsTagColor = 'AppModal_SettingsTagColor',
@@ -686,6 +687,10 @@ export enum Route {
 
   Watchlist_AddToWatchlistL2 = 'Watchlist_AddToWatchlistL2',
   Watchlist_ManageWatchlistL2 = 'Watchlist_ManageWatchlistL2',
+
+  WatchlistOnboarding_Confirmation = 'WatchlistOnboarding_Confirmation',
+  WatchlistOnboarding_GettingStarted = 'WatchlistOnboarding_GettingStarted',
+  WatchlistOnboarding_Search = 'WatchlistOnboarding_Search',
 
   WidgetSplash_Main = 'WidgetSplash_Main',
 

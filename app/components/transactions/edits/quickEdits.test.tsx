@@ -152,7 +152,7 @@ test('a new name shows in the row and can become a rule', async () => {
   });
   await fireEvent.press(await screen.findByText('+ Rule'));
   await waitFor(() => expect(opened).toHaveLength(2));
-  expect(opened[1]).toEqual({
+  expect(opened[1]).toMatchObject({
     name: Route.AppModal_TransactionRulesUnifiedFlow,
     params: {
       transactionId: 't1',

@@ -19,8 +19,12 @@ export const trackTransactionTagAdded = (properties: TagEvent) =>
 export const trackTransactionTagRemoved = (properties: TagEvent) =>
   trackEvent('Transaction Tag Removed', { ...properties });
 
-export const trackTransactionTagError = (properties: { errorType: string; errorReason: string }) =>
-  trackEvent('Transaction Tag Error', properties);
+export const trackTransactionTagError = (properties: {
+  errorType: string;
+  errorReason: string;
+  tagName?: string;
+  errorCode?: string;
+}) => trackEvent('Transaction Tag Error', properties);
 
 export const trackTransactionTagCreated = (properties: AnalyticsProperties) =>
   trackEvent('Transaction Tag Created', properties);

@@ -1,58 +1,77 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
-import { getDatesFilterForTimePeriod } from './getDatesFilterForTimePeriod';
+import { getDatesOfPeriod, nameDates } from './getDatesOfPeriod';
 import { initializeEmptyTransactionListFilters } from './initializeEmptyTransactionListFilters';
 import { setTransactionsListFilterSort } from './setTransactionsListFilterSort';
 import type { FilterDates, TransactionListFilters } from './TransactionListFilters';
+import { transactionsListFilterSort } from './transactionsListFilterSort';
 
 interface Options {
-  /** Writes the screen's applied copy. */
-  setCategoryScreenFilterSort: (filters: Partial<TransactionListFilters>) => void;
-  categoryScreenFilterSort: TransactionListFilters;
+  /** What the screen is about: clearing the filters keeps it. */
   additionalFilters?: Partial<TransactionListFilters> | undefined;
   /** What the screen was opened with. They hold until the period changes. */
   dates?: FilterDates | undefined;
 }
 
-/** Keeps a category-like screen's dates in step with the period that such screens share. */
+interface Holder {
+  applied: TransactionListFilters;
+  reset: TransactionListFilters;
+}
+
+/** Such screens can lie on top of each other. The store's one area belongs to the uppermost. */
+const holders: Holder[] = [];
+
+function handOver(): void {
+  const empty = initializeEmptyTransactionListFilters();
+  const { applied = empty, reset = empty } = holders.at(-1) ?? {};
+  transactionsListFilterSort.setState(({ categoryScreen }) => ({
+    categoryScreen: { ...categoryScreen, applied, reset },
+  }));
+}
+
+/**
+ * The filters of a category-like screen, right from its first drawing. Their dates follow the
+ * period that such screens share; a screen that is covered by another keeps its own.
+ */
 export function useSyncRelativeTimePeriodsToFilters({
-  setCategoryScreenFilterSort,
-  categoryScreenFilterSort,
   additionalFilters,
   dates,
-}: Options): void {
+}: Options = {}): TransactionListFilters {
   const { timePeriod } = useTimePeriod();
-  const { name, interval } = timePeriod;
-  const isFirstRun = useRef(true);
+  const [first] = useState(() => ({
+    ...initializeEmptyTransactionListFilters(),
+    ...(dates ? nameDates(dates) : getDatesOfPeriod(timePeriod)),
+    ...additionalFilters,
+  }));
+  const [filters, setFilters] = useState<TransactionListFilters>(first);
+  const own = useRef<Holder>({ applied: first, reset: first });
 
-  const sync = useEffectEvent(() => {
-    const isOpening = isFirstRun.current;
-    isFirstRun.current = false;
-    const range =
-      isOpening && dates
-        ? { dates, datesFilter: undefined }
-        : {
-            dates: {
-              from: interval.start.toISODate(),
-              to: interval.end.minus({ days: 1 }).toISODate(),
-            },
-            datesFilter: getDatesFilterForTimePeriod({
-              timePeriodStart: interval.start,
-              timePeriodName: name,
-            }),
-          };
-    const filters = { ...categoryScreenFilterSort, ...range, ...additionalFilters };
-    setCategoryScreenFilterSort(filters);
-    setTransactionsListFilterSort('categoryScreen', 'reset', filters);
-  });
-  const clear = useEffectEvent(() =>
-    setCategoryScreenFilterSort(initializeEmptyTransactionListFilters()),
-  );
+  useLayoutEffect(() => {
+    const holder = own.current;
+    holders.push(holder);
+    handOver();
+    const unsubscribe = transactionsListFilterSort.subscribe(
+      ({ categoryScreen: { applied, reset } }) => {
+        if (holders.at(-1) !== holder) return;
+        Object.assign(holder, { applied, reset });
+        setFilters(applied);
+      },
+    );
+    return () => {
+      unsubscribe();
+      holders.splice(holders.indexOf(holder), 1);
+      handOver();
+    };
+  }, []);
 
-  const from = dates?.from;
-  const to = dates?.to;
+  const followed = useRef(timePeriod.interval);
   useEffect(() => {
-    sync();
-    return () => clear();
-  }, [name, interval, from, to]);
+    if (followed.current.equals(timePeriod.interval)) return;
+    followed.current = timePeriod.interval;
+    if (holders.at(-1) !== own.current) return;
+    for (const copy of ['applied', 'reset'] as const)
+      setTransactionsListFilterSort('categoryScreen', copy, getDatesOfPeriod(timePeriod));
+  }, [timePeriod]);
+
+  return filters;
 }

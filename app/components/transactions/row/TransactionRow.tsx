@@ -28,6 +28,8 @@ export interface TransactionRowProps {
   view?: 'default' | 'inline' | undefined;
   showServiceLogo?: boolean | undefined;
   readOnly?: boolean | undefined;
+  /** Even in a row that doesn't open, the icon changes the category unless this is false. */
+  isIconPressable?: boolean | undefined;
   hasBorder?: boolean | undefined;
   isInCard?: boolean | undefined;
   /** Must be opaque where something lies behind the row. */
@@ -67,6 +69,7 @@ export const TransactionRow = memo(function TransactionRow({
   view = TransactionRowMetricsConfig.view,
   showServiceLogo = TransactionRowMetricsConfig.showServiceLogo,
   readOnly = TransactionRowMetricsConfig.readOnly,
+  isIconPressable = true,
   searchedByName,
   onPress,
   checkIfPressable = always,
@@ -122,7 +125,7 @@ export const TransactionRow = memo(function TransactionRow({
       handleLongPress={readOnly || !onLongPress_experiment ? undefined : handleLongPress}
       showLongName={showLongName}
       transactionTags={tags}
-      handleIconPress={handleIconPress}
+      handleIconPress={isIconPressable ? handleIconPress : undefined}
       isSelectable_experiment={isSelectable_experiment}
       isSelected_experiment={isSelected_experiment}
     />

@@ -30,7 +30,7 @@ export interface TransactionRowUIProps {
   hasBorder?: boolean | undefined;
   showLongName: boolean;
   transactionTags: readonly TransactionTag[] | null;
-  handleIconPress: () => void;
+  handleIconPress: (() => void) | undefined;
   accessibilityLabel?: string | undefined;
   accessibilityHint?: string | undefined;
   isInCard?: boolean | undefined;

@@ -9,9 +9,9 @@ import type {
 } from 'react-native';
 import { Box, type ColorName } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
-import type { TransactionRowProps } from '../row/TransactionRow';
-import { type ListItem, toListItems, type TransactionSection } from './toListItems';
+import { TransactionRow, type TransactionRowProps } from '../row/TransactionRow';
 import { SwipeableTransactionRow } from './SwipeableTransactionRow';
+import { type ListItem, toListItems, type TransactionSection } from './toListItems';
 import { useSwipeList } from './useSwipeList';
 import { useSwipeRowManager } from './useSwipeRowManager';
 
@@ -26,6 +26,8 @@ interface Props<Item extends ListedTransaction, Section extends TransactionSecti
   keyExtractor?: ((transaction: Item) => string) | undefined;
   backgroundColor?: ColorName | undefined;
   searchedByName?: string | null | undefined;
+  /** The rows neither open nor swipe. */
+  readOnly?: boolean | undefined;
   /** Fills the height that the parent gives, and scrolls only if it must. */
   fillParentSpace?: boolean | undefined;
   /** Exactly as tall as its content, for lists on a page that scrolls. All rows are drawn. */
@@ -58,6 +60,7 @@ export function SwipeableTransactionListView<
   keyExtractor = getId,
   backgroundColor = 'qz-color-fill-default',
   searchedByName,
+  readOnly = false,
   fillParentSpace = true,
   autoAdjustHeight = false,
   scrollEnabled,
@@ -89,6 +92,14 @@ export function SwipeableTransactionListView<
     ({ item }: { item: ListItem<Item, Section> }) =>
       item.type === 'header' ? (
         <>{renderSectionHeader?.({ section: item.section })}</>
+      ) : readOnly ? (
+        <TransactionRow
+          transaction={item.transaction}
+          hasBorder={!item.isLast}
+          backgroundColor={backgroundColor}
+          readOnly
+          isIconPressable={false}
+        />
       ) : (
         <SwipeableTransactionRow
           rowKey={item.key}
@@ -99,7 +110,7 @@ export function SwipeableTransactionListView<
           swipeListRef={swipeListRef}
         />
       ),
-    [renderSectionHeader, backgroundColor, searchedByName, swipeListRef],
+    [renderSectionHeader, backgroundColor, searchedByName, readOnly, swipeListRef],
   );
 
   if (autoAdjustHeight) {

@@ -1,5 +1,6 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
+import type { CategoryParams } from './transactionCategoryScreen';
 
 type MetaCategoryRoute =
   | Route.HomeStack_EarningsMetaCategoryV2
@@ -16,7 +17,10 @@ const SCREENS = new Map<string, MetaCategoryRoute>([
   ['taxDeductible', Route.HomeStack_TaxDeductibleMetaCategoryV2],
 ]);
 
-export async function routeToMetaCategoryScreen(metaCategory: string): Promise<void> {
+export async function routeToMetaCategoryScreen(
+  metaCategory: string,
+  params: Pick<CategoryParams, 'dates'> = {},
+): Promise<void> {
   const route = SCREENS.get(metaCategory);
-  if (route) await navigateHomeStack(route, {});
+  if (route) await navigateHomeStack(route, params);
 }

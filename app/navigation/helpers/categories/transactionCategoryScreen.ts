@@ -1,11 +1,13 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 
-interface CategoryParams {
+export interface CategoryParams {
   transactionCategoryId: string;
   title: string;
-  iconKey?: string;
-  colors?: object;
+  iconKey?: string | undefined;
+  colors?: { base: string } | undefined;
+  /** The days that the screen opens on, in place of the shared period. */
+  dates?: { from: string | null; to: string | null } | undefined;
 }
 
 const open = (params: CategoryParams): Promise<void> =>

@@ -1,5 +1,11 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 
-export const navigateToWatchListOnboarding = (params: object): Promise<void> =>
+/** What stands first, and starts marked. */
+export interface WatchListPresets {
+  presetTransactionCategoryIds?: string[] | undefined;
+  presetTransactionTagIds?: string[] | undefined;
+}
+
+export const navigateToWatchListOnboarding = (params: WatchListPresets = {}): Promise<void> =>
   navigateHomeStack(Route.HomeStack_WatchListOnboarding, params);

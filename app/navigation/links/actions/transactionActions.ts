@@ -53,7 +53,7 @@ const datesOf = (query: LinkQuery) => {
   return {
     dates: {
       from: interval?.start?.toISODate() ?? null,
-      to: interval?.end?.toISODate() ?? null,
+      to: interval?.end?.minus({ days: 1 }).toISODate() ?? null,
     },
     datesFilter: CustomFilterType.custom,
   };
@@ -63,7 +63,7 @@ const exportTransactions: DeepLinkAction = async ({ query }) => {
   const filters = datesOf(query);
   const metaCategory = getText(query, 'metaCategory');
   if (metaCategory) {
-    await routeToMetaCategoryScreen(metaCategory);
+    await routeToMetaCategoryScreen(metaCategory, { dates: filters.dates });
     await openModal(Route.AppModal_TransactionsExport, {
       formArea: 'categoryScreen',
       transactionCategoryName: metaCategory,

@@ -232,6 +232,7 @@ const screens: ScreenEntry[] = [
   ),
   page(Route.AppModal_OnboardingChatbotAssistantTerms),
   page(Route.AppModal_SettingsNewCategory),
+  page(Route.AppModal_SettingsEditCategory),
   bare(Route.AppModal_HYSAVaporTest),
   bare(Route.AppModal_HYSAOnboarding),
   bare(Route.AppModal_HYSAWithdrawal),

@@ -219,7 +219,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_WatchlistActionsBottomSheet, {
     frame: ({ watchlistItemIcon, watchlistItemName }) => ({
       renderHeader: () => (
-        <Row pv={2} justifyContent="center" backgroundColor="qz-color-fill-accent">
+        <Row pt={3} pb={2} gap={1} justifyContent="center" backgroundColor="qz-color-fill-accent">
           {watchlistItemIcon}
           <Text.LabelRegular>{watchlistItemName}</Text.LabelRegular>
         </Row>
@@ -246,7 +246,12 @@ export const sheetScreens: ScreenEntry[] = [
       ...withClose(content),
     }),
   }),
-  sheet(Route.AppModal_ReportDataIssueSheet, { frame: { useDeprecatedKeyboardAvoidance: false } }),
+  sheet(Route.AppModal_ReportDataIssueSheet, {
+    frame: {
+      renderHeader: sheetHeader('Report a data issue'),
+      useDeprecatedKeyboardAvoidance: false,
+    },
+  }),
   sheet(Route.AppModal_TransactionCategoryOptions, { frame: { sheetBackgroundColor: onFill } }),
   sheet(Route.AppModal_FinancialImprovementSurveyFeedback, {
     frame: { useDeprecatedKeyboardAvoidance: false },
@@ -302,7 +307,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_TransactionIgnore),
   sheet(Route.AppModal_TransactionsListMoreOptions),
   sheet(Route.AppModal_BulkEditTransactionsIgnore),
-  sheet(Route.AppModal_CategoryScreenSort),
+  sheet(Route.AppModal_CategoryScreenSort, { frame: { renderHeader: plainHeader('Sort By') } }),
   sheet(Route.AppModal_FinancialGoalsSurveyComment),
   sheet(Route.AppModal_ChallengesSpendingSheet),
   // Pulling down lowers the limit, so it can't also close the sheet.

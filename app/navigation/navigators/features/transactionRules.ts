@@ -1,3 +1,58 @@
-import type { ScreenLoaders } from '../screenTypes';
+import type { TransactionRulesFlowParams } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
+import { Route } from '~/navigation/helpers/Route';
+import type { ManageTransactionRulePreviewScreen } from '~/screens/TransactionRules/matches/ManageTransactionRulePreviewScreen';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const transactionRules = {} satisfies ScreenLoaders;
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_TransactionRulesUnifiedFlow]: TransactionRulesFlowParams | undefined;
+    [Route.TransactionRuleUnifiedFlow_Create]: TransactionRulesFlowParams | undefined;
+    [Route.TransactionRuleUnifiedFlow_Confirm]:
+      Pick<TransactionRulesFlowParams, 'onSave'> | undefined;
+    [Route.TransactionRuleUnifiedFlow_Preview]: ParamsFrom<
+      typeof ManageTransactionRulePreviewScreen
+    >;
+    [Route.TransactionRuleUnifiedFlow_Filters_ByName]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Filters_ByAmount]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Filters_ByAccount]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Filters_ByDate]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Updates_AssignToBill]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Updates_ChangeCategory]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Updates_Ignore]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Updates_Rename]: undefined;
+    [Route.TransactionRuleUnifiedFlow_Updates_ApplyTags]: undefined;
+  }
+}
+
+export const transactionRules = {
+  [Route.AppModal_TransactionRulesUnifiedFlow]: async () =>
+    (await import('../organize/TransactionRuleUnifiedFlowNavigator'))
+      .TransactionRuleUnifiedFlowNavigator,
+  [Route.TransactionRuleUnifiedFlow_Create]: async () =>
+    (await import('~/screens/TransactionRules/rule/ManageTransactionRuleScreen'))
+      .ManageTransactionRuleScreen,
+  [Route.TransactionRuleUnifiedFlow_Confirm]: async () =>
+    (await import('~/screens/TransactionRules/ManageTransactionRuleConfirmScreen'))
+      .ManageTransactionRuleConfirmScreen,
+  [Route.TransactionRuleUnifiedFlow_Preview]: async () =>
+    (await import('~/screens/TransactionRules/matches/ManageTransactionRulePreviewScreen'))
+      .ManageTransactionRulePreviewScreen,
+  [Route.TransactionRuleUnifiedFlow_Filters_ByName]: async () =>
+    (await import('~/screens/TransactionRules/filters/FilterByName')).FilterByName,
+  [Route.TransactionRuleUnifiedFlow_Filters_ByAmount]: async () =>
+    (await import('~/screens/TransactionRules/filters/FilterByAmount')).FilterByAmount,
+  [Route.TransactionRuleUnifiedFlow_Filters_ByAccount]: async () =>
+    (await import('~/screens/TransactionRules/filters/FilterByAccount')).FilterByAccount,
+  [Route.TransactionRuleUnifiedFlow_Filters_ByDate]: async () =>
+    (await import('~/screens/TransactionRules/filters/FilterByDate')).FilterByDate,
+  [Route.TransactionRuleUnifiedFlow_Updates_AssignToBill]: async () =>
+    (await import('~/screens/TransactionRules/updates/AssignToBillScreen')).AssignToBillScreen,
+  [Route.TransactionRuleUnifiedFlow_Updates_ChangeCategory]: async () =>
+    (await import('~/screens/TransactionRules/updates/ChangeCategoryScreen')).ChangeCategoryScreen,
+  [Route.TransactionRuleUnifiedFlow_Updates_Ignore]: async () =>
+    (await import('~/screens/TransactionRules/updates/IgnoreScreen')).IgnoreScreen,
+  [Route.TransactionRuleUnifiedFlow_Updates_Rename]: async () =>
+    (await import('~/screens/TransactionRules/updates/RenameScreen')).RenameScreen,
+  [Route.TransactionRuleUnifiedFlow_Updates_ApplyTags]: async () =>
+    (await import('~/screens/TransactionRules/updates/ApplyTagsScreen')).ApplyTagsScreen,
+} satisfies ScreenLoaders;

@@ -1,3 +1,4 @@
+import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import { Route } from '~/navigation/helpers/Route';
 import type { TransactionTagsApplicationSheet } from '~/screens/Transactions/applyTags/TransactionTagsApplicationSheet';
 import type { BulkEditApplyTagsSheet } from '~/screens/Transactions/bulkEdit/BulkEditApplyTagsSheet';
@@ -7,6 +8,7 @@ import type { BulkEditIgnoreSheet } from '~/screens/Transactions/bulkEdit/BulkEd
 import type { BulkEditRenameSheet } from '~/screens/Transactions/bulkEdit/BulkEditRenameSheet';
 import type { TransactionIgnoreSheet } from '~/screens/Transactions/detail/ignore/TransactionIgnoreSheet';
 import type { TransactionDetailScreenWrapper } from '~/screens/Transactions/detail/TransactionDetailScreenWrapper';
+import type { TransactionsExportSheet } from '~/screens/Transactions/export/TransactionsExportSheet';
 import type { FilterTransactionsByAccount } from '~/screens/Transactions/filterBy/account/FilterTransactionsByAccount';
 import type { FilterTransactionsByAmount } from '~/screens/Transactions/filterBy/amount/FilterTransactionsByAmount';
 import type { FilterTransactionsByCategory } from '~/screens/Transactions/filterBy/category/FilterTransactionsByCategory';
@@ -14,13 +16,23 @@ import type { FilterTransactionsByDate } from '~/screens/Transactions/filterBy/d
 import type { FilterTransactionsByTransactionType } from '~/screens/Transactions/filterBy/FilterTransactionsByTransactionType';
 import type { FilterTransactionsByTag } from '~/screens/Transactions/filterBy/tag/FilterTransactionsByTag';
 import type { TransactionsListFilterSortNavigator } from '~/screens/Transactions/filterSort/TransactionsListFilterSortNavigator';
+import type { TransactionRelatedHistoryScreen } from '~/screens/Transactions/relatedHistory/TransactionRelatedHistoryScreen';
 import type { AppliedTransactionRulesSheet } from '~/screens/Transactions/sheets/AppliedTransactionRulesSheet';
+import type { ReportDataIssueSheet } from '~/screens/Transactions/sheets/ReportDataIssueSheet';
 import type { TransactionNoteSheet } from '~/screens/Transactions/sheets/TransactionNoteSheet';
 import type { TransactionRenameSheet } from '~/screens/Transactions/sheets/TransactionRenameSheet';
+import type { SplitTransactionsSheet } from '~/screens/Transactions/split/SplitTransactionsSheet';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
+    [Route.AppModal_TransactionAdd]: undefined;
+    [Route.AppModal_TransactionRelatedHistory]: ParamsFrom<typeof TransactionRelatedHistoryScreen>;
+    [Route.AppModal_ReportDataIssueSheet]: ParamsFrom<typeof ReportDataIssueSheet>;
+    [Route.AppModal_TransactionsExport]: ParamsFrom<typeof TransactionsExportSheet>;
+    [Route.AppModal_SplitTransaction]: SplitParams;
+    [Route.AppModal_EditSplitTransaction]: SplitParams;
+    [Route.AppModal_SetSplitTransaction]: ParamsFrom<typeof SplitTransactionsSheet>;
     [Route.AppModal_TransactionDetail]: ParamsFrom<typeof TransactionDetailScreenWrapper>;
     [Route.AppModal_TransactionIgnore]: ParamsFrom<typeof TransactionIgnoreSheet>;
     [Route.AppModal_TransactionRename]: ParamsFrom<typeof TransactionRenameSheet>;
@@ -113,4 +125,20 @@ export const transactions = {
   [Route.AppModal_TransactionTagsApplicationSheet]: async () =>
     (await import('~/screens/Transactions/applyTags/TransactionTagsApplicationSheet'))
       .TransactionTagsApplicationSheet,
+  [Route.AppModal_TransactionAdd]: async () =>
+    (await import('~/screens/Transactions/add/TransactionAddScreen')).TransactionAddScreen,
+  [Route.AppModal_TransactionRelatedHistory]: async () =>
+    (await import('~/screens/Transactions/relatedHistory/TransactionRelatedHistoryScreen'))
+      .TransactionRelatedHistoryScreen,
+  [Route.AppModal_ReportDataIssueSheet]: async () =>
+    (await import('~/screens/Transactions/sheets/ReportDataIssueSheet')).ReportDataIssueSheet,
+  [Route.AppModal_TransactionsExport]: async () =>
+    (await import('~/screens/Transactions/export/TransactionsExportSheet')).TransactionsExportSheet,
+  [Route.AppModal_SplitTransaction]: async () =>
+    (await import('~/screens/Transactions/split/SplitTransactionScreen')).SplitTransactionScreen,
+  [Route.AppModal_EditSplitTransaction]: async () =>
+    (await import('~/screens/Transactions/split/EditSplitTransactionSheet'))
+      .EditSplitTransactionSheet,
+  [Route.AppModal_SetSplitTransaction]: async () =>
+    (await import('~/screens/Transactions/split/SplitTransactionsSheet')).SplitTransactionsSheet,
 } satisfies ScreenLoaders;

@@ -1,6 +1,7 @@
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { FrameParams, PropsOf } from '../frameTypes';
-import { fullScreen, uncheckedFullScreen, type ScreenEntry } from '../screenEntry';
+import { framed, fullScreen, type ScreenEntry, uncheckedFullScreen } from '../screenEntry';
 import { BudgetExperienceL2 } from './BudgetExperienceL2';
 
 const metaCategory = <R extends Route>(
@@ -16,7 +17,21 @@ const metaCategory = <R extends Route>(
   }),
 });
 
+const editor = <Params>({
+  route,
+  navigation,
+}: {
+  route: { params?: Params };
+  navigation: AppNavigation;
+}) => ({
+  ...(route.params as NonNullable<Params>),
+  popModal: () => navigation.goBack(),
+  setNavigationOptions: navigation.setOptions.bind(navigation),
+});
+
 export const categoryScreens: ScreenEntry[] = [
+  framed(Route.HomeStack_SettingsNewCategory, { props: editor }),
+  framed(Route.HomeStack_SettingsEditCategory, { props: editor }),
   {
     route: Route.HomeStack_TransactionCategoryV2,
     component: fullScreen(Route.HomeStack_TransactionCategoryV2, {
@@ -36,14 +51,19 @@ export const categoryScreens: ScreenEntry[] = [
   })),
   metaCategory(
     Route.HomeStack_SpendingMetaCategoryV2,
-    ({ excludeBillsAndUtilities = true, readOnly = false }) => ({
+    ({ excludeBillsAndUtilities = true, readOnly = false, dates }) => ({
+      dates,
       metaCategory: excludeBillsAndUtilities ? 'spentExcludeBillsAndUtilities' : 'spent',
       readOnly,
     }),
   ),
-  metaCategory(Route.HomeStack_TaxDeductibleMetaCategoryV2, () => ({
+  metaCategory(Route.HomeStack_TaxDeductibleMetaCategoryV2, ({ dates }) => ({
+    dates,
     metaCategory: 'taxDeductible',
   })),
-  metaCategory(Route.HomeStack_IgnoredMetaCategoryV2, () => ({ metaCategory: 'ignored' })),
+  metaCategory(Route.HomeStack_IgnoredMetaCategoryV2, ({ dates }) => ({
+    dates,
+    metaCategory: 'ignored',
+  })),
   { route: Route.HomeStack_BudgetExperienceL2, component: BudgetExperienceL2 },
 ];

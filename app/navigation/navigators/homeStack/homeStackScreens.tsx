@@ -85,7 +85,7 @@ export const homeStackScreens: ScreenEntry[] = [
   bare(Route.HomeStack_AssetScreen),
   bare(Route.HomeStack_AssetBackedLoanScreen),
   bare(Route.HomeStack_ManageWatchlist),
-  framed(Route.HomeStack_WatchListOnboarding),
+  bare(Route.HomeStack_WatchListOnboarding),
   framed(Route.HomeStack_ServiceTransactionsList),
   framed(Route.HomeStack_TransactionTagDetails),
   framed(Route.HomeStack_HYSAOverview),
@@ -94,6 +94,4 @@ export const homeStackScreens: ScreenEntry[] = [
   bare(Route.HomeStack_SettingsProfile),
   bare(Route.HomeStack_SettingsAppAppearance),
   bare(Route.HomeStack_SettingsCategoriesAndTransactionRules),
-  framed(Route.HomeStack_SettingsNewCategory),
-  framed(Route.HomeStack_SettingsEditCategory),
 ];

@@ -11,10 +11,6 @@ function BackArrow() {
 }
 
 const TITLES: [Route, string][] = [
-  [Route.HomeStack_EarningsMetaCategoryV2, 'Earnings'],
-  [Route.HomeStack_SpendingMetaCategoryV2, 'Spending'],
-  [Route.HomeStack_IgnoredMetaCategoryV2, 'Ignored'],
-  [Route.HomeStack_TaxDeductibleMetaCategoryV2, 'Tax Deductible'],
   [Route.HomeStack_RecurringExpenses, 'Recurring Expenses'],
   [Route.HomeStack_BudgetExperienceL2, 'Budget'],
   [Route.HomeStack_SpendToIncomeL2, 'Spend to Income'],

@@ -1,4 +1,5 @@
 import { createLightenedContainerColor, CVColor, useTheme } from '~/component-library';
+import { getTransactionColors } from '~/components/colors/getTransactionColors';
 import { useHandleIgnore } from '~/components/transactions/edits/useHandleIgnore';
 import { createFormattedTransactionAmount } from '~/models/transactions/createFormattedTransactionAmount';
 import { isTransactionIncome } from '~/models/transactions/isTransactionIncome';
@@ -19,7 +20,8 @@ interface Options {
 export function useTransactionDetails({ transaction, isIncome: known, refetch }: Options) {
   const theme = useTheme();
   const isIncome = isTransactionIncome({ isIncome: known, transaction });
-  const baseColor = CVColor.render((transaction.category ?? transaction).colors.base, theme);
+  const colors = getTransactionColors({ transaction, isIncome, isV2: true, theme });
+  const baseColor = CVColor.render(colors.baseColor, theme);
   return {
     isIncome,
     formattedAmount: createFormattedTransactionAmount(transaction.amount),

@@ -79,8 +79,8 @@ test('a rule opens for editing', async () => {
     params: {
       rule: {
         id: 'r1',
-        matchRules: { transactionNameContains: 'CAFE' },
-        operation: { customName: 'Coffee' },
+        filter: { name: { val: 'CAFE', op: 'LIKE' } },
+        updates: { name: 'Coffee' },
       },
     },
   });

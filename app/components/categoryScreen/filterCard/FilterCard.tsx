@@ -1,0 +1,47 @@
+import { DateTime } from 'luxon';
+import type { ReactNode } from 'react';
+import { Box, Row, Text } from '~/component-library';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { getAmountFilterDisplay } from '~/models/categories/getAmountFilterDisplay';
+import { getDateFilterDisplay } from '~/models/categories/getDateFilterDisplay';
+import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { AccountsFilter } from './AccountsFilter';
+import { useAccountLogoFilter } from './useAccountLogoFilter';
+
+const Column = ({ caption, children }: { caption: string; children: ReactNode }) => (
+  <Box gap={0.5} flexShrink={1}>
+    <Text.CaptionRegular color="qz-color-text-subtle">{caption}</Text.CaptionRegular>
+    {children}
+  </Box>
+);
+
+/** Stands in the chart's place and says what the list is narrowed to. */
+export function FilterCard({ filters }: { filters: TransactionListFilters }) {
+  const { timePeriod } = useTimePeriod();
+  const accountLogoData = useAccountLogoFilter({ selectedAccountIds: filters.accountIds });
+  const isPastInterval = timePeriod.interval.end < DateTime.now();
+  return (
+    <Row
+      justifyContent="space-between"
+      gap={2}
+      ph={2.5}
+      pv={2}
+      bb={1}
+      borderColor="qz-color-border-default"
+    >
+      <Column caption="Dates">
+        <Text.LabelSmall titlecase>
+          {getDateFilterDisplay({ ...filters, defaultTimePeriod: timePeriod, isPastInterval })}
+        </Text.LabelSmall>
+      </Column>
+      <Column caption="Amounts">
+        <Text.LabelSmall>
+          {getAmountFilterDisplay({ amountFilter: filters.amount })}
+        </Text.LabelSmall>
+      </Column>
+      <Column caption="Accounts">
+        <AccountsFilter accountLogoData={accountLogoData} />
+      </Column>
+    </Row>
+  );
+}

@@ -1,0 +1,42 @@
+import { Box, Link, Spinner, Text } from '~/component-library';
+import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
+import { CategoryScreenV2EmptyState } from './CategoryScreenV2EmptyState';
+
+interface Props {
+  paging: PagingState<unknown>;
+  totalNumberOfTransactions: number | null;
+}
+
+export const LoadMoreTransactions = ({
+  count,
+  onPress,
+}: {
+  count: number;
+  onPress: () => void;
+}) => <Link label={`Load ${count} more`} onPress={onPress} />;
+
+/** What follows the rows, or stands in their place. It leaves room for the floating chip. */
+export function ListEnd({ paging, totalNumberOfTransactions: total }: Props) {
+  const { connectionNodes: nodes, isOutdated, paginating, loadNextPage, error } = paging;
+  const isLoading = !nodes || isOutdated || paginating;
+  if (!isLoading && nodes.length === 0) return <CategoryScreenV2EmptyState />;
+  const left = (total ?? 0) - (nodes?.length ?? 0);
+  return (
+    <Box alignItems="center" gap={1} pt={3} pb={8}>
+      {isLoading ? (
+        <Spinner accessibilityLabel="Loading transactions" />
+      ) : (
+        loadNextPage && (
+          <>
+            {error && (
+              <Text.LabelSmall color="qz-color-text-subtle">
+                We couldn’t load more transactions.
+              </Text.LabelSmall>
+            )}
+            {left > 0 && <LoadMoreTransactions count={left} onPress={loadNextPage} />}
+          </>
+        )
+      )}
+    </Box>
+  );
+}

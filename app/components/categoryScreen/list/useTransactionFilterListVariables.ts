@@ -1,0 +1,23 @@
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { useStableValue } from '~/utilities/react/useStableValue';
+import { getScreenVariables } from '../getScreenVariables';
+
+/** What a screen's transactions have in common, whatever the filters. */
+export interface ListSubject {
+  transactionCategoryIds?: string[];
+  transactionTagIds?: string[];
+  serviceIds?: string[];
+}
+
+const PAGE_SIZE = 50;
+
+export const useTransactionFilterListVariables = (
+  subject: ListSubject,
+  filters: TransactionListFilters,
+) =>
+  useStableValue({
+    ...subject,
+    ...getScreenVariables(filters),
+    sort: filters.sort as string,
+    pageSize: PAGE_SIZE,
+  });

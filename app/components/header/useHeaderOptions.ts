@@ -1,0 +1,14 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useEffectEvent, useLayoutEffect } from 'react';
+
+export type HeaderOptions = Partial<NativeStackNavigationOptions>;
+export type SetNavigationOptions = (options: HeaderOptions) => void;
+
+/** Sets a screen's header before it is drawn. Keep `options` stable: setting them draws it again. */
+export function useHeaderOptions(
+  setNavigationOptions: SetNavigationOptions,
+  options: HeaderOptions,
+): void {
+  const set = useEffectEvent(setNavigationOptions);
+  useLayoutEffect(() => set(options), [options]);
+}

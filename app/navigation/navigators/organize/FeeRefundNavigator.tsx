@@ -1,0 +1,71 @@
+import { AppModalCloseButton_Deprecated, type ColorName, OverlayHost } from '~/component-library';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useRefundableFees } from '~/screens/FeeRefund/useRefundableFees';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { useFlowHeader } from './useFlowHeader';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const frameOn = (backgroundColor: ColorName) =>
+  ({ statusBarColor: 'qz-component-screenNavigation-fill-primary', backgroundColor }) as const;
+
+const Splash = fullScreen(Route.FeeRefund_Splash, {
+  frame: frameOn('qz-color-surface-default'),
+  props: ({ route: { params }, navigation }) => ({
+    ...params,
+    onSuccess: () => navigation.navigate(Route.FeeRefund_Script),
+  }),
+});
+
+const Script = fullScreen(Route.FeeRefund_Script, {
+  frame: frameOn('qz-color-surface-subtle'),
+  props: ({ route: { params }, navigation }) => ({
+    ...params,
+    onSuccess: () => navigation.navigate(Route.FeeRefund_Done),
+  }),
+});
+
+const Done = fullScreen(Route.FeeRefund_Done, {
+  frame: frameOn('qz-color-surface-default'),
+  props: ({ route: { params } }) => ({
+    ...params,
+    onSuccess: () => void closeAppModal(Route.AppModal_FeeRefunds),
+  }),
+});
+
+export function FeeRefundNavigator({ route: { params } }: ScreenProps<Route.AppModal_FeeRefunds>) {
+  const { headerSecondary } = useHeaderStyles();
+  const { state } = useRefundableFees(params?.institutionId);
+  // Without fees the page has its own way out.
+  const headerRight = () =>
+    state !== 'none' && <AppModalCloseButton_Deprecated routeName={Route.AppModal_FeeRefunds} />;
+  const withoutBack = { headerRight, headerLeft: () => null };
+  return (
+    <OverlayHost>
+      <Navigator screenOptions={useFlowHeader()}>
+        <Screen
+          name={Route.FeeRefund_Splash}
+          component={Splash}
+          initialParams={params}
+          options={withoutBack}
+        />
+        <Screen
+          name={Route.FeeRefund_Script}
+          component={Script}
+          initialParams={params}
+          options={{ ...withoutBack, headerStyle: headerSecondary }}
+        />
+        <Screen
+          name={Route.FeeRefund_Done}
+          component={Done}
+          initialParams={params}
+          options={{ headerRight }}
+        />
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,123 @@
+import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
+import { areFiltersEmpty, areUpdatesEmpty } from '~/models/transactionRules/emptiness';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useFlowHeader } from './useFlowHeader';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const FLOW = Route.AppModal_TransactionRulesUnifiedFlow;
+
+const frame = {
+  statusBarColor: 'qz-component-screenNavigation-fill-primary',
+  backgroundColor: 'qz-color-surface-default',
+} as const;
+
+const close = () => closeAppModal(FLOW);
+
+const Create = fullScreen(Route.TransactionRuleUnifiedFlow_Create, {
+  frame,
+  props: ({ route: { params }, navigation }) => ({
+    rule: params?.rule,
+    transactionId: params?.transactionId,
+    onContinue: () =>
+      navigation.navigate(Route.TransactionRuleUnifiedFlow_Confirm, { onSave: params?.onSave }),
+    onPreview: (rule) => navigation.navigate(Route.TransactionRuleUnifiedFlow_Preview, { rule }),
+    onRemove: close,
+    popModal: close,
+  }),
+});
+
+const Confirm = fullScreen(Route.TransactionRuleUnifiedFlow_Confirm, {
+  frame,
+  props: ({ route: { params } }) => ({
+    onConfirm: () => {
+      setVisibleTransactionRuleIds('ALL');
+      params?.onSave?.();
+      return close();
+    },
+  }),
+});
+
+const Preview = fullScreen(Route.TransactionRuleUnifiedFlow_Preview, {
+  frame,
+  props: ({ route }) => route.params,
+});
+
+const EDITORS = (
+  [
+    [Route.TransactionRuleUnifiedFlow_Filters_ByName, 'Choose Name'],
+    [Route.TransactionRuleUnifiedFlow_Filters_ByAmount, 'Choose Amount'],
+    [Route.TransactionRuleUnifiedFlow_Filters_ByAccount, 'Choose Account'],
+    [Route.TransactionRuleUnifiedFlow_Filters_ByDate, 'Choose Date'],
+    [Route.TransactionRuleUnifiedFlow_Updates_AssignToBill, 'Assign to Bill'],
+    [Route.TransactionRuleUnifiedFlow_Updates_ChangeCategory, 'Change Category'],
+    [Route.TransactionRuleUnifiedFlow_Updates_Ignore, 'Ignore Transactions'],
+    [Route.TransactionRuleUnifiedFlow_Updates_Rename, 'Rename'],
+    [Route.TransactionRuleUnifiedFlow_Updates_ApplyTags, 'Apply Tags'],
+  ] as const
+).map(([route, title]) => ({
+  route,
+  title,
+  component: fullScreen(route, {
+    frame,
+    // A second press would go back from the rule too, and close the flow.
+    props: ({ navigation }) => ({ onDone: () => navigation.isFocused() && navigation.goBack() }),
+  }),
+}));
+
+const closeButton = () => <AppModalCloseButton_Deprecated routeName={FLOW} />;
+
+export function TransactionRuleUnifiedFlowNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_TransactionRulesUnifiedFlow>) {
+  const isNew = areFiltersEmpty(params?.rule?.filter) && areUpdatesEmpty(params?.rule?.updates);
+  return (
+    <OverlayHost>
+      <Navigator screenOptions={useFlowHeader()}>
+        <Screen
+          name={Route.TransactionRuleUnifiedFlow_Create}
+          component={Create}
+          initialParams={params}
+          options={{
+            headerTitle: isNew ? 'Create Rule' : 'Update Rule',
+            headerLeft: () => null,
+            headerRight: closeButton,
+          }}
+        />
+        <Screen
+          name={Route.TransactionRuleUnifiedFlow_Confirm}
+          component={Confirm}
+          options={{ headerTitle: 'Confirm Changes', headerRight: closeButton }}
+        />
+        <Screen
+          name={Route.TransactionRuleUnifiedFlow_Preview}
+          component={Preview}
+          options={{ headerTitle: 'Preview' }}
+        />
+        {EDITORS.map(({ route, title, component }) => (
+          <Screen
+            key={route}
+            name={route}
+            component={component}
+            options={({ navigation }) => ({
+              headerTitle: title,
+              headerRight: () =>
+                route !== Route.TransactionRuleUnifiedFlow_Updates_ApplyTags && (
+                  <AppModalCloseButton_Deprecated
+                    routeName={FLOW}
+                    dismissModal={false}
+                    onClose={() => navigation.goBack()}
+                  />
+                ),
+            })}
+          />
+        ))}
+      </Navigator>
+    </OverlayHost>
+  );
+}

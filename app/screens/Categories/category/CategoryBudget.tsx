@@ -1,0 +1,72 @@
+import { Box } from '~/component-library';
+import { BudgetCard } from '~/components/budget/categoryCard/BudgetCard';
+import { ManageBudgetRevampStartBudgetButton } from '~/components/budget/ManageBudgetRevampStartBudgetButton';
+import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { getFragment } from '~/graphql/getFragment';
+import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
+import { readEditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
+import { BudgetCategoryFragmentDoc } from '~/models/budget/EditableBudgetPlan.generated';
+import { navigateToAddCategoryBudgetItem } from '~/navigation/helpers/budget/budgetEditors';
+import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
+import { getBudgetsEnabled, getExistingBudget, getShouldShowBudgets } from './categoryBudget';
+import type { CategoryViewer, ShownCategory } from './useCategoryScreenV2Graphql';
+
+interface Props {
+  viewer: CategoryViewer;
+  category: ShownCategory;
+  filters: TransactionListFilters;
+  /** The route that the screen stands on. */
+  conversionScreen: string;
+}
+
+/** The category's budget for the month shown, or the way to one. */
+export function CategoryBudget({ viewer, category, filters, conversionScreen }: Props) {
+  const month = getMonthOfDates(filters.dates);
+  const budgetItem = getExistingBudget(viewer, category.id);
+  const shouldShowBudgets = getShouldShowBudgets(
+    month,
+    getBudgetsEnabled(viewer, category),
+    budgetItem !== null,
+  );
+  if (!month || shouldShowBudgets === 'none') return null;
+
+  const budgetPlan = isBudgetSetUp(viewer.budgetPlan)
+    ? readEditableBudgetPlan(viewer.budgetPlan)
+    : null;
+  const create = (): void =>
+    budgetPlan
+      ? navigateToAddCategoryBudgetItem({
+          budgetPlan,
+          transactionCategory: getFragment(BudgetCategoryFragmentDoc, category),
+          source: AddEditCategoryBudgetSource.CategoryScreen,
+        })
+      : navigateToManageBudget({
+          entryPoint: BudgetEntryPoint.categoryScreen,
+          isBudgetSetUp: false,
+          conversionScreen,
+        });
+
+  return (
+    <Box p={2} backgroundColor="qz-color-surface-subtle">
+      {shouldShowBudgets === 'create' ? (
+        <ManageBudgetRevampStartBudgetButton
+          label={budgetPlan ? 'Add a Budget' : undefined}
+          onPress={create}
+        />
+      ) : (
+        <BudgetCard
+          budgetPlan={viewer.budgetPlan}
+          budgetItem={budgetItem}
+          timePeriod={month}
+          categoryScreenFilterSort={filters}
+          transactionCategoryIconKey={category.iconKey}
+          transactionCategoryColors={category.colors}
+          conversionScreen={conversionScreen}
+        />
+      )}
+    </Box>
+  );
+}

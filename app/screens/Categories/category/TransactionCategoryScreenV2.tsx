@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import { ScreenLoader } from '~/component-library';
+import { HeaderTitle } from '~/components/categories/HeaderTitle';
+import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
+import { type SetNavigationOptions, useHeaderOptions } from '~/components/header/useHeaderOptions';
+import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
+import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
+import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
+import { getBudgetAmountOf } from './categoryBudget';
+import { CategoryBudget } from './CategoryBudget';
+import { HeaderRightCategory } from './HeaderRightCategory';
+import { useCategoryScreenV2Graphql } from './useCategoryScreenV2Graphql';
+
+interface Props {
+  route: { name: string; params: CategoryParams };
+  setNavigationOptions: SetNavigationOptions;
+}
+
+function Category({ route: { name, params }, setNavigationOptions }: Props) {
+  const { transactionCategoryId, title, iconKey, colors, dates } = params;
+  // With the category among the filters, an export holds what the list does.
+  const filters = useSyncRelativeTimePeriodsToFilters({
+    dates,
+    additionalFilters: { categoryIds: [transactionCategoryId] },
+  });
+  const { viewer, category, variables, fetching, refetch } = useCategoryScreenV2Graphql(
+    transactionCategoryId,
+    filters,
+  );
+  const showAdditionalFilters = filters.metaCategory !== undefined;
+
+  useHeaderOptions(
+    setNavigationOptions,
+    useMemo(
+      () => ({
+        headerTitle: () => <HeaderTitle {...(category ?? { label: title, iconKey, colors })} />,
+        headerRight: () =>
+          viewer &&
+          category && <HeaderRightCategory {...{ viewer, category, showAdditionalFilters }} />,
+      }),
+      [viewer, category, showAdditionalFilters, title, iconKey, colors],
+    ),
+  );
+
+  if (!viewer) return <ScreenLoader loading />;
+  return (
+    <CategoryScreenInner
+      filters={filters}
+      subject={{ transactionCategoryIds: [transactionCategoryId] }}
+      chart={{
+        transactionHistory: viewer.transactionHistory,
+        budgetAmount: getBudgetAmountOf(viewer, transactionCategoryId),
+        isIncome: category?.includeInEarnings,
+      }}
+      figures={
+        fetching ? null : { count: viewer.transactionsCount, total: viewer.transactionAmountSum }
+      }
+      budgetCard={
+        category && <CategoryBudget {...{ viewer, category, filters }} conversionScreen={name} />
+      }
+      refundBanner={
+        <CategoryRefundBanner
+          refunds={viewer.refundsByCategories}
+          period={variables}
+          {...{ viewer, transactionCategoryId }}
+        />
+      }
+      isIgnoredCategory={category?.categoryType === 'ignored'}
+      onRefresh={refetch}
+    />
+  );
+}
+
+/** A link may put another category into the screen that is open: that one starts afresh. */
+export function TransactionCategoryScreenV2(props: Props) {
+  const { transactionCategoryId, dates } = props.route.params;
+  return <Category key={`${transactionCategoryId} ${dates?.from} ${dates?.to}`} {...props} />;
+}

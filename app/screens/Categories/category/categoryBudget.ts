@@ -1,0 +1,44 @@
+import { DateTime } from 'luxon';
+import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
+import type { CategoryViewer } from './useCategoryScreenV2Graphql';
+
+type Viewer = Pick<CategoryViewer, 'billsUtilitiesTransactionCategory' | 'budgetPlan'>;
+
+const isBills = (viewer: Viewer, id: string) => viewer.billsUtilitiesTransactionCategory?.id === id;
+
+/** Bills have no budget item: they are one amount of the plan. */
+export const getBudgetsEnabled = (
+  viewer: Viewer,
+  category: { id: string; canCreateBudget: boolean },
+): boolean => category.canCreateBudget || isBills(viewer, category.id);
+
+export function getExistingBudget(viewer: Viewer, transactionCategoryId: string) {
+  const { budgetPlan } = viewer;
+  if (isBills(viewer, transactionCategoryId) && isBudgetSetUp(budgetPlan)) return 'bills';
+  return (
+    budgetPlan?.budgetItems.find((item) => item.transactionCategory.id === transactionCategoryId) ??
+    null
+  );
+}
+
+/** In cents; 0 where there is none. */
+export function getBudgetAmountOf(viewer: Viewer, transactionCategoryId: string): number {
+  const budget = getExistingBudget(viewer, transactionCategoryId);
+  return (
+    (budget === 'bills'
+      ? viewer.budgetPlan?.billsAndUtilitiesBudgetItem?.targetAmount
+      : budget?.amount) ?? 0
+  );
+}
+
+/** A budget belongs to a month, and can't be begun in one that is over. */
+export function getShouldShowBudgets(
+  month: TimePeriod | null,
+  budgetsEnabled: boolean,
+  hasBudget: boolean,
+) {
+  if (!month || !budgetsEnabled) return 'none';
+  if (hasBudget) return 'view';
+  return month.interval.end > DateTime.now() ? 'create' : 'none';
+}

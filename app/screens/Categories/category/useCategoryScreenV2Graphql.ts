@@ -1,0 +1,42 @@
+import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
+import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
+import { narrowNodeType } from '~/graphql/narrowNodeType';
+import { useQuery } from '~/graphql/useQuery';
+import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
+import {
+  TransactionCategoryQueryV2Document,
+  type TransactionCategoryQueryV2Query,
+} from './TransactionCategoryScreenV2.generated';
+
+export type CategoryViewer = NonNullable<TransactionCategoryQueryV2Query['viewer']>;
+export type ShownCategory = Extract<
+  TransactionCategoryQueryV2Query['transactionCategory'],
+  { __typename: 'TransactionCategory' }
+>;
+
+export function useCategoryScreenV2Graphql(
+  transactionCategoryId: string,
+  filters: TransactionListFilters,
+) {
+  const variables = getScreenVariables(filters);
+  const [{ data, fetching }, refetch] = useQuery({
+    query: TransactionCategoryQueryV2Document,
+    variables: {
+      ...variables,
+      ...getWatchListItemHeadPreviewVariables({ transactionCategoryId }),
+      transactionCategoryId,
+      budgetMonth: (
+        getMonthOfDates(filters.dates) ?? getStandardThisMonthPeriod()
+      ).interval.start.toISODate(),
+    },
+  });
+  return {
+    viewer: data?.viewer,
+    category: narrowNodeType(data?.transactionCategory, 'TransactionCategory'),
+    variables,
+    fetching,
+    refetch,
+  };
+}

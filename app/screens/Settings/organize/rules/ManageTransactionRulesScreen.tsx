@@ -1,0 +1,51 @@
+import { Box, ScrollBox, Spinner } from '~/component-library';
+import { useMoreResultsLoader } from '~/components/transactionRules/useMoreResultsLoader';
+import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
+import { CreateRuleIcon, EmptyList } from '../EmptyList';
+import { AdditionalActions } from './AdditionalActions';
+import { TransactionRule } from './TransactionRule';
+import { useTransactionRules } from './useTransactionRules';
+
+export function ManageTransactionRulesScreen({
+  transactionRuleIds,
+}: {
+  transactionRuleIds?: readonly string[] | undefined;
+}) {
+  const { navigateToCreateTransactionRuleUnifiedFlow: create } =
+    useTransactionRulesUnifiedFlowNavigation();
+  const { transactionRules, fetching, hasNextPage, setFirst } = useTransactionRules({
+    transactionRuleIds,
+  });
+  const { resultsLoader } = useMoreResultsLoader({
+    numResultsLoaded: transactionRules.length,
+    hasNextPage,
+    fetching,
+    setFirst,
+    analyticsName: 'Transaction Rules',
+    label: 'See more',
+  });
+
+  if (transactionRules.length > 0) {
+    return (
+      <ScrollBox flex={1} p={2} gap={1.5}>
+        {transactionRules.map((rule) => (
+          <TransactionRule key={rule.id} rule={rule} />
+        ))}
+        {resultsLoader}
+        <AdditionalActions />
+      </ScrollBox>
+    );
+  }
+  return fetching ? (
+    <Box flex={1} alignItems="center" justifyContent="center">
+      <Spinner size="large" accessibilityLabel="Loading transaction rules" />
+    </Box>
+  ) : (
+    <EmptyList
+      picture={<CreateRuleIcon />}
+      text="Set up a rule and we’ll automatically edit your transactions, like change categories, rename, ignore, or mark as recurring."
+      label="New Rule"
+      onCreate={() => void create()}
+    />
+  );
+}

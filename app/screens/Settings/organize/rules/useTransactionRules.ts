@@ -1,0 +1,52 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useQuery } from '~/graphql/useQuery';
+import { setFetching } from '~/state/slices/transactionRuleList/setFetching';
+import { setLoadedTransactionRules } from '~/state/slices/transactionRuleList/setLoadedTransactionRules';
+import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
+import { useRedux } from '~/state/store/useRedux';
+import {
+  TransactionRulesListDocument,
+  type TransactionRulesListQuery,
+} from '../Organize.generated';
+
+type Edge = NonNullable<TransactionRulesListQuery['viewer']>['transactionRules']['edges'][number];
+
+/** The rules to list. Saving a rule widens a list of a few to all, through the store. */
+export function useTransactionRules({
+  transactionRuleIds = 'ALL',
+}: {
+  transactionRuleIds?: readonly string[] | 'ALL' | undefined;
+}) {
+  const { visibleTransactionRuleIds: visible, loadedTransactionRules } = useRedux(
+    (state) => state.transactionRuleList,
+  );
+  // Until then the store holds the ids of an earlier visit, or none.
+  const [isHandedOver, setIsHandedOver] = useState(false);
+  useLayoutEffect(() => {
+    setVisibleTransactionRuleIds(transactionRuleIds);
+    setIsHandedOver(true);
+  }, [transactionRuleIds]);
+
+  const [first, setFirst] = useState(20);
+  const [{ data, fetching }] = useQuery({
+    query: TransactionRulesListDocument,
+    variables: visible === 'ALL' ? { first } : { first, ids: [...visible] },
+    pause: !isHandedOver,
+  });
+  const answer = data?.viewer?.transactionRules;
+  useEffect(() => void setFetching(fetching), [fetching]);
+  useEffect(() => {
+    if (answer) setLoadedTransactionRules(answer.edges);
+  }, [answer]);
+
+  const rules = (answer?.edges ?? (Object.values(loadedTransactionRules) as Edge[])).map(
+    ({ node }) => node,
+  );
+  return {
+    transactionRules:
+      visible === 'ALL' ? rules : visible.flatMap((id) => rules.filter((rule) => rule.id === id)),
+    fetching: fetching || !answer,
+    hasNextPage: answer?.pageInfo.hasNextPage,
+    setFirst,
+  };
+}

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Box, Input, type LinkProps, Text, useForm } from '~/component-library';
+import { toSwatch } from '~/components/colors/toSwatch';
+import { FormPage } from '~/components/formPage/FormPage';
+import { useTagsFeatureRollout } from '~/components/tags/useTagsFeatureRollout';
+import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { ColorField } from '../editor/ColorField';
+import type { IgnoredFrom } from '../Organize.generated';
+
+export interface TagValues {
+  tagName: string;
+  ignoreFrom: IgnoredFrom | null;
+  color: string;
+}
+
+export type TagMessages = Partial<Record<'tagName' | 'ignoreFrom', string>>;
+
+interface Props {
+  tag?: (Omit<TagValues, 'color'> & { color?: string | undefined }) | undefined;
+  /** The button's label. */
+  action: string;
+  secondaryAction?: LinkProps | undefined;
+  onSubmit: (values: TagValues) => Promise<TagMessages | undefined>;
+}
+
+const MAX_NAME = 20;
+
+const IGNORE_CHOICES = IGNORE_OPTIONS.map(({ label, value }) => ({
+  label,
+  value: value ?? ('' as const),
+}));
+
+const IGNORE_HEADER = (
+  <Box p={3} gap={1} bb={1} borderColor="qz-color-border-default">
+    <Text.HeadingXXSmall>Ignore Transactions With This Tag</Text.HeadingXXSmall>
+    <Text.ParagraphRegular color="qz-color-text-subtle">
+      Choose an option below to ignore transactions with this tag from your budgets or all of your
+      spending.
+    </Text.ParagraphRegular>
+  </Box>
+);
+
+export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSubmit }: Props) {
+  const { canViewTagIgnoreFrom } = useTagsFeatureRollout();
+  const [swatch, setSwatch] = useState(() => toSwatch(tag?.color));
+  const { formProps, values, handleSubmit, isSubmitting } = useForm({
+    inputs: {
+      tagName: Input.Text.config({
+        required: 'Tag name is required',
+        maxLength: MAX_NAME,
+        initialValue: tag?.tagName,
+      }),
+      ignoreFrom: Input.Select.config({
+        options: IGNORE_CHOICES,
+        initialValue: tag?.ignoreFrom ?? '',
+      }),
+    },
+    onSubmit: ({ tagName, ignoreFrom }) =>
+      onSubmit({ tagName: tagName.trim(), ignoreFrom: ignoreFrom || null, color: swatch.hex }),
+  });
+  return (
+    <FormPage
+      action={{
+        label: action,
+        isDisabled: !values.tagName.trim(),
+        isLoading: isSubmitting,
+        onPress: () => void handleSubmit(),
+      }}
+      link={secondaryAction}
+    >
+      <Input.Text
+        formProps={formProps.tagName}
+        label="Name"
+        placeholder="(ex. Coffee)"
+        autoFocus={!tag}
+      />
+      <ColorField
+        caption="Tag Color"
+        accessibilityLabel="Select tag color"
+        colorSwatch={swatch}
+        openSetColorSheet={() =>
+          void openModal(Route.AppModal_SettingsTagColor, {
+            selectedColor: swatch,
+            handleSelectColor: setSwatch,
+          })
+        }
+      />
+      {canViewTagIgnoreFrom && (
+        <Input.Select
+          formProps={formProps.ignoreFrom}
+          label="Ignored From"
+          disableClearingOfField
+          optionSheetHeader={IGNORE_HEADER}
+        />
+      )}
+    </FormPage>
+  );
+}

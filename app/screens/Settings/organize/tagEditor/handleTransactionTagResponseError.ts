@@ -1,0 +1,36 @@
+import { CombinedError } from '@urql/core';
+import { trackTransactionTagError } from '~/components/transactions/edits/trackTransactionTag';
+import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
+import { parseGraphQLError } from '~/graphql/parseGraphQLError';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import type { TagMessages } from './TransactionTagModifyScreen';
+
+interface Failure {
+  error: unknown;
+  tagName: string;
+  errorType: string;
+  errorReason: string;
+  /** Where the service has no words for it. */
+  message: string;
+}
+
+/** Answers what belongs under the editor's fields; everything else is told in an alert. */
+export function handleTransactionTagResponseError({
+  error,
+  message,
+  ...event
+}: Failure): TagMessages | undefined {
+  const parsed = error instanceof CombinedError ? parseGraphQLError(error) : null;
+  const fields = Object.entries(parsed?.fieldErrors ?? {}).filter(
+    ([field]) => field === 'tagName' || field === 'ignoreFrom',
+  );
+  for (const [field, text] of fields)
+    trackTransactionTagError({ ...event, errorReason: `Field error: ${field} - ${text}` });
+  if (fields.length > 0) return Object.fromEntries(fields);
+
+  const limit =
+    parsed?.code === GraphQLErrorCode.EXCEED_MAXIMUM_COUNT_TRANSACTION_TAGS ? parsed : null;
+  trackTransactionTagError({ ...event, ...(limit && { errorCode: limit.code }) });
+  void showAlert({ title: event.errorReason, message: limit?.message ?? message });
+  return undefined;
+}

@@ -1,0 +1,23 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { BackButton_Deprecated } from '~/component-library';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { useTitledHeader } from '~/components/header/useTitledHeader';
+
+/** A title behind a back arrow, in place of a modal's close button. */
+export function useTagEditorHeader(
+  setNavigationOptions: SetNavigationOptions,
+  title: string,
+  onClose: () => void,
+): void {
+  useTitledHeader(setNavigationOptions, title);
+  const setOptions = useEffectEvent(setNavigationOptions);
+  const close = useEffectEvent(onClose);
+  useLayoutEffect(
+    () =>
+      setOptions({
+        headerLeft: () => <BackButton_Deprecated onPress={() => close()} />,
+        headerRight: () => null,
+      }),
+    [],
+  );
+}

@@ -1,0 +1,75 @@
+import { Box, ScreenFooter, ScreenLoader, ScrollBox, Text, Toast } from '~/component-library';
+import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { serializeRule } from '~/models/transactionRules/serializeRule';
+import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
+import { useBusy } from '~/utilities/react/useBusy';
+import { UpdateRow } from './matches/UpdateRow';
+import { useTransactionsMatchingRule } from './matches/useTransactionsMatchingRule';
+
+interface Props {
+  /** Runs once the rule is saved. */
+  onConfirm: () => unknown;
+}
+
+function describeCount(count: number): string {
+  if (count === 0) return 'No transactions match yet';
+  return `${count.toLocaleString('en-US')} matching ${count === 1 ? 'transaction' : 'transactions'}`;
+}
+
+export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
+  const { state: rule } = useTransactionRulesState();
+  const {
+    transactions,
+    numMatchingTransactions: count,
+    isLoading,
+    transactionsResultsLoader,
+  } = useTransactionsMatchingRule(rule);
+  const [isSaving, run] = useBusy();
+
+  const save = async (): Promise<void> => {
+    try {
+      const { data } = await saveTransactionRule(serializeRule(rule));
+      // Demo mode sends nothing, and says so itself.
+      if (!data) return;
+    } catch (error) {
+      handleMutationError(error, {
+        alertTitle: 'Unable to save rule',
+        alertMessage: 'We couldn’t save your rule. Please try again.',
+      });
+      return;
+    }
+    await onConfirm();
+    Toast.show({ variant: 'success', description: 'Your rule was saved.' });
+  };
+
+  return (
+    <>
+      <Box flex={1}>
+        <ScreenLoader loading={isLoading} />
+        {!isLoading && (
+          <ScrollBox flex={1} focusable>
+            <Box ph={2.5} pv={2} gap={0.5} bb={1} borderColor="qz-color-border-default">
+              <Text.HeadingSmall accessibilityRole="header">
+                {describeCount(count)}
+              </Text.HeadingSmall>
+              <Text.ParagraphRegular color="qz-color-text-subtle">
+                {count === 0
+                  ? 'The rule will update new ones as they arrive.'
+                  : 'The rule updates these now, and new ones as they arrive.'}
+              </Text.ParagraphRegular>
+            </Box>
+            {transactions.map((transaction) => (
+              <UpdateRow key={transaction.id} transaction={transaction} rule={rule} />
+            ))}
+            {transactionsResultsLoader}
+          </ScrollBox>
+        )}
+      </Box>
+      <ScreenFooter
+        hasBorder
+        topButton={{ label: 'Save Rule', isLoading: isSaving, onPress: () => void run(save) }}
+      />
+    </>
+  );
+}

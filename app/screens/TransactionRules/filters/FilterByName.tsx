@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Input, useForm } from '~/component-library';
+import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import type { RuleFilter } from '~/models/transactionRules/RuleState';
+import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
+import { type EditorProps, FilterEditor } from './FilterEditor';
+import { NameSearch, type PickedName } from './NameSearch';
+
+const OPERATORS = [
+  { value: 'LIKE', label: 'Contains' },
+  { value: 'EQ', label: 'Exactly Matches' },
+] as const;
+
+const TITLE = 'If the transaction name';
+const REQUIRED = 'Please enter a transaction name';
+
+export function FilterByName({ onDone }: EditorProps) {
+  const { filter, setRule } = useTransactionRulesState();
+  const [serviceIds, setServiceIds] = useState(filter.services.val);
+  const { formProps, values, handleSubmit } = useForm({
+    inputs: {
+      op: Input.Select.config({
+        options: OPERATORS,
+        required: 'must select an operator',
+        initialValue: filter.name.op ?? 'LIKE',
+      }),
+      name: Input.Text.config({
+        required: REQUIRED,
+        initialValue: filter.name.val,
+        maxLength: TRANSACTION_CUSTOM_NAME_MAX_LENGTH,
+        extraValidate: (name) => !name.trim() && REQUIRED,
+        onSubmitEditing: () => void handleSubmit(),
+      }),
+    },
+    onSubmit: (): void => {
+      setRule((rule) => ({ ...rule, filter: { ...rule.filter, ...draft } }));
+      onDone();
+    },
+  });
+  const op = values.op ?? 'LIKE';
+  // A merchant belongs to the name that was picked with it, and would narrow any other unseen.
+  const draft: Partial<RuleFilter> = {
+    name: { val: values.name.trim() || null, op },
+    services: { val: op === 'EQ' ? serviceIds : null },
+  };
+
+  const pick = (result: PickedName | null): void => {
+    formProps.name.onChange(result?.name ?? '');
+    setServiceIds(result?.service ? [result.service.id] : null);
+  };
+
+  return (
+    <FilterEditor draft={draft} delayMs={250} onDone={() => void handleSubmit()}>
+      <Input.Select formProps={formProps.op} label={TITLE} title={TITLE} />
+      {op === 'EQ' ? (
+        <NameSearch initialText={values.name} error={formProps.name.error} onAutoComplete={pick} />
+      ) : (
+        <Input.Text
+          formProps={formProps.name}
+          accessibilityLabel="transaction name"
+          placeholder="(ex. Netflix)"
+          autoFocus
+          returnKeyType="done"
+          onUpdate={() => setServiceIds(null)}
+        />
+      )}
+    </FilterEditor>
+  );
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { Box, Button, SectionHeader } from '~/component-library';
+import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
+import type { RuleFilter, RuleState } from '~/models/transactionRules/RuleState';
+import { useDebouncedValue } from '~/utilities/react/useDebouncedValue';
+import { useStableValue } from '~/utilities/react/useStableValue';
+import { MatchList } from '../matches/MatchList';
+import { useTransactionsMatchingRule } from '../matches/useTransactionsMatchingRule';
+
+export interface EditorProps {
+  onDone: () => void;
+}
+
+interface Props extends EditorProps {
+  /** The criterion as the inputs stand. Only "Done" writes it into the rule. */
+  draft: Partial<RuleFilter>;
+  /** How long the preview waits for more typing. */
+  delayMs: number;
+  isDoneDisabled?: boolean | undefined;
+  children: ReactNode;
+}
+
+function Preview({ rule }: { rule: RuleState }) {
+  const matches = useTransactionsMatchingRule(rule);
+  const count = matches.isLoading ? 0 : matches.numMatchingTransactions;
+  const emptyText = areFiltersEmpty(rule.filter)
+    ? 'Enter a value above, and a preview of matching transactions will show here.'
+    : 'We couldn’t find any matching transactions. Please try something else.';
+  return (
+    <>
+      <SectionHeader
+        label={`Preview ${count > 0 ? `(${count})` : ''}`}
+        description="Based on all filters"
+      />
+      <MatchList matches={matches} emptyText={emptyText} />
+    </>
+  );
+}
+
+/** The fields of one criterion, over the transactions that the rule would match with it. */
+export function FilterEditor({ draft, delayMs, isDoneDisabled, onDone, children }: Props) {
+  const { state } = useTransactionRulesState();
+  const previewed = useDebouncedValue(useStableValue(draft), delayMs);
+  return (
+    <>
+      <Box ph={3} pt={2} pb={3} gap={2}>
+        {children}
+        <Button label="Done" isDisabled={isDoneDisabled} onPress={onDone} />
+      </Box>
+      <Preview rule={{ ...state, filter: { ...state.filter, ...previewed } }} />
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { Box, Spinner, Text } from '~/component-library';
+import { SwipeableTransactionListView } from '~/components/transactions/swipeList/SwipeableTransactionListView';
+import type { useTransactionsMatchingRule } from './useTransactionsMatchingRule';
+
+interface Props {
+  matches: ReturnType<typeof useTransactionsMatchingRule>;
+  emptyText: string;
+}
+
+export function MatchList({
+  matches: { transactions, isLoading, transactionsResultsLoader },
+  emptyText,
+}: Props) {
+  if (isLoading || transactions.length === 0) {
+    return (
+      <Box flex={1} p={4} alignItems="center" justifyContent="center">
+        {isLoading ? (
+          <Spinner size="large" />
+        ) : (
+          <Text.ParagraphLarge align="center" color="qz-color-text-subtle">
+            {emptyText}
+          </Text.ParagraphLarge>
+        )}
+      </Box>
+    );
+  }
+  return (
+    <Box flex={1}>
+      <SwipeableTransactionListView
+        transactions={transactions}
+        backgroundColor="qz-color-surface-default"
+        scrollEnabled
+        ListFooterComponent={transactionsResultsLoader}
+      />
+    </Box>
+  );
+}

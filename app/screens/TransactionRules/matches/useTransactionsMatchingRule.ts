@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useMoreResultsLoader } from '~/components/transactionRules/useMoreResultsLoader';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import type { RuleState } from '~/models/transactionRules/RuleState';
+import { serializeRule } from '~/models/transactionRules/serializeRule';
+import {
+  TransactionsMatchingRuleDocument,
+  type TransactionsMatchingRuleQuery,
+} from './TransactionsMatchingRule.generated';
+
+export type MatchingTransaction = NonNullable<
+  TransactionsMatchingRuleQuery['viewer']
+>['ruleTransactions']['transactions']['edges'][number]['node'];
+
+/** Always from the service: a preview is a promise of what saving will change. */
+export function useTransactionsMatchingRule(rule: RuleState) {
+  const [first, setFirst] = useState(10);
+  const [{ data, fetching }] = useQuery({
+    query: TransactionsMatchingRuleDocument,
+    variables: { matchRules: serializeRule(rule).matchRules, first },
+    requestPolicy: 'network-only',
+  });
+  const matches = data?.viewer?.ruleTransactions;
+  const transactions = useMemoizedNodesFromConnection(matches?.transactions);
+  const numMatchingTransactions = matches?.numMatchingTransactions ?? 0;
+  const { resultsLoader, loadingMoreResults } = useMoreResultsLoader({
+    numResultsLoaded: transactions.length,
+    numMatchingResults: numMatchingTransactions,
+    fetching,
+    setFirst,
+    analyticsName: 'Transactions Matching',
+  });
+  return {
+    transactions,
+    numMatchingTransactions,
+    isLoading: !data || (fetching && !loadingMoreResults),
+    transactionsResultsLoader: resultsLoader,
+  };
+}

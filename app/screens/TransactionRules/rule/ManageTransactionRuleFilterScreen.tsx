@@ -1,0 +1,86 @@
+import { Card, Pressable, Row, Text } from '~/component-library';
+import { useExpandingSection } from '~/components/expandingSection/useExpandingSection';
+import type { RuleCriteria } from '~/components/transactionRules/describeMatchRules';
+import { TransactionRuleDescription } from '~/components/transactionRules/TransactionRuleDescription';
+import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
+import { getFilterLabels } from '~/models/transactionRules/getFilterLabels';
+import { serializeRuleForTransactionFilterCard } from '~/models/transactionRules/serializeRule';
+import { Route } from '~/navigation/helpers/Route';
+import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
+import { RuleToggle } from './RuleToggle';
+
+const CRITERIA = [
+  {
+    key: 'name',
+    label: 'Name',
+    icon: 'pencil',
+    route: Route.TransactionRuleUnifiedFlow_Filters_ByName,
+  },
+  {
+    key: 'date',
+    label: 'Date',
+    icon: 'calendarToday',
+    route: Route.TransactionRuleUnifiedFlow_Filters_ByDate,
+  },
+  {
+    key: 'accounts',
+    label: 'Account',
+    icon: 'accountBalance',
+    route: Route.TransactionRuleUnifiedFlow_Filters_ByAccount,
+  },
+  {
+    key: 'amount',
+    label: 'Amount',
+    icon: 'moneySign',
+    route: Route.TransactionRuleUnifiedFlow_Filters_ByAmount,
+  },
+] as const;
+
+/** The card that says which transactions a rule is for. */
+export function ManageTransactionRuleFilterScreen() {
+  const navigation = useAppNavigation();
+  const { filter, clearFilter } = useTransactionRulesState();
+  const labels = getFilterLabels(filter);
+  const { expanded, handleTapRow, indicator, expandingChildren } = useExpandingSection({
+    expandingSectionColor: 'qz-color-fill-default',
+    children: CRITERIA.map(({ key, route, ...look }, index) => (
+      <RuleToggle
+        key={key}
+        {...look}
+        filterLabel={labels[key]}
+        border={index < CRITERIA.length - 1}
+        onToggle={() => navigation.navigate(route)}
+        onClear={() => clearFilter(key)}
+      />
+    )),
+  });
+
+  const summary = areFiltersEmpty(filter) ? (
+    <Text.LabelSmall color="qz-color-text-brand-bold">
+      Tap to add matching criteria...
+    </Text.LabelSmall>
+  ) : (
+    <TransactionRuleDescription
+      matchRules={serializeRuleForTransactionFilterCard({ filter }) as RuleCriteria}
+    />
+  );
+  return (
+    <Card>
+      <Pressable p={2.5} gap={1} accessibilityState={{ expanded }} onPress={handleTapRow}>
+        <Row alignItems="center" justifyContent="space-between">
+          <Text.LabelRegular weight="demibold">If the transaction...</Text.LabelRegular>
+          {indicator}
+        </Row>
+        {expanded ? (
+          <Text.ParagraphRegular color="qz-color-text-subtle">
+            Set filters to find the transactions your rule should apply to.
+          </Text.ParagraphRegular>
+        ) : (
+          summary
+        )}
+      </Pressable>
+      {expandingChildren}
+    </Card>
+  );
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Box, ScreenFooter, ScreenLoader, ScrollBox } from '~/component-library';
+import type { EditorProps } from '../filters/FilterEditor';
+
+interface Props extends EditorProps {
+  /** Writes the choice into the rule. */
+  write: () => void;
+  isLoading?: boolean | undefined;
+  isDoneDisabled?: boolean | undefined;
+  isDoneHidden?: boolean | undefined;
+  children: ReactNode;
+}
+
+/** The frame of an update that is chosen from rows. Leaving it without "Done" writes nothing. */
+export function ChoiceList({
+  write,
+  onDone,
+  isLoading,
+  isDoneDisabled,
+  isDoneHidden,
+  children,
+}: Props) {
+  const finish = (): void => {
+    write();
+    onDone();
+  };
+  return (
+    <>
+      <Box flex={1}>
+        <ScreenLoader loading={isLoading} />
+        <ScrollBox flex={1}>{!isLoading && children}</ScrollBox>
+      </Box>
+      {!isDoneHidden && (
+        <ScreenFooter
+          hasBorder
+          topButton={{ label: 'Done', isDisabled: isDoneDisabled, onPress: finish }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,138 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import {
+  ButtonToggle,
+  CVColor,
+  IconContained,
+  Input,
+  InstitutionLogo,
+  ScreenLoader,
+  Toast,
+  useForm,
+  useTheme,
+} from '~/component-library';
+import { FormPage } from '~/components/formPage/FormPage';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { useTitledHeader } from '~/components/header/useTitledHeader';
+import { AMOUNT_MAXIMUM } from '~/components/transactions/filters/isAmountGreaterThanMax';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
+import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
+import { addManualTransaction } from '~/mutations/transactions/addManualTransaction';
+import { TransactionAddScreenCategoryDocument } from './TransactionAddScreen.generated';
+
+interface Props {
+  onRequestClose: () => void;
+  setNavigationOptions: SetNavigationOptions;
+}
+
+/** Each value is the sign of the amount. */
+const DIRECTIONS = [
+  { value: 1, label: 'Money out' },
+  { value: -1, label: 'Money in' },
+];
+
+const NAME_REQUIRED = 'Name is required';
+
+export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: Props) {
+  useTitledHeader(setNavigationOptions, 'Add Transaction');
+  const theme = useTheme();
+  const [{ data }] = useQuery({ query: TransactionAddScreenCategoryDocument });
+  const viewer = data?.viewer;
+  const [sign, setSign] = useState(1);
+  const [today] = useState(() => DateTime.now().toISODate());
+
+  const categories = (viewer?.transactionCategories ?? []).map(
+    ({ id, label, iconKey, colors }) => ({
+      value: id,
+      label,
+      icon: (
+        <IconContained
+          name={iconKey}
+          size={24}
+          variant="spendingCategory"
+          containerColor={CVColor.render(colors.base, theme)}
+        />
+      ),
+    }),
+  );
+  const accounts = useMemoizedNodesFromConnection(viewer?.accounts).map(
+    ({ id, name, number, institution }) => ({
+      value: id,
+      label: name,
+      description: getInstitutionNameAndNumber(institution?.name, number),
+      icon: <InstitutionLogo institution={institution} accessibilityLabel="" />,
+    }),
+  );
+  const canChooseAccount =
+    viewer?.accountSelectionCohort?.slug === 'manual-transaction-account-selection_on' &&
+    accounts.length > 0;
+
+  const { formProps, handleSubmit, isSubmitting } = useForm({
+    inputs: {
+      name: Input.Text.config({
+        required: NAME_REQUIRED,
+        maxLength: TRANSACTION_CUSTOM_NAME_MAX_LENGTH,
+        extraValidate: (name) => !name.trim() && NAME_REQUIRED,
+      }),
+      amount: Input.Text.Currency.config({
+        required: 'Amount is required',
+        maximum: AMOUNT_MAXIMUM,
+        validateOnChange: false,
+        extraValidate: (cents) => cents <= 0 && 'Amount must be more than $0',
+      }),
+      date: Input.Date.config({
+        required: 'Date is required',
+        initialValue: today,
+        maxDate: today,
+      }),
+      category: Input.Select.config({ options: categories, showSelectedIcon: true }),
+      account: Input.Select.config({ options: accounts }),
+      note: Input.Text.config({ maxLength: 2000 }),
+    },
+    onSubmit: async ({ name, amount, date, category, account, note }) => {
+      try {
+        const answer = await addManualTransaction({
+          name: name.trim(),
+          amount: sign * (amount ?? 0),
+          date: date.slice(0, 10),
+          transactionCategoryNodeId: category,
+          accountNodeId: account,
+          note,
+        });
+        if (!answer.data) return;
+      } catch (error) {
+        handleMutationError(error, {
+          alertTitle: 'Unable to add transaction',
+          alertMessage: 'We couldn’t add your transaction. Please try again.',
+        });
+        return;
+      }
+      onRequestClose();
+      Toast.show({ variant: 'success', description: `Successfully added ${name.trim()}` });
+    },
+  });
+
+  if (!viewer) return <ScreenLoader loading />;
+  return (
+    <FormPage
+      action={{
+        label: 'Add Transaction',
+        isLoading: isSubmitting,
+        onPress: () => void handleSubmit(),
+      }}
+    >
+      <ButtonToggle options={DIRECTIONS} selectedOption={sign} onPress={setSign} />
+      <Input.Text formProps={formProps.name} label="Name" />
+      <Input.Text.Currency formProps={formProps.amount} label="Amount" />
+      <Input.Date formProps={formProps.date} label="Date" />
+      <Input.Select formProps={formProps.category} label="Category" title="Category" />
+      {canChooseAccount && (
+        <Input.Select formProps={formProps.account} label="Account" title="Account" />
+      )}
+      <Input.Text formProps={formProps.note} label="Note" />
+    </FormPage>
+  );
+}

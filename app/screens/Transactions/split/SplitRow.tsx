@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Box, Card, CVColor, IconContained, Input, Link, Row, useTheme } from '~/component-library';
+import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
+import type { EditedSplit, SplitCategory } from '~/models/transactions/splits/EditedSplit';
+import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
+import { SplitShare } from './SplitShare';
+import type { SplitEditor } from './useSplitTransactionHandlers';
+
+const IGNORE_CHOICES = IGNORE_OPTIONS.map(({ label, value }) => ({
+  label,
+  value: value ?? ('' as const),
+}));
+
+interface Props {
+  editor: SplitEditor;
+  index: number;
+  categories: readonly (SplitCategory & { colors: { base: string } })[];
+}
+
+export function SplitRow({ editor, index, categories }: Props) {
+  const theme = useTheme();
+  const rows = editor.editedSplitTransactions;
+  const { shortName, category, note, ignoredFrom } = rows[index]!;
+  const update = (patch: Partial<EditedSplit>) =>
+    editor.handleTransactionSplitRowUpdate(index, patch);
+  const [showsMore, setShowsMore] = useState(Boolean(note || ignoredFrom));
+  // Equal rows differ only in their details, and the last one's are those that go.
+  const canRemove =
+    index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);
+  const options = categories.map(({ id, label, iconKey, colors }) => ({
+    value: id,
+    label,
+    icon: (
+      <IconContained
+        name={iconKey}
+        size={24}
+        variant="spendingCategory"
+        containerColor={CVColor.render(colors.base, theme)}
+      />
+    ),
+  }));
+
+  return (
+    <Card testID="split_row">
+      <Box p={2} gap={1.5}>
+        <Row gap={1.5} alignItems="flex-start">
+          <Box flex={3}>
+            <Input.Text
+              required
+              label="Name"
+              maxLength={TRANSACTION_CUSTOM_NAME_MAX_LENGTH}
+              formProps={{ value: shortName, onChange: (text) => update({ shortName: text }) }}
+            />
+          </Box>
+          <Box flex={2}>
+            <SplitShare editor={editor} index={index} />
+          </Box>
+        </Row>
+        <Input.Select
+          label="Category"
+          title="Change Category"
+          formProps={{
+            value: category?.id ?? null,
+            options,
+            required: true,
+            showSelectedIcon: true,
+            onChange: (id) =>
+              update({ category: categories.find((other) => other.id === id) ?? category }),
+          }}
+        />
+        {showsMore && (
+          <>
+            <Input.Text
+              label="Note"
+              formProps={{ value: note ?? '', onChange: (text) => update({ note: text || null }) }}
+            />
+            <Input.Select
+              label="Ignore"
+              title="Ignore"
+              formProps={{
+                value: ignoredFrom ?? '',
+                options: IGNORE_CHOICES,
+                required: true,
+                onChange: (value) => update({ ignoredFrom: value || null }),
+              }}
+            />
+          </>
+        )}
+        {(!showsMore || canRemove) && (
+          <Row justifyContent="space-between" ph={0.5} pt={0.5}>
+            {showsMore ? (
+              <Box />
+            ) : (
+              <Link label="Add note or ignore" onPress={() => setShowsMore(true)} />
+            )}
+            {canRemove && (
+              <Link
+                label="Remove"
+                accessibilityLabel={`Remove split ${index + 1}`}
+                onPress={() => editor.handleRemoveTransactionSplit(index)}
+              />
+            )}
+          </Row>
+        )}
+      </Box>
+    </Card>
+  );
+}

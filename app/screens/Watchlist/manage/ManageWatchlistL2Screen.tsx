@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { ScrollBox, SkeletonScreen } from '~/component-library';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListMonthVariables';
+import { useAllWatchListItems } from '~/components/watchlist/useAllWatchListItems';
+import { WatchListCardGrid } from '~/components/watchlist/WatchListCardGrid';
+import type { WatchListItemCardModel } from '~/components/watchlist/WatchListCardModel';
+import { useQuery } from '~/graphql/useQuery';
+import { ManageWatchlistL2ScreenDocument } from './ManageWatchlistL2Screen.generated';
+import { ReorderWatchlist } from './ReorderWatchlist';
+import { ReorderWatchlistIntroBanner } from './ReorderWatchlistIntroBanner';
+import { useSetManageWatchlistHeaderOptions } from './useSetManageWatchlistHeaderOptions';
+
+interface Props {
+  navigateToAddToWatchlist: () => void;
+  navigateBack: () => void;
+  setNavigationOptions: SetNavigationOptions;
+  /** What the opener knew, until the screen's own answer is there. */
+  watchlistReorderCohortSlug?: string | undefined;
+}
+
+export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigation }: Props) {
+  const [{ data }] = useQuery({
+    query: ManageWatchlistL2ScreenDocument,
+    variables: getWatchListMonthVariables(),
+  });
+  const viewer = data?.viewer;
+  const isInReorderCohort =
+    (viewer?.watchlistReorderCohort?.slug ?? watchlistReorderCohortSlug) === 'watchlist-reorder_on';
+  const [isEditing, setIsEditing] = useState(false);
+  useSetManageWatchlistHeaderOptions({ ...navigation, isEditing, setIsEditing, isInReorderCohort });
+
+  const cards = useAllWatchListItems({
+    viewer,
+    allowEditingWatchListItem: true,
+    allowNavigationToDetailScreens: true,
+    includeAddToWatchListItem: true,
+    navigateToAddToWatchList: navigation.navigateToAddToWatchlist,
+  });
+  // The saved order shows at once, while the list is still being asked for again.
+  const [saved, setSaved] = useState<{ despite: typeof viewer; order: WatchListItemCardModel[] }>();
+  const shown = saved && saved.despite === viewer ? [...saved.order, ...cards.slice(-1)] : cards;
+  const items = shown.filter((card) => card.cardType !== 'addToWatchlist');
+
+  if (!viewer) return <SkeletonScreen.WatchListItemGrid />;
+  if (isEditing) {
+    return (
+      <ReorderWatchlist
+        cards={items}
+        onSaved={(order) => {
+          setSaved({ despite: viewer, order });
+          setIsEditing(false);
+        }}
+      />
+    );
+  }
+  const canReorder = isInReorderCohort && items.length > 1;
+  return (
+    <ScrollBox flex={1} pt={2} pb={4}>
+      {canReorder && <ReorderWatchlistIntroBanner />}
+      <WatchListCardGrid
+        watchListCards={shown}
+        handleLongPress={canReorder ? () => setIsEditing(true) : undefined}
+      />
+    </ScrollBox>
+  );
+}

@@ -1,0 +1,34 @@
+import { Box, ContentRow } from '~/component-library';
+
+export interface ManageWatchlistActions {
+  navigateToAddToWatchlist: () => void;
+  setIsEditing: (isEditing: boolean) => void;
+}
+
+export const ManageWatchlistOptions = ({
+  navigateToAddToWatchlist,
+  setIsEditing,
+  onRequestClose,
+}: ManageWatchlistActions & { onRequestClose: () => void }) => (
+  <Box pb={2}>
+    <ContentRow
+      icon="swapVert"
+      label="Reorder watchlist"
+      border
+      accessibilityHint="Enters reorder mode where you can adjust item positions by swiping up or down when focused on them."
+      onPress={() => {
+        setIsEditing(true);
+        onRequestClose();
+      }}
+    />
+    <ContentRow
+      icon="addCircle"
+      label="Add to watchlist"
+      onPress={() => {
+        // The screen opens on the stack below, where the sheet would cover it.
+        onRequestClose();
+        navigateToAddToWatchlist();
+      }}
+    />
+  </Box>
+);
