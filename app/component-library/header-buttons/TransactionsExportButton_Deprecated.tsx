@@ -1,5 +1,6 @@
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import {
   ScreenHeaderButton_Deprecated,
   type ScreenHeaderButtonProps,
@@ -12,7 +13,7 @@ interface Props extends ScreenHeaderButtonProps {
     includeInSpending?: boolean | null;
   };
   metaCategoryLabel?: string;
-  formArea?: string;
+  formArea?: ParamsOf<Route.AppModal_TransactionsExport>['formArea'];
 }
 
 export function TransactionsExportButton_Deprecated({

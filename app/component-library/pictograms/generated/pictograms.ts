@@ -1,3 +1,4 @@
+import { organizePictograms } from './groups/organizePictograms';
 import { actionPictograms } from './groups/actionPictograms';
 import { alertPictograms } from './groups/alertPictograms';
 import { dashboardPictograms } from './groups/dashboardPictograms';
@@ -16,6 +17,7 @@ import { reactionPictograms } from './groups/reactionPictograms';
 import { placePictograms } from './groups/placePictograms';
 
 export const pictograms = {
+  ...organizePictograms,
   ...actionPictograms,
   ...alertPictograms,
   ...dashboardPictograms,

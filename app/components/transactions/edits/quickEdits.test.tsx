@@ -157,9 +157,9 @@ test('a new name shows in the row and can become a rule', async () => {
     params: {
       transactionId: 't1',
       rule: {
-        numberMatchingTransactions: 7,
-        matchRules: { transactionNameContains: 'SQ CORNERCAFE' },
-        operation: { customName: 'Coffee' },
+        numMatchingTransactions: 7,
+        filter: { name: { val: 'SQ CORNERCAFE', op: 'LIKE' } },
+        updates: { name: 'Coffee' },
       },
     },
   });

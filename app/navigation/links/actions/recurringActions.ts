@@ -31,8 +31,10 @@ export const recurringActions: DeepLinkActions = {
       subscriptionId: getSubscriptionNodeIdFromId(id),
     });
   },
-  '/dashboard/service/:serviceId': ({ params }) =>
-    navigateHomeStack(Route.HomeStack_ServiceTransactionsList, { serviceId: params.serviceId }),
+  '/dashboard/service/:serviceId': ({ params: { serviceId } }) =>
+    serviceId
+      ? navigateHomeStack(Route.HomeStack_ServiceTransactionsList, { serviceId })
+      : undefined,
   '/dashboard/recurring/calendar': async () => {
     await openUpcoming();
     await navigateHomeStack(Route.HomeStack_RecurringCalendar);

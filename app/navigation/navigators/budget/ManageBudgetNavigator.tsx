@@ -34,7 +34,7 @@ const Category = fullScreen(Route.Budget_TransactionCategoryV2, {
 const Earnings = fullScreen(Route.Budget_EarningsMetaCategoryV2, {
   frame,
   props: ({ route, navigation }) => ({
-    metaCategory: 'earned',
+    metaCategory: 'earned' as const,
     dates: route.params?.dates,
     setNavigationOptions: navigation.setOptions.bind(navigation),
   }),

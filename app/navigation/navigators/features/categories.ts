@@ -13,6 +13,8 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
     [Route.HomeStack_TransactionCategoryV2]: CategoryParams;
+    [Route.Budget_TransactionCategoryV2]: CategoryParams;
+    [Route.Budget_EarningsMetaCategoryV2]: Pick<CategoryParams, 'dates'> | undefined;
     [Route.HomeStack_EarningsMetaCategoryV2]: Pick<CategoryParams, 'dates'> | undefined;
     [Route.HomeStack_TaxDeductibleMetaCategoryV2]: Pick<CategoryParams, 'dates'> | undefined;
     [Route.HomeStack_IgnoredMetaCategoryV2]: Pick<CategoryParams, 'dates'> | undefined;
@@ -51,6 +53,11 @@ export const categories = {
   [Route.HomeStack_TransactionCategoryV2]: async () =>
     (await import('~/screens/Categories/category/TransactionCategoryScreenV2'))
       .TransactionCategoryScreenV2,
+  [Route.Budget_TransactionCategoryV2]: async () =>
+    (await import('~/screens/Categories/category/TransactionCategoryScreenV2'))
+      .TransactionCategoryScreenV2,
+  [Route.Budget_EarningsMetaCategoryV2]: async () =>
+    (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_EarningsMetaCategoryV2]: async () =>
     (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_TaxDeductibleMetaCategoryV2]: async () =>

@@ -46,24 +46,26 @@ export const categoryScreens: ScreenEntry[] = [
     }),
   },
   metaCategory(Route.HomeStack_EarningsMetaCategoryV2, ({ dates }) => ({
-    metaCategory: 'earned',
+    metaCategory: 'earned' as const,
     dates,
   })),
   metaCategory(
     Route.HomeStack_SpendingMetaCategoryV2,
     ({ excludeBillsAndUtilities = true, readOnly = false, dates }) => ({
       dates,
-      metaCategory: excludeBillsAndUtilities ? 'spentExcludeBillsAndUtilities' : 'spent',
+      metaCategory: excludeBillsAndUtilities
+        ? ('spentExcludeBillsAndUtilities' as const)
+        : ('spent' as const),
       readOnly,
     }),
   ),
   metaCategory(Route.HomeStack_TaxDeductibleMetaCategoryV2, ({ dates }) => ({
     dates,
-    metaCategory: 'taxDeductible',
+    metaCategory: 'taxDeductible' as const,
   })),
   metaCategory(Route.HomeStack_IgnoredMetaCategoryV2, ({ dates }) => ({
     dates,
-    metaCategory: 'ignored',
+    metaCategory: 'ignored' as const,
   })),
   { route: Route.HomeStack_BudgetExperienceL2, component: BudgetExperienceL2 },
 ];

@@ -13,7 +13,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { useCachedViewer } from '~/state/cachedViewer/useCachedViewer';
 import { useBusy } from '~/utilities/react/useBusy';
 import { truncate } from '~/utilities/text/truncate';
-import { useTransactionsListFilterSort } from '../filterSort/useTransactionsListFilterSort';
+import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
 import { formatFiltersForExport } from './formatFiltersForExport';
 import { Success } from './Success';
 

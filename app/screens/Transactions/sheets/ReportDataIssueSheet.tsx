@@ -93,7 +93,7 @@ export function ReportDataIssueSheet({
       >
         <Text.ParagraphRegular>{`Name: ${shortName}`}</Text.ParagraphRegular>
         <Text.ParagraphRegular>Statement Description:</Text.ParagraphRegular>
-        <Text.Monospace size="xs">{getOriginalDescription(longName ?? '')}</Text.Monospace>
+        <Text.Monospace size="small">{getOriginalDescription(longName ?? '')}</Text.Monospace>
         <Text.ParagraphRegular>{`Category: ${category}`}</Text.ParagraphRegular>
       </Box>
       <Checkbox

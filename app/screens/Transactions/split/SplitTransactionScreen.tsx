@@ -67,7 +67,7 @@ export function SplitTransactionScreen({
         <BannerInline
           mh={2}
           mt={2}
-          variant="warning"
+          variant="systemWarning"
           icon="info"
           body={`Together the other splits must be less than ${formatCurrency({ amount: Math.abs(amount) })}.`}
         />

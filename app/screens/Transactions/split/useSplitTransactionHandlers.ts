@@ -79,7 +79,7 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
         amount: getShareOf(percentage, total),
       });
     },
-    handleChangeSplitMethod(newSplitMethod: SplitStatus): void {
+    handleChangeSplitMethod: (newSplitMethod: SplitStatus): void => {
       setSplitMethod(newSplitMethod);
       setFocusedKey(undefined);
       setRows(
@@ -90,7 +90,7 @@ export function useSplitTransactionHandlers(parentTransaction: SplitParent) {
       );
       track(Interaction.changed_split_method, newSplitMethod);
     },
-    handleAddTransactionSplit(): void {
+    handleAddTransactionSplit: (): void => {
       track(Interaction.add_split);
       setRows(
         isEqual

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Card, IconContained, Row, ServiceLogo } from '~/component-library';
-import { ContentContainer } from '~/components/goals/layout/ContentContainer';
-import { IconContainer, SummaryContent } from '~/components/watchlist/cardLayout';
+import { ContentContainer, IconContainer, SummaryContent } from '~/components/watchlist/cardLayout';
 import { useQuery } from '~/graphql/useQuery';
 import { WatchlistOnboardingGettingStartedScreenDocument } from './WatchlistOnboarding.generated';
 

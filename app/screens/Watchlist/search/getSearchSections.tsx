@@ -62,7 +62,10 @@ export function getSearchSections(viewer: Viewer, presetIds: readonly string[], 
           transactionCount: count,
           transactionCategory: { id, label, iconKey, colors },
         }) => ({
-          ...{ id, name: label, amount, count },
+          id,
+          name: label,
+          amount,
+          count,
           picture: (
             <IconContained
               name={iconKey}
@@ -78,7 +81,10 @@ export function getSearchSections(viewer: Viewer, presetIds: readonly string[], 
       kind: 'service',
       title: 'Merchants',
       rows: merchants.edges.map(({ spendData: { amount, count, service } }) => ({
-        ...{ id: service.id, name: service.name, amount, count },
+        id: service.id,
+        name: service.name,
+        amount,
+        count,
         picture: <ServiceLogo service={service} size={40} accessibilityLabel="" />,
       })),
     },
@@ -86,7 +92,10 @@ export function getSearchSections(viewer: Viewer, presetIds: readonly string[], 
       kind: 'tag',
       title: 'Tags',
       rows: tags.map(({ amount, count, transactionTag: { id, tagName } }) => ({
-        ...{ id, name: tagName, amount, count },
+        id,
+        name: tagName,
+        amount,
+        count,
         picture: (
           <IconContained name="tag" size={40} containerColor="qz-color-fill-semantic-info-subtle" />
         ),

@@ -4,6 +4,7 @@ import { setFetching } from '~/state/slices/transactionRuleList/setFetching';
 import { setLoadedTransactionRules } from '~/state/slices/transactionRuleList/setLoadedTransactionRules';
 import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
 import { useRedux } from '~/state/store/useRedux';
+import { equalByValue } from '~/utilities/values/equalByValue';
 import {
   TransactionRulesListDocument,
   type TransactionRulesListQuery,
@@ -22,10 +23,11 @@ export function useTransactionRules({
   );
   // Until then the store holds the ids of an earlier visit, or none.
   const [isHandedOver, setIsHandedOver] = useState(false);
-  useLayoutEffect(() => {
-    setVisibleTransactionRuleIds(transactionRuleIds);
-    setIsHandedOver(true);
-  }, [transactionRuleIds]);
+  if (!isHandedOver && equalByValue(visible, transactionRuleIds)) setIsHandedOver(true);
+  useLayoutEffect(
+    () => void setVisibleTransactionRuleIds(transactionRuleIds),
+    [transactionRuleIds],
+  );
 
   const [first, setFirst] = useState(20);
   const [{ data, fetching }] = useQuery({

@@ -58,7 +58,11 @@ export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSub
       }),
     },
     onSubmit: ({ tagName, ignoreFrom }) =>
-      onSubmit({ tagName: tagName.trim(), ignoreFrom: ignoreFrom || null, color: swatch.hex }),
+      onSubmit({
+        tagName: tagName.trim(),
+        ignoreFrom: IGNORE_OPTIONS.find(({ value }) => value === ignoreFrom)?.value ?? null,
+        color: swatch.hex,
+      }),
   });
   return (
     <FormPage

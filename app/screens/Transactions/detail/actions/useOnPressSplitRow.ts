@@ -1,7 +1,11 @@
 import { useUserUiSettings } from '~/components/transactions/edits/useUserUiSettings';
+import { getFragment } from '~/graphql/getFragment';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import type { TransactionDetail_TransactionFragment } from '../TransactionDetail.generated';
+import {
+  TransactionDetail_SplitParentFragmentDoc,
+  type TransactionDetail_TransactionFragment,
+} from '../TransactionDetail.generated';
 
 interface Options {
   transaction: TransactionDetail_TransactionFragment;
@@ -13,7 +17,10 @@ interface Options {
 export function useOnPressSplitRow({ transaction, setTransactionId }: Options) {
   const method = useUserUiSettings()?.split_transactions;
   const params = {
-    parentTransaction: transaction.splitParentTransaction ?? transaction,
+    parentTransaction: getFragment(
+      TransactionDetail_SplitParentFragmentDoc,
+      transaction.splitParentTransaction ?? transaction,
+    ),
     onSplitComplete: setTransactionId,
   };
   const openEditor = (): void => void openModal(Route.AppModal_SplitTransaction, params);
