@@ -400,7 +400,7 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
       modal('TransactionsExport', {
         formArea: 'transactionDetails',
         initialFilters: {
-          dates: { from: '2024-02-01', to: '2024-03-01' },
+          dates: { from: '2024-02-01', to: '2024-02-29' },
           datesFilter: 'custom',
           categoryIds: ['c1', 'c2'],
         },
@@ -839,7 +839,7 @@ describe('what a link says decides', () => {
     ],
     [
       '/dashboard/transactions/export?metaCategory=earned',
-      stack('EarningsMetaCategoryV2', {}),
+      stack('EarningsMetaCategoryV2', { dates: { from: null, to: null } }),
       modal('TransactionsExport', {
         formArea: 'categoryScreen',
         transactionCategoryName: 'earned',

@@ -1,5 +1,5 @@
+import { hold, nothing, open, press, see, type Tour } from '../steps.ts';
 import type { Backstage } from '../Stop.ts';
-import { hold, open, press, type Tour } from '../steps.ts';
 
 const tab = press('Transactions');
 const filters = [tab, press('Apply filter')];
@@ -22,7 +22,41 @@ const detail =
     return [open('AppModal_TransactionDetail', { transactionId: node.id }), ...presses.map(press)];
   };
 
+/** The detail of a part of the sample's split purchase. */
+const splitPart =
+  (...presses: (string | RegExp)[]) =>
+  async ({ ask }: Backstage) => {
+    const { viewer } = await ask(
+      '{ viewer { transactions(first: 40, query: "target") { edges { node { id splitParentTransaction { id } } } } } }',
+    );
+    const edges: { node: { id: string; splitParentTransaction: object | null } }[] =
+      viewer.transactions.edges;
+    const { node } = edges.find((edge) => edge.node.splitParentTransaction)!;
+    return [open('AppModal_TransactionDetail', { transactionId: node.id }), ...presses.map(press)];
+  };
+
 export const tour: Tour = {
+  AppModal_TransactionAdd: [
+    {},
+    { name: 'no account', variants: { 'manual-transaction-account-selection': 'off' } },
+  ],
+  AppModal_TransactionsExport: [
+    { params: { formArea: 'transactionDetails' } },
+    {
+      name: 'sent',
+      changesData: true,
+      steps: [
+        open('AppModal_TransactionsExport', { formArea: 'transactionDetails' }),
+        press('Export'),
+        see('Export sent!'),
+      ],
+    },
+  ],
+  AppModal_TransactionRelatedHistory: { steps: splitPart(/History/i) },
+  AppModal_ReportDataIssueSheet: { steps: detail(['Report data issue']) },
+  AppModal_SetSplitTransaction: { params: { afterClose: nothing } },
+  AppModal_EditSplitTransaction: { steps: splitPart(/^Edit Split/) },
+  AppModal_SplitTransaction: { steps: splitPart(/^Edit Split/, 'Update Split') },
   Home_Transactions: [
     { steps: [tab] },
     { name: 'nothing linked', user: 'new@example.com', steps: [tab] },

@@ -103,7 +103,7 @@ const ROUTES = {
     AppModal_HYSAAddMoney AppModal_LeaveFeedback AppModal_MembershipAddressInput
     AppModal_Notifications AppModal_OnboardingChatbotAssistantTerms AppModal_PartnershipOffers
     AppModal_ProjectedSpendDetails AppModal_ReviewCategories
-    AppModal_SectionedTagsSummaryModal AppModal_SettingsNewCategory
+    AppModal_SectionedTagsSummaryModal AppModal_SettingsEditCategory AppModal_SettingsNewCategory
     AppModal_SettingsNotifications AppModal_SpendProjectionUpcomingBills
     AppModal_SpendingFrequentSpend AppModal_SpendingLargestTransactions
     AppModal_SpendingNoteworthy AppModal_SpendingRefundSpend AppModal_SpendingUncategorized

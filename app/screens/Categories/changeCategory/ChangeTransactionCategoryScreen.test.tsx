@@ -138,9 +138,9 @@ test('a new category is saved and can become a rule', async () => {
     params: {
       transactionId: 't1',
       rule: {
-        numberMatchingTransactions: 7,
-        matchRules: { transactionNameContains: 'SQ CORNERCAFE' },
-        operation: { transactionCategory: { id: 'groceries', label: 'Groceries' } },
+        numMatchingTransactions: 7,
+        filter: { name: { val: 'SQ CORNERCAFE', op: 'LIKE' } },
+        updates: { category: { id: 'groceries', name: 'Groceries' } },
       },
     },
   });
