@@ -75,5 +75,5 @@ test('the detail changes it too, and offers to make it a rule', async () => {
   await button(page, 'Pets').waitFor();
 
   await button(page, 'Creates a new transaction rule for matching transactions').last().click();
-  await page.getByText('AppModal_TransactionRulesUnifiedFlow').waitFor();
+  await page.getByText('Apply these updates...').waitFor();
 });
