@@ -31,7 +31,7 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
   await see(/\$5\b/);
   await send(saver, '250.01');
   await see(/\$250\b/);
-  assert.equal(await saver.requests(DEPOSIT), 0);
+  assert.equal(saver.requests(DEPOSIT), 0);
 
   await send(saver, '125.50');
   await see('Deposit processing');
@@ -84,7 +84,7 @@ test('the paycheck link deposits the amount that is selected, once', async (t) =
   await saver.press('OK');
   await saver.see(/^You saved \$20 of your paycheck/);
   assert.equal((await saver.plan('Emergency Fund')).balance, before.balance + 2000);
-  assert.equal(await saver.requests(DEPOSIT), 3);
+  assert.equal(saver.requests(DEPOSIT), 3);
 });
 
 test('a withdrawal tells its arrival, asks why, and leaves pending money alone', async (t) => {
@@ -96,7 +96,7 @@ test('a withdrawal tells its arrival, asks why, and leaves pending money alone',
   await see('Pending Transfers');
   await send(saver, (balance / 100).toFixed(2));
   await saver.control('Transfer').and(saver.page.locator('[aria-disabled=true]')).waitFor();
-  assert.equal(await saver.requests(WITHDRAWAL), 0);
+  assert.equal(saver.requests(WITHDRAWAL), 0);
 
   await send(saver, '40');
   await see(/^You sent \$40\.00 from Emergency Fund/);
@@ -123,7 +123,7 @@ test('the daily limit refuses a withdrawal, and keeps the form', async (t) => {
   await send(saver, '3000');
   await saver.press('Done');
   await saver.see('Why did you make this withdrawal?');
-  await saver.press('Close');
+  await saver.press('Close Modal');
   await saver.press('Withdraw');
   await send(saver, '2000.01');
   await saver.see('Withdrawal limit reached.');
@@ -170,7 +170,7 @@ test('deleting a goal with a pending deposit pays every cent back, once', async 
   await see(`Withdrawal of ${withCents(before.balance)}`);
   await press('Done');
   await see('Goal closure in progress');
-  assert.equal(await saver.requests(operation), 2);
+  assert.equal(saver.requests(operation), 2);
 
   await saver.settle();
   await saver.settle();

@@ -56,7 +56,7 @@ test('a goal on a broken account is made once, after the repair', async (t) => {
     (await saver.plans()).map(({ name }) => name),
     ['Island'],
   );
-  assert.equal(await saver.requests('CreateSavingsGoal'), 2);
+  assert.equal(saver.requests('CreateSavingsGoal'), 2);
 });
 
 test('a refused set-up makes no goal, and one whose answer was lost makes one', async (t) => {
@@ -86,7 +86,7 @@ test('a refused set-up makes no goal, and one whose answer was lost makes one', 
   await see('Your earlier request went through. Nothing more was sent.');
   await press('Collect Milestone');
   await saver.plan('Island');
-  assert.equal(await saver.requests('CreateSavingsGoal'), 4);
+  assert.equal(saver.requests('CreateSavingsGoal'), 4);
 });
 
 const GOALS = `financialGoalFeature { goals { name pausedAt totalCentsToSave config { __typename ... on SavingsGoalConfig { destinationAccount { savingsPlan { min_source_balance } } } } } }`;
@@ -132,7 +132,7 @@ test('a goal is paused and resumed, and a failed pause says so', async (t) => {
   const { press, see } = saver;
   await saver.openGoal('Emergency Fund');
   await press('Goal options');
-  await saver.arrange({ operation: 'EditFinancialGoal', ...REFUSAL });
+  await saver.arrange({ operation: 'SetSavingsGoalPaused', ...REFUSAL });
   await press('Pause Deposits');
   await press('Yes, pause anyway');
   await press('OK');

@@ -76,7 +76,7 @@ test('an account is opened once, through a refusal and a lost answer', async (t)
 
   const account = await saver.plan(NAME);
   assert.deepEqual(
-    [account.balance, account.sourceBalance, await saver.requests('CreateHYSA')],
+    [account.balance, account.sourceBalance, saver.requests('CreateHYSA')],
     [10_000, sourceBalance - 10_000, 3],
   );
   const seen = JSON.stringify([
@@ -96,7 +96,7 @@ test('a denied application ends at the rejection, which leads to a goal', async 
   await saver.see("Let's explore another way to save");
   await saver.press('Continue');
   await saver.see('Let’s set up another goal.');
-  assert.equal(await saver.requests('CreateHYSA'), 0);
+  assert.equal(saver.requests('CreateHYSA'), 0);
 });
 
 for (const [button, operation, cents] of [

@@ -24,6 +24,8 @@ const SENSITIVE_MUTATIONS = new Set([
 
 export interface GraphqlEndpoint {
   operationName(fields: Record<string, unknown>): string | null;
+  /** The request names its document by a hash that isn't known yet, so nothing can be run. */
+  lacksDocument(fields: Record<string, unknown>): boolean;
   answer(request: RestRequest): Promise<Answer>;
 }
 
@@ -79,17 +81,21 @@ export function createGraphqlEndpoint(schema: GraphQLSchema, service: Service): 
     ],
   });
 
-  function operationName(fields: Record<string, unknown>): string | null {
-    if (typeof fields['operationName'] === 'string') return fields['operationName'];
+  function documentOf(fields: Record<string, unknown>): string | null {
+    if (typeof fields['query'] === 'string') return fields['query'];
     const persisted = fields['extensions'] as { persistedQuery?: { sha256Hash?: string } } | null;
     const hash = persisted?.persistedQuery?.sha256Hash;
-    const stored = typeof hash === 'string' ? queries.find(hash) : null;
-    const text = typeof fields['query'] === 'string' ? fields['query'] : (stored ?? '');
-    return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(text)?.[1] ?? null;
+    return typeof hash === 'string' ? queries.find(hash) : null;
+  }
+
+  function operationName(fields: Record<string, unknown>): string | null {
+    if (typeof fields['operationName'] === 'string') return fields['operationName'];
+    return /\b(?:query|mutation|subscription)\s+(\w+)/.exec(documentOf(fields) ?? '')?.[1] ?? null;
   }
 
   return {
     operationName,
+    lacksDocument: (fields) => documentOf(fields) === null,
     async answer(restRequest) {
       const response = await yoga.fetch(
         'http://service/graphql',

@@ -87,6 +87,17 @@ test('a dropped connection dies after its headers, once the request was carried 
   await assert.rejects(response.text());
 });
 
+test('a drop waits for the request that brings its document', async () => {
+  const query = 'query Dropped { __typename }';
+  const extensions = {
+    persistedQuery: { version: 1, sha256Hash: createHash('sha256').update(query).digest('hex') },
+  };
+  await control({ operation: 'Dropped', drop: true });
+  const miss = await post('/client-api/graphql', { operationName: 'Dropped', extensions });
+  assert.equal(miss.json.errors[0].message, 'PersistedQueryNotFound');
+  await assert.rejects(graphql(query, {}, { extensions }));
+});
+
 test('what was received can be read back without its secrets', async () => {
   const headers = { 'x-carvolin-device-uid': 'phone-4', authorization: 'Bearer top-secret' };
   await post('/client-api/login', { email: 'a@example.com', password: 'my-password' }, headers);

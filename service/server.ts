@@ -278,7 +278,14 @@ async function handle(
   const received = describe(request, operation);
   if (/^\/(client-api|secure-api|sso|uploads)/.test(path)) service.requests.add(received);
 
-  const control = service.controls.take({ ...request.caller, method, path, operation });
+  const lacksDocument = isGraphql && parts.graphql.lacksDocument(fields);
+  const control = service.controls.take({
+    ...request.caller,
+    method,
+    path,
+    operation,
+    lacksDocument,
+  });
   if (control?.delayMs) await delay(control.delayMs);
   if (control?.maintenance) extraHeaders[MAINTENANCE_HEADER] = control.maintenance;
   const answer = (control && forcedAnswer(control)) ?? (await answerOf(parts, request));

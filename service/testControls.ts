@@ -66,6 +66,8 @@ export interface Call extends Caller {
   method: string;
   path: string;
   operation: string | null;
+  /** The app will send it again, with its document. */
+  lacksDocument: boolean;
 }
 
 const KINDS: Record<keyof Control, 'string' | 'number' | 'boolean' | 'object' | 'any'> = {
@@ -127,6 +129,8 @@ export class TestControls {
       ({ control }) =>
         EFFECTS.some((effect) => control[effect] !== undefined) &&
         isFor(control, call) &&
+        // A dropped request is one that was carried out.
+        !(control.drop && call.lacksDocument) &&
         (control.operation === undefined || control.operation === call.operation) &&
         (control.method === undefined || control.method === call.method) &&
         (control.path === undefined

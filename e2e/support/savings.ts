@@ -54,6 +54,14 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
   await signIn(page, { ...SAMPLE, email: user });
   const screen = drive(page);
 
+  const sent: (string | undefined)[] = [];
+  page.on('request', (request) => {
+    if (!request.url().endsWith('/graphql')) return;
+    const { operationName, query } = request.postDataJSON() as Record<string, string | undefined>;
+    // Each request goes out by its hash, and once more in full where the service asks for that.
+    if (!query) sent.push(operationName);
+  });
+
   /** Every look at the ledger also proves that each balance is the sum of its transfers. */
   async function plans(): Promise<Plan[]> {
     const { plans: all } = await app.service<{ plans: Plan[] }>(
@@ -70,6 +78,7 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
     await page.getByRole('tab', { name: 'More' }).click();
     await screen.text(/^(Goals|Savings)$/).click();
   };
+  page.setDefaultTimeout(15_000);
   await toGoals();
   return {
     ...screen,
@@ -87,8 +96,7 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
     },
     settle: () => app.service('POST', '/test/savingsPlans/settle', { user }),
     arrange: (control: object) => app.service('POST', '/test/controls', { user, ...control }),
-    requests: async (operation: string) =>
-      (await app.service<unknown[]>('GET', `/test/requests?operation=${operation}`)).length,
+    requests: (operation: string) => sent.filter((name) => name === operation).length,
   };
 }
 
@@ -124,7 +132,7 @@ export async function transferAgainstAllOdds(
   await saver.see(/may have gone through$/);
   await saver.press('Not Now');
   await isKept();
-  assert.equal(await saver.requests(operation), 2);
+  assert.equal(saver.requests(operation), 2);
 
   await saver.press('Close Modal');
   await open();
@@ -135,7 +143,7 @@ export async function transferAgainstAllOdds(
 
   const after = await saver.plan(options.plan);
   assert.deepEqual(
-    [after.balance, after.sourceBalance, after.transfers.length, await saver.requests(operation)],
+    [after.balance, after.sourceBalance, after.transfers.length, saver.requests(operation)],
     [before.balance + cents, before.sourceBalance - cents, before.transfers.length + 1, 3],
   );
 }

@@ -23,6 +23,7 @@ export const StepHeader = ({
   <HomeScreenPseudoHeader
     headerColor="qz-component-screenNavigation-fill-primary"
     title={title || undefined}
+    titleColor="qz-color-text-default"
     headerLeft={
       onBackButtonPress && (
         <Box ml={1}>

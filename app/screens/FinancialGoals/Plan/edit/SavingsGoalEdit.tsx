@@ -41,6 +41,7 @@ const EditGoalLayout = ({
       <HomeScreenPseudoHeader
         {...header}
         title="Edit Goal"
+        titleColor="qz-color-text-default"
         headerColor="qz-component-screenNavigation-fill-tertiary"
       />
     </Box>
