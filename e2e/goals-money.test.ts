@@ -22,7 +22,7 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
   const saver = await openGoals(t);
   const { press, see, ask } = saver;
   const spending = () =>
-    ask(`transactionAmountSum(metaCategory: spent, ${between(monthStart(0), monthStart(1))})`);
+    ask(`transactionAmountSum(type: spent, ${between(monthStart(0), monthStart(1))})`);
   const [before, spentBefore] = [await saver.plan('Trip to Lisbon'), await spending()];
 
   await saver.openGoal('Trip to Lisbon');
@@ -53,14 +53,11 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
 
   await saver.follow('/dashboard/transactions');
   await see('$125.50');
-  await saver.page.getByRole('tab', { name: 'Dashboard' }).click();
-  await saver.page.reload();
-  await saver.follow('/link/smartsavings');
-  await saver.openGoal('Trip to Lisbon');
-  await press('Deposit');
-  await see(
-    `${withCents((await ask('defaultSavingsPlanSourceAccount { available_balance }')).defaultSavingsPlanSourceAccount.available_balance)} Available`,
+  const { defaultSavingsPlanSourceAccount: checking } = await ask(
+    'defaultSavingsPlanSourceAccount { id }',
   );
+  await saver.follow(`/dashboard/account/${checking.id}`);
+  await see(withCents(after.sourceBalance));
 });
 
 test('the paycheck link deposits the amount that is selected, once', async (t) => {

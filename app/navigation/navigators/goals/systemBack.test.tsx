@@ -2,11 +2,60 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { BackHandler, Text } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
+import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useHYSAOnboarding } from '~/screens/HYSA/Opening/HYSAOnboardingProvider';
+import {
+  saveNewGoal,
+  type SavedGoal,
+} from '~/screens/FinancialGoals/SavingsOnboarding/saving/saveNewGoal';
+import { buildAutomatedSavingsState } from '~/screens/FinancialGoals/SavingsOnboarding/setupState';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { HYSAOnboardingNavigator } from '../savingsAccount/HYSAOnboardingNavigator';
 import { HYSAWithdrawalNavigator } from '../savingsAccount/HYSAWithdrawalNavigator';
+import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
+
+// The questions of both set-ups are one step here.
+jest.mock('~/screens/FinancialGoals/SavingsOnboarding/routes/stepRoutes', () => ({
+  ChooseGoalTemplateScreen: () => <MockGoalTerms />,
+}));
+jest.mock('~/screens/HYSA/Positioning/HYSAVaporTest', () => ({
+  HYSAVaporTest: () => <MockAccountTerms />,
+}));
+jest.mock('~/screens/FinancialGoals/SavingsOnboarding/saving/saveNewGoal');
+
+function MockGoalTerms() {
+  const navigation = useAppNavigation();
+  const currentState = {
+    creationModeDetail: { creationMode: 'create', goalTemplate: { id: 3, name: 'Vacation' } },
+    step: 9,
+    ...buildAutomatedSavingsState(),
+  } as const;
+  return (
+    <Text
+      onPress={() =>
+        navigation.navigate(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked, { currentState })
+      }
+    >
+      Agree
+    </Text>
+  );
+}
+
+function MockAccountTerms() {
+  const navigation = useAppNavigation();
+  const { updateData } = useHYSAOnboarding();
+  const agree = () => {
+    updateData({ sourceAccountId: 'checking', initialFundingAmountCents: 500 });
+    navigation.navigate(Route.HYSAOnboarding_CreatingSavingsPlan);
+  };
+  return <Text onPress={agree}>Agree</Text>;
+}
+
+/** A screen's code is compiled when it first opens. */
+const PATIENT = { timeout: 30_000 };
 
 const listeners: (() => boolean | null | undefined)[] = [];
 
@@ -121,21 +170,64 @@ test.each([
       WithdrawFromSavingsPlan: () => answer,
     };
     const { service } = await renderScreen(over(Flow), { route: Route.AppModal_Main, params, api });
-    await fireEvent.changeText(
-      await screen.findByPlaceholderText(/^\$0/, {}, { timeout: 8000 }),
-      '$40.00',
-    );
+    await fireEvent.changeText(await screen.findByPlaceholderText(/^\$0/, {}, PATIENT), '$40.00');
     await fireEvent.press(screen.getByText('Transfer'));
 
     await pressBack();
     expect(screen.getByPlaceholderText(/^\$0/)).toBeTruthy();
 
     await act(async () => resolve(sent));
-    await screen.findByText(confirmation, {}, { timeout: 8000 });
+    await screen.findByText(confirmation, {}, PATIENT);
     await pressBack();
     expect(screen.queryByPlaceholderText(/^\$0/, { includeHiddenElements: true })).toBeNull();
     expect(screen.getByText('The page below')).toBeTruthy();
     expect(service.requestsOf('WithdrawFromSavingsPlan')).toHaveLength(1);
   },
-  60_000,
+  90_000,
+);
+
+test.each([
+  [
+    'a goal',
+    ModalFinancialGoalsSetupNavigator,
+    { mode: 'createNewGoal', entryPoint: 'Debug' },
+    'Finalizing your goal',
+    'First milestone unlocked!',
+  ],
+  [
+    'the savings account',
+    HYSAOnboardingNavigator,
+    { cohort: 'any' },
+    'Creating your account',
+    'Congrats there!',
+  ],
+])(
+  'making %s: back waits for the answer, and never finds the terms',
+  async (_, Flow, params, waiting, confirmation) => {
+    const { promise: answer, resolve } = Promise.withResolvers<void>();
+    jest.mocked(saveNewGoal).mockReturnValue(answer.then(() => ({ isRepeat: false }) as SavedGoal));
+    const created = {
+      createHYSA: {
+        __typename: 'CreateHYSAPayload',
+        isRepeat: false,
+        savingsPlan: { __typename: 'SavingsPlan', id: 'plan' },
+      },
+    };
+    await renderScreen(over(Flow), {
+      route: Route.AppModal_Main,
+      params,
+      api: { CreateHYSA: () => answer.then(() => created) },
+    });
+    await fireEvent.press(await screen.findByText('Agree', {}, PATIENT));
+    await screen.findByText(waiting, {}, PATIENT);
+
+    await pressBack();
+    expect(screen.getByText(waiting)).toBeTruthy();
+
+    await act(async () => resolve());
+    await screen.findByText(confirmation, {}, PATIENT);
+    await pressBack();
+    expect(screen.queryByText('Agree', { includeHiddenElements: true })).toBeNull();
+  },
+  90_000,
 );
