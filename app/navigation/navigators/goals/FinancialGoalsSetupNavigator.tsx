@@ -22,6 +22,9 @@ import { framed } from '../screenEntry';
 
 const { Navigator, Screen } = createStackNavigator();
 
+/** Going back from a save under way would offer the terms, and so the save, a second time. */
+const saving = { frame: { disableAndroidBackButton: true } };
+
 const STEPS = [
   framed(Route.FinancialGoalsOnboarding_ChooseGoalTemplate),
   framed(Route.FinancialGoalsOnboarding_ChooseCustomName),
@@ -38,9 +41,9 @@ const STEPS = [
   framed(Route.FinancialGoalsOnboarding_DateOfBirthVapor),
   framed(Route.FinancialGoalsOnboarding_SocialSecurityNumberVapor),
   framed(Route.FinancialGoalsOnboarding_ReviewPlan),
-  framed(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked),
+  framed(Route.FinancialGoalsOnboarding_FirstMilestoneUnlocked, saving),
   framed(Route.FinancialGoalsOnboarding_FixSourceAccountConnection),
-  framed(Route.FinancialGoalsOnboarding_SettingUpFinancialGoal),
+  framed(Route.FinancialGoalsOnboarding_SettingUpFinancialGoal, saving),
   framed(Route.FinancialGoalsOnboarding_PersonalizeFinancialGoalPrompt),
   framed(Route.FinancialGoalsOnboarding_LearnMore),
   framed(Route.FinancialGoalsOnboarding_FeatureActivation),
