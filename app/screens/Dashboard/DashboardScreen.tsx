@@ -1,81 +1,93 @@
-import { ScrollView } from 'react-native';
-import {
-  Box,
-  Button,
-  ContentRow,
-  SkeletonContentRow,
-  Text,
-  type IconName,
-} from '~/component-library';
-import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useScrollToTop } from '@react-navigation/native';
+import { memo, useEffect, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import { Box, ScrollBox, useTheme } from '~/component-library';
+import { usePollForContentCards } from '~/components/contentCards/usePollForContentCards';
+import { useRequestContentCards } from '~/components/contentCards/useRequestContentCards';
+import { useAppName } from '~/config/useAppName';
 import { useQuery } from '~/graphql/useQuery';
-import { navigateToAccountScreen } from '~/navigation/helpers/navigateToAccountScreen';
-import { openModal } from '~/navigation/helpers/openModal';
+import { useIsFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
 import { Route } from '~/navigation/helpers/Route';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { onDemand } from '~/utilities/react/onDemand';
+import { ConfirmPhoneBanner } from './around/ConfirmPhoneBanner';
+import { CustomizeDashboardButton } from './around/CustomizeDashboardButton';
+import { DashboardAccessibilityWrapper } from './around/DashboardAccessibilityWrapper';
+import { MasterAccountRequiresAttentionAlert } from './around/MasterAccountRequiresAttentionAlert';
+import { useHandleDeepLinks } from './around/useHandleDeepLinks';
+import { useDashboardCardProps } from './cardList/useDashboardCardProps';
+import { useDashboardCards } from './cardList/useDashboardCards';
 import { DashboardScreenQueryDocument } from './DashboardScreenQuery.generated';
+import { DashboardPopups } from './popups/DashboardPopups';
+import { useRefreshDashboardControl } from './sync/useRefreshDashboardControl';
 
-const ICONS: Record<string, IconName> = {
-  cash: 'accountBalance',
-  credit: 'creditCard',
-  investment: 'chartUp',
-  loan: 'receipt',
-};
+const FinancialGoalsBYOACard = onDemand(
+  async () => (await import('./features/FinancialGoalsBYOACard')).FinancialGoalsBYOACard,
+);
+const FeedbackPrompt = onDemand(
+  async () => (await import('~/components/feedback/FeedbackPrompt')).FeedbackPrompt,
+);
 
-const LOADING_ROWS = 5;
+const isOn = (cohort: { slug: string } | undefined) => cohort?.slug.endsWith('_on') ?? false;
 
-const linkAccount = () =>
-  void openModal(Route.AppModal_ConnectAccount, {
-    mode: 'selectBank',
-    institutionConnectPurpose: 'transactions',
-    shouldPromptForAnotherLink: false,
+export const DashboardScreen = memo(function DashboardScreen() {
+  const { onScroll, props } = useDashboardCardProps();
+  const body = useRef<ScrollViewInstance>(null);
+  useScrollToTop(body);
+  const [{ data }] = useQuery({ query: DashboardScreenQueryDocument });
+  const viewer = data?.viewer;
+  const { swipeyCards, dashboardCards, hasLoaded, mayLoadAll, refetchCards } =
+    useDashboardCards(props);
+  const { refreshControl, pullIndicator } = useRefreshDashboardControl({ viewer, refetchCards });
+  const isDark = useTheme().colorScheme === 'dark';
+  const appName = useAppName();
+
+  useHandleDeepLinks(viewer);
+  useRequestContentCards();
+  usePollForContentCards(isOn(viewer?.contentCardPollingEnabled));
+
+  // Only to be drawn, and so to measure, again when the dashboard comes or goes.
+  useIsFocusedScreenRoute(Route.Home_Dashboard);
+  useEffect(() => {
+    if (hasLoaded) onScroll();
   });
 
-/** The accounts with their balances, until the cards of the dashboard are built. */
-export function DashboardScreen() {
-  const [{ data, fetching }] = useQuery({ query: DashboardScreenQueryDocument });
-  const accounts = useMemoizedNodesFromConnection(data?.viewer?.accounts);
   return (
-    <ScrollView contentContainerStyle={{ padding: 16 }}>
-      <Box
-        backgroundColor="qz-color-fill-default"
-        borderRadius="qz-dimension-border-radius-large"
-        shadow="card"
-        overflow="hidden"
-      >
-        <Box ph={3} pt={2}>
-          <Text.HeadingXXSmall accessibilityRole="header">Accounts</Text.HeadingXXSmall>
-        </Box>
-        {accounts.map((account) => (
-          <ContentRow
-            key={account.id}
-            icon={{
-              name: ICONS[account.category] ?? 'accountBalance',
-              containerColor: 'qz-color-fill-iconContainer',
-            }}
-            label={account.name}
-            description={account.number ? `Ends in ${account.number}` : undefined}
-            value={
-              account.displayedBalance === null
-                ? undefined
-                : formatCurrency({ amount: account.displayedBalance })
-            }
-            indicator="chevronRight"
-            onPress={() => void navigateToAccountScreen(account)}
-          />
-        ))}
-        {data && accounts.length === 0 && (
-          <Box ph={3} pt={1} pb={3} gap={2}>
-            <Text.ParagraphRegular color="qz-color-text-subtle">
-              Link your bank to see your balances here.
-            </Text.ParagraphRegular>
-            <Button label="Link an account" width="full-width" onPress={linkAccount} />
+    <>
+      <DashboardPopups viewer={viewer} />
+      <DashboardAccessibilityWrapper hasLoaded={hasLoaded}>
+        <ScrollBox
+          ref={body}
+          testID="dashboard_scroll"
+          flex={1}
+          contentContainerStyle={{ flexGrow: 1 }}
+          backgroundColor={isDark ? 'qz-color-surface-subtle' : undefined}
+          collapsable={false}
+          scrollEnabled={hasLoaded}
+          scrollEventThrottle={100}
+          refreshControl={refreshControl}
+          onScroll={onScroll}
+          onContentSizeChange={() => onScroll()}
+        >
+          <Box zIndex={1}>{pullIndicator}</Box>
+          <ConfirmPhoneBanner viewer={viewer} />
+          {hasLoaded && <MasterAccountRequiresAttentionAlert viewer={viewer} />}
+          {swipeyCards}
+          <Box flexGrow={1} color="qz-color-surface-subtle">
+            {dashboardCards}
+            {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (
+              <FinancialGoalsBYOACard />
+            )}
+            {mayLoadAll && (
+              <FeedbackPrompt mh={2} mb={3} featureIdentifier="carvolin" featureName={appName} />
+            )}
+            <CustomizeDashboardButton
+              viewer={viewer}
+              hasLoaded={hasLoaded}
+              customizeDashboardButtonPrimaryOn={isOn(viewer?.customizeDashboardButtonPrimary)}
+            />
           </Box>
-        )}
-        {fetching &&
-          !data &&
-          Array.from({ length: LOADING_ROWS }, (_, index) => <SkeletonContentRow key={index} />)}
-      </Box>
-    </ScrollView>
+        </ScrollBox>
+      </DashboardAccessibilityWrapper>
+    </>
   );
-}
+});

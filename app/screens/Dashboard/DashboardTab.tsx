@@ -13,6 +13,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { logModuleStats } from '~/startup/logModuleStats';
 import { DashboardScreen } from './DashboardScreen';
 import { HomeScreenHeader } from './HomeScreenHeader';
+import { useColorSchemeSync } from './useColorSchemeSync';
 import { WelcomeUsersCohortDocument } from './WelcomeUsersCohort.generated';
 
 const COVER_HEIGHT = 270;
@@ -21,9 +22,15 @@ export function DashboardTab() {
   const [{ data, fetching }] = useQuery({ query: WelcomeUsersCohortDocument });
   const deviceCohort = useDeviceCohortSlug('dark-mode-device', { placeInCohort: false });
   useEffect(() => logModuleStats('DashboardTab'), []);
+  useColorSchemeSync(data?.viewer?.darkMode.slug, deviceCohort);
 
   return (
-    <ScreenWrapper_Deprecated type="full" route={Route.Home_Dashboard} statusBarColor="transparent">
+    <ScreenWrapper_Deprecated
+      type="full"
+      route={Route.Home_Dashboard}
+      statusBarColor="transparent"
+      backgroundColor="qz-color-surface-subtle"
+    >
       <GradientSurfaceSunbeam height={COVER_HEIGHT} />
       <HomeScreenPseudoHeader
         title={

@@ -12,7 +12,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
-import { onDemand } from '../onDemand';
+import { onDemand } from '~/utilities/react/onDemand';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
 import { WhenIdle } from './WhenIdle';
 

@@ -1,4 +1,4 @@
-import { onDemand } from '../onDemand';
+import { onDemand } from '~/utilities/react/onDemand';
 
 export const SignedInApp = onDemand(
   async () => (await import('../appModal/AppModalNavigator')).AppModalNavigator,

@@ -16,6 +16,7 @@ export type OnDemand<Component extends AnyComponent> = FunctionComponent<
 > & {
   /** Fetches the code ahead of the first drawing. */
   preload: () => Promise<Component>;
+  isLoaded: () => boolean;
 };
 
 /**
@@ -38,5 +39,5 @@ export function onDemand<Component extends AnyComponent>(
       </Suspense>
     );
   }
-  return Object.assign(OnDemandContent, { preload });
+  return Object.assign(OnDemandContent, { preload, isLoaded: () => loaded !== undefined });
 }

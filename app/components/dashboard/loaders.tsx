@@ -1,0 +1,111 @@
+import { memo, type ReactNode } from 'react';
+import {
+  Box,
+  Card,
+  Row,
+  SkeletonCardFooterButton,
+  SkeletonCardHeading,
+  SkeletonContentRow,
+  SkeletonGraph,
+  SkeletonLineOfText,
+  SkeletonSpacer,
+  SkeletonSubscriptionCard,
+} from '~/component-library';
+import { useLoadingPerformanceSpan } from '~/component-library/skeleton/useLoadingPerformanceSpan';
+import { CARD_HEIGHT } from './chartCard/chartCardSizes';
+
+const Headed = ({ children }: { children: ReactNode }) => (
+  <Box mh={2} mb={3}>
+    <SkeletonCardHeading />
+    <Card>{children}</Card>
+  </Box>
+);
+
+const times = (count: number, draw: (key: number) => ReactNode) =>
+  Array.from({ length: count }, (_, key) => draw(key));
+
+const rows = (count: number, variant: string) =>
+  times(count, (key) => <SkeletonContentRow key={key} variant={variant} />);
+
+const Lines = () => (
+  <Box m={3} gap={1}>
+    {times(3, (key) => (
+      <SkeletonLineOfText key={key} />
+    ))}
+  </Box>
+);
+
+const Tiles = ({ mb }: { mb: number }) => (
+  <Row ml={2} mb={mb} gap={1.5} overflow="hidden">
+    {times(4, (key) => (
+      <Card key={key}>
+        <SkeletonSubscriptionCard />
+      </Card>
+    ))}
+  </Row>
+);
+
+export const SwipeyCardsLoader = memo(function SwipeyCardsLoader() {
+  useLoadingPerformanceSpan('SwipeyCardsLoader');
+  return (
+    <Card mh={2} height={CARD_HEIGHT}>
+      <Box flex={1} justifyContent="flex-end" overflow="hidden">
+        <SkeletonGraph variant="a" />
+      </Box>
+      <SkeletonContentRow variant="a" />
+    </Card>
+  );
+});
+
+export function AccountsCardLoader() {
+  useLoadingPerformanceSpan('AccountsCardLoader');
+  return (
+    <Headed>
+      {rows(3, 'a')}
+      <SkeletonSpacer />
+      {rows(2, 'a')}
+    </Headed>
+  );
+}
+
+export const UpcomingCardLoader = () => (
+  <Box>
+    <Box ml={2}>
+      <SkeletonCardHeading />
+    </Box>
+    <Tiles mb={3} />
+  </Box>
+);
+
+export const RecentTransactionsCardLoader = () => (
+  <Headed>
+    {rows(5, 'c')}
+    <SkeletonCardFooterButton />
+  </Headed>
+);
+
+export const CompleteSetupCardLoader = () => <Headed>{rows(5, 'c')}</Headed>;
+
+export const DashboardBudgetCardLoader = () => (
+  <Headed>
+    <SkeletonContentRow variant="c" mv={2} />
+    <Tiles mb={2.5} />
+    <SkeletonCardFooterButton />
+  </Headed>
+);
+
+export const OffersCardLoader = () => (
+  <Headed>
+    <Lines />
+    <SkeletonContentRow variant="a" />
+    <SkeletonCardFooterButton />
+  </Headed>
+);
+
+/** For a card of text with one button. */
+export const ContentCardLoader = () => (
+  <Headed>
+    <Lines />
+    <SkeletonCardFooterButton />
+  </Headed>
+);

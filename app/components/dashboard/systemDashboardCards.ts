@@ -1,0 +1,28 @@
+import { VERTICAL_CARD_ORDER } from '~/models/dashboard/DashboardCardType';
+import { accounts } from './cards/accounts';
+import { activation } from './cards/activation';
+import { budget } from './cards/budget';
+import { journeyCard } from './cards/journeyCard';
+import { offers } from './cards/offers';
+import { recentTransactions } from './cards/recentTransactions';
+import { smartRecommendation } from './cards/smartRecommendation';
+import { upcomingSubscriptions } from './cards/upcomingSubscriptions';
+import { watchLists } from './cards/watchLists';
+import type { SystemDashboardCard } from './cardTypes';
+
+const CARDS: SystemDashboardCard[] = [
+  accounts,
+  activation,
+  budget,
+  journeyCard,
+  offers,
+  recentTransactions,
+  smartRecommendation,
+  upcomingSubscriptions,
+  watchLists,
+];
+
+/** In their default order. A type without an entry draws nothing and is offered nowhere. */
+export const systemDashboardCards = VERTICAL_CARD_ORDER.flatMap((type) =>
+  CARDS.filter(({ cardType }) => cardType === type),
+);

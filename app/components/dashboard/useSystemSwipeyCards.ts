@@ -1,0 +1,14 @@
+import { CHART_CARD_ORDER } from '~/models/dashboard/SwipeyCardsType';
+import { cashManagement } from './cards/cashManagement';
+import { currentSpend } from './cards/currentSpend';
+import { simpleSpendLimit } from './cards/simpleSpendLimit';
+import type { SystemSwipeyCard } from './cardTypes';
+
+const CARDS: SystemSwipeyCard[] = [cashManagement, currentSpend, simpleSpendLimit];
+
+const ORDERED = CHART_CARD_ORDER.flatMap((type) =>
+  CARDS.filter(({ cardType }) => cardType === type),
+);
+
+/** In their default order. A type without an entry draws nothing and is offered nowhere. */
+export const useSystemSwipeyCards = (): SystemSwipeyCard[] => ORDERED;

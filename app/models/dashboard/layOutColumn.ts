@@ -1,0 +1,24 @@
+const PLACEMENTS = [1, 2, 3, 4, 5, 6].map((number) => `Dashboard_${number}`);
+const LOADERS = 2;
+
+export type ColumnItem<Card> = { card: Card; showLoader: boolean } | { placement: string };
+
+/**
+ * The cards with the slots for messages between them. What the cards showed last time says where
+ * a loader is worth drawing, and keeps two slots from following each other.
+ */
+export function layOutColumn<Card extends { hasRendered?: boolean | undefined }>(
+  cards: readonly Card[],
+  hasViewer: boolean,
+): ColumnItem<Card>[] {
+  const isKnown = cards.filter(({ hasRendered }) => hasRendered).length >= LOADERS;
+  const loading = isKnown
+    ? cards.filter(({ hasRendered }) => hasRendered !== false).slice(0, LOADERS)
+    : cards;
+  const slots = hasViewer ? PLACEMENTS.map((placement) => ({ placement })) : [];
+  const column = cards.flatMap((card) => [
+    { card, showLoader: loading.includes(card) },
+    ...(card.hasRendered ? slots.splice(0, 1) : []),
+  ]);
+  return [...column, ...slots];
+}

@@ -1,0 +1,36 @@
+import type {
+  DashboardState,
+  StoredDashboardCard,
+} from '~/state/slices/dashboard/dashboardReducer';
+import { refillSlots } from './refillSlots';
+
+/** A card that was switched off while it had nothing to show gets another chance. */
+export function shouldEnableUserCard(
+  entry: StoredDashboardCard | undefined,
+  isLimitedDashboardCohort: boolean,
+): boolean {
+  if (entry?.isEnabled === undefined) return false;
+  return entry.isEnabled || (entry.hasRendered === false && !isLimitedDashboardCohort);
+}
+
+interface Lists<Card> {
+  userCardsMap: DashboardState['userDashboardCardsConfig'];
+  sortedSystemCards: readonly Card[];
+  isLimitedDashboardCohort: boolean;
+}
+
+export function mergeUserCardsWithSystemCards<Card extends { cardType: string }>({
+  userCardsMap,
+  sortedSystemCards,
+  isLimitedDashboardCohort,
+}: Lists<Card>) {
+  return refillSlots(sortedSystemCards, userCardsMap).map((card) => {
+    const entry = userCardsMap[card.cardType];
+    return {
+      ...card,
+      isEnabled:
+        entry?.isEnabled === undefined || shouldEnableUserCard(entry, isLimitedDashboardCohort),
+      hasRendered: entry?.hasRendered,
+    };
+  });
+}

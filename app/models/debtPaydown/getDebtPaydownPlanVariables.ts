@@ -1,0 +1,5 @@
+import { DateTime } from 'luxon';
+
+export const getDebtPaydownPlanVariables = ({
+  now = DateTime.local(),
+}: { now?: DateTime<true> } = {}) => ({ debtPaydownPlanMonth: now.startOf('month').toISODate() });

@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import { HandleDeepLinks_ViewerFragmentDoc as ViewerDocument } from './Around.generated';
+
+/** Asks for a checking account where the service misses one. Only its first answer counts. */
+export function useHandleDeepLinks(viewer: FragmentType<typeof ViewerDocument> | null | undefined) {
+  const isWanted = getFragment(ViewerDocument, viewer)?.shouldEncourageToLinkChecking;
+  const isDismissed = useDismissedValue('encourageToLinkAccount');
+  const isDecided = useRef(false);
+
+  useEffect(() => {
+    if (isWanted === undefined || isDecided.current) return;
+    isDecided.current = true;
+    if (isWanted && !isDismissed) void openModal(Route.AppModal_EncourageToLinkAccount);
+  }, [isWanted, isDismissed]);
+}

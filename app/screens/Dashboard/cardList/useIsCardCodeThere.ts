@@ -1,0 +1,21 @@
+import { useEffect, useReducer } from 'react';
+import { logger } from '~/utilities/logger/logger';
+
+export interface CardCode {
+  preload: () => Promise<unknown>;
+  isLoaded: () => boolean;
+}
+
+/** Fetches a card's code once it may. After a failure every new answer of the service tries again. */
+export function useIsCardCodeThere(code: CardCode, mayLoad: boolean, answer: unknown): boolean {
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const isThere = code.isLoaded();
+  useEffect(() => {
+    if (isThere || !mayLoad) return;
+    code
+      .preload()
+      .then(drawAgain)
+      .catch((error: unknown) => logger.warn('A dashboard card could not be loaded', { error }));
+  }, [code, isThere, mayLoad, answer]);
+  return isThere;
+}

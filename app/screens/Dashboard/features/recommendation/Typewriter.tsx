@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, useReducedMotion, useTheme } from '~/component-library';
+
+interface Props {
+  text: string;
+  /** Between two characters, in ms. */
+  delay: number;
+  onTypingComplete: () => void;
+}
+
+/** The words of a text as they are typed, for a row that wraps. */
+export function Typewriter({ text, delay, onTypingComplete }: Props) {
+  const [typed, setTyped] = useState(0);
+  const isComplete = useReducedMotion() || typed >= text.length;
+  // The palette's green is too dark to be read on a dark card.
+  const green = useTheme().colorScheme === 'dark' ? 'qz-color-text-semantic-success' : 'green500';
+  const complete = useEffectEvent(onTypingComplete);
+
+  useEffect(() => {
+    if (isComplete) return complete();
+    const timer = setTimeout(() => setTyped(typed + 1), delay);
+    return () => clearTimeout(timer);
+  }, [delay, isComplete, typed]);
+
+  const words = (isComplete ? text : text.slice(0, typed)).split(' ');
+  return words.map((word, place) => (
+    <Text.ParagraphRegular
+      // oxlint-disable-next-line react/no-array-index-key -- a word grows in its place
+      key={place}
+      {...(word.startsWith('$') && { color: green, weight: 'demibold' })}
+      style={{ opacity: !isComplete && place === words.length - 1 ? 0.35 : 1 }}
+    >
+      {`${word} `}
+    </Text.ParagraphRegular>
+  ));
+}

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { Card, Icon, Pressable } from '~/component-library';
+import type { ChartCardProps } from '~/components/dashboard/cardTypes';
+import { ChartCardHeader } from '~/components/dashboard/chartCard/ChartCardHeader';
+import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
+import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { getFragment } from '~/graphql/getFragment';
+import { getSpendState } from '~/models/dashboard/currentSpend';
+import { getChartData } from '~/models/spending/getChartData';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { CurrentSpendCard_ViewerFragmentDoc } from './CurrentSpendCard.generated';
+import { CurrentSpendFooter } from './CurrentSpendFooter';
+import { CurrentSpendFooterExperiment } from './CurrentSpendFooterExperiment';
+import { CurrentSpendGraphEmpty } from './CurrentSpendGraphEmpty';
+import { handleCurrentSpendPress } from './handleCurrentSpendPress';
+import { IncomeLimitInfoButton } from './IncomeLimitInfoButton';
+import { MonthlySpendChart } from './MonthlySpendChart';
+
+export const CurrentSpendCard = memo(function CurrentSpendCard(props: ChartCardProps) {
+  const viewer = getFragment(CurrentSpendCard_ViewerFragmentDoc, props.viewer);
+  const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
+  if (areAllMasterAccountsWaiting) {
+    return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={isNoMasterAccount} />} />;
+  }
+
+  const data = getChartData({ fragment: viewer });
+  const { currentTotal, hasBudgetPlan } = data;
+  const { icon, message } = getSpendState(currentTotal, data.previousCompareTotal);
+  const showIncomeLimitExperiment =
+    viewer.incomeLimitOnDashboardCohort.slug === 'income-limit-on-dashboard-spending-card_on';
+  const income = viewer.attributes.customEarningsCents ?? data.medianMonthlyIncome;
+  const limit = hasBudgetPlan
+    ? { amount: data.budgetAmount, label: 'Budget' }
+    : { amount: income, label: 'Avg Income' };
+
+  return (
+    <Card>
+      <Pressable
+        height={CARD_CONTENT_HEIGHT}
+        accessibilityRole="button"
+        onPress={() => handleCurrentSpendPress({ showIncomeLimitExperiment, hasBudgetPlan })}
+      >
+        <ChartCardHeader
+          label="Current spend this month"
+          amount={formatWholeAmount(currentTotal)}
+          icon={<Icon {...icon} />}
+          subText={message}
+          hideRightContent={showIncomeLimitExperiment}
+          isIncomeLimitExperiment={showIncomeLimitExperiment}
+        />
+        <MonthlySpendChart data={data} limit={showIncomeLimitExperiment ? limit : undefined} />
+      </Pressable>
+      {showIncomeLimitExperiment && <IncomeLimitInfoButton hasBudgetPlan={hasBudgetPlan} />}
+      <SwipeyCardsFooter>
+        {showIncomeLimitExperiment ? (
+          <CurrentSpendFooterExperiment
+            hasBudgetPlan={hasBudgetPlan}
+            overUnderLimitAmount={limit.amount - currentTotal}
+          />
+        ) : (
+          <CurrentSpendFooter viewer={viewer} />
+        )}
+      </SwipeyCardsFooter>
+    </Card>
+  );
+});

@@ -1,0 +1,121 @@
+import { curveMonotoneX, line } from 'd3-shape';
+import { DateTime } from 'luxon';
+import { Circle, Line, Path, Svg } from 'react-native-svg';
+import { Box, Row, Text, useMediaQueries, useTheme } from '~/component-library';
+import { CARD_CHART_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
+import type { SpendChartData } from '~/models/spending/getChartData';
+
+interface Props {
+  data: SpendChartData;
+  /** Drawn as a level line in place of last month. */
+  limit?: { amount: number; label: string } | undefined;
+}
+
+// In px.
+const CARD_MARGIN = 16;
+const INSET = 24;
+const AXIS_HEIGHT = 21;
+const PLOT_HEIGHT = CARD_CHART_HEIGHT - AXIS_HEIGHT;
+const TOP = 12;
+const LABEL_WIDTH = 40;
+
+const toPath = line().curve(curveMonotoneX);
+
+/** The month's running total up to today, over last month's or under a limit. */
+export function MonthlySpendChart({ data, limit }: Props) {
+  const { color } = useTheme();
+  const width = useMediaQueries().screenWidth - 2 * CARD_MARGIN;
+  const month = DateTime.fromISO(data.currentCumulative[0]!.date);
+  const days = month.daysInMonth!;
+
+  const current = data.currentCumulative.map(({ amount }) => amount);
+  const compared = limit
+    ? Array.from({ length: days }, () => limit.amount)
+    : data.previousCumulative.slice(0, days).map(({ amount }) => amount);
+  // Refunds can take a total below zero.
+  const low = Math.min(0, ...current, ...compared);
+  const high = Math.max(low + 1, ...current, ...compared);
+  const x = (day: number) => INSET + (day / (days - 1)) * (width - 2 * INSET);
+  const y = (amount: number) => PLOT_HEIGHT - ((amount - low) / (high - low)) * (PLOT_HEIGHT - TOP);
+  const pathOf = (amounts: number[]) => toPath(amounts.map((sum, day) => [x(day), y(sum)])) ?? '';
+
+  const todayX = x(current.length - 1);
+  const comparedY = y(compared.at(-1)!);
+  const blue = color('qz-color-data-primary');
+  const dayLabel = (day: DateTime, at: number) => (
+    <Text.CaptionSmall color="qz-color-text-subtle">
+      {Math.abs(todayX - at) < LABEL_WIDTH * 1.4 ? '' : day.toFormat('MMM d')}
+    </Text.CaptionSmall>
+  );
+
+  return (
+    <Box height={CARD_CHART_HEIGHT} importantForAccessibility="no-hide-descendants">
+      <Svg width={width} height={PLOT_HEIGHT + 6} style={{ position: 'absolute' }}>
+        <Path
+          d={`${pathOf(current).replace(/Z$/, '')}V${y(0)}H${INSET}Z`}
+          fill={color('qz-color-data-primary-areafill')}
+        />
+        <Line
+          x1={INSET}
+          x2={width - INSET}
+          y1={y(0)}
+          y2={y(0)}
+          stroke={color('qz-color-border-default')}
+        />
+        <Path
+          d={pathOf(compared)}
+          fill="none"
+          stroke={color('qz-color-data-tertiary')}
+          strokeWidth={1.5}
+          strokeDasharray="1 4"
+          strokeLinecap="round"
+        />
+        <Path d={pathOf(current)} fill="none" stroke={blue} strokeWidth={2} strokeLinecap="round" />
+        <Circle
+          cx={todayX}
+          cy={y(data.currentTotal)}
+          r={5.5}
+          fill={blue}
+          stroke={color('qz-color-fill-default')}
+          strokeWidth={2}
+        />
+      </Svg>
+      <Box
+        position="absolute"
+        // On the side of the line that today's dot leaves free.
+        top={
+          comparedY +
+          ((y(data.currentTotal) > comparedY && todayX > width * 0.7) ||
+          comparedY > PLOT_HEIGHT - 24
+            ? -19
+            : 7)
+        }
+        right={INSET}
+      >
+        <Text.CaptionSmall color="qz-color-text-subtle">
+          {limit?.label ?? month.minus({ months: 1 }).toFormat('MMM')}
+        </Text.CaptionSmall>
+      </Box>
+      <Row
+        position="absolute"
+        top={PLOT_HEIGHT + 4}
+        left={INSET}
+        right={INSET}
+        justifyContent="space-between"
+      >
+        {dayLabel(month, INSET)}
+        {dayLabel(month.endOf('month'), width - INSET)}
+      </Row>
+      <Box
+        position="absolute"
+        top={PLOT_HEIGHT + 4}
+        left={todayX - LABEL_WIDTH / 2}
+        minWidth={LABEL_WIDTH}
+      >
+        <Text.CaptionSmall weight="demibold" align="center">
+          Today
+        </Text.CaptionSmall>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,33 @@
+import { DateTime } from 'luxon';
+import { hapticFeedback } from '~/component-library';
+import { trackDashboard_ChartCardInteracted } from '~/components/dashboard/chartCard/trackDashboard_ChartCardInteracted';
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+
+export function handleCurrentSpendPress({
+  showIncomeLimitExperiment = false,
+  hasBudgetPlan = false,
+} = {}): void {
+  hapticFeedback.impact();
+  trackDashboard_ChartCardInteracted({
+    interaction: 'Tapped',
+    feature: 'current_spend',
+    active: true,
+  });
+  if (!showIncomeLimitExperiment) {
+    // The time makes the tab go back to this month, also when it was opened like this before.
+    void jumpToHomeScreen(Route.Home_Spending, {
+      mode: 'summary',
+      forTimeRange: 'thisMonth',
+      timestamp: Date.now(),
+    });
+  } else if (hasBudgetPlan) {
+    void navigateHomeStack(Route.HomeStack_BudgetExperienceL2, {
+      forDate: DateTime.local().toISO(),
+      forPeriod: 'month',
+    });
+  } else {
+    void navigateHomeStack(Route.HomeStack_SpendToIncomeL2);
+  }
+}

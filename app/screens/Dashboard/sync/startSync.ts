@@ -1,0 +1,95 @@
+import { Toast } from '~/component-library';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { showProgress } from '~/state/slices/sync/showProgress';
+import { startSync as markSyncing } from '~/state/slices/sync/startSync';
+import { stopSync } from '~/state/slices/sync/stopSync';
+import { updateLabel } from '~/state/slices/sync/updateLabel';
+import { getStore } from '~/state/store/getStore';
+import { logger } from '~/utilities/logger/logger';
+import { sleep } from '~/utilities/timing/sleep';
+import { pollMasterAccountStatus } from './pollMasterAccountStatus';
+import { querySyncingIds } from './querySyncingIds';
+import {
+  showSyncFailedToast,
+  showSyncSuccessToast,
+  showSyncTimeoutToast,
+  showUpToDateToast,
+} from './syncToasts';
+import { forgetLastSync, throttledSyncAccounts } from './throttledSyncAccounts';
+
+const REPEAT_MS = 5000;
+const FIRST_TOAST_MS = 1500;
+const ANALYZING_MS = 3500;
+const UP_TO_DATE_DELAY_MS = 1800;
+
+let lastStart: { sessionId: unknown; at: number } | undefined;
+
+export function resetStartSyncTimer(): void {
+  lastStart = undefined;
+}
+
+/** Whether the session in which a run began still lasts: nothing of it may reach the next user. */
+type IsWanted = () => boolean;
+
+async function awaitBanks(ids: string[], hideSyncNowButton: boolean, isWanted: IsWanted) {
+  const state = await pollMasterAccountStatus(new Set(ids), isWanted);
+  if (!isWanted()) return;
+  if (state === 'unknown' && hideSyncNowButton) throw new Error('The state of the sync is unknown');
+  if (state === 'done') {
+    updateLabel({ label: 'Analyzing your transactions' });
+    await sleep(ANALYZING_MS);
+    if (!isWanted()) return;
+    Toast.dismissAll();
+  }
+  if (state === 'done' || hideSyncNowButton) showSyncSuccessToast();
+  else showSyncTimeoutToast();
+  stopSync();
+}
+
+async function endWithoutBanks(isWanted: IsWanted) {
+  const syncing = await querySyncingIds();
+  if (!isWanted()) return;
+  if (!syncing) throw new Error('The state of the sync is unknown');
+  Toast.dismissAll();
+  stopSync();
+  if (syncing.length > 0) return;
+  await sleep(UP_TO_DATE_DELAY_MS);
+  if (isWanted()) showUpToDateToast();
+}
+
+/** Asks the banks for news and tells the user how it went. During a sync it starts nothing. */
+export async function startSync(): Promise<void> {
+  const { sync, abtests } = getStore().getState();
+  if (sync.isSyncing) return;
+
+  const sessionId = CarvolinManager.getSessionId();
+  const isWanted = () => CarvolinManager.getSessionId() === sessionId;
+  const before = lastStart;
+  lastStart = { sessionId, at: Date.now() };
+  if (before && before.sessionId === sessionId && lastStart.at - before.at < REPEAT_MS) {
+    showUpToDateToast();
+    return;
+  }
+
+  const label = 'Syncing your accounts';
+  markSyncing();
+  updateLabel({ label });
+  Toast.show({ description: label, variant: 'informational', duration: FIRST_TOAST_MS });
+  showProgress();
+
+  try {
+    const ids = (await throttledSyncAccounts()).data?.syncAccounts?.masterAccountNodeIds ?? [];
+    if (!isWanted()) return;
+    const { hideSyncNowButton } = abtests;
+    if (ids.length > 0 || hideSyncNowButton) await awaitBanks(ids, hideSyncNowButton, isWanted);
+    else await endWithoutBanks(isWanted);
+  } catch (error) {
+    if (!isWanted()) return;
+    logger.warn('The accounts could not be synced', { error });
+    resetStartSyncTimer();
+    forgetLastSync();
+    Toast.dismissAll();
+    showSyncFailedToast();
+    stopSync();
+  }
+}

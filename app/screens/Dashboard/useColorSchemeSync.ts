@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDarkModeStore } from '~/state/stores/darkMode/useDarkModeStore';
+import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSetting';
+import { useDarkmodeAnalytics } from '~/state/stores/theme/useDarkmodeAnalytics';
+import { useSetColorSchemeSetting } from '~/state/stores/theme/useSetColorSchemeSetting';
+
+/** Whoever can't choose an appearance must not be left in one that somebody else chose. */
+export function useColorSchemeSync(userCohort: string | undefined, deviceCohort: string | null) {
+  const setting = useColorSchemeSetting();
+  const setSetting = useSetColorSchemeSetting();
+  const reportAppearance = useDarkmodeAnalytics();
+
+  const report = useEffectEvent(() => reportAppearance(setting));
+  useEffect(() => report(), []);
+
+  useEffect(() => {
+    if (userCohort === undefined || deviceCohort === null) return;
+    useDarkModeStore.setState({ darkModeUserCohort: userCohort });
+    if (userCohort === 'dark-mode_on') {
+      if (setting === 'unset') setSetting('light-mode');
+    } else if (deviceCohort !== 'dark-mode-device_on' && setting !== 'unset') {
+      setSetting('unset');
+    }
+  }, [userCohort, deviceCohort, setting, setSetting]);
+}
