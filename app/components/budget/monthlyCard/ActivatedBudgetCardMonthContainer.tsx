@@ -5,7 +5,7 @@ import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { ActivatedBudgetCardMonth } from './ActivatedBudgetCardMonth';
-import { ActivatedBudgetCardMonth_ViewerFragmentDoc as ViewerDocument } from './ActivatedBudgetCardMonth.generated';
+import { ActivatedBudgetCardMonth_ViewerFragmentDoc as ViewerDocument } from './ActivatedBudgetCardMonth_viewer.generated';
 import { useActivateBudgetCard } from './useActivateBudgetCard';
 
 interface Props {

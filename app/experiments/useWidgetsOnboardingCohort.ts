@@ -1,0 +1,2 @@
+/** Android's onboarding has no step about widgets. */
+export const useWidgetsOnboardingCohort = () => ({ isInFeature: false, fetching: false });

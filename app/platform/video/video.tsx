@@ -1,0 +1,18 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
+import type { LoopingVideoProps } from './types';
+
+/** A silent film that repeats for as long as it is shown. */
+export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) {
+  const player = useVideoPlayer(uri, (created) =>
+    Object.assign(created, {
+      loop: true,
+      muted: true,
+      staysActiveInBackground: false,
+      allowsExternalPlayback: false,
+    }),
+  );
+  // A browser's player can't start before its view stands.
+  useEffect(() => (isStill ? player.pause() : player.play()), [isStill, player]);
+  return <VideoView player={player} nativeControls={false} style={{ width: size, height: size }} />;
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Box, ProgressBar, Text } from '~/component-library';
+
+const SHOWN_MS = 3500;
+
+export function CustomizeLater({ onRequestClose }: { onRequestClose: () => void }) {
+  const close = useEffectEvent(onRequestClose);
+  useEffect(() => {
+    const timer = setTimeout(close, SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Box p={3} gap={2}>
+      <Text.HeadingSmall align="center" accessibilityRole="header">
+        Sounds good!
+      </Text.HeadingSmall>
+      <Text.ParagraphRegular align="center">
+        You can always customize this later from the bottom of the dashboard.
+      </Text.ParagraphRegular>
+      <ProgressBar isAnimated durationInSeconds={3} />
+    </Box>
+  );
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import { Box, SafeAreaBox, ScreenTitle } from '~/component-library';
+import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
+import { setSwipeyCards } from '~/components/dashboard/setSwipeyCards';
+import { useDashboardCardsAPI } from '~/components/dashboard/useDashboardCardsAPI';
+import { useSwipeyCards } from '~/components/dashboard/useSwipeyCards';
+import { useQuery } from '~/graphql/useQuery';
+import { AICompanionToggle } from './AICompanionToggle';
+import { CardList } from './CardList';
+import { customizeDashboardEventTracking } from './customizeDashboardEventTracking';
+import { DashboardConfigScreenDocument } from './DashboardConfigScreen.generated';
+import type { CardItem } from './getCardActions';
+
+/** Each change is kept at once. The edit as a whole is told when the screen goes, by whichever way. */
+export function DashboardConfigScreen() {
+  const [{ data }] = useQuery({ query: DashboardConfigScreenDocument });
+  const charts = useSwipeyCards();
+  const vertical = useDashboardCardsAPI();
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const all = [...charts.cards, ...vertical];
+
+  const beforeEdit = useRef<CardItem[] | null>(null);
+  const report = useEffectEvent(() =>
+    customizeDashboardEventTracking({
+      newCardState: all,
+      previousCardState: beforeEdit.current ?? all,
+    }),
+  );
+  useEffect(() => () => report(), []);
+
+  const saveCharts = (cards: CardItem[]) => {
+    beforeEdit.current ??= all;
+    setSwipeyCards(cards);
+  };
+  const saveVertical = (cards: typeof vertical) => {
+    beforeEdit.current ??= all;
+    // Switched off while it counts as empty, a card would come straight back on.
+    setDashboardCards(
+      cards.map((card) =>
+        card.isEnabled ? card : { ...card, hasRendered: card.hasRendered || undefined },
+      ),
+    );
+  };
+
+  return (
+    <Box flex={1} color="qz-color-surface-subtle">
+      <Animated.ScrollView ref={scroller}>
+        <ScreenTitle
+          title="Customize My Dashboard"
+          description="Choose your cards, and drag them into your order."
+        />
+        <SafeAreaBox edges={['bottom']} ph={2} pb={3}>
+          {charts.isSettled && (
+            <CardList
+              title="Instant Insights"
+              cards={charts.cards}
+              requireOneCard
+              scrollableRef={scroller}
+              onChange={saveCharts}
+            />
+          )}
+          <CardList
+            title="Cards"
+            cards={vertical}
+            scrollableRef={scroller}
+            onChange={saveVertical}
+          />
+          <AICompanionToggle isVisible={data?.viewer?.products.aiAgent?.termsAccepted ?? false} />
+        </SafeAreaBox>
+      </Animated.ScrollView>
+    </Box>
+  );
+}
