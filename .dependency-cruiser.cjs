@@ -59,11 +59,32 @@ module.exports = {
       },
     ),
     rule(
+      'cards-load-on-demand',
+      "A card's code comes only when it is switched on: its entry in dashboard/cards imports it lazily.",
+      {
+        path: '^app/(components/dashboard|screens/Dashboard)/',
+        pathNot: '^app/screens/Dashboard/(money|setup|features)/',
+      },
+      {
+        path: '^app/(screens/Dashboard/(money|setup|features)|components/[^/]+/dashboardCard)/',
+        dependencyTypesNot: ['dynamic-import', 'type-only'],
+      },
+    ),
+    rule(
+      'card-entries-stay-light',
+      "Every entry is in the first screen's code, so it names its card only inside onDemand.",
+      { path: '^app/components/dashboard/cards/' },
+      {
+        pathNot:
+          '^app/(components/dashboard/(cardTypes|loaders)|models/dashboard/|utilities/react/onDemand)',
+      },
+    ),
+    rule(
       'kits-stay-behind-platform',
       'Outside kits are reached through app/platform, where tests can replace them.',
       { path: '^app/', pathNot: ['^app/platform/', '\\.test\\.tsx?$'] },
       {
-        path: 'node_modules/(expo-(secure-store|local-authentication|notifications|updates|store-review|web-browser|haptics|sharing|document-picker|background-task|task-manager|cellular|device|application|screen-orientation)|@react-native-async-storage|@react-native-community/netinfo|react-native-webview)/',
+        path: 'node_modules/(expo-(secure-store|local-authentication|notifications|updates|store-review|web-browser|haptics|sharing|document-picker|background-task|task-manager|cellular|device|application|screen-orientation|video)|@react-native-async-storage|@react-native-community/netinfo|react-native-webview)/',
       },
     ),
     {

@@ -20,6 +20,7 @@ const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
   const rows = allAccounts(context).filter(
     (account) =>
       (args.enabled ?? Boolean(account.enabled)) === Boolean(account.enabled) &&
+      (!args.sources || args.sources.includes(account.source)) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
       // The accounts of savings plans are no bank's: only who asks for them gets them.
       (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&

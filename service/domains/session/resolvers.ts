@@ -12,10 +12,11 @@ import type {
   Resolvers,
   RootQueryTypeResolvers,
   UserResolvers,
-  Dismissible,
 } from '../../schema.generated.ts';
+import { settings } from '../../support/settings.ts';
 import { requireText } from '../../validation.ts';
 import { cohortOf } from '../../variantOf.ts';
+import { marksOf } from './marksOf.ts';
 
 const OUTCOMES = ['completed', 'skipped', 'dismissed'];
 
@@ -49,17 +50,12 @@ const products: UserResolvers['products'] = (viewer, _, context) => {
   return {
     velmorMoney: product('velmorMoney', 'Velmor Money', isAccepted),
     velmorSignatureCard: product('velmorSignatureCard', 'Velmor Signature Card', false),
-    aiAgent: product('aiAgent', 'Velmor Agent', false),
+    aiAgent: product(
+      'aiAgent',
+      'Velmor Agent',
+      settings(context).get('agent_terms') === 'accepted',
+    ),
   };
-};
-
-const dismissibles: UserResolvers['dismissibles'] = ({ id }, _, { db }) => {
-  return db
-    .prepare(
-      `SELECT 'Dismissible' AS __typename, id, step_name AS stepName, outcome FROM dismissibles
-       WHERE user_id = ? ORDER BY rowid`,
-    )
-    .all(id) as unknown as Dismissible[];
 };
 
 const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, context) => {
@@ -69,12 +65,14 @@ const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, con
     const message = 'Outcome is unknown';
     throw new ServiceError('VALIDATION_FAILED', message, { fields: { outcome: message } });
   }
+  const platform = context.headers['x-carvolinapp'] === 'android' ? 'android' : 'web';
+  const now = context.now().toUTC().toISO();
   context.db
     .prepare(
-      `INSERT INTO dismissibles (id, user_id, step_name, outcome) VALUES (?, ?, ?, ?)
-       ON CONFLICT (user_id, step_name) DO UPDATE SET outcome = excluded.outcome`,
+      `INSERT INTO dismissibles (id, user_id, step_name, outcome, platform, marked_at)
+       VALUES (?, ?, ?, ?, ?, ?)`,
     )
-    .run(`dismissible_${randomUUID()}`, userId, stepName, input.outcome);
+    .run(`dismissible_${randomUUID()}`, userId, stepName, input.outcome, platform, now);
   return { clientMutationId: input.clientMutationId ?? null, viewer: { id: userId } };
 };
 
@@ -103,7 +101,12 @@ const resolvers: Resolvers = {
     shouldEnterVelmorMoneyOnboarding: (viewer, _, context) =>
       userOf(viewer, context).onboardedAt ? null : 'velmorMoney_newUser',
     products,
-    dismissibles,
+    dismissibles: (_, __, context) => marksOf(context),
+    created_at: (viewer, _, context) => userOf(viewer, context).createdAt,
+    didVerifyMobilePhone(viewer, _, context) {
+      const { phone } = userOf(viewer, context);
+      return phone !== null && settings(context).get('verified_phone') === phone;
+    },
     cohort: viewerCohort,
     dynamicCohort: viewerCohort,
   },

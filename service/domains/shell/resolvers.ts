@@ -1,6 +1,8 @@
-import { requirePerson } from '../../context.ts';
+import { requirePerson, viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
+import { change } from '../../support/change.ts';
 import { householdSettings, settings } from '../../support/settings.ts';
+import { saveAttributes, toldAttributes } from './userAttributes.ts';
 
 const resolvers: Resolvers = {
   User: {
@@ -12,7 +14,7 @@ const resolvers: Resolvers = {
         hasCreditCardExperienceEnabled:
           householdSettings(context).get('credit_card_experience') === 'on' || null,
         customEarningsCents: earnings ? Number(earnings) : null,
-        isCarOwner: null,
+        ...toldAttributes(context),
         growActivated: values.get('grow_activated') === 'on',
       };
     },
@@ -20,6 +22,10 @@ const resolvers: Resolvers = {
   },
   Mutation: {
     ping: () => true,
+    updateUserAttributes: (_, { input }, context) => {
+      change(context, () => saveAttributes(context, input));
+      return { viewer: viewerOf(context) };
+    },
     recordOfferEvent: (_, __, context) => {
       requirePerson(context);
       return {};

@@ -35,6 +35,10 @@ const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => 
       Boolean(row.visible) === (args.visible ?? true) &&
       (args.active ?? Boolean(row.active)) === Boolean(row.active) &&
       (payroll === 'include' || Boolean(row.is_income) === (payroll === 'only')) &&
+      (args.hagglerayEligible == null ||
+        args.hagglerayEligible === Boolean(serviceOf(context, row)?.is_negotiable)) &&
+      // The service keeps no negotiations, so no bill has one.
+      !args.hasHagglerayBill &&
       (!search || nameOf(context, row).toLowerCase().includes(search)) &&
       (!args.serviceTypes ||
         args.serviceTypes.includes(row.service_type ?? '') ||

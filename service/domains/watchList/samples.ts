@@ -10,6 +10,7 @@ function sam({ db, userId }: UserDay): void {
   watch.run('watch_sam_2', userId, 'category', categoryId('groceries'), 1);
   watch.run('watch_sam_3', userId, 'service', serviceId('amazon'), 2);
   watch.run('watch_sam_4', userId, 'tag', 'tag_sam_kids', 3);
+  watch.run('watch_sam_5', userId, 'category', categoryId('shopping'), 4);
 }
 
 export default { additions: { sam } } satisfies Samples;

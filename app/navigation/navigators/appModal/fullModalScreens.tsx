@@ -83,7 +83,7 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_CompleteSetupValuePropList, {
     frame: surface,
     props: ({ route: { params } }) => ({
-      viewer: params?.viewer,
+      viewer: params.viewer,
       close: close(Route.AppModal_CompleteSetupValuePropList),
     }),
   }),
@@ -110,19 +110,7 @@ const screens: ScreenEntry[] = [
     }),
     options: { headerTitle: 'Add Money' },
   },
-  page(Route.AppModal_CustomizeDashboard, {
-    props: ({ navigation }) => ({
-      setOnClose: (onClose: () => void) =>
-        navigation.setOptions({
-          headerRight: () => (
-            <AppModalCloseButton_Deprecated
-              routeName={Route.AppModal_CustomizeDashboard}
-              onClose={onClose}
-            />
-          ),
-        }),
-    }),
-  }),
+  page(Route.AppModal_CustomizeDashboard),
   page(Route.AppModal_AgentPhoneNumberOnboarding, { frame: transparent }),
   page(Route.AppModal_EnablePushNotificationModal),
   page(Route.AppModal_EnableSpendProjectionModal),

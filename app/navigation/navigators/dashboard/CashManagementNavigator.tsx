@@ -1,4 +1,4 @@
-import { HeaderArrow, useTheme } from '~/component-library';
+import { HeaderArrow } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
@@ -12,12 +12,11 @@ const Home = fullScreen(Route.CashManagement, {
 });
 
 export function CashManagementNavigator({ navigation }: ScreenProps) {
-  const { color } = useTheme();
-  const { headerTitleStyle } = useHeaderStyles();
+  const { headerTitleDefault, headerSurfaceSubtle } = useHeaderStyles();
   return (
     <Navigator
       screenOptions={{
-        headerTitleStyle,
+        headerTitleStyle: headerTitleDefault,
         headerLeft: () => <HeaderArrow direction="left" onPress={() => navigation.goBack()} />,
       }}
     >
@@ -26,7 +25,7 @@ export function CashManagementNavigator({ navigation }: ScreenProps) {
         component={Home}
         options={{
           headerTitle: 'Safe to spend',
-          headerStyle: { backgroundColor: color('qz-color-surface-subtle') },
+          headerStyle: headerSurfaceSubtle,
         }}
       />
     </Navigator>

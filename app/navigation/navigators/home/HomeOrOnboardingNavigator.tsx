@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import type { DrawerNavigationProp } from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
+import { useCompleteSetupValueProp } from '~/components/completeSetup/useCompleteSetupValueProp';
 import { Route } from '~/navigation/helpers/Route';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { useLegacyCvReonboardingStore } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
@@ -29,6 +30,8 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
   useEnterOnboardingIfNeeded(isOnboarding);
+  // Asked early, so that the dashboard doesn't show one set-up card and then the other.
+  useCompleteSetupValueProp();
 
   const before = isOnboarding
     ? Route.HomeOrOnboarding_Onboarding

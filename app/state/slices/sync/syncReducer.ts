@@ -1,3 +1,4 @@
+import { RESET_SESSION } from '~/api/sessionConstants';
 import { validateActions } from '~/utilities/actions/validateActions';
 
 import { createRecordReducer } from '../createRecordReducer';
@@ -15,6 +16,7 @@ const INITIAL_STATE: SyncState = {
 };
 
 const handlers = validateActions<SyncState>({
+  [RESET_SESSION]: () => INITIAL_STATE,
   'sync/START_SYNC': (state) => ({ ...state, isSyncing: true, showProgressBar: false }),
   'sync/STOP_SYNC': (state) => ({ ...state, isSyncing: false, showProgressBar: false }),
   'sync/SHOW_PROGRESS': (state) => ({ ...state, showProgressBar: true }),

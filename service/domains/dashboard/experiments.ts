@@ -1,0 +1,22 @@
+import type { Experiments } from '../../domain.ts';
+
+const onOrOff = { variants: ['off', 'on'] };
+const onForSam = { ...onOrOff, users: { sam: 'on' } };
+
+export default {
+  'account-sync-button-frequency': onOrOff,
+  // The card's amounts are samples, so nobody gets it.
+  'cash-management': { variants: ['off', 'safe-to-spend', 'cash-after-bills'] },
+  'complete-setup-value-prop': { variants: ['off', 'sheet', 'list'], users: { sam: 'sheet' } },
+  'credit-card-debt-paydown-plan-new-users-mar-2026': {
+    variants: ['off', 'ctas-and-more-menu', 'more-menu-only', 'existing-plan-users'],
+    users: { sam: 'ctas-and-more-menu' },
+  },
+  'customize-dashboard-button-primary': onOrOff,
+  'cut-waste-journey': { variants: ['off', 'savings', 'spend'], users: { journey: 'savings' } },
+  'dark-mode': onForSam,
+  'financial-goals-user-with-no-goal-bring-your-own-account-vapor': onForSam,
+  'income-limit-on-dashboard-spending-card': onOrOff,
+  'partnership-offers-screen': onForSam,
+  'watch-lists-rc1': onForSam,
+} satisfies Experiments;

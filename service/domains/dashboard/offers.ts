@@ -1,0 +1,60 @@
+import type { ServiceContext } from '../../context.ts';
+import { activeSubscriptions, nameOf, serviceOf } from '../subscriptions/subscriptions.ts';
+
+interface Offer {
+  /** The app chooses the picture by it. */
+  name: string;
+  page: string;
+  /** The providers whose customers it is for. */
+  providers: string[];
+  title: string;
+  describe: (bill: string) => string;
+  cta: string;
+}
+
+export const OFFERS: Offer[] = [
+  {
+    name: 'Arbor',
+    page: 'energy',
+    providers: ['badger-power'],
+    title: 'Lower your electric rate',
+    describe: (bill) => `See whether another supplier charges less than ${bill}.`,
+    cta: 'Check my rate',
+  },
+  {
+    name: 'Insurify',
+    page: 'car-insurance',
+    providers: ['geico', 'state-farm'],
+    title: 'Compare car insurance',
+    describe: (bill) => `Set quotes side by side with what you pay ${bill}.`,
+    cta: 'Compare quotes',
+  },
+  {
+    name: 'Credible',
+    page: 'student-loans',
+    providers: ['edwell'],
+    title: 'Refinance student loans',
+    describe: (bill) => `A lower rate could shrink your payments to ${bill}.`,
+    cta: 'See rates',
+  },
+];
+
+/** One offer for each kind of bill that the household pays. */
+export function offersOf(context: ServiceContext) {
+  const bills = activeSubscriptions(context).filter((row) => !row.is_income);
+  return OFFERS.flatMap(({ name, page, providers, title, describe, cta }) => {
+    const subscription = bills.find((row) =>
+      providers.includes(serviceOf(context, row)?.slug ?? ''),
+    );
+    if (!subscription) return [];
+    return {
+      __typename: 'DashboardCardPlacementOffer' as const,
+      name,
+      title,
+      description: describe(nameOf(context, subscription)),
+      cta,
+      link: `http://${context.headers.host ?? 'localhost:4000'}/www/offers/${page}`,
+      subscription,
+    };
+  });
+}

@@ -1,0 +1,19 @@
+import { requirePerson, type ServiceContext } from '../../context.ts';
+
+interface Mark {
+  id: string;
+  stepName: string;
+  outcome: string;
+  platformCompletedOn: string;
+  timestamp: string;
+}
+
+/** What the person did with one-time steps, oldest first. */
+export const marksOf = (context: ServiceContext) =>
+  context.db
+    .prepare(
+      `SELECT id, step_name AS stepName, outcome, platform AS platformCompletedOn,
+         marked_at AS timestamp
+       FROM dismissibles WHERE user_id = ? ORDER BY rowid`,
+    )
+    .all(requirePerson(context)) as unknown as Mark[];

@@ -1,0 +1,44 @@
+import type { ServiceContext } from '../../context.ts';
+import type { UpdateUserAttributesInput } from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
+import { saveSetting, settings } from '../../support/settings.ts';
+
+type Attributes = Omit<UpdateUserAttributesInput, 'source'>;
+
+const CHOICES = {
+  savingsObstacle: ['flexible_spending', 'bills'],
+  firstDashboardCard: [
+    'accounts',
+    'activation',
+    'budget',
+    'challenges',
+    'creditScore',
+    'debtPaydownPlan',
+    'financialEducationCenter',
+    'financialImprovementSurvey',
+    'hysaVaporTest',
+    'journeyCard',
+    'offers',
+    'recentTransactions',
+    'smartRecommendation',
+    'upcomingSubscriptions',
+    'watchLists',
+  ],
+};
+
+/** What the person has told about themselves. */
+export const toldAttributes = (context: ServiceContext): Attributes =>
+  JSON.parse(settings(context).get('attributes') ?? '{}');
+
+export function saveAttributes(
+  context: ServiceContext,
+  { source: _, ...given }: UpdateUserAttributesInput,
+) {
+  for (const field of ['savingsObstacle', 'firstDashboardCard'] as const) {
+    const value = given[field];
+    if (value != null && !CHOICES[field].includes(value)) refuse(field, 'Choice is unknown');
+  }
+  const rate = given.declaredMortgageRate ?? 0;
+  if (rate < 0 || rate > 100) refuse('declaredMortgageRate', 'Rate must be between 0 and 100');
+  saveSetting(context, 'attributes', JSON.stringify({ ...toldAttributes(context), ...given }));
+}
