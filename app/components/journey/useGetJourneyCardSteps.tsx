@@ -77,7 +77,7 @@ function PartnerOffersJourneyStepCard(props: CardProps) {
         {...props}
         open={() => {
           track('click');
-          void openLink(link);
+          openLink(link);
         }}
       />
     </ImpressionAwareView>

@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import type { LoopingVideoProps } from './types';
 
 /** A silent film that repeats for as long as it is shown. */
@@ -14,5 +14,11 @@ export function LoopingVideo({ uri, size, isStill = false }: LoopingVideoProps) 
   );
   // A browser's player can't start before its view stands.
   useEffect(() => (isStill ? player.pause() : player.play()), [isStill, player]);
-  return <VideoView player={player} nativeControls={false} style={{ width: size, height: size }} />;
+  return (
+    <VideoView
+      player={player as ComponentProps<typeof VideoView>['player']}
+      nativeControls={false}
+      style={{ width: size, height: size }}
+    />
+  );
 }

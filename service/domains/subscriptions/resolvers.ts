@@ -92,7 +92,11 @@ const resolvers: Resolvers = {
       upcomingCharges(context, isPaydayView),
     subscriptionGroupCounts: (_, __, context) => {
       const active = activeSubscriptions(context).filter((row) => !row.is_income);
+      const total = all(context).filter((row) => row.visible && !row.is_income).length;
       return {
+        all: total,
+        inactive: total - active.length,
+        bills: active.filter((row) => BILL_TYPES.includes(row.service_type ?? '')).length,
         active: active.length,
         cancellable: active.filter((row) => serviceOf(context, row)?.is_cancellable).length,
         negotiable: active.filter((row) => serviceOf(context, row)?.is_negotiable).length,

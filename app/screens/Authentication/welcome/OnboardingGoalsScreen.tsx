@@ -9,7 +9,7 @@ import { logger } from '~/utilities/logger/logger';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { ContinueButton } from '../parts/ContinueButton';
 import { getGoalOptions } from './getGoalOptions';
-import { OnboardingGoalsDocument } from './OnboardingGoals.generated';
+import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
 import { OnboardingMultiOptionSelector } from './OnboardingMultiOptionSelector';
 
 export function OnboardingGoalsScreen() {

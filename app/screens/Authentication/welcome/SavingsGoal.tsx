@@ -5,7 +5,7 @@ import { subGoalToggled, type ChosenGoal } from '~/state/slices/goals/goalsReduc
 import { getStore } from '~/state/store/getStore';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
-import { OnboardingGoalsDocument } from './OnboardingGoals.generated';
+import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
 import { SavingsGoalUI } from './SavingsGoalUI';
 
 const NONE: ChosenGoal[] = [];

@@ -3,7 +3,7 @@ import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useQuery } from '~/graphql/useQuery';
 import { openAuthenticationModal } from '~/navigation/helpers/authenticationModal';
 import { Route } from '~/navigation/helpers/Route';
-import { OnboardingGoalsDocument } from './OnboardingGoals.generated';
+import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
 import { useOfferDarkMode } from './useOfferDarkMode';
 import { WelcomeUI } from './WelcomeUI';
 

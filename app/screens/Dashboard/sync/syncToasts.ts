@@ -3,7 +3,7 @@ import { Toast, type ToastVariant } from '~/component-library';
 import { getAppName } from '~/config/getAppName';
 
 const showSyncToast = (title: string, description: string, variant: ToastVariant = 'success') =>
-  void Toast.show({ title, description, variant });
+  Toast.show({ title, description, variant });
 
 export function showSyncSuccessToast(): void {
   trackEvent('Accounts Synced');

@@ -45,7 +45,7 @@ export function AffiliateOfferCard({ offer, index }: Props) {
 
   const follow = () => {
     trackOfferEvent({ ...event, type: 'click', index });
-    void openLink(link);
+    openLink(link);
   };
   return (
     <ImpressionAwareView

@@ -50,7 +50,7 @@ export function MonthlySpendChart({ data, limit }: Props) {
 
   return (
     <Box height={CARD_CHART_HEIGHT} importantForAccessibility="no-hide-descendants">
-      <Svg width={width} height={PLOT_HEIGHT + 6} style={{ position: 'absolute' }}>
+      <Svg width={width} height={PLOT_HEIGHT + 6}>
         <Path
           d={`${pathOf(current).replace(/Z$/, '')}V${y(0)}H${INSET}Z`}
           fill={color('qz-color-data-primary-areafill')}

@@ -1,0 +1,23 @@
+import { DateTime } from 'luxon';
+import { describeAccountRow } from './describeAccountRow';
+
+const due = (adjustedNextPaymentDueDate: string) => ({
+  liabilityDetails: { adjustedNextPaymentDueDate },
+});
+
+test.each([
+  [due('2027-03-10'), '$12', '•••1234 | Pinecrest'],
+  [due('2027-03-11'), '$12', 'Due Mar 11 | •••1234'],
+  [{ number: null, displayedBalance: null }, '-', 'Pinecrest'],
+  [{ source: 'applecard_csv', ...due('2027-03-11') }, 'N/A', 'Goldman Sachs'],
+])('%j', (fields, value, description) => {
+  const account = {
+    source: 'plaid',
+    number: '1234',
+    displayedBalance: 1249,
+    liabilityDetails: null,
+    ...fields,
+  };
+  const now = DateTime.fromISO('2027-03-10T00:00');
+  expect(describeAccountRow(account, 'Pinecrest', now)).toEqual({ value, description });
+});

@@ -1,0 +1,139 @@
+import { DateTime } from 'luxon';
+import { getPaydayLabel, getSpendState } from './currentSpend';
+import {
+  floorByFiftyDollars,
+  formatCurrencyForAnnualProjection,
+} from './formatCurrencyForAnnualProjection';
+import { getActiveCardIndex } from './getActiveCardIndex';
+import { layOutColumn } from './layOutColumn';
+import { mergeUserCardsWithSystemCards } from './mergeUserCardsWithSystemCards';
+import { mergeUserSwipeyCardsWithSystemSwipeyCards } from './mergeUserSwipeyCardsWithSystemSwipeyCards';
+import { SwipeyCardsType } from './SwipeyCardsType';
+import { filterVisibleItems, formatChargeAmount } from './upcomingCharges';
+
+const cardsOf = (types: string) => types.split('').map((cardType) => ({ cardType }));
+const stored = <Entry extends { cardType: string }>(...entries: Entry[]) =>
+  Object.fromEntries(entries.map((entry) => [entry.cardType, entry]));
+
+test('arranged cards refill their slots, and a later card keeps its own', () => {
+  const merged = mergeUserCardsWithSystemCards({
+    sortedSystemCards: cardsOf('ABCD'),
+    userCardsMap: stored(
+      { cardType: 'A', position: 3 },
+      { cardType: 'gone', position: 1 },
+      { cardType: 'C', position: 0 },
+      { cardType: 'D', position: 2 },
+    ),
+    isLimitedDashboardCohort: false,
+  });
+  expect(merged.map(({ cardType }) => cardType).join('')).toBe('CBDA');
+  expect(merged.every(({ isEnabled }) => isEnabled)).toBe(true);
+});
+
+test.each([
+  [false, false, true],
+  [false, true, false],
+  [true, false, false],
+  [undefined, false, false],
+])(
+  'a switched-off card with hasRendered %s, limited %s, is on: %s',
+  (hasRendered, isLimited, isOn) => {
+    const [card] = mergeUserCardsWithSystemCards({
+      sortedSystemCards: cardsOf('A'),
+      userCardsMap: stored({ cardType: 'A', isEnabled: false, hasRendered }),
+      isLimitedDashboardCohort: isLimited,
+    });
+    expect(card?.isEnabled).toBe(isOn);
+  },
+);
+
+test.each([
+  ['ABC', 'B off, A on, C on'],
+  ['B', 'B on'],
+])('of the chart cards %s the user has %s', (offered, expected) => {
+  const merged = mergeUserSwipeyCardsWithSystemSwipeyCards({
+    systemSwipeyCards: cardsOf(offered),
+    userSwipeyCardsMap: stored(
+      { cardType: 'B', isEnabled: false, position: 0 },
+      { cardType: 'A', isEnabled: true, position: 1 },
+    ),
+  });
+  expect(merged.map((card) => `${card.cardType} ${card.isEnabled ? 'on' : 'off'}`).join(', ')).toBe(
+    expected,
+  );
+});
+
+// + showed something last time, - nothing, ? is new. L has a loader, c none; numbers are slots.
+test.each([
+  ['???', false, 'LLL'],
+  ['+-++', false, 'LcLc'],
+  ['+-+', true, 'L1cL23456'],
+  ['+++++++', true, 'L1L2c3c4c5c6c'],
+])('the column %s with viewer %s is %s', (marks, hasViewer, expected) => {
+  const cards = marks
+    .split('')
+    .map((mark) => ({ hasRendered: mark === '?' ? undefined : mark === '+' }));
+  const column = layOutColumn(cards, hasViewer).map((item) => {
+    if ('placement' in item) return item.placement.replace('Dashboard_', '');
+    return item.showLoader ? 'L' : 'c';
+  });
+  expect(column.join('')).toBe(expected);
+});
+
+test.each([
+  [true, '2027-03-08', 2, 0],
+  [true, '2027-03-07', 2, 1],
+  [false, null, 2, 2],
+  [false, null, 3, 0],
+])(
+  'streaks %s, done on %s, left at %i: opens at %i',
+  (hasStreaks, streakCompletedDate, left, expected) => {
+    const types = [SwipeyCardsType.currentSpend, SwipeyCardsType.streaks, SwipeyCardsType.netWorth];
+    const memory = { hasStreaks, streakCompletedDate, currentSwipeyCardIndex: left };
+    expect(getActiveCardIndex(types, memory, DateTime.fromISO('2027-03-14T23:00'))).toBe(expected);
+  },
+);
+
+test.each([
+  ['2027-03-10T23:59', '2027-03-10', 'Payday is today!'],
+  ['2027-03-10T00:00', '2027-03-11', 'Payday in 1 day'],
+  ['2027-03-13T23:30', '2027-03-15', 'Payday in 2 days'],
+  ['2027-11-07T00:00', '2027-11-08', 'Payday in 1 day'],
+  ['2027-03-10T00:00', '2027-03-09', null],
+])('at %s a payday on %s reads %s', (now, payday, expected) => {
+  expect(getPaydayLabel(payday, DateTime.fromISO(now, { zone: 'America/Chicago' }))).toBe(expected);
+});
+
+test.each([
+  [50_000, 8800, '$412 above\nlast month'],
+  [-1000, 40_200, '$412 below\nlast month'],
+  [500, 500, 'Same as\nlast month'],
+])('%i against %i', (current, previous, message) => {
+  expect(getSpendState(current, previous).message).toBe(message);
+});
+
+test('the next five charges show whenever they fall, further ones only within a week', () => {
+  const items = [1, 2, 3, 4, 30, 9, 7].map((days) => ({
+    days,
+    chargeDate: DateTime.local().plus({ days }).toISODate(),
+  }));
+  expect(filterVisibleItems(items).map(({ days }) => days)).toEqual([1, 2, 3, 4, 30, 7]);
+});
+
+test.each([
+  [9999, false, '$99.99'],
+  [-10_000, true, '~$100'],
+  [null, true, ''],
+])('a charge of %s', (amount, fluctuates, text) => {
+  expect(formatChargeAmount(amount, fluctuates)).toBe(text);
+});
+
+test.each([
+  [412, 'up to $50', 0],
+  [415, 'approximately $50', 50],
+  [10_625, 'approximately $1,275', 1250],
+])('%i cents a month come to %s', (monthly, text, forecast) => {
+  const projection = formatCurrencyForAnnualProjection(monthly);
+  expect(projection.formattedAnnualProjectionText).toBe(text);
+  expect(floorByFiftyDollars(projection.annualProjectionCents)).toBe(forecast);
+});

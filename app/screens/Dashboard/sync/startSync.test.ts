@@ -1,0 +1,87 @@
+import { RESET_SESSION } from '~/api/sessionConstants';
+import { Toast } from '~/component-library';
+import { syncAccounts } from '~/mutations/accounts/syncAccounts';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { getStore } from '~/state/store/getStore';
+import { querySyncingIds } from './querySyncingIds';
+import { startSync } from './startSync';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/mutations/accounts/syncAccounts', () => ({ syncAccounts: jest.fn() }));
+jest.mock('./querySyncingIds', () => ({ querySyncingIds: jest.fn() }));
+jest.mock('~/state/slices/sync/updateLabel', () => ({ updateLabel: jest.fn() }));
+
+const mutation = jest.mocked(syncAccounts);
+const status = jest.mocked(querySyncingIds);
+const starts = (...ids: string[]) =>
+  mutation.mockResolvedValue({ data: { syncAccounts: { masterAccountNodeIds: ids } } } as never);
+
+let titles: string[];
+let sessions = 0;
+
+function signInAnew() {
+  sessions += 1;
+  jest.spyOn(CarvolinManager, 'getSessionId').mockReturnValue(`session-${sessions}`);
+  getStore().dispatch({ type: RESET_SESSION });
+}
+
+async function pull(thenWaitMs: number) {
+  void startSync();
+  await jest.advanceTimersByTimeAsync(thenWaitMs);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mutation.mockReset();
+  status.mockReset().mockResolvedValue([]);
+  titles = [];
+  jest.spyOn(Toast, 'show').mockImplementation(({ title }) => void (title && titles.push(title)));
+  signInAnew();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['banks that finish', ['a'], ['other'], ['Accounts Synced'], 1],
+  ['a bank that takes long', ['a'], ['a'], ['Still syncing'], 14],
+  ['no bank to ask', [], [], ['You’re up to date'], 1],
+  ['no bank to ask while one still syncs', [], ['a'], [], 1],
+  ['no bank to ask and no word of their state', [], null, ['Sync failed'], 1],
+])('%s', async (_, started, syncing, expected, questions) => {
+  starts(...started);
+  status.mockResolvedValue(syncing);
+  await pull(30_000);
+  expect(titles).toEqual(expected);
+  expect(status).toHaveBeenCalledTimes(questions);
+  expect(getStore().getState().sync.isSyncing).toBe(false);
+});
+
+test('the banks are asked once in ten minutes, and never during a sync', async () => {
+  starts('a');
+  await pull(1000);
+  await pull(10_000);
+  await pull(600_000);
+  expect(titles).toEqual(['Accounts Synced', 'Accounts Synced']);
+  expect(mutation).toHaveBeenCalledTimes(1);
+  await pull(10_000);
+  expect(mutation).toHaveBeenCalledTimes(2);
+});
+
+test('right after a failure the next pull is a real one', async () => {
+  mutation.mockRejectedValue(new Error('offline'));
+  await pull(10);
+  starts('a');
+  await pull(10_000);
+  expect(titles).toEqual(['Sync failed', 'Accounts Synced']);
+});
+
+test('nothing of a sync reaches the next user, who can sync at once', async () => {
+  starts('a');
+  status.mockResolvedValue(['a']);
+  await pull(2000);
+  signInAnew();
+  starts('b');
+  await pull(30_000);
+  expect(titles).toEqual(['Accounts Synced']);
+  expect(mutation).toHaveBeenCalledTimes(2);
+  expect(status).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { saveSetting } from '../../support/settings.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { STEPS } from './journeyLevels.ts';
+
+const DAY = '2027-03-31';
+const SYNC = 'mutation { syncAccounts(input: {}) { masterAccountNodeIds } }';
+const BANKS =
+  '{ viewer { masterAccounts { edges { node { id status syncStatus last_fetch } } } } }';
+const MARK = `mutation ($stepName: String!, $outcome: String!) {
+  markDismissible(input: { stepName: $stepName, outcome: $outcome }) {
+    viewer { dismissibles { id outcome timestamp }
+      userJourney { currentLevel { level steps { status } } nextLevel { level } } } } }`;
+const JOURNEY = '{ viewer { userJourney { levelOrder currentLevel { level } } } }';
+
+interface Bank {
+  id: string;
+  status: string;
+  syncStatus: string;
+  last_fetch: string;
+}
+type User = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
+
+const banksOf = async (user: User): Promise<Bank[]> =>
+  (await user.ask(BANKS)).viewer.masterAccounts.edges.map(({ node }: { node: Bank }) => node);
+const syncing = async (user: User) =>
+  (await banksOf(user)).filter((bank) => bank.syncStatus === 'syncing').map(({ id }) => id);
+const mark = async (user: User, stepName: string, outcome: string) =>
+  (await user.ask(MARK, { stepName, outcome })).markDismissible.viewer;
+
+test('a sync takes three seconds, leaves broken banks alone and adds no row twice', async () => {
+  const { as, db, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const before = await banksOf(sam);
+  const rows = () => db.prepare('SELECT count(*) AS count FROM transactions').get()?.['count'];
+  const count = rows();
+
+  const started: string[] = (await sam.ask(SYNC)).syncAccounts.masterAccountNodeIds;
+  assert.ok(started.length > 0);
+  assert.ok(before.some(({ status }) => status !== 'ok'));
+  assert.ok(before.every(({ id, status }) => status === 'ok' || !started.includes(id)));
+
+  moveTo(`${DAY}T12:00:02`);
+  await sam.ask(SYNC);
+  assert.deepEqual(await syncing(sam), started);
+
+  moveTo(`${DAY}T12:00:03`);
+  assert.deepEqual(await syncing(sam), []);
+  const moved = (await banksOf(sam)).filter(
+    (bank, index) => bank.last_fetch !== before[index]!.last_fetch,
+  );
+  assert.deepEqual(
+    moved.map(({ id }) => id),
+    started,
+  );
+  assert.equal(rows(), count);
+});
+
+test('the slow bank takes a minute', async () => {
+  const { as, moveTo } = openTestHousehold(DAY);
+  const user = as('banks');
+  await user.ask(SYNC);
+  moveTo(`${DAY}T12:00:59`);
+  assert.equal((await syncing(user)).length, 1);
+  moveTo(`${DAY}T12:01:00`);
+  assert.deepEqual(await syncing(user), []);
+});
+
+test('every mark is a record of its own', async () => {
+  const user = openTestHousehold(DAY).addUser('ada');
+  await mark(user, 'complete_setup_bills', 'dismissed');
+  const {
+    dismissibles: [first, second],
+  } = await mark(user, 'complete_setup_bills', 'skipped');
+  assert.deepEqual([first.outcome, second.outcome], ['dismissed', 'skipped']);
+  assert.notEqual(first.id, second.id);
+  assert.ok(second.timestamp);
+});
+
+test('a level ends when none of its steps is open, and the journey when all is set up', async () => {
+  const { as, controls, contextOf } = openTestHousehold(DAY);
+  const sam = as('sam');
+  assert.equal((await sam.ask(JOURNEY)).viewer.userJourney, null);
+  controls.add({ experiment: 'cut-waste-journey', cohort: 'cut-waste-journey_spend' });
+
+  await mark(sam, STEPS.lower_bills.mark, 'completed');
+  const { userJourney } = await mark(sam, STEPS.lower_bills.mark, 'skipped');
+  assert.deepEqual(
+    userJourney.currentLevel.steps.map(({ status }: { status: string }) => status),
+    ['current', 'completed', 'upcoming'],
+  );
+  assert.equal(userJourney.nextLevel.level, 'spend_management');
+
+  for (const step of Object.values(STEPS)) await mark(sam, step.mark, 'skipped');
+  const level = async () => (await sam.ask(JOURNEY)).viewer.userJourney.currentLevel.level;
+  saveSetting(contextOf('sam'), 'grow_activated', null);
+  assert.equal(await level(), 'complete_journey');
+  saveSetting(contextOf('sam'), 'grow_activated', 'on');
+  assert.equal(await level(), 'finished');
+  assert.equal((await mark(sam, 'user_journey_card_dismissed', 'dismissed')).userJourney, null);
+});
+
+test('offers, bills to lower and the debt signal follow from the user’s own rows', async () => {
+  const { as } = openTestHousehold(DAY);
+  const query = `{ viewer { offers(placement: dashboardCard) { name } debtPaydownDebtSignal { hasSignal }
+    subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) { edges { node { isNegotiable } } } } }`;
+  const { viewer } = await as('sam').ask(query);
+  assert.equal(viewer.offers.length, 3);
+  assert.equal(viewer.debtPaydownDebtSignal.hasSignal, true);
+  const negotiable = viewer.subscriptions.edges.map(
+    ({ node }: { node: { isNegotiable: boolean } }) => node.isNegotiable,
+  );
+  assert.deepEqual([...new Set(negotiable)], [true]);
+  assert.deepEqual((await as('new').ask(query)).viewer, {
+    offers: [],
+    debtPaydownDebtSignal: { hasSignal: false },
+    subscriptions: { edges: [] },
+  });
+});
+
+test('attributes change only where given, and an unknown card is refused', async () => {
+  const user = openTestHousehold(DAY).addUser('ada');
+  const update = `mutation ($input: UpdateUserAttributesInput!) {
+    updateUserAttributes(input: $input) { viewer { attributes { hasKids firstDashboardCard } } } }`;
+  await user.ask(update, { input: { firstDashboardCard: 'budget' } });
+  assert.equal(
+    await user.refusal(update, { input: { firstDashboardCard: 'weather' } }),
+    'VALIDATION_FAILED',
+  );
+  const { updateUserAttributes } = await user.ask(update, { input: { hasKids: false } });
+  assert.deepEqual(updateUserAttributes.viewer.attributes, {
+    hasKids: false,
+    firstDashboardCard: 'budget',
+  });
+});
