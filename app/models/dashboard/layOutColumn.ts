@@ -1,7 +1,8 @@
-const PLACEMENTS = [1, 2, 3, 4, 5, 6].map((number) => `Dashboard_${number}`);
+const PLACEMENTS = ([1, 2, 3, 4, 5, 6] as const).map((number) => `Dashboard_${number}` as const);
 const LOADERS = 2;
 
-export type ColumnItem<Card> = { card: Card; showLoader: boolean } | { placement: string };
+export type ColumnItem<Card> =
+  { card: Card; showLoader: boolean } | { placement: (typeof PLACEMENTS)[number] };
 
 /**
  * The cards with the slots for messages between them. What the cards showed last time says where

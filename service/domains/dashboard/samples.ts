@@ -2,13 +2,12 @@ import type { Samples, UserDay } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { saveSetting } from '../../support/settings.ts';
+import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
 
 const since = (today: string) => startOfMonth(addMonths(today, -3));
 
-function sam({ db, userId, context }: UserDay): void {
-  const phone = '6085550142';
-  db.prepare('UPDATE users SET phone = ? WHERE id = ?').run(phone, userId);
-  saveSetting(context, 'verified_phone', phone);
+function sam({ context }: UserDay): void {
+  storeVerifiedNumber(context, '+16085550142', null);
   saveSetting(context, 'agent_terms', 'accepted');
 }
 

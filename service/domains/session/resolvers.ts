@@ -103,10 +103,6 @@ const resolvers: Resolvers = {
     products,
     dismissibles: (_, __, context) => marksOf(context),
     created_at: (viewer, _, context) => userOf(viewer, context).createdAt,
-    didVerifyMobilePhone(viewer, _, context) {
-      const { phone } = userOf(viewer, context);
-      return phone !== null && settings(context).get('verified_phone') === phone;
-    },
     cohort: viewerCohort,
     dynamicCohort: viewerCohort,
   },

@@ -1,7 +1,7 @@
 import { RESET_SESSION } from '~/api/sessionConstants';
 import { Toast } from '~/component-library';
 import { syncAccounts } from '~/mutations/accounts/syncAccounts';
-import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { getStore } from '~/state/store/getStore';
 import { querySyncingIds } from './querySyncingIds';
 import { startSync } from './startSync';
@@ -21,7 +21,7 @@ let sessions = 0;
 
 function signInAnew() {
   sessions += 1;
-  jest.spyOn(CarvolinManager, 'getSessionId').mockReturnValue(`session-${sessions}`);
+  CarvolinManager.script({ getSessionId: () => `session-${sessions}` });
   getStore().dispatch({ type: RESET_SESSION });
 }
 
@@ -35,7 +35,9 @@ beforeEach(() => {
   mutation.mockReset();
   status.mockReset().mockResolvedValue([]);
   titles = [];
-  jest.spyOn(Toast, 'show').mockImplementation(({ title }) => void (title && titles.push(title)));
+  jest.spyOn(Toast, 'show').mockImplementation(({ title }) => {
+    if (title) titles.push(title);
+  });
   signInAnew();
 });
 afterEach(() => jest.useRealTimers());

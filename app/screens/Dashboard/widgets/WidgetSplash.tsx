@@ -9,7 +9,7 @@ import {
   Text,
   useMediaQueries,
 } from '~/component-library';
-import { HELP_ARTICLES } from '~/models/dashboard/HELP_ARTICLES';
+import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';

@@ -1,0 +1,151 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { DateTime } from 'luxon';
+import { startApp } from './support/app.ts';
+import { card, openDashboard, pullDown } from './support/dashboard.ts';
+import { button } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
+
+const app = await startApp({ after });
+
+interface List<Node> {
+  edges: { node: Node }[];
+}
+interface Account {
+  name: string;
+  category: string;
+  customType: string;
+  displayedBalance: number;
+}
+interface Purchase {
+  id: string;
+  amount: number;
+  ignoredFrom: string | null;
+}
+
+const dollars = (cents: number, digits = 0) =>
+  (cents / 100).toLocaleString('en-US', {
+    style: 'currency',
+    currency: 'USD',
+    maximumFractionDigits: digits,
+    minimumFractionDigits: digits,
+  });
+const nodes = <Node>({ edges }: List<Node>) => edges.map(({ node }) => node);
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+test('the totals are those of the accounts, and the alert leads to the broken bank', async (t) => {
+  const { page, ask } = await openDashboard(app, t, 'sam');
+  const fields = 'edges { node { name category customType displayedBalance } }';
+  const viewer = await ask<Record<'accounts' | 'savingsPlanAccounts', List<Account>>>(
+    `accounts(enabled: true) { ${fields} } savingsPlanAccounts { ${fields} }`,
+  );
+  const where = (field: keyof Account, value: string) =>
+    nodes(viewer.accounts).filter((account) => account[field] === value);
+  const total = (accounts: Account[]) => sum(accounts.map((account) => account.displayedBalance));
+  const checking = where('customType', 'checking');
+  const cards = total(where('category', 'credit'));
+  const savings = total([...where('customType', 'saving'), ...nodes(viewer.savingsPlanAccounts)]);
+
+  await button(page, `Credit Cards, ${dollars(-cards)}`).waitFor();
+  await button(page, `Savings, ${dollars(savings)}`).waitFor();
+  await button(page, `Investments, ${dollars(total(where('category', 'investment')))}`).waitFor();
+  await page
+    .getByTestId('net_cash')
+    .getByText(dollars(total(checking) - cards), { exact: true })
+    .waitFor();
+
+  await button(page, 'An account requires attention').click();
+  await page
+    .getByText(/Reconnect/)
+    .first()
+    .waitFor();
+  await page.getByRole('button', { name: /back/i }).click();
+
+  await button(page, `Checking, ${dollars(total(checking))}`).click();
+  await button(page, new RegExp(`account name ${checking[0]!.name} with`)).click();
+  await page
+    .getByText(dollars(checking[0]!.displayedBalance, 2))
+    .filter({ visible: true })
+    .first()
+    .waitFor();
+});
+
+test('current spend is the month’s spending, and falls when a purchase is ignored', async (t) => {
+  const { page, ask } = await openDashboard(app, t, 'sam');
+  const now = DateTime.local();
+  const month = `gteDate: "${now.startOf('month').toISODate()}", ltDate: "${now.plus({ days: 1 }).toISODate()}"`;
+  const fields = 'edges { node { id amount ignoredFrom } }';
+  const viewer = await ask<Record<'spent' | 'recent', List<Purchase>>>(
+    `spent: transactions(first: 500, metaCategory: spent, ${month}) { ${fields} }
+     recent: transactions(first: 5, ltDate: "${now.plus({ days: 1 }).toISODate()}") { ${fields} }`,
+  );
+  const counted = nodes(viewer.spent).filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
+  const spent = sum(counted.map(({ amount }) => amount));
+  const chart = page.getByTestId('chart_card_current_spend').first();
+  await chart.getByText(dollars(spent), { exact: true }).waitFor();
+
+  const recent = nodes(viewer.recent);
+  const place = recent.findIndex(
+    ({ id, amount }) => amount > 200 && counted.some((one) => one.id === id),
+  );
+  if (place < 0) return t.skip('Nothing was bought yet this month');
+  await card(page, 'recentTransactions').getByTestId('transaction_row').nth(place).click();
+  await button(page, /^Ignore/).click();
+  await button(page, 'Ignore from Everything').click();
+  await chart
+    .getByText(dollars(spent - recent[place]!.amount), { exact: true })
+    .waitFor({ state: 'attached' });
+});
+
+test('a failed sync says so, and the next pull syncs without doubling a row', async (t) => {
+  const { page, ask, control } = await openDashboard(app, t, 'sam');
+  const rows = async () =>
+    nodes(
+      (
+        await ask<{ transactions: List<Purchase> }>(
+          'transactions(first: 100) { edges { node { id } } }',
+        )
+      ).transactions,
+    );
+  const before = await rows();
+  const fresh = page.getByTestId('sync_row').getByText('less than a minute ago');
+  assert.equal(await fresh.count(), 0);
+
+  await control({ operation: 'SyncAccounts', code: 'INTERNAL_SERVER_ERROR' });
+  await pullDown(page);
+  await page.getByText('Sync failed', { exact: true }).waitFor();
+  await pullDown(page);
+  await page.getByText('Accounts Synced', { exact: true }).waitFor();
+  await fresh.waitFor();
+  assert.deepEqual(await rows(), before);
+});
+
+test('a slow bank is still syncing, and a second press starts nothing', async (t) => {
+  const { page, count } = await openDashboard(app, t, 'banks', {
+    'spend-monitor-activation': 'off',
+  });
+  await button(page, 'Sync now').dblclick();
+  await page.getByText('Still syncing', { exact: true }).waitFor({ timeout: 55_000 });
+  assert.equal(await count('requests?operation=SyncAccounts'), 1);
+});
+
+test('a dashboard that can’t be read says so, and comes with the retry', async (t) => {
+  const { page, control } = await openDashboard(app, t, 'sam');
+  await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR' });
+  await page.reload();
+  await button(page, /try again|retry/i).click();
+  await page.getByTestId('net_cash').waitFor();
+});
+
+test('a new user links a bank from the empty chart card and sees it fill', async (t) => {
+  const { page } = await openDashboard(app, t, 'new');
+  await button(page, 'Connect my accounts').first().click();
+  await page.getByPlaceholder('Search all institutions').fill('Pinecrest Savings');
+  await button(page, 'Connect to Pinecrest Savings').click();
+  await signInToBank(page);
+  await page.getByText('Current spend this month').first().waitFor({ state: 'attached' });
+  await card(page, 'recentTransactions')
+    .getByTestId('transaction_row')
+    .first()
+    .waitFor({ state: 'attached' });
+});

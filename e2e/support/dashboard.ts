@@ -1,0 +1,61 @@
+import type { TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, type TestApp } from './app.ts';
+import { moveFinger } from './finger.ts';
+import { button, deviceOf, signIn, takePhone } from './signIn.ts';
+
+/** Other features put their own card in place of current spend, and take the greeting away. */
+const PLAIN = { 'spend-monitor-activation': 'off', streaks: 'off' };
+
+export const card = (page: Page, type: string) => page.getByTestId(`dashboard_card_${type}`);
+
+export async function openDashboard(
+  app: TestApp,
+  test: TestContext,
+  user: string,
+  variants: Record<string, string> = {},
+) {
+  const page = await takePhone(app, test);
+  await button(page, 'Have an account? Log in').waitFor();
+  const device = await deviceOf(page);
+  const control = (fields: object) => app.service('POST', '/test/controls', { device, ...fields });
+  for (const [experiment, variant] of Object.entries({ ...PLAIN, ...variants })) {
+    await control({ experiment, cohort: `${experiment}_${variant}` });
+  }
+
+  const asked = page.waitForRequest((request) => 'x-carvolin-session' in request.headers());
+  await signIn(page, { ...SAMPLE, email: `${user}@example.com` });
+  await button(page, 'Not now').click();
+  await card(page, 'accounts').waitFor();
+  const session = (await asked).headers()['x-carvolin-session']!;
+
+  /** What the service itself says of the signed-in user. */
+  async function ask<Viewer>(fields: string): Promise<Viewer> {
+    const response = await fetch(new URL('/client-api/graphql', app.url), {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', 'x-carvolin-session': session },
+      body: JSON.stringify({ query: `{ viewer { ${fields} } }` }),
+    });
+    const { data, errors } = (await response.json()) as {
+      data: { viewer: Viewer };
+      errors?: unknown;
+    };
+    if (errors) throw new Error(JSON.stringify(errors));
+    return data.viewer;
+  }
+  const count = async (what: string) =>
+    (await app.service<unknown[]>('GET', `/test/${what}&device=${device}`)).length;
+
+  return { page, control, ask, count, device };
+}
+
+export async function pullDown(page: Page): Promise<void> {
+  const body = page.getByTestId('dashboard_scroll');
+  await body
+    .getByRole('progressbar', { name: /Loading/ })
+    .first()
+    .waitFor({ state: 'detached' });
+  // Nothing may lie over the dashboard, such as a page that is still closing.
+  await body.hover({ position: { x: 200, y: 60 } });
+  await moveFinger(page, { x: 200, y: 200 }, [0, 220]);
+}
