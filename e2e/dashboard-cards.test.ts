@@ -51,8 +51,12 @@ test('cards are moved by finger and by key and switched off, and stay so', async
   await standsAt(page, 'Upcoming', 1);
 
   await handle(page, 'Recent Transactions').focus();
-  for (const position of [3, 2]) {
-    await page.keyboard.press('ArrowUp');
+  for (const [key, position] of [
+    ['ArrowDown', 4],
+    ['ArrowUp', 3],
+    ['ArrowUp', 2],
+  ] as const) {
+    await page.keyboard.press(key);
     await standsAt(page, 'Recent Transactions', position);
   }
   await toggle(page, 'Budget').click();

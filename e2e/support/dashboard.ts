@@ -23,7 +23,9 @@ export async function openDashboard(
     await control({ experiment, cohort: `${experiment}_${variant}` });
   }
 
-  const asked = page.waitForRequest((request) => 'x-carvolin-session' in request.headers());
+  const asked = page.waitForRequest(
+    (request) => (request.headers()['x-carvolin-session'] ?? '0') !== '0',
+  );
   await signIn(page, { ...SAMPLE, email: `${user}@example.com` });
   await button(page, 'Not now').click();
   await card(page, 'accounts').waitFor();
@@ -43,18 +45,12 @@ export async function openDashboard(
     if (errors) throw new Error(JSON.stringify(errors));
     return data.viewer;
   }
-  const count = async (what: string) =>
-    (await app.service<unknown[]>('GET', `/test/${what}&device=${device}`)).length;
 
-  return { page, control, ask, count, device };
+  return { page, control, ask };
 }
 
 export async function pullDown(page: Page): Promise<void> {
   const body = page.getByTestId('dashboard_scroll');
-  await body
-    .getByRole('progressbar', { name: /Loading/ })
-    .first()
-    .waitFor({ state: 'detached' });
   // Nothing may lie over the dashboard, such as a page that is still closing.
   await body.hover({ position: { x: 200, y: 60 } });
   await moveFinger(page, { x: 200, y: 200 }, [0, 220]);

@@ -57,7 +57,9 @@ export async function openHousehold(browser: Browser) {
   async function enter({ user = SAMPLE.email, variants = {} }: Visit, view: BrowserContextOptions) {
     if (user && !users.has(user)) users.set(user, signIn(user));
     const signedIn = user ? await users.get(user) : undefined;
-    for (const [experiment, variant] of Object.entries(variants)) {
+    // The dashboard takes the dark scheme from whoever isn't offered the choice.
+    const all = { 'dark-mode-device': 'on', ...variants };
+    for (const [experiment, variant] of Object.entries(all)) {
       await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
     }
     const context = await browser.newContext({

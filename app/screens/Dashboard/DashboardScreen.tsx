@@ -68,7 +68,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
           onScroll={onScroll}
           onContentSizeChange={() => onScroll()}
         >
-          <Box zIndex={1}>{pullIndicator}</Box>
+          {/* It looks for the view that scrolls, which this one does only once it has loaded. */}
+          {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
           <ConfirmPhoneBanner viewer={viewer} />
           {hasLoaded && <MasterAccountRequiresAttentionAlert viewer={viewer} />}
           {swipeyCards}

@@ -16,15 +16,23 @@ const SPENT_MORE = { color: 'qz-color-fill-semantic-metricWarning' } as const;
 
 function drawRing({ category, progress, color, showOverBudgetIcon }: Ring, place: number) {
   const isIncome = category === 'income';
+  const name = category === 'everything' ? 'everything else' : category.replaceAll('_', ' ');
+  const accessibilityLabel = `${name}, ${Math.round(progress * 100)}% of its budget`;
   return (
     <Box key={place}>
       {isIncome ? (
-        <ProgressRing size="small" iconKey="moneyBag" progress={progress} />
+        <ProgressRing
+          size="small"
+          iconKey="moneyBag"
+          accessibilityLabel={accessibilityLabel}
+          progress={progress}
+        />
       ) : (
         <ProgressRingCategory
           size="small"
           category={category}
           categoryColor={color}
+          accessibilityLabel={accessibilityLabel}
           progress={progress}
         />
       )}

@@ -5,7 +5,10 @@ import { setDashboardCards } from '~/components/dashboard/setDashboardCards';
 import { setSwipeyCards } from '~/components/dashboard/setSwipeyCards';
 import { useDashboardCardsAPI } from '~/components/dashboard/useDashboardCardsAPI';
 import { useSwipeyCards } from '~/components/dashboard/useSwipeyCards';
+import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
+import { useUserJourneyExperiment } from '~/experiments/useUserJourneyExperiment';
 import { useQuery } from '~/graphql/useQuery';
+import type { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { AICompanionToggle } from './AICompanionToggle';
 import { CardList } from './CardList';
 import { customizeDashboardEventTracking } from './customizeDashboardEventTracking';
@@ -16,7 +19,12 @@ import type { CardItem } from './getCardActions';
 export function DashboardConfigScreen() {
   const [{ data }] = useQuery({ query: DashboardConfigScreenDocument });
   const charts = useSwipeyCards();
-  const vertical = useDashboardCardsAPI();
+  // A switch for a card that this user can never see would do nothing.
+  const canShow: Partial<Record<DashboardCardType, boolean>> = {
+    journeyCard: useUserJourneyExperiment().inAnyTestCohort,
+    watchLists: useWatchListEntitlements().canViewWatchListsDashboard,
+  };
+  const vertical = useDashboardCardsAPI().filter(({ cardType }) => canShow[cardType] ?? true);
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const all = [...charts.cards, ...vertical];
 
@@ -47,6 +55,7 @@ export function DashboardConfigScreen() {
     <Box flex={1} color="qz-color-surface-subtle">
       <Animated.ScrollView ref={scroller}>
         <ScreenTitle
+          p={3}
           title="Customize My Dashboard"
           description="Choose your cards, and drag them into your order."
         />

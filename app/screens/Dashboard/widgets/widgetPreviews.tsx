@@ -36,8 +36,8 @@ export const CutOffBudgetPreview = () => (
       <Row gap={1} justifyContent="flex-end" mb={3}>
         <ProgressRingCategory
           size="small"
-          category="groceries"
-          categoryColor="spendingGroceries"
+          category="education"
+          categoryColor="spendingEducation"
           progress={0.6}
         />
         <ProgressRingCategory

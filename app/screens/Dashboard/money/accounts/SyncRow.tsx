@@ -2,7 +2,15 @@ import { DateTime } from 'luxon';
 import { useEffect, useState } from 'react';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackEvent } from '~/analytics/trackEvent';
-import { BoxAnimated, Icon, Pressable, Row, Text, useReducedMotion } from '~/component-library';
+import {
+  Box,
+  BoxAnimated,
+  Icon,
+  Pressable,
+  Row,
+  Text,
+  useReducedMotion,
+} from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
 import { useCurrentLocalDateTime } from '../../useCurrentLocalDateTime';
@@ -69,9 +77,11 @@ export function SyncRow({
 
   return (
     <Row wrap alignItems="center" pl={3} pr={2} pv={1.5} testID="sync_row">
-      <BoxAnimated mr={3} style={turning.style}>
-        <Icon name="sync" size={20} color="qz-color-icon-subtle" />
-      </BoxAnimated>
+      <Box width={44}>
+        <BoxAnimated width={20} height={20} style={turning.style}>
+          <Icon name="sync" size={20} color="qz-color-icon-subtle" />
+        </BoxAnimated>
+      </Box>
       {caption ? (
         <Text.CaptionRegular color="qz-color-text-subtle">
           {hasLink ? `${caption} | ` : caption}

@@ -18,6 +18,7 @@ const AXIS_HEIGHT = 21;
 const PLOT_HEIGHT = CARD_CHART_HEIGHT - AXIS_HEIGHT;
 const TOP = 12;
 const LABEL_WIDTH = 40;
+const LETTER_WIDTH = 6;
 
 const toPath = line().curve(curveMonotoneX);
 
@@ -41,6 +42,14 @@ export function MonthlySpendChart({ data, limit }: Props) {
 
   const todayX = x(current.length - 1);
   const comparedY = y(compared.at(-1)!);
+  const name = limit?.label ?? month.minus({ months: 1 }).toFormat('MMM');
+  // The name stands under its line, and late in the month under today's dot if that is in the way.
+  const dotY = y(data.currentTotal);
+  const isDotInTheWay =
+    todayX > width - INSET - name.length * LETTER_WIDTH - 8 &&
+    dotY > comparedY &&
+    dotY < comparedY + 28;
+  const nameTop = (isDotInTheWay ? dotY : comparedY) + 7;
   const blue = color('qz-color-data-primary');
   const dayLabel = (day: DateTime, at: number) => (
     <Text.CaptionSmall color="qz-color-text-subtle">
@@ -73,7 +82,7 @@ export function MonthlySpendChart({ data, limit }: Props) {
         <Path d={pathOf(current)} fill="none" stroke={blue} strokeWidth={2} strokeLinecap="round" />
         <Circle
           cx={todayX}
-          cy={y(data.currentTotal)}
+          cy={dotY}
           r={5.5}
           fill={blue}
           stroke={color('qz-color-fill-default')}
@@ -82,19 +91,10 @@ export function MonthlySpendChart({ data, limit }: Props) {
       </Svg>
       <Box
         position="absolute"
-        // On the side of the line that today's dot leaves free.
-        top={
-          comparedY +
-          ((y(data.currentTotal) > comparedY && todayX > width * 0.7) ||
-          comparedY > PLOT_HEIGHT - 24
-            ? -19
-            : 7)
-        }
+        top={nameTop > PLOT_HEIGHT - 15 ? comparedY - 19 : nameTop}
         right={INSET}
       >
-        <Text.CaptionSmall color="qz-color-text-subtle">
-          {limit?.label ?? month.minus({ months: 1 }).toFormat('MMM')}
-        </Text.CaptionSmall>
+        <Text.CaptionSmall color="qz-color-text-subtle">{name}</Text.CaptionSmall>
       </Box>
       <Row
         position="absolute"

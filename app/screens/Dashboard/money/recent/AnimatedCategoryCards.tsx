@@ -49,7 +49,7 @@ function SmallCard(props: Props & { isTop: boolean; isSmallScreen: boolean }) {
 export function AnimatedCategoryCards(props: Props) {
   const { isSmallScreen } = useMediaQueries();
   return (
-    <Box width={isSmallScreen ? 76 : 90} height={100} alignItems="center" justifyContent="center">
+    <Box width={isSmallScreen ? 76 : 90} height={84} alignItems="center" justifyContent="center">
       <SmallCard {...props} isSmallScreen={isSmallScreen} isTop={false} />
       <SmallCard {...props} isSmallScreen={isSmallScreen} isTop />
     </Box>

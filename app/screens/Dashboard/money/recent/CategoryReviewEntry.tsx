@@ -32,9 +32,9 @@ export function CategoryReviewEntry({
 
   return (
     <CardClickable variant="emphasized" {...margin} onPress={review}>
-      <Row alignItems="center" pr={2} mv={-1}>
+      <Row alignItems="center" pr={2}>
         <AnimatedCategoryCards isVisible={isVisible} isUserCaughtUp={isUserCaughtUp} />
-        <Box flex={1} pv={2}>
+        <Box flex={1} pv={1.5}>
           <Text.ParagraphRegular color="qz-color-text-subtle">
             Category Review
           </Text.ParagraphRegular>

@@ -86,7 +86,7 @@ export function CompleteSetupValuePropList({
         <CloseIcon label="Close" onPress={close} />
       </Row>
       <ScrollBox flex={1}>
-        <ScreenTitle title="Get more from Velmor Money" />
+        <ScreenTitle ph={3} pb={3} title="Get more from Velmor Money" />
         <Box ph={2} pb={4} gap={2}>
           {removed && (
             <BannerInline
