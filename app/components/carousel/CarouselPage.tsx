@@ -1,27 +1,41 @@
-import { type ReactNode, useState } from 'react';
-import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
-import { Box, useInertRef } from '~/component-library';
+import type { ReactNode } from 'react';
+import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Box, BoxAnimated, useInertRef } from '~/component-library';
 
 interface Props {
-  /** How many pages it stands from the front. */
-  offset: SharedValue<number>;
-  startsInFront: boolean;
-  children: (isInFront: boolean) => ReactNode;
+  slot: number;
+  /** How many slots make a full round; null where the pages have two ends. */
+  ring: number | null;
+  position: SharedValue<number>;
+  /** From one page to the next, in px. */
+  step: number;
+  isInFront: boolean;
+  children: ReactNode;
 }
 
 /** Only the page in front takes presses, keys and the screen reader. */
-export function CarouselPage({ offset, startsInFront, children }: Props) {
-  const [isInFront, setIsInFront] = useState(startsInFront);
-  useAnimatedReaction(
-    () => Math.abs(offset.get()) < 0.5,
-    (is, was) => {
-      if (is !== was) scheduleOnRN(setIsInFront, is);
-    },
-  );
+export function CarouselPage({ slot, ring, position, step, isInFront, children }: Props) {
+  const style = useAnimatedStyle(() => {
+    const ahead = slot - position.get();
+    const offset = ring ? ahead - ring * Math.round(ahead / ring) : ahead;
+    return { transform: [{ translateX: offset * step }] };
+  });
   return (
-    <Box ref={useInertRef(!isInFront)} flex={1} pointerEvents={isInFront ? 'auto' : 'none'}>
-      {children(isInFront)}
-    </Box>
+    <BoxAnimated
+      position="absolute"
+      width="100%"
+      height="100%"
+      pointerEvents="box-none"
+      style={style}
+    >
+      <Box
+        ref={useInertRef(!isInFront)}
+        flex={1}
+        pointerEvents={isInFront ? 'auto' : 'none'}
+        importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
+      >
+        {children}
+      </Box>
+    </BoxAnimated>
   );
 }

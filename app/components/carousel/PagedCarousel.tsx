@@ -1,14 +1,18 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import {
-  Carousel,
-  type CarouselLayout,
-  type CarouselPanGesture,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel';
-import { Box, CarouselPagination, useReducedMotion } from '~/component-library';
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useDerivedValue } from 'react-native-reanimated';
+import { Box, CarouselPagination } from '~/component-library';
 import { CarouselPage } from './CarouselPage';
+import { useDragWithoutClick } from './useDragWithoutClick';
 import { useKeyActions } from './useKeyActions';
+import { usePaging } from './usePaging';
 
 export interface PagedCarouselHandle {
   scrollTo: (index: number) => void;
@@ -26,17 +30,17 @@ interface Props<Item> {
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;
   loop?: boolean;
-  layout?: CarouselLayout;
+  /** How far the neighbours reach into the page, in px. */
+  peek?: number;
   /** In base units. */
   paginationMarginTop?: number;
   onSnapToItem?: (index: number) => void;
   ref?: Ref<PagedCarouselHandle>;
 }
 
-/** A finger that goes up or down belongs to the screen behind. */
-function leaveScrollingAlone(gesture: CarouselPanGesture): void {
-  gesture.activeOffsetX([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
+function wrap(value: number, length: number): number {
+  'worklet';
+  return ((value % length) + length) % length;
 }
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
@@ -52,63 +56,67 @@ export function PagedCarousel<Item>({
   getPageLabel,
   defaultIndex = 0,
   loop = false,
-  layout,
+  peek = 0,
   paginationMarginTop,
   onSnapToItem,
   ref,
 }: Props<Item>) {
-  const carousel = useRef<CarouselRef>(null);
-  const animated = !useReducedMotion();
   const count = data.length;
-  const [snapped, setSnapped] = useState(defaultIndex);
-  const index = Math.min(snapped, count - 1);
   const hasMany = count > 1;
-  // A mouse that dragged a page lets go over the same button that it came down on.
-  const [isDragged, setIsDragged] = useState(false);
+  const isLoop = loop && hasMany;
+  const step = width - peek;
+  const { frameRef, noteDrag } = useDragWithoutClick();
+  const { page, position, pan, turnTo } = usePaging({
+    count,
+    isLoop,
+    step,
+    firstPage: defaultIndex,
+    onDragStart: noteDrag,
+  });
+  const index = wrap(page, count);
+  const progress = useDerivedValue(() => wrap(position.get() + 0.5, count) - 0.5);
 
-  const progress = useSharedValue(defaultIndex);
-  // A loop counts on past both ends.
-  const page = useDerivedValue(() => ((((progress.get() + 0.5) % count) + count) % count) - 0.5);
+  const reported = useRef(page);
+  const report = useEffectEvent(() => count > 0 && onSnapToItem?.(index));
+  useEffect(() => {
+    if (reported.current !== page) report();
+    reported.current = page;
+  }, [page]);
 
-  useImperativeHandle(ref, () => ({
-    scrollTo: (to) => carousel.current?.scrollTo({ index: to, animated }),
-  }));
-
-  const next = () => carousel.current?.next({ animated });
-  const previous = () => carousel.current?.prev({ animated });
+  useImperativeHandle(ref, () => ({ scrollTo: (to) => turnTo(isLoop ? page - index + to : to) }));
+  const next = () => turnTo(page + 1);
+  const previous = () => turnTo(page - 1);
   const keys = useKeyActions({ ArrowRight: next, ArrowLeft: previous });
 
   if (count === 0) return null;
-  const position = `${index + 1} of ${count}`;
+
+  // Of two pages in a loop, the other one looks in from both sides.
+  const slots = isLoop && count === 2 ? [...data, ...data] : data;
+  const place = `${index + 1} of ${count}`;
 
   return (
     <>
-      <Carousel
-        ref={carousel}
-        data={data}
-        keyExtractor={keyExtractor}
-        itemSize={width}
-        style={{ width, height }}
-        defaultIndex={Math.min(defaultIndex, count - 1)}
-        loop={loop && hasMany}
-        scrollEnabled={hasMany}
-        layout={layout}
-        progress={progress}
-        onConfigurePanGesture={leaveScrollingAlone}
-        onScrollStart={() => setIsDragged(true)}
-        onSnapToItem={(to) => {
-          setIsDragged(false);
-          setSnapped(to);
-          onSnapToItem?.(to);
-        }}
-        renderItem={({ item, index: at, relativeProgress }) => (
-          <Box flex={1} pointerEvents={isDragged ? 'box-only' : 'auto'}>
-            <CarouselPage offset={relativeProgress} startsInFront={at === index}>
-              {(isInFront) => renderItem({ item, index: at, isInFront })}
-            </CarouselPage>
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <Box width={width} height={height} overflow="hidden" collapsable={false}>
+          <Box ref={frameRef} flex={1}>
+            {slots.map((item, slot) => {
+              const isInFront = slot === wrap(page, slots.length);
+              return (
+                <CarouselPage
+                  key={`${keyExtractor(item, slot % count)}${slot < count ? '' : ' again'}`}
+                  slot={slot}
+                  ring={isLoop ? slots.length : null}
+                  position={position}
+                  step={step}
+                  isInFront={isInFront}
+                >
+                  {renderItem({ item, index: slot % count, isInFront })}
+                </CarouselPage>
+              );
+            })}
           </Box>
-        )}
-      />
+        </Box>
+      </GestureDetector>
       {hasMany && (
         <Box
           alignSelf="center"
@@ -120,7 +128,7 @@ export function PagedCarousel<Item>({
             min: 1,
             max: count,
             now: index + 1,
-            text: getPageLabel ? `${getPageLabel(data[index]!)}, ${position}` : position,
+            text: getPageLabel ? `${getPageLabel(data[index]!)}, ${place}` : place,
           }}
           accessibilityActions={ACTIONS}
           onAccessibilityAction={({ nativeEvent }) =>
@@ -128,7 +136,7 @@ export function PagedCarousel<Item>({
           }
           {...keys}
         >
-          <CarouselPagination data={data} progress={page} placement="cardCarousel" />
+          <CarouselPagination data={data} progress={progress} placement="cardCarousel" />
         </Box>
       )}
     </>

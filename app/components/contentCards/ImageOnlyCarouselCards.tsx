@@ -16,7 +16,6 @@ const SIDE_MARGINS = 32;
 const TITLE_HEIGHT = 35;
 
 /** The next card looks in from the edge. */
-const LAYOUT = { type: 'parallax', offset: 24, scale: 1, adjacentScale: 1 } as const;
 
 export function ImageOnlyCarouselCards(props: Props) {
   const { contentCards, onPress, onDismiss, onImpression, mh, ...layout } = props;
@@ -46,7 +45,7 @@ export function ImageOnlyCarouselCards(props: Props) {
         keyExtractor={({ id }) => id}
         width={width}
         height={(width - SIDE_MARGINS) / ratio + TITLE_HEIGHT}
-        layout={LAYOUT}
+        peek={24}
         accessibilityLabel="Suggestions"
         paginationMarginTop={1}
         onSnapToItem={snap}

@@ -29,7 +29,6 @@ interface Props {
 }
 
 const HEIGHT = CARD_HEIGHT + SWIPEY_CARD_BOTTOM_MARGIN;
-const PARALLAX = { type: 'parallax', offset: 24, scale: 1, adjacentScale: 1 } as const;
 
 function trackViewed(cards: readonly SystemSwipeyCard[], position: number): void {
   const card = cards[position];
@@ -83,7 +82,7 @@ export const SwipeyCards = memo(function SwipeyCards({
           width={screenWidth}
           height={HEIGHT}
           loop
-          layout={PARALLAX}
+          peek={24}
           defaultIndex={activeCardIndex}
           paginationMarginTop={-3}
           onSnapToItem={(index) => {

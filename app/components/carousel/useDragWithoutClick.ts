@@ -1,0 +1,30 @@
+import { useCallback, useRef } from 'react';
+import { type HostInstance, Platform } from 'react-native';
+
+/** A mouse that dragged a page lets go over the button that it came down on, which is a click. */
+export function useDragWithoutClick() {
+  const wasDragged = useRef(false);
+
+  const frameRef = useCallback((view: HostInstance | null) => {
+    if (Platform.OS !== 'web' || !view) return undefined;
+    const element = view as unknown as HTMLElement;
+    const listening = new AbortController();
+    const options = { capture: true, signal: listening.signal };
+    const forget = () => {
+      wasDragged.current = false;
+    };
+    element.addEventListener('pointerdown', forget, options);
+    element.addEventListener('keydown', forget, options);
+    element.addEventListener(
+      'click',
+      (event) => wasDragged.current && event.stopPropagation(),
+      options,
+    );
+    return () => listening.abort();
+  }, []);
+
+  const noteDrag = useCallback(() => {
+    wasDragged.current = true;
+  }, []);
+  return { frameRef, noteDrag };
+}

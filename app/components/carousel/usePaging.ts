@@ -1,0 +1,59 @@
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { usePanGesture } from 'react-native-gesture-handler';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { getTargetPage } from './getTargetPage';
+
+interface Options {
+  count: number;
+  isLoop: boolean;
+  /** From one page to the next, in px. */
+  step: number;
+  firstPage: number;
+  onDragStart: () => void;
+}
+
+const SNAP = { duration: 350, easing: Easing.out(Easing.cubic) };
+
+/** The page in front and the way there. A loop counts on past both ends. */
+export function usePaging({ count, isLoop, step, firstPage, onDragStart }: Options) {
+  const [chosen, setChosen] = useState({ page: firstPage });
+  const lowest = isLoop ? -Infinity : 0;
+  const highest = isLoop ? Infinity : count - 1;
+  const page = Math.max(lowest, Math.min(highest, chosen.page));
+  const position = useSharedValue(page);
+  const grabbed = useSharedValue(0);
+
+  // Also for the same page: a drag that came to nothing has to glide back.
+  const turnTo = useCallback((to: number) => setChosen({ page: to }), []);
+  const glide = useEffectEvent(() => position.set(withTiming(page, SNAP)));
+  useEffect(() => glide(), [chosen, page]);
+
+  const pan = usePanGesture(
+    useMemo(
+      () => ({
+        enabled: count > 1,
+        // A finger that goes up or down belongs to the screen behind.
+        touchAction: 'pan-y' as const,
+        activeOffsetX: [-10, 10] as [number, number],
+        onActivate: () => {
+          'worklet';
+          grabbed.set(position.get());
+          scheduleOnRN(onDragStart);
+        },
+        onUpdate: ({ translationX }: { translationX: number }) => {
+          'worklet';
+          position.set(Math.max(lowest, Math.min(highest, grabbed.get() - translationX / step)));
+        },
+        onDeactivate: ({ velocityX }: { velocityX: number }) => {
+          'worklet';
+          const from = Math.round(grabbed.get());
+          scheduleOnRN(turnTo, getTargetPage(from, position.get(), -velocityX / step));
+        },
+      }),
+      [count, grabbed, highest, lowest, onDragStart, position, step, turnTo],
+    ),
+  );
+
+  return { page, position, pan, turnTo };
+}
