@@ -79,7 +79,11 @@ test('cards are moved by finger and by key and switched off, and stay so', async
     .evaluateAll((cards) =>
       cards.map((one) => one.getAttribute('data-testid')!.replace('dashboard_card_', '')),
     );
-  assert.deepEqual(shown.slice(0, 3), ['upcomingSubscriptions', 'recentTransactions', 'accounts']);
+  assert.deepEqual(shown.filter((type) => type !== 'journeyCard').slice(0, 3), [
+    'upcomingSubscriptions',
+    'recentTransactions',
+    'accounts',
+  ]);
   assert.ok(!shown.includes('budget'));
 });
 

@@ -56,7 +56,7 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
 
   await button(page, 'An account requires attention').click();
   await button(page, 'Fix Connection').waitFor();
-  await page.getByRole('button', { name: /back/i }).click();
+  await button(page, 'Back button').click();
 
   await button(page, `Checking, ${dollars(total(checking))}`).click();
   await button(page, new RegExp(`account name ${checking[0]!.name} with`)).click();

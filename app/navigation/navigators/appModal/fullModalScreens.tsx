@@ -80,16 +80,13 @@ const withOwnHeader = (entry: ScreenEntry): ScreenEntry => ({
 const screens: ScreenEntry[] = [
   page(Route.AppModal_AddFreeTrial),
   page(Route.AppModal_EditFreeTrial),
-  {
-    ...page(Route.AppModal_CompleteSetupValuePropList, {
-      frame: surface,
-      props: ({ route: { params } }) => ({
-        viewer: params.viewer,
-        close: close(Route.AppModal_CompleteSetupValuePropList),
-      }),
+  page(Route.AppModal_CompleteSetupValuePropList, {
+    frame: surface,
+    props: ({ route: { params } }) => ({
+      viewer: params.viewer,
+      close: close(Route.AppModal_CompleteSetupValuePropList),
     }),
-    options: { headerShown: false },
-  },
+  }),
   page(Route.AppModal_GrowAddCreditReportDebt, {
     props: ({ route: { params } }) => ({
       account: params?.account,

@@ -81,12 +81,9 @@ export function CompleteSetupValuePropList({
   };
 
   return (
-    <SafeAreaBox flex={1} edges={['top']} color="qz-color-surface-default">
-      <Row justifyContent="flex-end" p={1}>
-        <CloseIcon label="Close" onPress={close} />
-      </Row>
+    <SafeAreaBox flex={1} edges={['bottom']} color="qz-color-surface-default">
       <ScrollBox flex={1}>
-        <ScreenTitle ph={3} pb={3} title="Get more from Velmor Money" />
+        <ScreenTitle p={3} title="Get more from Velmor Money" />
         <Box ph={2} pb={4} gap={2}>
           {removed && (
             <BannerInline
