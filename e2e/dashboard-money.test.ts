@@ -86,7 +86,7 @@ test('current spend is the month’s spending, and falls when a purchase is igno
     ({ id, amount }) => amount > 200 && counted.some((one) => one.id === id),
   );
   if (place < 0) return t.skip('Nothing was bought yet this month');
-  await card(page, 'recentTransactions').getByTestId('transaction_row').nth(place).click();
+  await card(page, 'recentTransactions').getByTestId('recent_transaction_row').nth(place).click();
   await button(page, /^Ignore/).click();
   await button(page, 'Ignore from Everything').click();
   await chart
@@ -139,7 +139,7 @@ test('a new user links a bank from the empty chart card and sees it fill', async
   await signInToBank(page);
   await page.getByText('Current spend this month').first().waitFor({ state: 'attached' });
   await card(page, 'recentTransactions')
-    .getByTestId('transaction_row')
+    .getByTestId('recent_transaction_row')
     .first()
     .waitFor({ state: 'attached' });
 });

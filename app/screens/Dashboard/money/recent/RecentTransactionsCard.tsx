@@ -28,6 +28,7 @@ const RecentTransactionRow = (props: {
     transaction={getFragment(RowDocument, props.transaction)}
     hasBorder={props.hasBorder}
     isInCard
+    testID="recent_transaction_row"
     onPress={trackTap}
   />
 );
