@@ -12,7 +12,8 @@ test('an account shows its balance on any day, and its transactions', async (t) 
   const page = await takePhone(app, t);
   await signIn(page);
   await button(page, 'Not now').click();
-  await page.getByText('Everyday Checking').click();
+  await page.getByRole('button', { name: /^Checking, / }).click();
+  await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();
   await page.getByText(/^\$[\d,]+ since /).waitFor();
 

@@ -152,6 +152,8 @@ test('an enrolled card shows its minimum in the list, the calendar and its detai
   const { page, text, press, row, follow, openAll, ask, fail, turnTo } = await openRecurring(t);
   const name = 'Harborview Rewards Card Payment';
   await follow('/dashboard/recurring');
+  // The dashboard has a button of the same name.
+  await page.getByRole('tab', { name: 'Upcoming' }).waitFor();
 
   await fail('EnrollInLiabilityEntitlement');
   await press('Get started');

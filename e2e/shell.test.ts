@@ -25,14 +25,14 @@ test('the sample user signs in and is greeted by a name that only the service kn
   const page = await signedIn(t);
   await button(page, 'Settings Menu').click();
   await page.getByRole('heading', { name: 'Hi Samira' }).waitFor();
-  await page.getByText('Everyday Checking').waitFor();
+  await page.getByText('Net Cash').waitFor();
 });
 
 test('a restart brings the session back', async (t) => {
   const page = await signedIn(t);
   await page.reload();
   await waitForHome(page);
-  await page.getByText('Everyday Checking').waitFor();
+  await page.getByText('Net Cash').waitFor();
 });
 
 test('maintenance covers the app and ends by itself, in each episode anew', async (t) => {
@@ -42,7 +42,7 @@ test('maintenance covers the app and ends by itself, in each episode anew', asyn
     await control(page, { operation: 'Ping', delayMs: 2000 });
     await page.reload();
     await page.getByText('Some changes are happening here').waitFor();
-    await page.getByText('Everyday Checking').waitFor({ timeout: 60_000 });
+    await page.getByText('Net Cash').waitFor({ timeout: 60_000 });
     await page.getByRole('tab', { name: tab }).click();
   }
 });
@@ -66,7 +66,7 @@ for (const [name, fields, title] of [
     await page.getByRole('heading', { name: title }).waitFor();
     await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
     await button(page, 'Try again').click();
-    await page.getByText('Everyday Checking').waitFor();
+    await page.getByText('Net Cash').waitFor();
   });
 }
 

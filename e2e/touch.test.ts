@@ -26,7 +26,8 @@ test('the settings drawer is drawn out from the edge, and pushed back', async ()
 });
 
 test('a finger that rests on a chart reads it wherever it goes, any other scrolls the page', async () => {
-  await page.getByText('Everyday Checking').tap();
+  await page.getByRole('button', { name: /^Checking, / }).tap();
+  await page.getByText('Everyday Checking', { exact: true }).tap();
   const range = page.getByText('3M', { exact: true });
   await range.waitFor();
   const { y } = await middleOf(range);

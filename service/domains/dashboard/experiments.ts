@@ -18,5 +18,4 @@ export default {
   'financial-goals-user-with-no-goal-bring-your-own-account-vapor': onForSam,
   'income-limit-on-dashboard-spending-card': onOrOff,
   'partnership-offers-screen': onForSam,
-  'watch-lists-rc1': onForSam,
 } satisfies Experiments;
