@@ -111,6 +111,30 @@ test('what the budget ignores still is spending; what everything ignores is not'
     .waitFor();
 });
 
+test('the parts of a split count, each by its own setting, and the whole no longer', async (t) => {
+  const page = await openSpending(app, t);
+  await stepBack(page, 1);
+  const before = await seeMonth(page);
+  const { amount } = await largestPurchase();
+  await openLargest(page);
+  await button(page, /^Split/).click();
+  await inFront(page.getByText('Equal amounts')).click();
+  await button(page, 'Add a split').click();
+  const second = page.getByTestId('split_row').nth(1);
+  await second.getByText('Add note or ignore').click();
+  await second.getByText("Don't Ignore").click();
+  await inFront(page.getByText('Ignore from Everything')).click();
+  await inFront(button(page, 'Save')).click();
+  await second.waitFor({ state: 'detached' });
+  await leave(page);
+
+  assert.equal((await seeMonth(page)).spent, before.spent - Math.floor(amount / 2));
+  const whole = page
+    .getByTestId('largest_purchases')
+    .getByText((amount / 100).toFixed(2).slice(-6));
+  assert.equal(await whole.count(), 0);
+});
+
 test('the past of a hidden account counts unless it was hidden too', async (t) => {
   const page = await openSpending(app, t);
   await stepBack(page, 1);

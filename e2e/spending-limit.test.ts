@@ -4,7 +4,16 @@ import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { button, field } from './support/signIn.ts';
-import { askAs, dollars, openSpending, seeRow, stepBack } from './support/spending.ts';
+import {
+  askAs,
+  between,
+  inFront,
+  monthStart,
+  dollars,
+  openSpending,
+  seeRow,
+  stepBack,
+} from './support/spending.ts';
 
 const user = 'limits@example.com';
 const app = await startApp({ after });
@@ -130,6 +139,22 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   await details.waitFor({ state: 'detached' });
   await seeRow(card(page), 'Projected Spend', 'Enable');
   assert.equal(await countRequests('SetSpendProjectionEnabled'), 4);
+});
+
+test('the dashboard’s card shows this month, and leads back to it each time', async (t) => {
+  const page = await openSpending(app, t, user);
+  const { spent } = await ask(
+    `spent: transactionAmountSum(${between(monthStart(0), monthStart(1))}, type: spent)`,
+  );
+  for (const back of [1, 2]) {
+    await stepBack(page, back);
+    await card(page).getByText('How Did You Do?').waitFor();
+    await page.getByRole('tab', { name: 'Dashboard' }).click();
+    const chart = inFront(page.getByRole('button', { name: /^Current Spend/ })).first();
+    await chart.getByText(dollars(spent), { exact: true }).waitFor();
+    await chart.click();
+    await card(page).getByText('How Are You Doing?').waitFor();
+  }
 });
 
 test('a month of the editor leads to what was spent in it', async (t) => {

@@ -28,6 +28,7 @@ export const tour: Tour = {
     { name: 'introduction' },
     { steps: tab },
     { name: 'limit', steps: [...tab, see('Projected Spend')] },
+    { name: 'budget', steps: [...tab, see('Left For Spending')] },
     { name: 'breakdown', steps: [...lastMonth, see('See More')] },
     { name: 'insights', steps: [...lastMonth, see('Noteworthy')] },
     { name: 'end', steps: [...lastMonth, see('Report a data problem')] },

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Box } from '~/component-library';
+import { ActivatedBudgetCardMonthContainer } from '~/components/budget/monthlyCard/ActivatedBudgetCardMonthContainer';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
 import { useSpendMonitorActivationEligibility } from '~/components/spending/useSpendMonitorActivationEligibility';
@@ -41,6 +42,13 @@ export const SpendingCards = memo(function SpendingCards({ viewer }: { viewer: S
           />
         )}
         <QuizCard />
+        {isMonth && (
+          <ActivatedBudgetCardMonthContainer
+            viewer={viewer}
+            date={timePeriod.interval.start}
+            entryPoint="Spending"
+          />
+        )}
         <ContentCardWrapper placement="Spending_1" mb={3} />
         <SpendingBreakdown viewer={viewer} />
         <FrequentSpend {...insight} />
