@@ -5,6 +5,7 @@ import { getTestDevice } from '~/platform/testing/testDevice';
  * only where it finds the full name.
  */
 export const BUILD_VARIABLES = {
+  AGENT_MESSAGING_ADDRESS: process.env.EXPO_PUBLIC_AGENT_MESSAGING_ADDRESS,
   ENABLE_LOCAL_ANALYTICS: process.env.EXPO_PUBLIC_ENABLE_LOCAL_ANALYTICS,
   ENABLE_SSO_SIGNUP: process.env.EXPO_PUBLIC_ENABLE_SSO_SIGNUP,
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,

@@ -284,10 +284,13 @@ export const groups = {
     play: 'player-play',
     podcast: 'microphone',
     radio: 'radio',
+    replay: 'rotate',
     router: 'router',
     securityCamera: 'device-cctv',
     television: 'device-tv',
     videoCamera: 'video',
+    volumeOff: 'volume-off',
+    volumeUp: 'volume',
   },
   feelingIcons: {
     dissatisfied: 'mood-sad',

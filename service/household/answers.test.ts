@@ -124,7 +124,7 @@ test('there is something to show on every kind of day', async () => {
           paycheck { chargeDate } recentItems { id } itemsBeforePaycheck { id } visibleItems { id chargeDate } }
         subscriptionCalendarItems(startDate: $month, endDate: $end) { id }
         transactionAmountSum(gteDate: $month, type: spent) amountEarned(gteDate: $month)
-        badgeItems { total } } }`,
+        badgeItems { accounts { id } } } }`,
       { month: startOfMonth(today), end: addDays(addMonths(startOfMonth(today), 1), -1) },
       openTestHousehold(today).contextOf('sam'),
     );
@@ -137,7 +137,7 @@ test('there is something to show on every kind of day', async () => {
       assert.equal(new Set(ids).size, ids.length);
     }
     assert.ok(viewer.transactionAmountSum > 0 && viewer.amountEarned > 0);
-    assert.equal(viewer.badgeItems.total, 1);
+    assert.equal(viewer.badgeItems.accounts.length, 1);
   }
 });
 
@@ -283,8 +283,8 @@ test('a broken connection is repaired by signing in to its bank', async () => {
   assert.deepEqual(JSON.parse(JSON.stringify(data)), {
     plaidLinkUpdate: { masterAccount: { metaStatus: 'ok' } },
   });
-  const { viewer } = await ask('{ viewer { badgeItems { total } } }');
-  assert.equal(viewer.badgeItems.total, 0);
+  const { viewer } = await ask('{ viewer { badgeItems { accounts { id } } } }');
+  assert.equal(viewer.badgeItems.accounts.length, 0);
 
   const reconnect = `mutation Again($id: ID!) { createUpdateLinkToken(
     input: { masterAccountId: $id, updateInstitutionConnectPurpose: reconnect }) {

@@ -420,6 +420,7 @@ export function familyPlan(madeOn: string): HouseholdPlan {
       [3, 'family_checking', 2400, 'Online Payment 7731', 'other', 'payment'],
       [4, 'visa', 3240, 'Lakefront Kiosk', 'other', 'purchase'],
       [1, 'visa', 5498, 'Maple Outfitters', 'shopping', 'purchase'],
+      [6, 'checking', 8500, 'Check to Lakeview Piano Studio', 'education', 'check'],
       [5, 'visa', -2199, 'Maple Outfitters', 'shopping', 'refund'],
     ],
     busyness: 1,

@@ -30,6 +30,8 @@ export interface BadgeProps extends Omit<BoxProps, 'children' | 'position'> {
   showBadge?: boolean | undefined;
   variant?: keyof typeof badgeConfig | undefined;
   position?: 'left' | 'right' | undefined;
+  /** Of the mark, in px. */
+  markSize?: number | undefined;
   /** Where the mark stands, in px from the icon's corner. */
   customPosition?: { xAxis?: number; yAxis?: number } | undefined;
 }
@@ -45,6 +47,7 @@ export function Badge({
   showBadge = true,
   variant = 'primary',
   position = 'right',
+  markSize = MARK_SIZE,
   customPosition: { xAxis = -12, yAxis = -11 } = {},
   ...box
 }: BadgeProps) {
@@ -57,8 +60,9 @@ export function Badge({
           position="absolute"
           top={yAxis}
           {...{ [position]: xAxis }}
-          width={MARK_SIZE}
-          height={MARK_SIZE}
+          minWidth={markSize}
+          height={markSize}
+          ph={0.25}
           alignItems="center"
           justifyContent="center"
           borderRadius="qz-dimension-border-radius-round"

@@ -1,12 +1,14 @@
 import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerKey } from './getViewerKey';
 
-const FIELD = 'todoCards';
+const FIELDS = ['todoCards', 'badgeItems'];
 
-/** Nearly any change may settle a to-do card or bring a new one. */
+/** Nearly any change may settle a to-do card or bring a new one, and the bell counts them. */
 export function invalidateTodoCards(cache: Cache): void {
   const viewer = getViewerKey(cache);
-  // It takes no arguments, so there is no need to look through all that was asked of the viewer,
+  // They take no arguments, so there is no need to look through all that was asked of the viewer,
   // which after a long scroll is a lot.
-  if (viewer && cache.resolve(viewer, FIELD) !== undefined) cache.invalidate(viewer, FIELD);
+  for (const field of FIELDS) {
+    if (viewer && cache.resolve(viewer, field) !== undefined) cache.invalidate(viewer, field);
+  }
 }

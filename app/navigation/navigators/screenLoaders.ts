@@ -1,4 +1,5 @@
 import { accounts } from './features/accounts';
+import { agent } from './features/agent';
 import { authentication } from './features/authentication';
 import { bankFees } from './features/bankFees';
 import { billNegotiation } from './features/billNegotiation';
@@ -33,6 +34,7 @@ import type { ScreenLoaders } from './screenTypes';
 /** Every screen that is built, by route. A feature's own file holds its rows. */
 export const screenLoaders = {
   ...accounts,
+  ...agent,
   ...authentication,
   ...bankFees,
   ...billNegotiation,

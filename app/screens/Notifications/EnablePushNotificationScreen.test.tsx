@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { push } from '~/platform/push/push.fake';
 import { getStore } from '~/state/store/getStore';
@@ -30,6 +30,8 @@ test.each(['granted', 'denied'] as const)('the answer "%s" closes the question',
   expect(screen.getByText('Hey Samira, we noticed an unusually large transaction.')).toBeTruthy();
   await fireEvent.press(screen.getByRole('button', { name: 'Enable push notifications' }));
   await waitFor(() => expect(onClose).toHaveBeenCalled());
+  await act(async () => {});
+  expect(onClose).toHaveBeenCalledTimes(1);
   const { pushNotificationStatus } = getStore().getState().session;
   expect(pushNotificationStatus).toBe(
     answer === 'granted' ? 'approved' : 'awaiting-device-permission',

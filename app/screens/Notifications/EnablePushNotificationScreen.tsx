@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box, Button, Link, ScreenTitle } from '~/component-library';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
@@ -11,6 +11,8 @@ import { NotificationAlert } from './NotificationAlert';
 
 interface Props {
   firstName?: string;
+  /** The page has no header then. */
+  hideCloseButton?: boolean;
   onClose?: () => void;
 }
 
@@ -19,10 +21,14 @@ const unusual = (firstName?: string): string =>
     ? `Hey ${firstName}, we noticed an unusually large transaction.`
     : 'We noticed an unusually large transaction.';
 
-export function EnablePushNotificationScreen({ firstName, onClose }: Props) {
+export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClose }: Props) {
   const { request, pushNotificationStatus } = useRequestPushNotificationPermission();
 
+  // After a grant both the request's end and the new status lead here.
+  const hasClosed = useRef(false);
   const close = useCallback(() => {
+    if (hasClosed.current) return;
+    hasClosed.current = true;
     void closeAppModal(Route.AppModal_EnablePushNotificationModal);
     onClose?.();
   }, [onClose]);
@@ -40,8 +46,8 @@ export function EnablePushNotificationScreen({ firstName, onClose }: Props) {
   }, [pushNotificationStatus, close]);
 
   return (
-    <SafeAreaView edges={['bottom']} style={{ flex: 1 }}>
-      <Box flex={1} p={3} gap={3}>
+    <SafeAreaView edges={hideCloseButton ? ['top', 'bottom'] : ['bottom']} style={{ flex: 1 }}>
+      <Box flex={1} p={3} pt={hideCloseButton ? 5 : 1} gap={3}>
         <ScreenTitle
           title="Don’t miss a beat"
           description="Get push notifications about upcoming bills, balance alerts, and other important updates so you’re always in the know."

@@ -10,6 +10,7 @@ const resolvers: Resolvers = {
         ticket && {
           __typename: 'NegotiationTicket',
           id: ticket['id'] as string,
+          subscription: row,
           isActive: Boolean(ticket['is_active']),
           updatedAt: ticket['updated_at'] as string,
         }

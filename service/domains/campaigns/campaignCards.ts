@@ -1,1 +1,52 @@
-export const campaignCards = (_origin: string): object[] => [];
+import { appLink } from '../../support/appLink.ts';
+import { BANNERS } from './banners.ts';
+
+/** One card of each kind and a carousel, as the messaging service would deliver them. */
+export function campaignCards(origin: string) {
+  const picture = (name: string, width: number, height: number) => ({
+    image: `${origin}/static/pictures/${name}-${width}x${height}.png`,
+    imageAspectRatio: width / height,
+  });
+  const card = (id: string, type: string, path: string, extras: Record<string, string>) => ({
+    id: `campaign_${id}`,
+    type,
+    isControl: false,
+    url: appLink(path),
+    extras: { inAppMessageId: `message_${id}`, ...extras },
+  });
+  const banner = (name: keyof typeof BANNERS, path: string, extras: Record<string, string>) => ({
+    ...card(name, 'ImageOnly', path, extras),
+    ...picture(name, 1000, 400),
+    title: `${BANNERS[name].headline}. ${BANNERS[name].text}`,
+  });
+  const carousel = { placement: 'Dashboard_6', label: 'Stay ahead of bills', isCarousel: 'true' };
+
+  return [
+    {
+      ...card('balanceAlert', 'Captioned', '/link/createbalancealert', {
+        placement: 'Dashboard_4',
+        label: 'Good to know',
+      }),
+      ...picture('lowBalanceAlert', 1000, 400),
+      title: 'Hear about a low balance first',
+      cardDescription: 'Choose an amount, and we’ll tell you when an account drops below it.',
+      domain: 'Create an alert',
+    },
+    {
+      ...card('rules', 'Classic', '/settings/rules', {
+        placement: 'Spending_1',
+        label: 'Save time',
+      }),
+      ...picture('logic', 80, 80),
+      title: 'Categorize it once',
+      cardDescription: 'A rule files a shop’s transactions the same way every time.',
+      domain: 'See your rules',
+    },
+    banner('bannerWatchlist', '/dashboard/watchlists', {
+      placement: 'NetWorth_1',
+      label: 'Spend less, keep more',
+    }),
+    banner('bannerTrial', '/link/track-free-trial', carousel),
+    banner('bannerCalendar', '/dashboard/recurring/calendar', carousel),
+  ];
+}

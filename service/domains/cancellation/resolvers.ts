@@ -11,7 +11,7 @@ const resolvers: Resolvers = {
            FROM cancellation_tickets WHERE subscription_id = ?`,
         )
         .get(row._id) as CancellationTicket | undefined;
-      return ticket && { ...ticket, canAbort: Boolean(ticket.canAbort) };
+      return ticket && { ...ticket, subscription: row, canAbort: Boolean(ticket.canAbort) };
     },
   },
 };

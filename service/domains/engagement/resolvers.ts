@@ -2,6 +2,8 @@ import { requirePerson } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { saveSetting } from '../../support/settings.ts';
+import { LAST_MONTH_LINK } from '../notifications/cardKinds.ts';
+import { finishMonthlyReview } from '../notifications/todoCards.ts';
 
 const resolvers: Resolvers = {
   Mutation: {
@@ -10,8 +12,9 @@ const resolvers: Resolvers = {
       change(context, () => saveSetting(context, name, JSON.stringify(input)));
       return {};
     },
-    followDeepLink: (_, __, context) => {
+    followDeepLink: (_, { input }, context) => {
       requirePerson(context);
+      if (input.url.includes(LAST_MONTH_LINK)) finishMonthlyReview(context);
       return {};
     },
   },

@@ -1,22 +1,44 @@
+import { viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
-import { pageOf } from '../../support/connection.ts';
+import { change } from '../../support/change.ts';
 import { accounts, connections } from '../accounts/rows.ts';
+import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { findTransaction } from '../transactions/rows.ts';
+import { actionNeeded } from './actionNeeded.ts';
+import { countUnread, feedPage, markFeedRead, readThrough } from './feed.ts';
+import { dismissCard, openCards, snoozeCard, todoCards } from './todoCards.ts';
 
 const resolvers: Resolvers = {
   User: {
-    todoCards: () => [],
-    badgeItems: (_, __, context) => {
-      const broken = [...accounts(context).values()].filter((account) => {
-        const connection = connections(context).get(account.master_account_id);
-        return (
-          account.enabled &&
-          connection?.meta_status === 'requires_attention' &&
-          !connection.error_dismissed_at
-        );
-      });
-      return { total: broken.length, accounts: broken, cancellationTickets: [] };
+    todoCards: (_, __, context) => todoCards(context),
+    badgeItems(_, __, context) {
+      const stuck = actionNeeded(context);
+      const rows = Object.values(stuck).flat().length;
+      return { ...stuck, total: rows + openCards(context).length + countUnread(context) };
     },
-    notificationFeedEvents: () => pageOf([]),
+    notificationFeedEvents: (_, page, context) => feedPage(context, page),
+  },
+  NotificationFeedEvent: {
+    is_read: (row, _, context) => row.sequence <= readThrough(context),
+    data: (row) => JSON.parse(row.data),
+    account: (row, _, context) => accounts(context).get(row.account_id ?? ''),
+    master_account: (row, _, context) => connections(context).get(row.master_account_id ?? ''),
+    subscription: (row, _, context) => findSubscription(context, row.subscription_id),
+    transaction: (row, _, context) => findTransaction(context, row.transaction_id),
+  },
+  Mutation: {
+    snoozeTodoCard(_, { input }, context) {
+      snoozeCard(context, input.todoCardNodeId);
+      return { viewer: viewerOf(context) };
+    },
+    dismissTodoCard(_, { input }, context) {
+      dismissCard(context, input.todoCardNodeId);
+      return { viewer: viewerOf(context) };
+    },
+    markNotificationFeedEventsRead(_, { input }, context) {
+      change(context, () => markFeedRead(context));
+      return { clientMutationId: input.clientMutationId };
+    },
   },
 };
 

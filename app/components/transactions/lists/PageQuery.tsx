@@ -1,4 +1,4 @@
-import type { AnyVariables, TypedDocumentNode } from '@urql/core';
+import type { AnyVariables, RequestPolicy, TypedDocumentNode } from '@urql/core';
 import { memo, useLayoutEffect } from 'react';
 import { useQuery } from '~/graphql/useQuery';
 import type { Connection, PageEntry } from './mergePages';
@@ -12,6 +12,7 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   source: string;
   isWatched: boolean;
   suppressError: boolean;
+  requestPolicy: RequestPolicy | undefined;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   onReport: (place: number, entry: PageEntry<Node>) => void;
 }
@@ -24,6 +25,7 @@ function Page<Data, Variables extends AnyVariables, Node>({
   source,
   isWatched,
   suppressError,
+  requestPolicy,
   connectionFromQueryData,
   onReport,
 }: Props<Data, Variables, Node>) {
@@ -32,6 +34,7 @@ function Page<Data, Variables extends AnyVariables, Node>({
     variables: { ...variables, cursor },
     pause: !isWatched,
     suppressError,
+    requestPolicy,
   } as unknown as Parameters<typeof useQuery<Data, Variables>>[0]);
   const connection = (data && connectionFromQueryData(data)) ?? undefined;
 

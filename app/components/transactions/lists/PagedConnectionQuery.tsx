@@ -1,4 +1,4 @@
-import type { AnyVariables, CombinedError, TypedDocumentNode } from '@urql/core';
+import type { AnyVariables, CombinedError, RequestPolicy, TypedDocumentNode } from '@urql/core';
 import { memo, type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import {
   type Connection,
@@ -41,6 +41,7 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   children: (state: PagingState<Node>) => ReactNode;
   /** Leaves a failed first page to `children`. That of a later one always is: the list stays. */
   suppressError?: boolean | undefined;
+  requestPolicy?: RequestPolicy | undefined;
   onConnectionNodesChanged?: ((nodes: readonly Node[] | null) => void | (() => void)) | undefined;
   onFetchingChanged?: ((fetching: boolean) => void | (() => void)) | undefined;
 }
@@ -101,6 +102,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   connectionFromQueryData,
   children,
   suppressError = false,
+  requestPolicy,
   onConnectionNodesChanged,
   onFetchingChanged,
 }: Props<Data, Variables, Node>) {
@@ -215,6 +217,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
           cursor={cursor}
           source={source}
           isWatched={isWatched(paging, place)}
+          requestPolicy={requestPolicy}
           suppressError={suppressError || place > 0}
           connectionFromQueryData={connectionFromQueryData}
           onReport={report}

@@ -27,7 +27,7 @@ export function SwipeEducationTooltip({
   return (
     <Tooltip
       visible
-      color="qz-color-fill-alwaysDark"
+      color="qz-color-fill-bold"
       borderRadius={4}
       placement={step === 'showSwipeRow' ? 'bottom' : 'top'}
       anchorRef={anchorRef}
@@ -36,10 +36,10 @@ export function SwipeEducationTooltip({
       content={
         <Box p={1.5} maxWidth={MAX_WIDTH}>
           <Pressable onPress={dismiss} accessibilityLabel={`${text}${dismissableText ?? ''}`}>
-            <Text.ParagraphRegular color="qz-color-text-alwaysLight">
+            <Text.ParagraphRegular color="qz-color-text-inverse">
               {text}
               {dismissableText ? (
-                <Text.ParagraphRegular color="qz-color-text-alwaysLight" decoration="underline">
+                <Text.ParagraphRegular color="qz-color-text-inverse" decoration="underline">
                   {dismissableText}
                 </Text.ParagraphRegular>
               ) : null}

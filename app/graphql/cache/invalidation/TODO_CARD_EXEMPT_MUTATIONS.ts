@@ -3,6 +3,8 @@ export const TODO_CARD_EXEMPT_MUTATIONS: ReadonlySet<string> = new Set([
   'dismissTodoCard',
   'snoozeTodoCard',
   'createEventLog',
+  'createFinancialEducationCenterEvent',
+  'markNotificationFeedEventsRead',
   'createNewLinkToken',
   'createUpdateLinkToken',
   'plaidLinkIssueFollowed',

@@ -1,5 +1,7 @@
 import type { MutationUpdaters } from '../updaters/types';
 import { accountInvalidations } from './accounts';
+import { agentInvalidations } from './agent';
+import { learningInvalidations } from './learning';
 import { netWorthInvalidations } from './netWorth';
 import { organizationInvalidations } from './organization';
 import { planningInvalidations } from './planning';
@@ -10,6 +12,8 @@ import { transactionInvalidations } from './transactions';
 /** What each mutation makes stale, by mutation field. A new area adds its file here. */
 export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,
+  ...agentInvalidations,
+  ...learningInvalidations,
   ...netWorthInvalidations,
   ...organizationInvalidations,
   ...planningInvalidations,

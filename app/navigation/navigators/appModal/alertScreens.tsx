@@ -69,7 +69,12 @@ export const alertScreens: ScreenEntry[] = [
   alert(Route.AppModal_FinEdResetViewedContent_Debug),
   alert(Route.AppModal_FinEdResetStaleContent_Debug),
   alert(Route.AppModal_FinEdIncrementViewportViews_Debug),
-  alert(Route.AppModal_OnboardingChatbotBeta),
+  alert(Route.AppModal_OnboardingChatbotBeta, {
+    props: ({ onContinue }, { onRequestClose }) => ({
+      onContinue: chooseAndClose(onContinue, onRequestClose),
+      onRequestClose,
+    }),
+  }),
   alert(Route.AppModal_ChallengesFeedback),
   alert(Route.AppModal_ChallengesFeedbackWhyNot),
   alert(Route.AppModal_ChallengesFeedbackWeeklySnapshot),

@@ -10,7 +10,6 @@ export const featureNavigators: ScreenEntry[] = [
   unframed(Route.AppModal_BillNegotiation),
   unframed(Route.AppModal_Budget),
   unframed(Route.AppModal_CancelSubscription),
-  unframed(Route.AppModal_ChatBotOnboarding),
   unframed(Route.AppModal_ConnectAccount),
   unframed(Route.AppModal_CreditScoreEnroll),
   unframed(Route.AppModal_DebtPaydownPlan_Onboarding),

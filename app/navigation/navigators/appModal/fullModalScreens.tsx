@@ -7,9 +7,10 @@ import {
 } from '~/component-library';
 import { trackAkoyaEvent } from '~/analytics/trackAkoyaEvent';
 import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { FrameScreen } from '../frameTypes';
-import { bare, unframed, type ScreenEntry } from '../screenEntry';
+import { bare, unframed, type FullFrame, type ScreenEntry } from '../screenEntry';
 import { getHeaderStyles, useHeaderStyles, type HeaderStyles } from '../useHeaderStyles';
 import { close, page } from './page';
 
@@ -58,19 +59,21 @@ const surface = { statusBarColor: 'qz-color-surface-default' } as const;
 const transparent = { statusBarColor: 'transparent' } as const;
 const primary = { statusBarColor: 'qz-component-screenNavigation-fill-primary' } as const;
 
-type LearningRoute =
-  | Route.AppModal_FinEdCenterArticleView
-  | Route.AppModal_FinEdCenterVideoView
-  | Route.AppModal_FinEdCenterSlideshowView;
+const viewer = <Params extends { entryPoint: string }>(route: Route, frame: FullFrame) => ({
+  frame: ({ route: { params } }: { route: { params: Params } }) => ({
+    ...frame,
+    screenTrackingProps: { openedFrom: params.entryPoint },
+  }),
+  props: ({ route: { params } }: { route: { params: Params } }) => ({
+    ...params,
+    close: close(route),
+  }),
+});
 
-const learning = (route: LearningRoute, frame: typeof primary | typeof transparent): ScreenEntry =>
-  page(route, {
-    frame: ({ route: { params } }) => ({
-      ...frame,
-      screenTrackingProps: { openedFrom: params?.entryPoint },
-    }),
-    props: ({ route: { params } }) => ({ ...params, close: close(route) }),
-  });
+const headless = (entry: ScreenEntry): ScreenEntry => ({
+  ...entry,
+  options: { headerShown: false },
+});
 
 const withOwnHeader = (entry: ScreenEntry): ScreenEntry => ({
   ...entry,
@@ -111,12 +114,37 @@ const screens: ScreenEntry[] = [
     options: { headerTitle: 'Add Money' },
   },
   page(Route.AppModal_CustomizeDashboard),
-  page(Route.AppModal_AgentPhoneNumberOnboarding, { frame: transparent }),
+  headless(page(Route.AppModal_AgentPhoneNumberOnboarding, { frame: transparent })),
+  page(Route.AppModal_ChatBotOnboarding),
   page(Route.AppModal_EnablePushNotificationModal),
   page(Route.AppModal_EnableSpendProjectionModal),
-  learning(Route.AppModal_FinEdCenterArticleView, primary),
-  learning(Route.AppModal_FinEdCenterVideoView, transparent),
-  learning(Route.AppModal_FinEdCenterSlideshowView, primary),
+  headless(
+    page(
+      Route.AppModal_FinEdCenterArticleView,
+      viewer<ParamsOf<Route.AppModal_FinEdCenterArticleView>>(
+        Route.AppModal_FinEdCenterArticleView,
+        primary,
+      ),
+    ),
+  ),
+  headless(
+    page(
+      Route.AppModal_FinEdCenterVideoView,
+      viewer<ParamsOf<Route.AppModal_FinEdCenterVideoView>>(
+        Route.AppModal_FinEdCenterVideoView,
+        transparent,
+      ),
+    ),
+  ),
+  headless(
+    page(
+      Route.AppModal_FinEdCenterSlideshowView,
+      viewer<ParamsOf<Route.AppModal_FinEdCenterSlideshowView>>(
+        Route.AppModal_FinEdCenterSlideshowView,
+        primary,
+      ),
+    ),
+  ),
   page(Route.CancelSubscription_LetterUserResponseNo),
   page(Route.CancelSubscription_LetterUserResponseYes),
   page(Route.AppModal_FinancialImprovementSurveyConfirmation),
@@ -172,7 +200,9 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_WeeklyReview),
   page(Route.AppModal_VelmorMoneyReferralsFork),
   page(Route.AppModal_CannyScreen),
-  page(Route.AppModal_Notifications),
+  page(Route.AppModal_Notifications, {
+    frame: { statusBarColor: 'qz-color-surface-sunbeam-start' },
+  }),
   page(Route.AppModal_FinEdCenterVideoTranscript),
   page(Route.AppModal_Debug),
   page(Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard),
@@ -268,7 +298,9 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   }),
   // Opened by itself, the question wants one of its two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
-    params?.hideCloseButton ? { headerRight: () => null } : {},
+    params?.hideCloseButton ? { headerShown: false } : { headerStyle: styles.headerPrimary },
+  [Route.AppModal_ChatBotOnboarding]: () => ({ headerStyle: styles.headerPrimary }),
+  [Route.AppModal_OnboardingChatbotAssistantTerms]: () => ({ headerStyle: styles.headerPrimary }),
   [Route.AppModal_AkoyaLinkConsent]: () => ({ headerStyle: styles.headerSurfaceSubtle }),
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({
     headerStyle: styles.headerPrimary,

@@ -4,12 +4,15 @@ import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
+    [Route.AppModal_Notifications]: undefined;
     [Route.AppModal_EnablePushNotificationModal]:
-      (ParamsFrom<typeof EnablePushNotificationScreen> & { hideCloseButton?: boolean }) | undefined;
+      ParamsFrom<typeof EnablePushNotificationScreen> | undefined;
   }
 }
 
 export const notifications = {
+  [Route.AppModal_Notifications]: async () =>
+    (await import('~/screens/Notifications/NotificationsScreen')).NotificationsScreen,
   [Route.AppModal_EnablePushNotificationModal]: async () =>
     (await import('~/screens/Notifications/EnablePushNotificationScreen'))
       .EnablePushNotificationScreen,

@@ -33,7 +33,7 @@ describe('amount', () => {
   test.each([
     ['Exactly', { Amount: '$10,000,000' }, { eqAmount: 1_000_000_000 }],
     ['Exactly', { Amount: '$10,000,000.01' }, 'Amount must be less than $10,000,000'],
-    ['Exactly', { Amount: '' }, ''],
+    ['Exactly', { Amount: '' }, 'Invalid amount'],
     // Leaving the field completes the amount.
     ['Greater than', { Amount: '$12.5' }, { gteAmount: 1250 }],
     ['Between', { Minimum: '$5', Maximum: '$10.50' }, { gteAmount: 500, ltAmount: 1050 }],
@@ -51,7 +51,17 @@ describe('amount', () => {
       return;
     }
     expect(done()).toBeDisabled();
-    if (expected) expect(screen.getByText(expected)).toBeTruthy();
+    expect(screen.getByText(expected)).toBeTruthy();
+  });
+
+  test('says why half-typed cents can’t be confirmed, until another kind is chosen', async () => {
+    await open({ eqAmount: 500 });
+    await fireEvent.changeText(screen.getByLabelText('Amount'), '1.5');
+    expect(done()).toBeDisabled();
+    expect(screen.getByText('Invalid amount')).toBeTruthy();
+    await press('radio', 'Less than');
+    await press('radio', 'Exactly');
+    expect(screen.queryByText('Invalid amount')).toBeNull();
   });
 
   test('opens on what is set, where only a change can be confirmed', async () => {

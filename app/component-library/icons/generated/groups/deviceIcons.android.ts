@@ -17,10 +17,13 @@ export const deviceIcons = {
   play: onDemand<DrawingProps>(() => require('../drawings/Play').Play),
   podcast: onDemand<DrawingProps>(() => require('../drawings/Podcast').Podcast),
   radio: onDemand<DrawingProps>(() => require('../drawings/Radio').Radio),
+  replay: onDemand<DrawingProps>(() => require('../drawings/Replay').Replay),
   router: onDemand<DrawingProps>(() => require('../drawings/Router').Router),
   securityCamera: onDemand<DrawingProps>(
     () => require('../drawings/SecurityCamera').SecurityCamera,
   ),
   television: onDemand<DrawingProps>(() => require('../drawings/Television').Television),
   videoCamera: onDemand<DrawingProps>(() => require('../drawings/VideoCamera').VideoCamera),
+  volumeOff: onDemand<DrawingProps>(() => require('../drawings/VolumeOff').VolumeOff),
+  volumeUp: onDemand<DrawingProps>(() => require('../drawings/VolumeUp').VolumeUp),
 };

@@ -14,8 +14,11 @@ export const deviceIcons = {
   play: onDemand(async () => (await import('../drawings/Play')).Play),
   podcast: onDemand(async () => (await import('../drawings/Podcast')).Podcast),
   radio: onDemand(async () => (await import('../drawings/Radio')).Radio),
+  replay: onDemand(async () => (await import('../drawings/Replay')).Replay),
   router: onDemand(async () => (await import('../drawings/Router')).Router),
   securityCamera: onDemand(async () => (await import('../drawings/SecurityCamera')).SecurityCamera),
   television: onDemand(async () => (await import('../drawings/Television')).Television),
   videoCamera: onDemand(async () => (await import('../drawings/VideoCamera')).VideoCamera),
+  volumeOff: onDemand(async () => (await import('../drawings/VolumeOff')).VolumeOff),
+  volumeUp: onDemand(async () => (await import('../drawings/VolumeUp')).VolumeUp),
 };

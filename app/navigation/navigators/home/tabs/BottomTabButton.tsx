@@ -25,7 +25,7 @@ export function BottomTabButton({ label, icon, isFocused, onPress }: Props) {
       <Box
         alignItems="center"
         pt={1}
-        mb={Math.max(0, bottom / UNIT - 0.5)}
+        mb={Math.max(1, bottom / UNIT - 0.5)}
         bt={2}
         borderColor={isFocused ? 'qz-component-tabBar-border-selected' : 'transparent'}
       >

@@ -20,7 +20,13 @@ interface BadgeIconProps {
 function OnboardingTabBadgeIcon({ badgeKey, iconProps }: BadgeIconProps) {
   const { isVisible } = useIsOnboardingTabBadgeVisible(badgeKey);
   return (
-    <Badge iconProps={iconProps} label="1" customPosition={{ yAxis: -8 }} showBadge={isVisible} />
+    <Badge
+      iconProps={iconProps}
+      label="1"
+      markSize={18}
+      customPosition={{ xAxis: -12, yAxis: -6 }}
+      showBadge={isVisible}
+    />
   );
 }
 

@@ -21,7 +21,6 @@ const EMPTY = {
 const field = (initialValue: number | null | undefined, isUsed: boolean) =>
   Input.Text.Currency.config({
     centsMode: 'allowed',
-    allowNull: true,
     initialValue: isUsed ? initialValue : null,
   });
 
@@ -30,7 +29,7 @@ export function useFilterTransactionsByAmount(formAmountFilter: AmountFilter) {
   const { eqAmount, gteAmount, ltAmount } = formAmountFilter;
   const formKind = getKind(formAmountFilter);
   const [kind, setKind] = useState(formKind);
-  const { formProps, values, updateValues } = useForm({
+  const { formProps, values, handleReset, updateValues } = useForm({
     inputs: {
       amount_is: field(eqAmount, formKind === 'exactly'),
       amount_between_min: field(gteAmount, formKind === 'between'),
@@ -53,6 +52,7 @@ export function useFilterTransactionsByAmount(formAmountFilter: AmountFilter) {
     amountFilter: filters[kind],
     formProps,
     handleChange: (next: AmountKind) => {
+      handleReset();
       updateValues(EMPTY);
       setKind(next);
     },

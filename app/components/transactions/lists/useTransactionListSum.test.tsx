@@ -1,0 +1,34 @@
+import { act, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { useTransactionsListFilterSort } from '../filters/useTransactionsListFilterSort';
+import { useTransactionListSum } from './useTransactionListSum';
+
+const item = (id: string, amount: number) => ({ id, date: '2027-03-05', amount });
+const sum = (transactionAmountSum: number) => ({
+  TransactionListSum: { viewer: { __typename: 'User', id: 'u', transactionAmountSum } },
+});
+
+test('a month’s total is asked for again when an item changes, not when more are loaded', async () => {
+  const shown: { set?: (items: ReturnType<typeof item>[]) => void } = {};
+  function Month() {
+    const [transactions, set] = useState([item('a', 100)]);
+    Object.assign(shown, { set });
+    const filters = useTransactionsListFilterSort('transactionDetails', 'applied');
+    return (
+      <Text.LabelRegular>
+        {useTransactionListSum({ filters, transactions }).amountSum}
+      </Text.LabelRegular>
+    );
+  }
+  const { service } = await renderScreen(Month, { route: Route.Home_Transactions, api: sum(300) });
+  await screen.findByText('300');
+  await act(async () => shown.set?.([item('a', 100), item('b', 200)]));
+
+  service.answer(sum(350));
+  await act(async () => shown.set?.([item('a', 150), item('b', 200)]));
+  await screen.findByText('350');
+  expect(service.requests).toHaveLength(2);
+});

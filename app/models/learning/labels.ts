@@ -1,0 +1,43 @@
+import {
+  FIN_ED_CONTENT_CATEGORY_MAPPING,
+  FIN_ED_CONTENT_TYPES,
+  type FinEdCategory,
+  type FinEdContentType,
+} from './vocabulary';
+
+interface Timed {
+  contentType: string;
+  durationSeconds: number;
+}
+
+// The service may know types and categories that this version of the app doesn't.
+const typeOf = (type: string | undefined) =>
+  FIN_ED_CONTENT_TYPES[type as FinEdContentType] as
+    (typeof FIN_ED_CONTENT_TYPES)[FinEdContentType] | undefined;
+
+export const getFinEdContentItemIcon = (type: string | undefined) => typeOf(type)?.icon;
+
+export const getFinEdContentTypeDisplay = (type: string | undefined) => typeOf(type)?.displayName;
+
+export const getFinEdContentItemDuration = ({ contentType, durationSeconds }: Timed): string =>
+  `${Math.round(durationSeconds / 60)} min ${typeOf(contentType)?.durationWord ?? ''}`.trim();
+
+export const getFinEdContentItemCategory = ({
+  category,
+}: {
+  category: string;
+}): string | undefined => FIN_ED_CONTENT_CATEGORY_MAPPING[category as FinEdCategory];
+
+export const getDurationAndCategory = (item: Timed & { category: string }): string =>
+  [getFinEdContentItemDuration(item), getFinEdContentItemCategory(item)]
+    .filter(Boolean)
+    .join(' | ');
+
+export function formatTime(seconds: number): string {
+  const whole = Math.floor(seconds);
+  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
+}
+
+/** Pictures are asked for in the size in which they are shown. */
+export const withImageSize = (src: string, width: number, height: number): string =>
+  src.replace(/\d+x\d+/g, `${width}x${height}`);

@@ -1,0 +1,66 @@
+export const FIN_ED_VERTICAL_CARD_WIDTH = 210;
+export const FIN_ED_HORIZONTAL_CARD_IMAGE_DIMENSIONS = 124;
+
+export const FIN_ED_CONTENT_TYPES = {
+  article: { icon: 'book', durationWord: 'read', displayName: 'Article' },
+  video: { icon: 'videoCamera', durationWord: 'video', displayName: 'Video' },
+  quiz: { icon: 'pencil', durationWord: 'quiz', displayName: 'Quiz' },
+  slideshow: { icon: 'contentCopy', durationWord: 'story', displayName: 'Story' },
+} as const;
+
+export type FinEdContentType = keyof typeof FIN_ED_CONTENT_TYPES;
+
+export const FIN_ED_CONTENT_CATEGORY_MAPPING = {
+  budgeting: 'Budget & Save',
+  investing: 'Investing',
+  credit: 'Credit',
+  debt: 'Debt',
+};
+
+export type FinEdCategory = keyof typeof FIN_ED_CONTENT_CATEGORY_MAPPING;
+
+export const FIN_ED_CATEGORY_COLOR_MAP = {
+  budgeting: 'qz-color-category-custom-sealBlue',
+  investing: 'qz-color-category-custom-oliveGrove',
+  credit: 'qz-color-category-custom-magentaMagic',
+  debt: 'qz-color-category-custom-sunnySide',
+} as const;
+
+export const FIN_ED_CATEGORY_ICON_MAP = {
+  budgeting: 'budget',
+  investing: 'investment',
+  credit: 'score',
+  debt: 'moneyCut',
+} as const;
+
+export const CategoryCarouselNameMap = {
+  budgeting: 'Budget & Save Breakout',
+  investing: 'Investing Breakout',
+  credit: 'Credit Breakout',
+  debt: 'Debt Breakout',
+};
+
+/** The words that mark each type of call to action. The first type that fits wins. */
+export const FIN_ED_CTA_TYPE_MAP = {
+  budgets: ['budgets'],
+  credit: ['credit', 'score'],
+  debt_plan: ['debt', 'plan'],
+  dashboard: ['dashboard'],
+  financial_goals: ['financial', 'goals'],
+  VLRloans: ['velmor', 'loans'],
+  recurring: ['recurring', 'payments'],
+  spending: ['spending'],
+};
+
+/** What the service calls each event; null for those it isn't told of. */
+export const FinEdEventLoggerMap = {
+  CONTENT_VIEWED: 'viewed',
+  LIKED: 'rated',
+  DISLIKED: 'rated',
+  CONTENT_COMPLETED: 'completed',
+  CONTENT_ABANDONED: 'abandoned',
+  VIDEO_STALLED: null,
+  VIDEO_TRANSCRIPT_VIEWED: null,
+  VIDEO_MUTED: null,
+  VIDEO_UNMUTED: null,
+};

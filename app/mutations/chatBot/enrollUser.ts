@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { ChatBotEnrollUserDocument } from './ChatBotEnrollUser.generated';
+
+export const enrollUser = createMutation(() => ChatBotEnrollUserDocument);

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SnoozeTodoCardDocument } from './SnoozeTodoCard.generated';
+
+export const snoozeTodoCard = createMutation(() => SnoozeTodoCardDocument);

@@ -1,0 +1,103 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import { AgentPhoneNumberCollection } from '~/screens/Agent/activation/AgentPhoneNumberCollection';
+import { AgentPhoneNumberConfirm } from '~/screens/Agent/activation/AgentPhoneNumberConfirm';
+import { AgentPhoneNumberIneligible } from '~/screens/Agent/activation/AgentPhoneNumberIneligible';
+import { AgentPhoneNumberSuccess } from '~/screens/Agent/activation/AgentPhoneNumberSuccess';
+import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const MODAL = Route.AppModal_AgentPhoneNumberOnboarding;
+
+const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
+  <ScreenWrapper_Deprecated
+    type="full"
+    route={route}
+    statusBarColor="qz-color-surface-default"
+    backgroundColor="qz-color-surface-default"
+  >
+    {children}
+  </ScreenWrapper_Deprecated>
+);
+
+export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL>) {
+  const { onContinue, onActivateLater = onContinue, isOnboardingContext = false } = props;
+  const [phoneNumber, setPhoneNumber] = useState(props.phoneNumber);
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const hasLeft = useRef(false);
+
+  const leave = (next: (() => void) | undefined) => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    void closeAppModal(MODAL);
+    next?.();
+  };
+  const close = () => leave(isOnboardingContext ? onActivateLater : undefined);
+  const finish = () => leave(isOnboardingContext ? onActivateLater : onContinue);
+  const closable = {
+    headerRight: () => (
+      <AppModalCloseButton_Deprecated routeName={MODAL} dismissModal={false} onClose={close} />
+    ),
+  };
+
+  return (
+    <OverlayHost>
+      <Navigator
+        screenOptions={{
+          headerTitle: '',
+          headerTitleStyle: headerTitleDefault,
+          headerStyle: headerPrimary,
+          headerBackVisible: false,
+          headerLeft: () => null,
+        }}
+      >
+        <Screen name={Route.AgentPhoneNumberOnboarding_PhoneNumberCollection} options={closable}>
+          {({ navigation }) => (
+            <Frame route={Route.AgentPhoneNumberOnboarding_PhoneNumberCollection}>
+              <AgentPhoneNumberCollection
+                phoneNumber={phoneNumber}
+                setPhoneNumber={setPhoneNumber}
+                onContinue={() => navigation.navigate(Route.AgentPhoneNumberOnboarding_ConfirmCode)}
+                onActivateLater={close}
+              />
+            </Frame>
+          )}
+        </Screen>
+        <Screen name={Route.AgentPhoneNumberOnboarding_ConfirmCode} options={closable}>
+          {({ navigation }) => (
+            <Frame route={Route.AgentPhoneNumberOnboarding_ConfirmCode}>
+              <AgentPhoneNumberConfirm
+                phoneNumber={phoneNumber}
+                onSuccess={() => navigation.navigate(Route.AgentPhoneNumberOnboarding_Success)}
+                onIneligible={(refusal) =>
+                  navigation.navigate(Route.AgentPhoneNumberOnboarding_Ineligible, refusal)
+                }
+                onActivateLater={close}
+              />
+            </Frame>
+          )}
+        </Screen>
+        <Screen name={Route.AgentPhoneNumberOnboarding_Success}>
+          {() => (
+            <Frame route={Route.AgentPhoneNumberOnboarding_Success}>
+              <AgentPhoneNumberSuccess onContinue={finish} />
+            </Frame>
+          )}
+        </Screen>
+        <Screen name={Route.AgentPhoneNumberOnboarding_Ineligible}>
+          {({ route }) => (
+            <Frame route={Route.AgentPhoneNumberOnboarding_Ineligible}>
+              <AgentPhoneNumberIneligible {...route.params} onContinue={close} />
+            </Frame>
+          )}
+        </Screen>
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,8 @@
+import { PhoneNumberVerification } from '~/components/phone/PhoneNumberVerification';
+
+/** "Accept Terms" stays busy until what `onContinue` answers has settled. */
+export const OnboardingChatbotBetaVerifyPhone = ({
+  onContinue,
+}: {
+  onContinue: (phoneNumber: string) => unknown;
+}) => <PhoneNumberVerification mobilePhoneNumberVerified={false} onContinue={onContinue} />;

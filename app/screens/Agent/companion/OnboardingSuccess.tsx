@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { ScreenTitle } from '~/component-library';
+import { BaseScreen } from '~/components/phone/BaseScreen';
+import { Graphic } from '~/components/phone/Graphic';
+import { SubmitButton } from '~/components/phone/SubmitButton';
+import { setEnrolledUserId } from '~/state/slices/chatBot/setEnrolledUserId';
+import { useRedux } from '~/state/store/useRedux';
+import { GoogleMessagesLogo } from './GoogleMessagesLogo';
+
+export function OnboardingSuccess({ onContinue }: { onContinue: () => unknown }) {
+  const userId = useRedux((state) => state.session.userId);
+  useEffect(() => {
+    if (userId) setEnrolledUserId(String(userId));
+  }, [userId]);
+  return (
+    <BaseScreen footer={<SubmitButton label="Open Messaging App" onSubmit={onContinue} />}>
+      <Graphic>
+        <GoogleMessagesLogo />
+      </Graphic>
+      <ScreenTitle
+        align="center"
+        title="Your AI financial assistant is set up"
+        description="Check your Messages app and ask any financial question to receive guidance."
+      />
+    </BaseScreen>
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Box, Chip, Row, SafeAreaBox, ScrollBox, Spinner } from '~/component-library';
+import { readItems } from '~/components/learning/FinEdItem';
+import { useQuery } from '~/graphql/useQuery';
+import { getFinEdContentItemIcon, getFinEdContentTypeDisplay } from '~/models/learning/labels';
+import type { FinEdContentType } from '~/models/learning/vocabulary';
+import { LearningAllContentDocument } from './Learning.generated';
+import { LearningFilteredContentList } from './LearningFilteredContentList';
+
+type Filter = FinEdContentType | undefined;
+
+const FILTERS: Filter[] = [undefined, 'article', 'video', 'quiz', 'slideshow'];
+
+interface FiltersProps {
+  selectedFilter: Filter;
+  onFilterChange: (filter: Filter) => void;
+}
+
+const LearningAllContentFilters = ({ selectedFilter, onFilterChange }: FiltersProps) => (
+  <ScrollBox horizontal showsHorizontalScrollIndicator={false}>
+    <Row p={2} gap={1}>
+      {FILTERS.map((filter) => (
+        <Chip
+          key={filter ?? 'all'}
+          label={getFinEdContentTypeDisplay(filter) ?? 'All'}
+          iconLeft={getFinEdContentItemIcon(filter)}
+          variant={filter === selectedFilter ? 'primary' : 'secondary'}
+          isSelected={filter === selectedFilter}
+          onPress={() => onFilterChange(filter === selectedFilter ? undefined : filter)}
+        />
+      ))}
+    </Row>
+  </ScrollBox>
+);
+
+export function LearningAllContentL2({ initialFilter }: { initialFilter?: Filter }) {
+  const [filter, setFilter] = useState(initialFilter);
+  const [{ data, fetching }] = useQuery({
+    query: LearningAllContentDocument,
+    variables: filter ? { type: [filter] } : {},
+  });
+  const content = data?.viewer?.financialEducationCenter.filteredFinEdContent;
+  return (
+    <ScrollBox flex={1} backgroundColor="qz-color-surface-subtle">
+      <SafeAreaBox edges={['left', 'right']}>
+        <LearningAllContentFilters selectedFilter={filter} onFilterChange={setFilter} />
+        {fetching || !content ? (
+          <Box p={6} alignItems="center">
+            <Spinner size="large" />
+          </Box>
+        ) : (
+          <LearningFilteredContentList content={readItems(content)} />
+        )}
+      </SafeAreaBox>
+    </ScrollBox>
+  );
+}

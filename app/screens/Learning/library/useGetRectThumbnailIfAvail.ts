@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { getStaticUrl } from '~/config/getStaticUrl';
+
+/** The landscape picture where its file exists, else the square one. */
+export function useGetRectThumbnailIfAvail(rectangle: string, square: string): string {
+  const [url, setUrl] = useState(() => getStaticUrl(square));
+  useEffect(() => {
+    let isWanted = true;
+    const settle = (exists: boolean) =>
+      isWanted && setUrl(getStaticUrl(exists ? rectangle : square));
+    fetch(getStaticUrl(rectangle), { method: 'HEAD' }).then(
+      ({ ok }) => settle(ok),
+      () => settle(false),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [rectangle, square]);
+  return url;
+}

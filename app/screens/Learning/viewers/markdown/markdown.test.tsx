@@ -1,0 +1,46 @@
+import { screen } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { MarkdownContent } from './MarkdownContent';
+import { parseMarkdownContent } from './parseMarkdownContent';
+
+const show = (content: string) =>
+  renderScreen(() => <MarkdownContent content={content} />, {
+    route: Route.AppModal_FinEdCenterArticleView,
+  });
+
+test.each([
+  ['5. a\n6. b\n\n- c', ['1.', 'a', '2.', 'b', '•', 'c']],
+  ['one\ntwo  \nthree', ['one two\nthree']],
+  ['before ![Caption](a.png) after', ['before ', 'Caption', ' after']],
+  ['![](a.png)', []],
+  ['**bold *both* bold** "plain" <b>', ['bold both bold “plain” <b>']],
+])('%j', async (content, blocks) => {
+  await show(content);
+  const outermost = screen.container.queryAll(
+    ({ type, parent }) => type === 'Text' && parent?.type !== 'Text',
+  );
+  expect(outermost).toHaveLength(blocks.length);
+  blocks.forEach((text, index) =>
+    expect(outermost[index]).toHaveTextContent(text, { normalizer: (same) => same }),
+  );
+});
+
+test.each([
+  ['#height=300&full', 300, 'cover'],
+  ['#height=120', 200, 'contain'],
+  ['', 200, 'contain'],
+])('a picture with "%s"', async (settings, height, resizeMode) => {
+  await show(`![](https://velmor.test/a.png${settings} "A chart")`);
+  const picture = screen.getByLabelText('A chart');
+  expect(picture).toHaveStyle({ height });
+  expect(picture.props).toMatchObject({ resizeMode, source: { uri: 'https://velmor.test/a.png' } });
+});
+
+test.each([
+  ['`code`', 'Unknown token type: code_inline'],
+  ['###### six', 'Unknown heading level - h6'],
+  ['[text]()', 'Link is missing target'],
+])('%s is refused', (content, message) => {
+  expect(() => parseMarkdownContent(content, false)).toThrow(message);
+});

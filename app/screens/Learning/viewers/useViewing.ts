@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ItemOpening } from '~/components/learning/FinEdItem';
+import { useFinEdCenterContentTrackEvent } from './useFinEdCenterContentTrackEvent';
+
+export type ViewerProps<Item> = ItemOpening<Item> & { close: () => void };
+
+/** Reports the view at once, and how it ended once: when told to, or when the viewer goes in any way. */
+export function useViewing(
+  { item, entryPoint, carousel, carouselPosition }: ItemOpening,
+  threshold: number,
+) {
+  const events = useFinEdCenterContentTrackEvent(item, entryPoint, carousel, carouselPosition);
+  const furthest = useRef(0);
+  const hasEnded = useRef(false);
+
+  const reach = (progress: number): void => {
+    if (progress > furthest.current) furthest.current = Math.min(1, progress);
+  };
+  const end = (): void => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    events.trackEndState(furthest.current, threshold);
+  };
+
+  const onOpen = useEffectEvent(events.viewedEvent);
+  const onGone = useEffectEvent(end);
+  useEffect(() => {
+    onOpen();
+    return () => onGone();
+  }, []);
+
+  return { events, reach, end };
+}

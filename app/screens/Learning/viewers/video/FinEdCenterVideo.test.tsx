@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { VideoItem } from '~/components/learning/FinEdItem';
+import { Route } from '~/navigation/helpers/Route';
+import type { VideoProps } from '~/platform/videoPlayer/types';
+import { renderScreen } from '~/testing/renderScreen';
+import { FinEdCenterVideo } from './FinEdCenterVideo';
+
+jest.mock('~/analytics/trackEvent');
+
+const item = {
+  id: 'v',
+  title: 'Saving',
+  contentType: 'video',
+  durationSeconds: 40,
+  content: { src: 'a.webm' },
+} as VideoItem;
+const video = () => screen.getByLabelText('Video: Saving').props as VideoProps;
+const sent = () =>
+  jest
+    .mocked(trackEvent)
+    .mock.calls.map(([name, { data, carousel } = {}]) =>
+      [name.replace('FinEdCenter ', ''), data ?? carousel].filter(Boolean),
+    );
+
+async function open() {
+  jest.clearAllMocks();
+  const view = await renderScreen(
+    () => <FinEdCenterVideo item={item} entryPoint="Learning" carousel="Hero" close={() => {}} />,
+    {
+      route: Route.AppModal_FinEdCenterVideoView,
+    },
+  );
+  await act(async () => video().onLoad(100));
+  return view;
+}
+
+test('leaving early reports how far it got', async () => {
+  const { unmount } = await open();
+  await act(async () => video().onProgress(89.9));
+  await act(async () => video().onProgress(10));
+  await fireEvent.press(screen.getByLabelText('Mute'));
+  expect(video().isMuted).toBe(true);
+  await unmount();
+  expect(sent()).toEqual([
+    ['CONTENT_VIEWED', {}],
+    ['VIDEO_MUTED'],
+    ['CONTENT_ABANDONED', { percent_progress: '0.90' }],
+  ]);
+});
+
+test('after a failure it is tried again, and its end is reported once', async () => {
+  const { unmount } = await open();
+  await act(async () => video().onError());
+  await fireEvent.press(screen.getByLabelText('Try again'));
+  expect(video().isPlaying).toBe(true);
+  await act(async () => video().onEnd());
+  expect(screen.getByText('Thanks for watching!')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Play again'));
+  await act(async () => video().onEnd());
+  await unmount();
+  expect(sent()).toEqual([['CONTENT_VIEWED', {}], ['CONTENT_COMPLETED']]);
+});

@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+import { Box, SafeAreaBox, ScreenLoader } from '~/component-library';
+import { RefreshableScrollBox } from '~/components/refresh/RefreshableScrollBox';
+import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
+import { ActionNeededSection } from './actionNeeded/ActionNeededSection';
+import { useActionNeeded } from './actionNeeded/useActionNeeded';
+import { Feed, type FeedNode } from './feed/Feed';
+import { TodoCards, type TodoCardsHandle } from './todo/TodoCards';
+
+const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
+  contentOffset.y + 2 * layoutMeasurement.height >= contentSize.height;
+
+export function NotificationsBody({ paging }: { paging: PagingState<FeedNode> }) {
+  const { actionNeededViewer: viewer, refetchActionNeeded } = useActionNeeded();
+  const todoCards = useRef<TodoCardsHandle>(null);
+  // What an earlier visit left in the cache would call read events new.
+  const [hasFeed, setHasFeed] = useState(false);
+  if (!hasFeed && paging.connectionNodes && !paging.fetching) setHasFeed(true);
+
+  const refresh = () => {
+    refetchActionNeeded();
+    todoCards.current?.refetch();
+    paging.refetch();
+  };
+
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-subtle">
+      <RefreshableScrollBox
+        flex={1}
+        refreshing={paging.refetching}
+        onRefresh={refresh}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          if (isNearEnd(nativeEvent) && !paging.error) paging.loadNextPage?.();
+        }}
+      >
+        <SafeAreaBox edges={['bottom']} overflow="hidden" pb={2}>
+          {viewer && <ActionNeededSection viewer={viewer} />}
+          <TodoCards ref={todoCards} />
+          {hasFeed && <Feed paging={paging} onRead={() => refetchActionNeeded()} />}
+        </SafeAreaBox>
+      </RefreshableScrollBox>
+      <ScreenLoader loading={!hasFeed || !viewer} />
+    </Box>
+  );
+}

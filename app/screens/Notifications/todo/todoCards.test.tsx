@@ -1,0 +1,82 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { setFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { getSpendBars } from './getSpendBars';
+import { TodoCards } from './TodoCards';
+
+jest.mock('~/analytics/trackEvent');
+
+test.each([
+  [50_000, 200_000, { spent: 25, earned: 100, isOverspent: false }],
+  [200_000, 0, { spent: 100, earned: 1, isOverspent: true }],
+  [0, 0, { spent: 100, earned: 100, isOverspent: false }],
+  [125, 1000, { spent: 13, earned: 100, isOverspent: false }],
+])('%i spent of %i earned', (spent, earned, bars) => {
+  expect(getSpendBars(spent, earned)).toEqual(bars);
+});
+
+const card = (id: string, dismissAction: string | null) => ({
+  __typename: 'GenericTodoCard',
+  id,
+  type: 'generic',
+  config: {
+    __typename: 'TodoCardConfig',
+    ...Object.fromEntries(
+      ['body', 'image', 'ctaLink', 'ctaText', 'ctaAction', 'badgeText'].map((field) => [
+        field,
+        null,
+      ]),
+    ),
+    title: `Card ${id}`,
+    dismissText: `Put ${id} aside`,
+    dismissAction,
+  },
+});
+
+async function open(todoCards: object[]) {
+  setFocusedScreenRoute(Route.AppModal_Notifications);
+  const view = await renderScreen(() => <TodoCards />, {
+    route: Route.AppModal_Notifications,
+    api: { TodoCardsList: { viewer: { __typename: 'User', id: 'u', todoCards } } },
+  });
+  await screen.findByText('Card a');
+  return view;
+}
+
+test('only the top card can be reached; one that could not be snoozed comes back', async () => {
+  const { service } = await open([card('a', 'snooze'), card('b', 'dismiss')]);
+  let fail = () => {};
+  service.answer({
+    SnoozeTodoCard: () => new Promise((resolve) => (fail = () => resolve(new Error('No')))),
+  });
+  expect(screen.queryByText('Card b')).toBeNull();
+
+  await fireEvent.press(screen.getByLabelText('Put a aside'));
+  expect(screen.getByText('Card b')).toBeTruthy();
+  expect(screen.getByText('2 of 2')).toBeTruthy();
+  expect(trackEvent).toHaveBeenLastCalledWith('Todo Cards Viewed', {
+    card_id: 'b',
+    card_type: 'generic',
+    total_cards_in_stack: 1,
+  });
+
+  await waitFor(() =>
+    expect(service.requestsOf('SnoozeTodoCard')).toMatchObject([
+      { variables: { input: { todoCardNodeId: 'a' } } },
+    ]),
+  );
+  await act(async () => fail());
+  await screen.findByText('We couldn’t snooze that');
+  expect(screen.getByText('Card a')).toBeTruthy();
+  expect(screen.getByText('1 of 2')).toBeTruthy();
+});
+
+test('quick dismissals leave in turn, and the last ends in the notice', async () => {
+  const { service } = await open([card('a', null), card('b', null)]);
+  await fireEvent.press(screen.getByLabelText('Put a aside'));
+  await fireEvent.press(screen.getByLabelText('Put b aside'));
+  await screen.findByText(/all caught up/, {}, { timeout: 10_000 });
+  expect(service.requests).toHaveLength(1);
+});

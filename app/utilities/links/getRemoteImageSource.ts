@@ -1,0 +1,8 @@
+import { PixelRatio } from 'react-native';
+import { getStaticUrl } from '~/config/getStaticUrl';
+
+/** A static picture in the density of this screen. */
+export function getRemoteImageSource(path: string): { uri: string } {
+  const scale = Math.min(3, Math.max(1, Math.ceil(PixelRatio.get())));
+  return { uri: getStaticUrl(scale > 1 ? path.replace('.png', `@${scale}x.png`) : path) };
+}

@@ -1,0 +1,12 @@
+import { BUILD_VARIABLES } from '~/config/buildVariables';
+import { externalLinks } from '~/platform/externalLinks/externalLinks';
+
+const SAMPLE_ADDRESS = '+12025550100';
+
+/** Opens the messages app at the agent's address. Rejects when the device can't. */
+export function openMessagingApp(body?: string | null): Promise<void> {
+  const address = `sms:${BUILD_VARIABLES.AGENT_MESSAGING_ADDRESS ?? SAMPLE_ADDRESS}`;
+  return externalLinks.openUrl(
+    body == null ? address : `${address}?body=${encodeURIComponent(body)}`,
+  );
+}

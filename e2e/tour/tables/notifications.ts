@@ -1,0 +1,28 @@
+import { open, press, see, type Tour } from '../steps.ts';
+
+const bell = open('AppModal_Notifications');
+
+export const tour: Tour = {
+  AppModal_Notifications: [
+    {},
+    {
+      name: 'review',
+      changesData: true,
+      steps: [bell, press('Remind me later'), press('Got it'), see('View all')],
+    },
+    {
+      name: 'month',
+      changesData: true,
+      steps: [
+        bell,
+        press('Remind me later'),
+        press('Got it'),
+        press('View all'),
+        press('Looks good'),
+        see('See spending'),
+      ],
+    },
+    { name: 'feed', steps: [bell, see('Earlier')] },
+    { name: 'empty', user: 'new@example.com' },
+  ],
+};

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
+
+test('an enrolment needs the verified number, and greets it once', async () => {
+  const { addUser, contextOf, mail } = openTestHousehold();
+  const ada = addUser('ada');
+  const agent = async () =>
+    (await ada.ask('mutation { x: aiAgentEnrollUser(input: {}) { result } }')).x.result;
+  const companion = async (number: string) =>
+    (
+      await ada.ask(
+        `mutation { x: chatBotEnrollUser(input: { mobilePhoneNumber: "${number}", channelName: "twilio_rcs" }) { result } }`,
+      )
+    ).x.result;
+  const hasAccepted = async () =>
+    (await ada.ask('{ viewer { products { aiAgent { termsAccepted } } } }')).viewer.products.aiAgent
+      .termsAccepted;
+
+  assert.equal(await agent(), 'PhoneNumberNotSet');
+  storeVerifiedNumber(contextOf('ada'), '+12025550102', null);
+  assert.deepEqual(
+    [await agent(), await companion('2025550102')],
+    ['UnsubscribedRecipient', 'UnsupportedCarrier'],
+  );
+  assert.deepEqual([await hasAccepted(), mail], [false, []]);
+
+  storeVerifiedNumber(contextOf('ada'), '+12125550123', null);
+  assert.equal(await companion('(212) 555 0999'), 'ClientSideError');
+  assert.deepEqual(
+    [await companion('(212) 555 0123'), await companion('(212) 555 0123')],
+    ['Enrolled', 'Enrolled'],
+  );
+  assert.deepEqual(
+    [await agent(), await agent(), await hasAccepted()],
+    ['Success', 'AlreadyOnboarded', true],
+  );
+  assert.deepEqual(
+    mail.map(({ to }) => to),
+    ['+12125550123', '+12125550123'],
+  );
+});

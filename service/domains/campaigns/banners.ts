@@ -1,0 +1,18 @@
+/** Pictures with words, for cards that are nothing else. `scripts/learning/pictures.mjs` draws them. */
+export const BANNERS = {
+  bannerWatchlist: {
+    picture: 'watchlist',
+    headline: 'Keep an eye on a habit',
+    text: 'Watch a category, shop or tag',
+  },
+  bannerTrial: {
+    picture: 'timeUp',
+    headline: 'On a free trial?',
+    text: 'Get a reminder before it ends',
+  },
+  bannerCalendar: {
+    picture: 'recurring',
+    headline: 'See your month ahead',
+    text: 'Every bill on one calendar',
+  },
+};

@@ -1,0 +1,75 @@
+/** What can be drawn, by the name of its pictogram, and how it is described to those who can't see it. */
+export const PICTURES = {
+  budgeting: 'A budget sheet',
+  savePiggyBank: 'A piggy bank',
+  futurePlan: 'A plan for the months ahead',
+  recurring: 'A calendar with a repeating charge',
+  payday: 'A banknote and a clock',
+  spendReport: 'A spending report',
+  manageSubscriptions: 'A list of subscriptions',
+  eliminateDebt: 'A debt being paid off',
+  cardAlert: 'A credit card with a warning',
+  cardAction: 'A credit card',
+  paymentFlexibility: 'A payment being arranged',
+  refi: 'A loan being replaced',
+  creditScore: 'A credit score gauge',
+  scoreIncrease: 'A rising credit score',
+  report: 'A report',
+  cardConfirmation: 'A credit card with a tick',
+  netWorth: 'A growing net worth',
+  retirement: 'Savings for retirement',
+  distribute: 'A folder of holdings',
+  research: 'A closer look at the figures',
+  celebrate: 'A celebration',
+  innovation: 'An idea',
+  companion: 'A text message',
+};
+
+export type Picture = keyof typeof PICTURES;
+
+export interface Action {
+  label: string;
+  /** One of the app's own links. */
+  path: string;
+}
+
+interface Piece {
+  slug: string;
+  title: string;
+  description: string;
+  picture: Picture;
+  action: Action;
+}
+
+export interface Article extends Piece {
+  /** Markdown without links, code or sixth-level headings: the app draws none of them. */
+  body: string;
+}
+
+export interface Story extends Piece {
+  slides: [picture: Picture, markdown: string][];
+}
+
+export interface Quiz extends Piece {
+  questions: { question: string; choices: string[]; answer: number; why: string }[];
+}
+
+export interface Video extends Piece {
+  seconds: number;
+  scenes: { picture: Picture; headline: string; speech: string }[];
+}
+
+export interface Shelf {
+  articles: Article[];
+  story: Story;
+  quiz: Quiz;
+}
+
+export const ACTIONS = {
+  budgets: { label: 'Go to Budgets', path: '/link/budgets' },
+  spending: { label: 'See your spending', path: '/dashboard/spending' },
+  recurring: { label: 'See your recurring payments', path: '/dashboard/recurring' },
+  goals: { label: 'Set up financial goals', path: '/link/new-financial-goal' },
+  accounts: { label: 'See your linked accounts', path: '/settings/accounts' },
+  alert: { label: 'Set a balance alert', path: '/link/createbalancealert' },
+} satisfies Record<string, Action>;

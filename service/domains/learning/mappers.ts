@@ -1,0 +1,1 @@
+export type FinancialEducationCenter = { viewportEvents: string | null | undefined };

@@ -1,0 +1,38 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { connections } from '../accounts/rows.ts';
+import { findSubscription } from '../subscriptions/subscriptions.ts';
+
+/** What is stuck until the user does something. */
+export function actionNeeded(context: ServiceContext) {
+  const waiting = (sql: string) =>
+    context.db
+      .prepare(sql)
+      .all(requireHousehold(context))
+      .flatMap((row) => {
+        const subscription = findSubscription(context, row['subscription_id'] as number);
+        return subscription ? { row, id: row['id'] as string, subscription } : [];
+      });
+
+  return {
+    accounts: [...connections(context).values()].filter(
+      (connection) =>
+        connection.meta_status === 'requires_attention' && !connection.error_dismissed_at,
+    ),
+    negotiationTickets: waiting(
+      `SELECT * FROM negotiation_tickets WHERE user_id = ? AND is_active AND status = 'needs_more_info'`,
+    ).map(({ row, ...ticket }) => ({
+      ...ticket,
+      isActive: true,
+      updatedAt: row['updated_at'] as string,
+    })),
+    cancellationTickets: waiting(
+      `SELECT * FROM cancellation_tickets
+       WHERE user_id = ? AND status IN ('needs_more_info', 'awaiting_confirmation')`,
+    ).map(({ row, ...ticket }) => ({
+      ...ticket,
+      status: row['status'] as string,
+      cancelMethod: row['cancel_method'] as string,
+      canAbort: Boolean(row['can_abort']),
+    })),
+  };
+}

@@ -1,0 +1,156 @@
+import { DateTime } from 'luxon';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { addDays } from '../../support/days.ts';
+import { accounts, balanceAlerts, connections, institutions } from '../accounts/rows.ts';
+import { calendarItems } from '../subscriptions/calendarItems.ts';
+import {
+  findSubscription,
+  nameOf,
+  serviceOf,
+  type SubscriptionRow,
+} from '../subscriptions/subscriptions.ts';
+import { listTransactions } from '../transactions/listTransactions.ts';
+import type { TransactionRow } from '../transactions/rows.ts';
+
+export interface FoundEvent {
+  key: string;
+  day: string;
+  data: { kind: string; name: string; [figure: string]: unknown };
+  accountId?: string | null;
+  masterAccountId?: string;
+  subscriptionId?: number;
+  transactionId?: string;
+}
+
+type Finder = (context: ServiceContext, from: string, to: string) => FoundEvent[];
+
+const LARGE_CENTS = 30_000;
+const SMALLEST_BILL_CENTS = 5000;
+const NOTICE_DAYS = 3;
+
+const dayOf = (moment: string) => DateTime.fromISO(moment).toISODate()!;
+
+const aboutCharge = (context: ServiceContext, row: SubscriptionRow) => ({
+  name: nameOf(context, row),
+  isNegotiable: Boolean(serviceOf(context, row)?.is_negotiable),
+});
+
+/** What the two charges before cost, if that was the same and less. */
+function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
+  const [last, before] = db
+    .prepare(
+      `SELECT amount FROM transactions WHERE subscription_id = ? AND date < ? AND hidden = 0
+       AND amount > 0 ORDER BY date DESC LIMIT 2`,
+    )
+    .all(subscription_id, date)
+    .map((row) => row['amount'] as number);
+  return last !== undefined && last === before && last < amount ? last : null;
+}
+
+const inTransactions: Finder = (context, gteDate, lteDate) =>
+  listTransactions(context, { gteDate, lteDate, metaCategory: 'spent' }).flatMap((row) => {
+    if (row.manual || row.split_parent_id || row.amount <= 0) return [];
+    const event = (kind: string, figures = {}): FoundEvent => ({
+      key: `${kind}:${row.id}`,
+      day: row.date,
+      data: { kind, name: row.custom_name ?? row.clean_name, amount: row.amount, ...figures },
+      accountId: row.account_id,
+      transactionId: row.id,
+    });
+    if (row.type === 'fee') return event('bank_fee');
+    const charge = findSubscription(context, row.subscription_id);
+    if (!charge) return row.amount >= LARGE_CENTS ? event('large_transaction') : [];
+    const previousAmount = charge.fluctuates ? null : formerPrice(context, row);
+    if (previousAmount === null) return [];
+    const figures = { ...aboutCharge(context, charge), previousAmount };
+    return { ...event('price_increase', figures), subscriptionId: charge._id };
+  });
+
+const billsDue: Finder = (context, from, to) =>
+  calendarItems(context, addDays(from, NOTICE_DAYS), addDays(to, NOTICE_DAYS)).flatMap((item) => {
+    const { subscription, chargeDate: dueDate, chargeAmount: amount } = item;
+    const day = addDays(dueDate, -NOTICE_DAYS);
+    // One that is paid by now was only worth telling on a day that is past.
+    const isSettled = item.paymentStatus !== null && to <= addDays(from, NOTICE_DAYS);
+    const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
+    if (!isBill || isSettled || (amount ?? 0) < SMALLEST_BILL_CENTS) return [];
+    const isEstimate = item.chargeAmountIsEstimate;
+    return {
+      key: `bill_due:${subscription._id}:${dueDate}`,
+      day,
+      data: {
+        kind: 'bill_due',
+        ...aboutCharge(context, subscription),
+        amount,
+        dueDate,
+        isEstimate,
+      },
+      subscriptionId: subscription._id,
+    };
+  });
+
+const crossedAlerts: Finder = (context, from, to) =>
+  [...balanceAlerts(context).values()].flatMap(({ id, account_id, direction, amount, active }) => {
+    const account = accounts(context).get(account_id);
+    if (!active || !account?.enabled) return [];
+    const isBeyond = (cents: number) => (direction === 'below' ? cents < amount : cents > amount);
+    const days = context.db
+      .prepare(
+        `SELECT * FROM (SELECT date, balance, lag(balance) OVER (ORDER BY date) AS before
+           FROM account_balances WHERE account_id = ?)
+         WHERE before IS NOT NULL AND date BETWEEN ? AND ?`,
+      )
+      .all(account_id, from, to) as { date: string; balance: number; before: number }[];
+    const name = account.custom_name ?? account.name;
+    return days
+      .filter(({ balance, before }) => isBeyond(balance) && !isBeyond(before))
+      .map(({ date, balance }) => ({
+        key: `balance_alert:${id}:${date}`,
+        day: date,
+        data: { kind: 'balance_alert', name, direction, threshold: amount, amount: balance },
+        accountId: account_id,
+      }));
+  });
+
+const brokenConnections: Finder = (context, from, to) =>
+  [...connections(context).values()]
+    .filter(({ meta_status }) => meta_status === 'requires_attention')
+    .map(({ id, last_fetch, institution_id }) => {
+      const since = last_fetch ? addDays(dayOf(last_fetch), 1) : to;
+      return {
+        key: `connection_broken:${id}:${last_fetch}`,
+        day: since > from && since < to ? since : to,
+        data: { kind: 'connection_broken', name: institutions(context).get(institution_id)!.name },
+        masterAccountId: id,
+      };
+    });
+
+const finishedTickets: Finder = (context, from) => {
+  const tickets = context.db
+    .prepare(
+      `SELECT id, subscription_id, completed_at, refund_amount FROM cancellation_tickets
+       WHERE user_id = ? AND status = 'cancelled' AND completed_at >= ?`,
+    )
+    .all(requireHousehold(context), from) as {
+    id: string;
+    subscription_id: number;
+    completed_at: string;
+    refund_amount: number | null;
+  }[];
+  return tickets.flatMap(({ id, subscription_id, completed_at, refund_amount: amount }) => {
+    const charge = findSubscription(context, subscription_id);
+    if (!charge) return [];
+    return {
+      key: `ticket_finished:${id}:${completed_at}`,
+      day: dayOf(completed_at),
+      data: { kind: 'ticket_finished', name: nameOf(context, charge), amount },
+      subscriptionId: subscription_id,
+    };
+  });
+};
+
+/** What is worth telling of these days, oldest first. */
+export const findEvents: Finder = (context, from, to) =>
+  [inTransactions, billsDue, crossedAlerts, brokenConnections, finishedTickets]
+    .flatMap((find) => find(context, from, to))
+    .sort((a, b) => a.day.localeCompare(b.day));

@@ -1,0 +1,3 @@
+import type { FeedEventRow } from './feed.ts';
+
+export type NotificationFeedEvent = FeedEventRow;

@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+
+const STATE = `{ viewer {
+  badgeItems { total accounts { __typename } negotiationTickets { id } cancellationTickets { subscription { id } } }
+  todoCards { __typename id
+    ... on CategorizeTransactionCard { details { transaction { id } } }
+    ... on MonthlySpendReviewCard { details { amountSpentCents amountEarnedCents } } }
+  notificationFeedEvents { edges { node { id is_read timestamp data transaction { amount } } } } } }`;
+const PAGE = `query ($after: String) { viewer { notificationFeedEvents(first: 20, after: $after) {
+  edges { node { id } } pageInfo { endCursor } } } }`;
+const putAside = (name: string) =>
+  `mutation ($id: ID!) { ${name}(input: { todoCardNodeId: $id }) { clientMutationId } }`;
+
+interface FeedEvent {
+  id: string;
+  is_read: boolean;
+  timestamp: string;
+  data: { kind: string; amount: number; previousAmount: number };
+  transaction: { amount: number } | null;
+}
+
+function start(today = '2027-03-16') {
+  const household = openTestHousehold(today);
+  const sam = household.as('sam');
+  const read = async () => {
+    const { badgeItems, todoCards, notificationFeedEvents } = (await sam.ask(STATE)).viewer;
+    const events: FeedEvent[] = notificationFeedEvents.edges.map(
+      ({ node }: { node: FeedEvent }) => node,
+    );
+    const card = (kind: string) =>
+      todoCards.find(({ __typename }: { __typename: string }) => __typename.startsWith(kind));
+    return { ...badgeItems, todoCards, events, card };
+  };
+  return { ...household, sam, read };
+}
+
+for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
+  test(`on ${today} the bell counts what is stuck, five kinds of card and a week of events`, async () => {
+    const { read, sam } = start(today);
+    const { total, accounts, todoCards, events, card } = await read();
+    const unread = events.filter(({ is_read }: FeedEvent) => !is_read).length;
+    assert.deepEqual(accounts, [{ __typename: 'MasterAccount' }]);
+    assert.equal(
+      new Set(todoCards.map(({ __typename }: { __typename: string }) => __typename)).size,
+      5,
+    );
+    assert.ok(events.length > 40 && unread > 0 && unread < 20, `${unread} of ${events.length}`);
+    assert.equal(total, 1 + todoCards.length + unread);
+
+    const times = events.map(({ timestamp }: FeedEvent) => timestamp);
+    assert.deepEqual(times, times.toSorted().toReversed());
+    for (const { data, transaction } of events as FeedEvent[]) {
+      if (transaction) assert.equal(data.amount, transaction.amount);
+    }
+    assert.ok(
+      events.some(({ data }: FeedEvent) => data.previousAmount === 1549 && data.amount > 1549),
+    );
+
+    const period = `gteDate: "${addMonths(startOfMonth(today), -1)}", ltDate: "${startOfMonth(today)}"`;
+    const { viewer } = await sam.ask(
+      `{ viewer { amountSpent: transactionAmountSum(${period}, type: spent) amountEarned(${period}) } }`,
+    );
+    assert.deepEqual(card('Monthly').details, {
+      amountSpentCents: viewer.amountSpent,
+      amountEarnedCents: viewer.amountEarned,
+    });
+
+    await sam.ask('mutation { markNotificationFeedEventsRead(input: {}) { clientMutationId } }');
+    assert.equal((await read()).total, total - unread);
+  });
+}
+
+test('a card goes when its task is done, for three days when snoozed, for good when dismissed', async () => {
+  const { read, sam, db, moveTo } = start();
+  const { card, total } = await read();
+  db.prepare('UPDATE transactions SET category_id = ? WHERE id = ?').run(
+    categoryId('groceries'),
+    card('Categorize').details.transaction.id,
+  );
+  for (let times = 0; times < 2; times += 1) {
+    await sam.ask(putAside('snoozeTodoCard'), card('Generic'));
+    await sam.ask(putAside('dismissTodoCard'), card('Monthly'));
+  }
+  assert.equal((await read()).total, total - 3);
+
+  moveTo('2027-03-18');
+  assert.equal((await read()).card('Generic'), undefined);
+  moveTo('2027-03-19');
+  const later = await read();
+  assert.deepEqual([later.card('Generic'), later.card('Monthly')], [card('Generic'), undefined]);
+});
+
+test('passing days tell each event once, and move no page', async () => {
+  const { read, sam, db, moveTo } = start();
+  const page = async (after?: string) =>
+    (await sam.ask(PAGE, { after })).viewer.notificationFeedEvents;
+  const { endCursor } = (await page()).pageInfo;
+  const [before, second] = [await read(), await page(endCursor)];
+  db.exec(`UPDATE balance_alerts SET direction = 'above',
+    amount = (SELECT balance FROM accounts WHERE id = account_id) + 1`);
+
+  moveTo(addDays('2027-03-16', 45));
+  const { events } = await read();
+  const kinds = events.slice(0, -before.events.length).map(({ data }: FeedEvent) => data.kind);
+  for (const kind of ['bill_due', 'bank_fee', 'balance_alert'])
+    assert.ok(kinds.includes(kind), kind);
+  assert.ok(!kinds.includes('connection_broken'));
+  assert.deepEqual(await page(endCursor), second);
+});
+
+test('only tickets that wait for the user count', async () => {
+  const { read, db } = start();
+  const { total } = await read();
+  db.exec(`UPDATE cancellation_tickets SET status = 'needs_more_info' WHERE status = 'requested'`);
+  const after = await read();
+  assert.deepEqual([after.total, after.cancellationTickets.length], [total + 1, 1]);
+});
