@@ -46,7 +46,7 @@ export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
             onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y })}
           >
             {children}
-            {footer ? <Box height={FOOTER_HEIGHT + FADE_HEIGHT / 2} /> : null}
+            {footer ? <Box height={FOOTER_HEIGHT + FADE_HEIGHT} /> : null}
           </ScrollBox>
           {footer ? (
             <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">

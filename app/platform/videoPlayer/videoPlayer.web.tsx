@@ -11,6 +11,13 @@ export function Video({ ref, uri, title, isPlaying, isMuted, ...on }: VideoProps
     },
   }));
 
+  // It begins to load as soon as it is made, and React drops events that come before it is shown.
+  const catchUp = useEffectEvent(() => {
+    if (element.current?.error) on.onError();
+    else if (element.current?.readyState) on.onLoad(element.current.duration);
+  });
+  useEffect(() => catchUp(), []);
+
   // A browser may refuse to play sound that the user hasn't asked for.
   const onRefused = useEffectEvent(
     ({ name }: Error) => name === 'NotAllowedError' && on.onInterrupted(),

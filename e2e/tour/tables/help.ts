@@ -8,5 +8,14 @@ export const tour: Tour = {
   HomeStack_CreditScoreHelpArticle: article('1007'),
   HomeStack_GrowHelpArticle: article('1013'),
   HomeStack_TaxDeductibleHelpArticle: article('1012'),
-  AppModal_Webview: { params: { source: { uri: '/www/terms' }, showLoadingScreen: true } },
+  AppModal_Webview: {
+    async params({ ask }) {
+      // A logo's address tells where this service is.
+      const { viewer } = await ask(
+        '{ viewer { badgeItems { accounts { institution { icon_url } } } } }',
+      );
+      const uri = new URL('/www/terms', viewer.badgeItems.accounts[0].institution.icon_url).href;
+      return { source: { uri }, showLoadingScreen: true };
+    },
+  },
 };

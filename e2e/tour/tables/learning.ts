@@ -9,7 +9,7 @@ const forward = press('Move Forward');
 
 export const tour: Tour = {
   Home_Learning: [{ steps: [library] }, { name: 'below', steps: [library, see('Take A Quiz')] }],
-  Learning_Budgeting: { steps: [library, press('Budget & Save')] },
+  Learning_Budgeting: { steps: [library, press(/^View category: Best in Budget/)] },
   Learning_Debt: { steps: [library, press(/^Debt$/)] },
   Learning_Credit: { steps: [library, press(/^Credit$/)] },
   Learning_Investing: { steps: [library, press(/^Investing$/)] },
@@ -28,7 +28,7 @@ export const tour: Tour = {
   AppModal_FinEdCenterSlideshowView: [
     { steps: story },
     { name: 'slide', steps: [...story, press("Let's go!")] },
-    { name: 'question', steps: [...quiz, press('Take-home pay')] },
+    { name: 'question', steps: [...quiz, press('Paying on time')] },
     {
       name: 'end',
       changesData: true,

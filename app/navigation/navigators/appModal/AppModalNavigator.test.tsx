@@ -86,8 +86,11 @@ const ROUTES = {
     AppModal_SubscriptionRemovalOptions
   `,
   drawer: 'AppModal_ChangeTransactionCategory',
+  full: `
+    AppModal_AgentPhoneNumberOnboarding AppModal_FinEdCenterArticleView
+    AppModal_FinEdCenterSlideshowView AppModal_FinEdCenterVideoView`,
   'full, with a way out in the header': `
-    AppModal_AddFreeTrial AppModal_AddressInput AppModal_AgentPhoneNumberOnboarding
+    AppModal_AddFreeTrial AppModal_AddressInput AppModal_ChatBotOnboarding
     AppModal_AkoyaLinkCompete AppModal_AkoyaLinkConsent
     AppModal_AssignTransactionToSubscription AppModal_Budget_PastMonthSavingsTile_Debug
     AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard
@@ -95,9 +98,8 @@ const ROUTES = {
     AppModal_CategorySummaryListModal AppModal_CompleteSetupValuePropList
     AppModal_CustomizeDashboard AppModal_DebtPaydownAccountTransactions AppModal_Debug
     AppModal_EditFreeTrial AppModal_EnablePushNotificationModal
-    AppModal_EnableSpendProjectionModal AppModal_FendWell AppModal_FinEdCenterArticleView
-    AppModal_FinEdCenterSlideshowView AppModal_FinEdCenterVideoTranscript
-    AppModal_FinEdCenterVideoView
+    AppModal_EnableSpendProjectionModal AppModal_FendWell
+    AppModal_FinEdCenterVideoTranscript
     AppModal_FinancialImprovementSurveyConfirmation
     AppModal_FinancialImprovementSurvey_DebugCard AppModal_GrowAddCreditReportDebt
     AppModal_HYSAAddMoney AppModal_LeaveFeedback AppModal_MembershipAddressInput
@@ -127,7 +129,7 @@ const ROUTES = {
     AppModal_AccountScreen AppModal_AccountSharing AppModal_AppleCard AppModal_Arbor
     AppModal_BalanceAlert AppModal_BillNegotiation AppModal_Budget
     AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry AppModal_CancelSubscription
-    AppModal_Challenges AppModal_ChatBotOnboarding AppModal_ConnectAccount
+    AppModal_Challenges AppModal_ConnectAccount
     AppModal_CreditCardQuiz AppModal_CreditCardsEnrollment AppModal_CreditScoreEnroll
     AppModal_DebtPaydownPlan_Onboarding AppModal_DeleteAppAccount AppModal_EditSubscription
     AppModal_EncourageToLinkAccount AppModal_ExperianVelmorCreditMigration AppModal_FeeRefunds

@@ -30,7 +30,7 @@ export function Feed({
       <ScreenTitle
         p={4}
         align="center"
-        pictogram={{ name: 'lowBalanceAlert' }}
+        pictogram={{ name: 'recurring' }}
         title="No notifications yet"
         description="Upcoming bills, price increases, fees and balance alerts will show up here."
       />

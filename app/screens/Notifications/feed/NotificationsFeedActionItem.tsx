@@ -50,7 +50,8 @@ function getAction(
     );
   }
   const institutionId = account?.institution?.id;
-  if (kind !== 'bank_fee' || !institutionId || !transaction) return undefined;
+  if (kind !== 'bank_fee' || !institutionId || !transaction || transaction.feeRefundRequest)
+    return undefined;
   return button('Ask for a refund', () => openModal(Route.AppModal_FeeRefunds, { institutionId }));
 }
 

@@ -28,7 +28,7 @@ const TEXTS: Record<string, (data: FeedEventData) => [title: string, message: st
   ],
   bank_fee: ({ name, amount }) => ['Bank fee', `You were charged ${money(amount)}: ${name}.`],
   bill_due: ({ name, amount, dueDate = '', isEstimate }) => [
-    `${name} bill`,
+    `Bill due: ${name}`,
     `${isEstimate ? 'About ' : ''}${money(amount)} due ${formatEnglish(DateTime.fromISO(dueDate), 'MMM d')}.`,
   ],
   balance_alert: ({ name, amount, direction, threshold }) => [

@@ -17,7 +17,7 @@ export const paragraph: Draw = (children) =>
   );
 
 const list: Draw = (children) => (
-  <Box gap={0.5} mt={1} accessibilityRole="list">
+  <Box gap={0.5} mt={1} role="list">
     {children}
   </Box>
 );

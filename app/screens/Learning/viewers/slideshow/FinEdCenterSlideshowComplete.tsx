@@ -23,7 +23,7 @@ export const FinEdCenterSlideshowComplete = ({
   <SlideFrame
     bodyHeight={bodyHeight}
     b={2}
-    borderColor="sunbeamGradientStart"
+    borderColor="qz-color-border-bold"
     justifyContent="space-between"
     p={SLIDESHOW_PADDING}
     footer={

@@ -1,0 +1,144 @@
+import assert from 'node:assert/strict';
+import { test, type TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
+import { startApp } from './support/app.ts';
+import { askAs, followLink, signInQuietly } from './support/session.ts';
+import { button, waitForHome } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
+
+const SAM = 'sam@example.com';
+
+async function start(t: TestContext, email = SAM) {
+  const app = await startApp(t);
+  return { app, page: await signInQuietly(app, email), ask: await askAs(app, email) };
+}
+
+const bell = (page: Page) => page.getByTestId('notifications').first();
+const bellShows = (page: Page, count: number) =>
+  bell(page)
+    .filter({ hasText: new RegExp(`^${count || ''}$`) })
+    .waitFor({ state: 'attached' });
+const openBell = (page: Page) => bell(page).click();
+const dollars = (cents: number, digits = 2) =>
+  (cents / 100).toLocaleString('en-US', {
+    style: 'currency',
+    currency: 'USD',
+    maximumFractionDigits: digits,
+  });
+
+test('the bell follows each thing that is settled, and a restart agrees', async (t) => {
+  const { app, page, ask } = await start(t);
+  const { viewer } = await ask(`{ viewer { notificationFeedEvents { edges { node { is_read } } }
+    todoCards { ... on MonthlySpendReviewCard { details { amountSpentCents } } } } }`);
+  const unread = viewer.notificationFeedEvents.edges.filter(
+    ({ node }: { node: { is_read: boolean } }) => !node.is_read,
+  );
+  await bellShows(page, 1 + 5 + unread.length);
+
+  await openBell(page);
+  await bellShows(page, 6);
+  await page.getByRole('heading', { name: 'New', exact: true }).waitFor();
+
+  await button(page, 'Fix Connection').first().click();
+  await signInToBank(page);
+  await page.getByRole('heading', { name: 'Action Needed' }).waitFor({ state: 'detached' });
+  await bellShows(page, 5);
+
+  await button(page, 'Categorize').click();
+  await page.getByText('Groceries', { exact: true }).last().click();
+  await bellShows(page, 4);
+
+  await app.service('POST', '/test/controls', {
+    user: SAM,
+    operation: 'DismissTodoCard',
+    status: 500,
+  });
+  await button(page, 'Got it').click();
+  await page.getByText('We couldn’t dismiss that').waitFor();
+  await page.getByText('2 of 5').waitFor();
+  await button(page, 'Got it').click();
+  await bellShows(page, 3);
+
+  const [viewAll, looksGood] = [button(page, 'View all').last(), button(page, 'Looks good')];
+  await page.getByText('3 of 5').waitFor();
+  if (!(await looksGood.isVisible())) await viewAll.click();
+  await looksGood.click();
+  await bellShows(page, 2);
+
+  await page
+    .getByText(`Spent ${dollars(viewer.todoCards[3].details.amountSpentCents, 0)}`)
+    .waitFor();
+  await button(page, 'Got it').click();
+  await bellShows(page, 1);
+  await button(page, 'Remind me later').click();
+  await page.getByText(/all caught up/).waitFor();
+  await bellShows(page, 0);
+
+  await page.reload();
+  await waitForHome(page);
+  await followLink(page, '/dashboard/inbox');
+  await page.getByRole('heading', { name: 'Earlier' }).waitFor();
+  assert.equal(await page.getByText(/^(TO-DO LIST|Action Needed|New)$/).count(), 0);
+  assert.equal((await ask('{ viewer { badgeItems { total } } }')).viewer.badgeItems.total, 0);
+});
+
+test('the feed pages to its end, a row opens its transaction, and a waiting ticket its form', async (t) => {
+  const { app, page, ask } = await start(t);
+  await app.service('POST', '/test/cancellation/ticket', {
+    user: SAM,
+    name: 'Netflix',
+    status: 'needs_more_info',
+  });
+  const { viewer } = await ask(
+    '{ viewer { notificationFeedEvents { edges { node { data transaction { amount shortName } } } } } }',
+  );
+  const events: { data: { kind: string }; transaction: { amount: number; shortName: string } }[] =
+    viewer.notificationFeedEvents.edges.map(({ node }: { node: object }) => node);
+  await openBell(page);
+
+  const rows = page.getByText(/^(\d+ \w+|less than a minute) ago - /);
+  for (let shown = 20; shown < events.length; shown += 20) {
+    await rows.nth(shown - 1).scrollIntoViewIfNeeded();
+  }
+  await rows.nth(events.length - 1).waitFor();
+  assert.equal(await rows.count(), events.length);
+
+  await button(page, 'Fix This').click();
+  await page.waitForFunction(
+    () =>
+      document.body.innerHTML.includes('Netflix') &&
+      document.querySelectorAll('[aria-label="Close Modal"]').length > 0,
+  );
+  await app.service('GET', '/test/events');
+
+  await followLink(page, '/dashboard/inbox');
+  const { amount, shortName } = events.find(({ data }) => data.kind === 'bank_fee')!.transaction;
+  await page
+    .getByText(`You were charged ${dollars(amount)}: ${shortName}.`)
+    .and(page.locator(':visible'))
+    .first()
+    .click();
+  await page.getByText(shortName, { exact: true }).and(page.locator(':visible')).first().waitFor();
+});
+
+test('somebody new is told what will come', async (t) => {
+  const { page } = await start(t, 'new@example.com');
+  await followLink(page, '/dashboard/inbox');
+  await page.getByText('No notifications yet').waitFor();
+});
+
+test('a campaign’s card opens its link, and a dismissed one stays away', async (t) => {
+  const { page } = await start(t);
+  await button(page, 'Create an alert').click();
+  await button(page, 'Save alert').waitFor();
+  await button(page, 'Close Modal').click();
+
+  await page.getByLabel('dismiss card').first().click();
+  await button(page, 'Create an alert').waitFor({ state: 'detached' });
+  await page.waitForFunction(() =>
+    Object.values(localStorage).some((value) => String(value).includes('campaign_balanceAlert')),
+  );
+  await page.reload();
+  await page.getByText('Stay ahead of bills').first().waitFor();
+  assert.equal(await button(page, 'Create an alert').count(), 0);
+});

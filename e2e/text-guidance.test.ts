@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { startApp } from './support/app.ts';
+import { followLink, signInQuietly } from './support/session.ts';
+import { button, field } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+const textsTo = (number: string) =>
+  app.service<{ text: string; code?: string }[]>('GET', `/test/mail?to=%2B1${number}`);
+const lastCode = async (number: string) => (await textsTo(number)).at(-1)!.code!;
+const failOnce = (user: string, operation: string) =>
+  app.service('POST', '/test/controls', { user, operation, status: 500 });
+
+async function verify(page: Page, number: string): Promise<void> {
+  await field(page, 'Phone Number').fill(number);
+  await button(page, 'Continue').click();
+  await field(page, 'Verification Code').waitFor();
+  await field(page, 'Verification Code').fill(await lastCode(number));
+}
+
+async function acceptTerms(page: Page): Promise<void> {
+  for (const name of [/^I agree/, /^I confirm/])
+    await page.getByRole('checkbox', { name }).click({ position: { x: 10, y: 10 } });
+  await page.mouse.wheel(0, 1000);
+  await button(page, 'Accept Terms').click();
+}
+
+test('the agent is activated after a wrong code, a resend and a failed enrolment', async () => {
+  const [user, number] = ['banks@example.com', '2125550123'];
+  const page = await signInQuietly(app, user);
+  const banner = page.getByText(/confirm your phone number/i).first();
+  await banner.waitFor();
+  await page.getByText('BANNERLINK').click();
+  await field(page, 'Phone Number').fill(number);
+  await button(page, 'Continue').click();
+
+  const code = field(page, 'Confirmation code');
+  await code.waitFor();
+  await code.fill((await lastCode(number)) === '0000' ? '1111' : '0000');
+  await button(page, 'Continue').click();
+  await page.getByText('This verification code is invalid.').waitFor();
+
+  await button(page, 'Resend code').click();
+  await page.getByText('We sent you a new code.').first().waitFor();
+  await failOnce(user, 'AiAgentEnrollUser');
+  await code.fill(await lastCode(number));
+  await button(page, 'Continue').click();
+  await page.getByText('Enrollment failed').waitFor();
+  await button(page, 'Continue').click();
+  await page.getByText('You’ve successfully activated your AI agent').waitFor();
+  await button(page, 'Continue').click();
+
+  await banner.waitFor({ state: 'detached' });
+  assert.deepEqual(
+    (await textsTo(number)).map(({ text }) => text.startsWith('Welcome')),
+    [false, false, true],
+  );
+});
+
+test('both links set the companion up, after a number that it can’t reach', async () => {
+  const user = 'sam@example.com';
+  const page = await signInQuietly(app, user);
+  await followLink(page, '/dashboard/activateChatBotNoIntro');
+  await verify(page, '2025550102');
+  await acceptTerms(page);
+  await page.getByText('Your mobile carrier doesn’t support the AI Companion yet.').waitFor();
+  await button(page, 'Done').click();
+
+  await followLink(page, '/dashboard/activateChatBotWithIntro');
+  await button(page, 'Get Started').click();
+  await page.getByText('I need to update my number').click();
+  await verify(page, '4155550142');
+  await failOnce(user, 'ChatBotEnrollUser');
+  await acceptTerms(page);
+  await button(page, 'OK').click();
+  await button(page, 'Accept Terms').click();
+  await page.getByText('Your AI financial assistant is set up').waitFor();
+  await button(page, 'Close Modal').click();
+
+  await followLink(page, '/dashboard/activateChatBotNoIntro');
+  await page.getByText('(415) 555 0142').waitFor();
+  await button(page, 'Continue').click();
+  await acceptTerms(page);
+  await page.getByText('Your AI financial assistant is set up').waitFor();
+  assert.equal((await textsTo('4155550142')).length, 2);
+});
