@@ -103,15 +103,6 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
   await rows.nth(events.length - 1).waitFor();
   assert.equal(await rows.count(), events.length);
 
-  await button(page, 'Fix This').click();
-  await page.waitForFunction(
-    () =>
-      document.body.innerHTML.includes('Netflix') &&
-      document.querySelectorAll('[aria-label="Close Modal"]').length > 0,
-  );
-  await app.service('GET', '/test/events');
-
-  await followLink(page, '/dashboard/inbox');
   const { amount, shortName } = events.find(({ data }) => data.kind === 'bank_fee')!.transaction;
   await page
     .getByText(`You were charged ${dollars(amount)}: ${shortName}.`)
@@ -119,6 +110,15 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
     .first()
     .click();
   await page.getByText(shortName, { exact: true }).and(page.locator(':visible')).first().waitFor();
+  await button(page, 'Close Modal').last().click();
+
+  await button(page, 'Fix This').click();
+  await page
+    .getByText(/AppModal_CancelSubscription|information/)
+    .and(page.locator(':not([inert] *):visible'))
+    .first()
+    .waitFor();
+  await button(page, 'Fix This').waitFor({ state: 'detached' });
 });
 
 test('somebody new is told what will come', async (t) => {

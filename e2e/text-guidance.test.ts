@@ -32,7 +32,7 @@ test('the agent is activated after a wrong code, a resend and a failed enrolment
   const page = await signInQuietly(app, user);
   const banner = page.getByText(/confirm your phone number/i).first();
   await banner.waitFor();
-  await page.getByText('BANNERLINK').click();
+  await banner.click();
   await field(page, 'Phone Number').fill(number);
   await button(page, 'Continue').click();
 

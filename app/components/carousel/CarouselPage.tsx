@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
+import type { ViewStyle } from 'react-native';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Box, BoxAnimated, useInertRef } from '~/component-library';
+
+/** A worklet that places a page by how many pages it stands from the front. */
+export type PlacePage = (offset: number) => Pick<ViewStyle, 'transform'>;
 
 interface Props {
   slot: number;
@@ -9,16 +13,25 @@ interface Props {
   position: SharedValue<number>;
   /** From one page to the next, in px. */
   step: number;
+  placePage: PlacePage | undefined;
   isInFront: boolean;
   children: ReactNode;
 }
 
 /** Only the page in front takes presses, keys and the screen reader. */
-export function CarouselPage({ slot, ring, position, step, isInFront, children }: Props) {
+export function CarouselPage({
+  slot,
+  ring,
+  position,
+  step,
+  placePage,
+  isInFront,
+  children,
+}: Props) {
   const style = useAnimatedStyle(() => {
     const ahead = slot - position.get();
     const offset = ring ? ahead - ring * Math.round(ahead / ring) : ahead;
-    return { transform: [{ translateX: offset * step }] };
+    return placePage?.(offset) ?? { transform: [{ translateX: offset * step }] };
   });
   return (
     <BoxAnimated

@@ -9,7 +9,7 @@ import {
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useDerivedValue } from 'react-native-reanimated';
 import { Box, CarouselPagination } from '~/component-library';
-import { CarouselPage } from './CarouselPage';
+import { CarouselPage, type PlacePage } from './CarouselPage';
 import { useDragWithoutClick } from './useDragWithoutClick';
 import { useKeyActions } from './useKeyActions';
 import { usePaging } from './usePaging';
@@ -32,6 +32,9 @@ interface Props<Item> {
   loop?: boolean;
   /** How far the neighbours reach into the page, in px. */
   peek?: number;
+  /** In place of the straight row. */
+  placePage?: PlacePage;
+  pageChangeMs?: number;
   /** In base units. */
   paginationMarginTop?: number;
   onSnapToItem?: (index: number) => void;
@@ -57,6 +60,8 @@ export function PagedCarousel<Item>({
   defaultIndex = 0,
   loop = false,
   peek = 0,
+  placePage,
+  pageChangeMs,
   paginationMarginTop,
   onSnapToItem,
   ref,
@@ -71,6 +76,7 @@ export function PagedCarousel<Item>({
     isLoop,
     step,
     firstPage: defaultIndex,
+    pageChangeMs,
     onDragStart: noteDrag,
   });
   const index = wrap(page, count);
@@ -108,6 +114,7 @@ export function PagedCarousel<Item>({
                   ring={isLoop ? slots.length : null}
                   position={position}
                   step={step}
+                  placePage={placePage}
                   isInFront={isInFront}
                 >
                   {renderItem({ item, index: slot % count, isInFront })}

@@ -10,13 +10,21 @@ interface Options {
   /** From one page to the next, in px. */
   step: number;
   firstPage: number;
+  pageChangeMs?: number | undefined;
   onDragStart: () => void;
 }
 
 const SNAP = { duration: 350, easing: Easing.out(Easing.cubic) };
 
 /** The page in front and the way there. A loop counts on past both ends. */
-export function usePaging({ count, isLoop, step, firstPage, onDragStart }: Options) {
+export function usePaging({
+  count,
+  isLoop,
+  step,
+  firstPage,
+  pageChangeMs = SNAP.duration,
+  onDragStart,
+}: Options) {
   const [chosen, setChosen] = useState({ page: firstPage });
   const lowest = isLoop ? -Infinity : 0;
   const highest = isLoop ? Infinity : count - 1;
@@ -26,7 +34,9 @@ export function usePaging({ count, isLoop, step, firstPage, onDragStart }: Optio
 
   // Also for the same page: a drag that came to nothing has to glide back.
   const turnTo = useCallback((to: number) => setChosen({ page: to }), []);
-  const glide = useEffectEvent(() => position.set(withTiming(page, SNAP)));
+  const glide = useEffectEvent(() =>
+    position.set(withTiming(page, { ...SNAP, duration: pageChangeMs })),
+  );
   useEffect(() => glide(), [chosen, page]);
 
   const pan = usePanGesture(

@@ -2,6 +2,7 @@ import { VERTICAL_CARD_ORDER } from '~/models/dashboard/DashboardCardType';
 import { accounts } from './cards/accounts';
 import { activation } from './cards/activation';
 import { budget } from './cards/budget';
+import { financialEducationCenter } from './cards/financialEducationCenter';
 import { journeyCard } from './cards/journeyCard';
 import { offers } from './cards/offers';
 import { recentTransactions } from './cards/recentTransactions';
@@ -14,6 +15,7 @@ const CARDS: SystemDashboardCard[] = [
   accounts,
   activation,
   budget,
+  financialEducationCenter,
   journeyCard,
   offers,
   recentTransactions,

@@ -1,5 +1,6 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
 import { change } from '../../support/change.ts';
+import { saveSetting } from '../../support/settings.ts';
 import { sendText } from '../phone/phoneNumbers.ts';
 
 type Product = 'companion' | 'agent';
@@ -21,14 +22,15 @@ export function enrol(
     entryPoint = null,
   }: { channel?: string | null; entryPoint?: string | null } = {},
 ): boolean {
-  const { changes } = change(context, (_, personId) =>
-    context.db
+  const { changes } = change(context, (_, personId) => {
+    if (product === 'agent') saveSetting(context, 'agent_terms', 'accepted');
+    return context.db
       .prepare(
         `INSERT INTO text_enrolments VALUES (?, ?, ?, ?, ?)
          ON CONFLICT DO UPDATE SET number = excluded.number WHERE number <> excluded.number`,
       )
-      .run(personId, product, number, channel, entryPoint),
-  );
+      .run(personId, product, number, channel, entryPoint);
+  });
   if (changes) {
     sendText(
       context,

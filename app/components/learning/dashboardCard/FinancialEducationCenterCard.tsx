@@ -1,22 +1,17 @@
-import { memo, useEffect, type Ref } from 'react';
-import type { HostInstance } from 'react-native';
+import { memo, useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box } from '~/component-library';
+import type { DashboardCardProps } from '~/components/dashboard/cardTypes';
 import { useAbTest } from '~/experiments/useAbTest';
-import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { getFragment } from '~/graphql/getFragment';
 import { readItems } from '../FinEdItem';
 import { FinEdCarousel_ViewerFragmentDoc } from './FinEdCarousel.generated';
 import { FinEdDashboardCarousel } from './FinEdDashboardCarousel';
 
-interface Props {
-  viewer: FragmentType<typeof FinEdCarousel_ViewerFragmentDoc> | null | undefined;
-  props?: { isCardVisible: boolean; cardRef: Ref<HostInstance> } | undefined;
-}
-
 export const FinancialEducationCenterCard = memo(function FinancialEducationCenterCard({
   viewer,
   props,
-}: Props) {
+}: DashboardCardProps) {
   const fragment = getFragment(FinEdCarousel_ViewerFragmentDoc, viewer);
   const isHidden = useAbTest('hideFinancialEducationDashboardCard');
   const areExperimentsHidden = useAbTest('hideExperimentDashboardCardsForQ5');
@@ -29,7 +24,7 @@ export const FinancialEducationCenterCard = memo(function FinancialEducationCent
   const items = readItems(fragment?.financialEducationCenter.financialEducationContent);
   if (items.length === 0 || isHidden || areExperimentsHidden) return null;
   return (
-    <Box mh={-2}>
+    <Box mb={1.5}>
       <FinEdDashboardCarousel
         financialEducationContent={items}
         cardRef={props?.cardRef}

@@ -14,7 +14,7 @@ export const FinEdCenterCarouselSkeleton = ({ itemWidth = 194, itemHeight = 276,
 );
 
 export const FinancialEducationCenterCardLoader = () => (
-  <Box>
+  <Box ml={2} mb={3}>
     <SkeletonCardHeading />
     <FinEdCenterCarouselSkeleton />
   </Box>

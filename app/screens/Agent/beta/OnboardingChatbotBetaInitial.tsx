@@ -8,8 +8,8 @@ import {
   Spinner,
 } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { useChatbotBetaVariant } from '~/experiments/useOnboardingChatbotBetaAndroid';
 import { Conversation, CONVERSATIONS } from './Conversation';
+import { useChatbotBetaVariant } from './useChatbotBetaVariant';
 
 interface Props {
   onContinue: () => void;

@@ -29,7 +29,8 @@ export function FinEdRadialHeroCarousel({ viewer }: { viewer: FragmentType<typeo
       width={width}
       height={355}
       loop
-      itemAnimation={useRadialCarouselCardAnimation(width / 2)}
+      peek={width / 2 - 45}
+      placePage={useRadialCarouselCardAnimation(width / 2)}
       pageChangeMs={420}
       paginationMarginTop={-3}
       renderItem={({ item, index }) => (
