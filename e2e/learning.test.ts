@@ -71,7 +71,7 @@ test('every item opens with its pictures, and every slideshow and quiz comes to 
     for (const slide of 'slides' in content ? content.slides : []) {
       await page.getByRole('img', { name: slide.image.description, exact: true }).last().waitFor();
       if ('choices' in slide) {
-        await page.getByText(slide.choices[0]!, { exact: true }).click();
+        await page.getByText((slide.choices as string[])[0]!, { exact: true }).click();
         await button(page, 'Submit Answer').click();
       } else if (slide.action) await button(page, slide.action.label).waitFor();
       else await button(page, slide.description ? 'Move Forward' : "Let's go!").click();

@@ -14,6 +14,7 @@ const failOnce = (user: string, operation: string) =>
   app.service('POST', '/test/controls', { user, operation, status: 500 });
 
 async function verify(page: Page, number: string): Promise<void> {
+  await page.getByText('I need to update my number').click();
   await field(page, 'Phone Number').fill(number);
   await button(page, 'Continue').click();
   await field(page, 'Verification Code').waitFor();
@@ -70,7 +71,6 @@ test('both links set the companion up, after a number that it can’t reach', as
 
   await followLink(page, '/dashboard/activateChatBotWithIntro');
   await button(page, 'Get Started').click();
-  await page.getByText('I need to update my number').click();
   await verify(page, '4155550142');
   await failOnce(user, 'ChatBotEnrollUser');
   await acceptTerms(page);

@@ -86,9 +86,6 @@ const ROUTES = {
     AppModal_SubscriptionRemovalOptions
   `,
   drawer: 'AppModal_ChangeTransactionCategory',
-  full: `
-    AppModal_AgentPhoneNumberOnboarding AppModal_FinEdCenterArticleView
-    AppModal_FinEdCenterSlideshowView AppModal_FinEdCenterVideoView`,
   'full, with a way out in the header': `
     AppModal_AddFreeTrial AppModal_AddressInput AppModal_ChatBotOnboarding
     AppModal_AkoyaLinkCompete AppModal_AkoyaLinkConsent
@@ -120,6 +117,8 @@ const ROUTES = {
     CancelSubscription_LetterUserResponseYes HelpArticleWebView
   `,
   full: `
+    AppModal_AgentPhoneNumberOnboarding AppModal_FinEdCenterArticleView
+    AppModal_FinEdCenterSlideshowView AppModal_FinEdCenterVideoView
     AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator
     AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator AppModal_FinancialGoalsMoneySelector
     AppModal_FinancialGoalsPromptDepositBasedOnTransaction AppModal_Goals
