@@ -1,7 +1,7 @@
-import { FinancialEducationCenterCardLoader } from '~/components/learning/dashboardCard/FinancialEducationCenterCardLoader';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { onDemand } from '~/utilities/react/onDemand';
 import type { SystemDashboardCard } from '../cardTypes';
+import { FinancialEducationCenterCardLoader } from '../loaders';
 
 export const financialEducationCenter: SystemDashboardCard = {
   cardType: DashboardCardType.financialEducationCenter,

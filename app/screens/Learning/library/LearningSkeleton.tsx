@@ -1,5 +1,5 @@
 import { Box, Row, SkeletonBox, SkeletonCardHeading } from '~/component-library';
-import { FinEdCenterCarouselSkeleton } from '~/components/learning/dashboardCard/FinancialEducationCenterCardLoader';
+import { FinEdCenterCarouselSkeleton } from '~/components/dashboard/loaders';
 
 const turned = (side: number) => ({
   transform: [{ translateY: Math.abs(side) * 20 }, { rotate: `${side * 10}deg` }],
