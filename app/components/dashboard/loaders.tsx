@@ -3,6 +3,7 @@ import {
   Box,
   Card,
   Row,
+  SkeletonBox,
   SkeletonCardFooterButton,
   SkeletonCardHeading,
   SkeletonContentRow,
