@@ -61,7 +61,7 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
   await button(page, `Checking, ${dollars(total(checking))}`).click();
   await button(page, new RegExp(`account name ${checking[0]!.name} with`)).click();
   await page
-    .getByText(dollars(checking[0]!.displayedBalance, 2))
+    .getByText(dollars(checking[0]!.displayedBalance))
     .filter({ visible: true })
     .first()
     .waitFor();

@@ -3,6 +3,7 @@ import { accounts } from './cards/accounts';
 import { activation } from './cards/activation';
 import { budget } from './cards/budget';
 import { financialEducationCenter } from './cards/financialEducationCenter';
+import { hysaVaporTest } from './cards/hysaVaporTest';
 import { journeyCard } from './cards/journeyCard';
 import { offers } from './cards/offers';
 import { recentTransactions } from './cards/recentTransactions';
@@ -16,6 +17,7 @@ const CARDS: SystemDashboardCard[] = [
   activation,
   budget,
   financialEducationCenter,
+  hysaVaporTest,
   journeyCard,
   offers,
   recentTransactions,

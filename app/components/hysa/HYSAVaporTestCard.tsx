@@ -19,10 +19,10 @@ const track = (action: 'Viewed' | 'Clicked' | 'Dismissed') =>
 export function HYSAVaporTestCard({
   viewer,
 }: {
-  viewer: FragmentType<typeof HysaVaporTestCard_ViewerFragmentDoc>;
+  viewer: FragmentType<typeof HysaVaporTestCard_ViewerFragmentDoc> | undefined;
 }) {
   const cohort = matchHYSAVaporTestExperimentCohort(
-    getFragment(HysaVaporTestCard_ViewerFragmentDoc, viewer).hysaPositioningVapor?.slug,
+    getFragment(HysaVaporTestCard_ViewerFragmentDoc, viewer)?.hysaPositioningVapor?.slug,
   );
   const isDismissed = useDismissedValue('hysaPositioningVaporDashboardCard');
   const text = getCardTextForHYSAVaporTestExperiment(cohort);
@@ -38,8 +38,10 @@ export function HYSAVaporTestCard({
   };
 
   return (
-    <ImpressionAwareView onEnterViewport={() => track('Viewed')}>
+    <ImpressionAwareView fillParent={false} onEnterViewport={() => track('Viewed')}>
       <CardClickable
+        mh={2}
+        mb={3}
         accessibilityLabel="Start saving with automated savings"
         onPress={open}
         title={<CardTitle title="START SAVING" rightContent="dismissable" onPress={hide} />}

@@ -7,7 +7,7 @@ import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
 const since = (today: string) => startOfMonth(addMonths(today, -3));
 
 function sam({ context }: UserDay): void {
-  storeVerifiedNumber(context, '+16085550142', null);
+  storeVerifiedNumber(context, '+16085550177', null);
   saveSetting(context, 'agent_terms', 'accepted');
 }
 

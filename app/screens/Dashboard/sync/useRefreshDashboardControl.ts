@@ -5,6 +5,7 @@ import { useListRefresh, useTheme } from '~/component-library';
 import type { FragmentType } from '~/graphql/getFragment';
 import { setRefreshing } from '~/state/slices/dashboard/setRefreshing';
 import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
 import { startSync } from './startSync';
 import type { RefreshDashboard_ViewerFragmentDoc } from './Sync.generated';
 import { useNotificationsProvider } from './useNotificationsProvider';
@@ -19,6 +20,9 @@ interface Controls {
   refreshControl?: ReactElement<RefreshControlProps>;
   ListHeaderComponent?: ReactElement;
 }
+
+const refetchCreditScore = async () =>
+  (await import('~/state/credit/historySync')).refetchBasicCreditScoreData();
 
 const pull = () => void setRefreshing('pull-down');
 
@@ -40,6 +44,9 @@ export function useRefreshDashboardControl({ viewer, refetchCards }: Options) {
     void startSync();
     trackEvent('Dashboard Screen Refreshed');
     refetch();
+    refetchCreditScore().catch((error: unknown) =>
+      logger.warn('The credit score could not be refreshed', { error }),
+    );
     setRefreshing(null);
   }, [isDue]);
 
