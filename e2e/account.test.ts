@@ -39,18 +39,19 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
   const page = await takePhone(app, t);
   await signIn(page);
   await button(page, 'Not now').click();
-  await page.getByText('Rainy Day Savings').click();
+  await button(page, /^Savings, /).click();
+  await page.getByText('Rainy Day Savings', { exact: true }).click();
   await button(page, 'Edit account').click();
-  await field(page, 'Account Name').fill('Trip to Lisbon');
+  await field(page, 'Account Name').fill('Trip to Porto');
   await failOnce('UpdateAccount');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
-  assert.equal(await field(page, 'Account Name').inputValue(), 'Trip to Lisbon');
+  assert.equal(await field(page, 'Account Name').inputValue(), 'Trip to Porto');
 
   await button(page, 'Save').click();
   await page.getByText('Current Balance').waitFor();
-  await page.getByText('Trip to Lisbon').last().waitFor();
+  await page.getByText('Trip to Porto').last().waitFor();
   await page.getByLabel('Back button').click();
-  await page.getByText('Trip to Lisbon').first().waitFor();
-  assert.equal(await page.getByText('Rainy Day Savings').count(), 0);
+  await page.getByText('Trip to Porto').first().waitFor();
+  assert.equal(await page.getByText('Rainy Day Savings', { exact: true }).count(), 0);
 });

@@ -15,11 +15,13 @@ await page.getByRole('tab', { name: 'Transactions' }).click();
 
 // A purchase can go to any expense without a question.
 const rows = page.getByTestId('transaction_row');
+// The dashboard behind the list has rows too.
+const icons = rows.locator('..').getByTestId('transaction_category');
 await rows.first().waitFor();
 const position = (await rows.allTextContents()).findIndex((text) => !text.includes('+$'));
 
 test('a touch beside the categories puts them away', async () => {
-  await page.getByTestId('transaction_category').nth(position).click();
+  await icons.nth(position).click();
   await button(page, 'Education').waitFor();
   await page.waitForTimeout(500);
   await page.mouse.click(20, 500);
@@ -32,7 +34,7 @@ test('the icon of a row changes its category, and the next try makes up for a fa
     operation: 'SetTransactionCategory',
     status: 500,
   });
-  await page.getByTestId('transaction_category').nth(position).click();
+  await icons.nth(position).click();
   await button(page, 'Education').click();
   await button(page, 'OK').click();
 
@@ -44,7 +46,7 @@ test('the icon of a row changes its category, and the next try makes up for a fa
 test('the Tab key leads to the button of a toast, which waits for the user', async () => {
   const toast = page.getByText('Category updated', { exact: true });
   await toast.waitFor({ state: 'detached' });
-  const other = page.getByTestId('transaction_category').nth(position + 1);
+  const other = icons.nth(position + 1);
   await other.click();
   await button(page, 'Education').click();
   await toast.waitFor();

@@ -88,6 +88,7 @@ test('a bank with pages of its own is linked there, and only once for each login
   await shareOnOwnPages();
   await page.getByText('Success!').waitFor();
   await button(page, 'Continue').click();
+  await followLink(page, '/dashboard/accounts');
   await page.getByText('Fairmont').filter({ visible: true }).first().waitFor();
 
   await followLink(page, '/link/bankaccount');
