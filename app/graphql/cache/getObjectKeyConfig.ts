@@ -23,7 +23,7 @@ const byPlanMonth: GetKey = ({ planId, monthStart }) =>
 /** There is one of them per user. */
 const byTypeName: GetKey = ({ __typename }) => toKey(__typename);
 
-/** Sums over a period: two periods' sums for one category must not overwrite each other. */
+/** For sums over a period above all: two periods' sums for one category must not overwrite each other. */
 const embedded: GetKey = () => null;
 
 /** Runs for nearly every object that the cache reads or writes. */
@@ -40,6 +40,8 @@ const KEYS: Record<string, GetKey> = {
   ExperianAccountAssociation: byField('creditAccountUid'),
   FinancialGoalSurvey: byField('surveySlug'),
   FinancialGoalUserInfo: byTypeName,
+  // Two forms may each have a field of the same name.
+  FormInputFieldV2: embedded,
   MarketingAdCampaign: byField('slug'),
   MarketingAdChannel: byField('slug'),
   MonthlyBillsSubscriptionsSpending: byField('month'),

@@ -42,6 +42,9 @@ export const PLACES = [
     'Riverwalk Athletic Club',
     '(414) 555-0119',
   ]),
+  place('6600', 'Odana Road', 'Madison', 'WI', '53719', ['Planet Fitness', '(608) 555-0163']),
+  place('730', 'Capitol Drive', 'Milwaukee', 'WI', '53212', ['Planet Fitness', '(414) 555-0171']),
+  place('95', 'Monroe Street', 'Madison', 'WI', '53711', ['Anytime Fitness', '(608) 555-0128']),
 ];
 
 export type Place = (typeof PLACES)[number];

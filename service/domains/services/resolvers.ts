@@ -2,7 +2,7 @@ import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { pageOf } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
-import { storeUrl } from '../subscriptions/pages.ts';
+import { pageUrl, storeUrl } from '../subscriptions/pages.ts';
 import { subscriptions } from '../subscriptions/subscriptions.ts';
 import { serviceId } from './merchants.ts';
 import { services, type ServiceRow } from './rows.ts';
@@ -17,7 +17,8 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
       : [],
   );
   const rows = [...services(context).values()].filter(
-    ({ id, name, type, is_cancellable: isCancellable }) =>
+    ({ id, name, type, is_cancellable: isCancellable, is_negotiable: isNegotiable }) =>
+      (!args.zezaRozerEligible || isNegotiable) &&
       name.toLowerCase().includes(search) &&
       !taken.has(id) &&
       (args.cancellable ?? Boolean(isCancellable)) === Boolean(isCancellable) &&
@@ -33,8 +34,10 @@ const searchServices: UserResolvers['allServices'] = (_, args, context) => {
 
 const resolvers: Resolvers = {
   RootQueryType: {
-    service: (_, { globalId, slug }, context) =>
-      services(context).get(globalId ?? serviceId(slug ?? '')),
+    service: (_, { id, globalId, slug }, context) =>
+      id
+        ? [...services(context).values()].find(({ _id }) => _id === id)
+        : services(context).get(globalId ?? serviceId(slug ?? '')),
   },
   User: { allServices: searchServices },
   Service: {
@@ -44,6 +47,8 @@ const resolvers: Resolvers = {
       if (type === 'bundled') return storeUrl(context);
       return isCancellable ? `https://www.${slug}.example/account/cancel` : null;
     },
+    reset_password_url: ({ slug }, _, context) =>
+      pageUrl(context, `/www/providers/${slug}/reset-password`),
     isCancellable: (row) => Boolean(row.is_cancellable),
     isNegotiable: (row) => Boolean(row.is_negotiable),
     colors: (row) => colorFamily(row.brand_color),

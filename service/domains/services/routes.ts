@@ -1,3 +1,4 @@
+import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { drawLogo } from './drawLogo.ts';
 
@@ -11,6 +12,15 @@ function logo({ params }: RestRequest): Answer {
   };
 }
 
-const routes: Route[] = [{ method: 'GET', path: '/static/logos/:name', handler: logo }];
+const resetPassword = (): Answer =>
+  hostedPage({
+    title: 'Reset your password',
+    text: 'This page stands in for the provider’s own. Its sample sign-in takes any password but “wrong”.',
+  });
+
+const routes: Route[] = [
+  { method: 'GET', path: '/www/providers/:slug/reset-password', handler: resetPassword },
+  { method: 'GET', path: '/static/logos/:name', handler: logo },
+];
 
 export default routes;

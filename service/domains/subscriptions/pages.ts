@@ -4,7 +4,7 @@ export const OFFER_PATH = '/www/bill-offers';
 export const STORE_PATH = '/www/store/subscriptions';
 
 /** Under the address at which the caller reached the service. */
-const pageUrl = ({ headers, address }: ServiceContext, path: string): string =>
+export const pageUrl = ({ headers, address }: ServiceContext, path: string): string =>
   `${headers.host ? `http://${headers.host}` : address}${path}`;
 
 export const offerUrl = (context: ServiceContext, id: string): string =>

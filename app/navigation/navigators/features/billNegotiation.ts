@@ -1,3 +1,14 @@
-import type { ScreenLoaders } from '../screenTypes';
+import { Route } from '~/navigation/helpers/Route';
+import type { MembershipAddressScreen } from '~/screens/MembershipAddress/MembershipAddressScreen';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const billNegotiation = {} satisfies ScreenLoaders;
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_MembershipAddressInput]: ParamsFrom<typeof MembershipAddressScreen>;
+  }
+}
+
+export const billNegotiation = {
+  [Route.AppModal_MembershipAddressInput]: async () =>
+    (await import('~/screens/MembershipAddress/MembershipAddressScreen')).MembershipAddressScreen,
+} satisfies ScreenLoaders;

@@ -1,0 +1,20 @@
+import { Checkbox, Input, type CheckboxProps, type Field } from '~/component-library';
+
+/** The form library's checkbox keeps its message to itself; here the field has to show it. */
+function config(options?: Parameters<typeof Input.Checkbox.config>[0]) {
+  const specification = Input.Checkbox.config(options);
+  return {
+    ...specification,
+    toProps: (field: Field<boolean>) => ({ ...specification.toProps(field), error: field.error }),
+  };
+}
+
+export type CheckboxFormProps = ReturnType<ReturnType<typeof config>['toProps']>;
+
+type Props = Omit<CheckboxProps, 'isChecked' | 'onChange'> & { formProps: CheckboxFormProps };
+
+export function CheckboxInput({ formProps, ...props }: Props) {
+  return <Checkbox {...props} isChecked={formProps.value} onChange={formProps.onChange} />;
+}
+
+CheckboxInput.config = config;

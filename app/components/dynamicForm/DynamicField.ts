@@ -1,0 +1,42 @@
+import type { FragmentType } from '~/graphql/getFragment';
+import type {
+  FieldConfigFragment,
+  FieldInfoFragment,
+  FormFieldsFragment,
+  FormFieldsFragmentDoc,
+  SelectOptionFragment,
+} from './FormFields.generated';
+
+/** A field as a query delivers it: anything that spreads `FormFields`. */
+export type FormField = FragmentType<typeof FormFieldsFragmentDoc>;
+
+export type FieldType = FieldConfigFragment['type'];
+
+/** Each type brings only its own attributes. */
+interface FieldConfig {
+  type: FieldType;
+  initialValue?: unknown;
+  defaultValue?: unknown;
+  info?: FieldInfoFragment | null;
+  placeholder?: string | null;
+  maxLength?: number | null;
+  minLength?: number | null;
+  preserveZeros?: boolean | null;
+  maximumDate?: string | null;
+  resetPasswordUrl?: string | null;
+  subtitle?: string | null;
+  description?: string | null;
+  options?: SelectOptionFragment[] | null;
+}
+
+export type DynamicField = Omit<FormFieldsFragment, 'config'> & { config: FieldConfig };
+
+/** By field name. */
+export type DynamicValues = Record<string, unknown>;
+
+/** Unmasks the fields together with the fragments inside them. */
+export const readFields = (fields: readonly FormField[]): readonly DynamicField[] =>
+  fields as unknown as readonly DynamicField[];
+
+export const isDynamicFieldType = (field: DynamicField, types: readonly FieldType[]): boolean =>
+  types.includes(field.config.type);

@@ -1,0 +1,31 @@
+import type { BoxProps, ButtonVariant } from '~/component-library';
+
+export interface MembershipIds {
+  serviceId?: number | null | undefined;
+  subscriptionId?: number | null | undefined;
+}
+
+export interface MembershipAddressProps {
+  serviceName: string;
+  ids: MembershipIds;
+  navigateToCancelSubscriptionNotCancellable: (
+    params: MembershipIds & { type: 'unsupportedSubscriptionOrService' },
+  ) => void;
+}
+
+/** What a screen says about all the fields of one kind in its form. */
+export interface InputProps {
+  checkbox?: {
+    useCardInsteadOfCheckboxInput?: boolean;
+    boxProps?: Pick<BoxProps, 'b' | 'borderWidth' | 'p' | 'ph' | 'pv' | 'pt' | 'pb' | 'pl' | 'pr'>;
+  };
+  address?: { saveButtonVariant?: ButtonVariant };
+  membershipAddress?: MembershipAddressProps | undefined;
+  password?: { resetPasswordUrl?: string | null | undefined };
+}
+
+/** Of the forms that ask about a bill to lower. */
+export const INPUT_SPECIFIC_PROPS = {
+  checkbox: { useCardInsteadOfCheckboxInput: true },
+  address: { saveButtonVariant: 'primary' },
+} satisfies InputProps;

@@ -1,0 +1,67 @@
+import { DateTime } from 'luxon';
+import { Input } from '~/component-library';
+import { CheckboxField } from './CheckboxField';
+import type { DynamicField } from './DynamicField';
+import { dynamicInputMapper } from './dynamicInputMapper';
+import { getInputInfoIconIndicator } from './InputInfoIcon';
+import type { InputProps } from './InputProps';
+import { MembershipAddressInput } from './MembershipAddressInput';
+
+interface Props {
+  item: DynamicField;
+  formProps: unknown;
+  inputProps: InputProps;
+}
+
+export function TheInput({ item, formProps, inputProps }: Props) {
+  const { label, config } = item;
+  // The field's type chose both its specification and its input, so they fit.
+  const common = { label, formProps: formProps as never };
+  const placeholder = config.placeholder ?? undefined;
+
+  switch (config.type) {
+    case 'FieldCheckboxConfig':
+      return (
+        <CheckboxField item={item} formProps={common.formProps} layout={inputProps.checkbox} />
+      );
+    case 'FieldDateConfig': {
+      const maxDate = config.maximumDate
+        ? DateTime.fromISO(config.maximumDate).toJSDate()
+        : undefined;
+      return <Input.DatePicker {...common} placeholder={placeholder} maxDate={maxDate} />;
+    }
+    case 'FieldAddressConfig':
+      return <Input.Address {...common} placeholder={placeholder} {...inputProps.address} />;
+    case 'FieldMembershipAddressConfig':
+      if (!inputProps.membershipAddress) {
+        throw new Error('cannot render MembershipAddress without inputProps.membershipAddress');
+      }
+      return <MembershipAddressInput {...common} {...inputProps.membershipAddress} />;
+    case 'FieldSelectConfig':
+      return <Input.Select {...common} title={label} />;
+    case 'FieldRadioConfig':
+      return <Input.Radio {...common} />;
+    case 'FieldPasswordConfig':
+      return (
+        <Input.Text.Password
+          {...common}
+          returnKeyType="done"
+          placeholder={placeholder}
+          resetPasswordUrl={config.resetPasswordUrl ?? inputProps.password?.resetPasswordUrl}
+        />
+      );
+    default: {
+      const TextField = dynamicInputMapper[config.type];
+      return (
+        <TextField
+          {...common}
+          {...(config.info && { indicator: getInputInfoIconIndicator(config.info) })}
+          returnKeyType="done"
+          placeholder={placeholder}
+          maxLength={config.maxLength ?? undefined}
+          multiline={config.type === 'FieldTextareaConfig'}
+        />
+      );
+    }
+  }
+}

@@ -1,0 +1,18 @@
+const ROW = 12;
+
+/** Neighbours share a row for as long as their twelfths fit into it. */
+export function getInputRows<Field extends { size: number }>(fields: readonly Field[]): Field[][] {
+  const rows: Field[][] = [];
+  let free = 0;
+  for (const field of fields) {
+    const row = rows.at(-1);
+    if (row && field.size <= free) {
+      row.push(field);
+      free -= field.size;
+    } else {
+      rows.push([field]);
+      free = ROW - field.size;
+    }
+  }
+  return rows;
+}

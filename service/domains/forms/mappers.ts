@@ -1,0 +1,3 @@
+import type { FormField } from './field.ts';
+
+export type FormInputFieldV2 = FormField;

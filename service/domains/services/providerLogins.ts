@@ -1,0 +1,9 @@
+import { field } from '../forms/field.ts';
+
+/** Every sample provider refuses this password and takes any other. */
+export const WRONG_PASSWORD = 'wrong';
+
+export const CREDENTIAL_FIELDS = [
+  field('Text', 'login', 'Username or email', { maxLength: 255 }),
+  field('Password', 'password', 'Password', { maxLength: 255 }),
+];
