@@ -20,6 +20,12 @@ export const URLS = {
   get HYSA_DISCLOSURES() {
     return getWwwUrl('savings/high-yield-disclosures');
   },
+  get HELP() {
+    return getWwwUrl('help');
+  },
+  get CCPA() {
+    return getWwwUrl('do-not-sell');
+  },
   get PRIVACY() {
     return getWwwUrl('privacy');
   },

@@ -630,6 +630,7 @@ export enum Route {
   SettingsCategoriesAndTransactionRules_ManageTransactionRules = 'SettingsCategoriesAndTransactionRules_ManageTransactionRules',
   SettingsCategoriesAndTransactionRules_ManageTransactionTags = 'SettingsCategoriesAndTransactionRules_ManageTransactionTags',
 
+  SettingsAppAppearance_Main = 'SettingsAppAppearance_Main',
   SettingsProfile_Main = 'SettingsProfile_Main',
   SettingsProfile_VelmorPassword = 'SettingsProfile_VelmorPassword',
 

@@ -13,6 +13,7 @@ const OTHERS = {
   dashboardWelcome: true as boolean,
   ssoSuccessModal: true as boolean,
   encourageToLinkAccount: false as boolean,
+  referralGiftBadge: false as boolean,
   bulkEditEducation: false as boolean,
   swipeEditTooltip: false as boolean,
   transactionEditCount: 0 as number,

@@ -11,12 +11,15 @@ import { requestUpdateFocus, useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
-import { SettingsDrawer } from '~/screens/Settings/SettingsDrawer';
 import { onDemand } from '~/utilities/react/onDemand';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
 import { WhenIdle } from './WhenIdle';
 
 const { Navigator, Screen } = createDrawerNavigator();
+
+const SettingsDrawer = onDemand(
+  async () => (await import('~/screens/Settings/drawer/SettingsDrawer')).SettingsDrawer,
+);
 
 const DrawerSwipe = onDemand(async () => (await import('./DrawerSwipe')).DrawerSwipe);
 

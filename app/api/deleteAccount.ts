@@ -1,0 +1,26 @@
+import { getApiUrl } from '~/config/getApiUrl';
+import { Intercom } from '~/platform/supportChat/supportChat';
+import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
+import { logger } from '~/utilities/logger/logger';
+import { apiFetch } from './apiFetch';
+import { withErrorHandling } from './withErrorHandling';
+
+/** Deletes the signed-in user for good. */
+export async function deleteAccount(userId: number | string): Promise<Response> {
+  const response = await withErrorHandling(
+    apiFetch(getApiUrl('delete-account'), {
+      method: 'POST',
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json',
+        ...getCarvolinHttpHeaders(),
+      },
+      body: JSON.stringify({ user_id: userId, reason: 'none (deleted via mobile app)' }),
+    }),
+  );
+  // The account is gone whatever the chat answers.
+  await Intercom.logout().catch((error: unknown) =>
+    logger.warn('The support chat kept its user', { error }),
+  );
+  return response;
+}

@@ -1,0 +1,45 @@
+import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const Invite = fullScreen(Route.AccountSharing_InviteScreen, {
+  props: ({ navigation }) => ({
+    // In the form's place, so that going back can't reach an invitation that was sent.
+    navigateToAccountSharingInviteConfirmationScreen: (partner) =>
+      navigation.replace(Route.AccountSharing_InviteConfirmationScreen, partner),
+  }),
+});
+
+const Confirmation = fullScreen(Route.AccountSharing_InviteConfirmationScreen, {
+  props: ({ route, navigation }) => ({
+    ...route.params,
+    setNavigationOptions: navigation.setOptions.bind(navigation),
+  }),
+});
+
+export function AccountSharingNavigator() {
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  return (
+    <OverlayHost>
+      <Navigator
+        screenOptions={{
+          headerTitle: '',
+          headerStyle: headerPrimary,
+          headerTitleStyle: headerTitleDefault,
+          headerBackVisible: false,
+          headerLeft: () => null,
+          headerRight: () => (
+            <AppModalCloseButton_Deprecated routeName={Route.AppModal_AccountSharing} />
+          ),
+        }}
+      >
+        <Screen name={Route.AccountSharing_InviteScreen} component={Invite} />
+        <Screen name={Route.AccountSharing_InviteConfirmationScreen} component={Confirmation} />
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,75 @@
+import {
+  AppModalCloseButton_Deprecated,
+  BackButton_Deprecated,
+  OverlayHost,
+} from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const Main = fullScreen(Route.DeleteAppAccount_Main, {
+  props: ({ navigation }) => ({
+    navigateToDeleteMyAccount: () => navigation.navigate(Route.DeleteAppAccount_DeleteMyAccount),
+  }),
+});
+
+const Checklist = fullScreen(Route.DeleteAppAccount_DeleteMyAccount, {
+  props: ({ navigation }) => ({
+    navigateToCloseSmartSavings: (params) =>
+      navigation.navigate(Route.DeleteAppAccount_CloseSmartSavings, params),
+    navigateToSettleBalance: (params) =>
+      navigation.navigate(Route.DeleteAppAccount_SettleBalance, params),
+    navigateToReadyToGo: () => navigation.navigate(Route.DeleteAppAccount_ReadyToGo),
+    goBack: () => navigation.popTo(Route.DeleteAppAccount_DeleteMyAccount),
+  }),
+});
+
+const CloseSavings = fullScreen(Route.DeleteAppAccount_CloseSmartSavings, {
+  props: ({ route }) => route.params,
+});
+const Balance = fullScreen(Route.DeleteAppAccount_SettleBalance, {
+  props: ({ route }) => route.params,
+});
+const Ready = fullScreen(Route.DeleteAppAccount_ReadyToGo);
+
+const Close = () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_DeleteAppAccount} />;
+
+const withBack = ({ navigation }: { navigation: { goBack: () => void } }) => ({
+  headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
+});
+
+/** What has to be settled before the account can be deleted. */
+export function DeleteAppAccountNavigator() {
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  return (
+    <OverlayHost>
+      <Navigator
+        screenOptions={{
+          headerTitle: '',
+          headerStyle: headerPrimary,
+          headerTitleStyle: headerTitleDefault,
+          headerBackVisible: false,
+          headerLeft: () => null,
+          headerRight: Close,
+        }}
+      >
+        <Screen name={Route.DeleteAppAccount_Main} component={Main} />
+        <Screen
+          name={Route.DeleteAppAccount_DeleteMyAccount}
+          component={Checklist}
+          options={(screen) => ({ ...withBack(screen), headerRight: () => null })}
+        />
+        <Screen
+          name={Route.DeleteAppAccount_CloseSmartSavings}
+          component={CloseSavings}
+          options={withBack}
+        />
+        <Screen name={Route.DeleteAppAccount_SettleBalance} component={Balance} />
+        <Screen name={Route.DeleteAppAccount_ReadyToGo} component={Ready} />
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,42 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { Route } from '~/navigation/helpers/Route';
+import { AppearanceAnimationProvider } from '~/screens/Settings/appearance/AppearanceAnimationProvider';
+import { AppearanceSurface } from '~/screens/Settings/appearance/AppearanceSurface';
+import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSetting';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { GoBackButton } from './GoBackButton';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const Main = fullScreen(Route.SettingsAppAppearance_Main);
+
+export function SettingsAppAppearanceNavigator() {
+  const { headerTransparent, headerTitleDefault } = useHeaderStyles();
+  const theme = useColorSchemeSetting();
+  return (
+    <AppearanceAnimationProvider>
+      <AppearanceSurface>
+        <Navigator
+          screenOptions={({ navigation }) => ({
+            headerTitle: 'App Appearance',
+            headerStyle: headerTransparent,
+            headerTitleStyle: headerTitleDefault,
+            headerBackVisible: false,
+            headerLeft: () => (
+              <GoBackButton
+                onPress={() => {
+                  trackEvent('App Appearance Back Pressed', { theme });
+                  navigation.goBack();
+                }}
+              />
+            ),
+          })}
+        >
+          <Screen name={Route.SettingsAppAppearance_Main} component={Main} />
+        </Navigator>
+      </AppearanceSurface>
+    </AppearanceAnimationProvider>
+  );
+}

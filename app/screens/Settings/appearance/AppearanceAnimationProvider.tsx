@@ -1,0 +1,39 @@
+import { createContext, use, type ReactNode } from 'react';
+import {
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useReducedMotion, useTheme } from '~/component-library';
+
+function useFade() {
+  const { colorScheme, motion } = useTheme();
+  const isStill = useReducedMotion();
+  const progress = useSharedValue(colorScheme === 'dark' ? 1 : 0);
+  const animatedStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], ['#ffffff', '#1b1b1b']),
+  }));
+  const setProgress = (target: number): void =>
+    progress.set(
+      withTiming(target, {
+        duration: isStill ? 0 : motion.duration('qz-motion-duration-subtle'),
+        easing: motion.easing('qz-motion-easing-rise-subtle'),
+      }),
+    );
+  return { animatedStyle, setProgress };
+}
+
+const FadeContext = createContext<ReturnType<typeof useFade> | null>(null);
+
+/** One fade between light and dark, for the header and the screen. */
+export const AppearanceAnimationProvider = ({ children }: { children: ReactNode }) => (
+  <FadeContext value={useFade()}>{children}</FadeContext>
+);
+
+export function useAppearanceAnimation() {
+  const fade = use(FadeContext);
+  if (!fade)
+    throw new Error('useAppearanceAnimation must be used within AppearanceAnimationProvider');
+  return fade;
+}

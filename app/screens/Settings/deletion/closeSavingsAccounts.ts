@@ -1,0 +1,46 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { deleteFinancialGoal } from '~/components/goals/deleteFinancialGoal';
+import { closeSavingsPlan } from '~/mutations/savingsPlan/closeSavingsPlan';
+import { crashReports } from '~/platform/crashReports/crashReports';
+import type { DeleteMyAccountQuery } from './DeleteMyAccount.generated';
+
+type Connection = NonNullable<NonNullable<DeleteMyAccountQuery['viewer']>['savingsPlanAccounts']>;
+
+export type OpenAccount = Connection['edges'][number]['node'];
+
+export type ClosingState = 'initial' | 'processing' | 'complete' | 'error';
+
+async function close({ savingsPlan: plan }: OpenAccount): Promise<void> {
+  const goal = plan?.destinationAccount?.financialGoal;
+  if (goal) {
+    await deleteFinancialGoal({
+      goalId: goal.id,
+      goalName: goal.name,
+      deletionReason: 'other',
+      freeformDeletionFeedback: 'process: closing financial goal',
+    });
+  } else if (plan) {
+    await closeSavingsPlan({ savingsPlanNodeId: plan.id });
+  }
+}
+
+/** A goal that can't be closed says so by itself, and doesn't count here. */
+export async function closeSavingsAccounts(
+  accounts: readonly OpenAccount[],
+): Promise<ClosingState> {
+  const outcomes = await Promise.allSettled(accounts.map(close));
+  const errors = outcomes.flatMap((outcome, index) =>
+    outcome.status === 'rejected'
+      ? [{ reason: outcome.reason as unknown, savingsPlanId: accounts[index]?.savingsPlan?.id }]
+      : [],
+  );
+  if (errors.length === 0) {
+    trackEvent('Smart Savings Auto Closed Success');
+    return 'complete';
+  }
+  trackEvent('Smart Savings Auto Closed Failed');
+  crashReports.captureException(new Error('Failed to close financial goal'), {
+    extras: { errors },
+  });
+  return 'error';
+}

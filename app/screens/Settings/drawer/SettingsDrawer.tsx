@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import type { HostInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import {
+  Box,
+  Chip,
+  CVStatusBar,
+  Pressable,
+  pxToBaseUnits,
+  Row,
+  ScrollBox,
+  Text,
+} from '~/component-library';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { closeSettingsDrawer } from '~/navigation/helpers/settingsDrawer';
+import { LogOutRow } from './LogOutRow';
+import { SettingsRows } from './SettingsRows';
+import { useSettingsDrawerData } from './useSettingsDrawerData';
+
+const keepRef = (view: HostInstance | null): void => {
+  if (view) navigationRefs.settingsDrawerView.current = view;
+};
+
+export const SettingsDrawer = memo(function SettingsDrawer() {
+  const { settingsRows, highlightSectionIndex, isAdmin, userName, quote, author, isDrawerOpen } =
+    useSettingsDrawerData();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Box ref={keepRef} flex={1} backgroundColor="qz-color-surface-default">
+      {isDrawerOpen && <CVStatusBar config="qz-utility-statusBar-default" />}
+      <ScrollBox flex={1} bounces={false}>
+        <Box ph={2} mt={Math.max(1, pxToBaseUnits(top))} pb={2 + pxToBaseUnits(bottom)} gap={2}>
+          <Box gap={0.5}>
+            <Row justifyContent={isAdmin ? 'space-between' : 'flex-end'} alignItems="center">
+              {isAdmin && (
+                <Chip
+                  variant="primary"
+                  label="Debug"
+                  onPress={() => void openModal(Route.AppModal_Debug)}
+                />
+              )}
+              {/* Only a screen reader or a keyboard finds it; a finger closes the drawer from beside it. */}
+              <Box pointerEvents="none">
+                <Pressable
+                  style={{ width: 30, height: 30 }}
+                  accessibilityLabel="Close Settings Drawer"
+                  accessibilityHint="Closes the settings drawer and returns to the previous screen"
+                  onPress={() => void closeSettingsDrawer()}
+                />
+              </Box>
+            </Row>
+            <Text.LabelRegular accessibilityRole="header">{`Hi ${userName ?? ''}`}</Text.LabelRegular>
+            <Text.CaptionRegular color="qz-color-text-subtle">{`“${quote ?? ''}” - ${author ?? ''}`}</Text.CaptionRegular>
+          </Box>
+          <SettingsRows settingsRows={settingsRows} highlightSectionIndex={highlightSectionIndex} />
+          <LogOutRow />
+        </Box>
+      </ScrollBox>
+    </Box>
+  );
+});

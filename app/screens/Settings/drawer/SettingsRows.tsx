@@ -1,0 +1,53 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { Badge, Box, ContentRow, GradientBorderAlwaysSunbeam } from '~/component-library';
+import type { SettingsRow } from './useSettingsDrawerRowData';
+
+interface Props {
+  settingsRows: SettingsRow[][];
+  highlightSectionIndex: number;
+}
+
+const RADIUS = 'qz-dimension-border-radius-medium';
+
+const drawRow = (
+  { text, description, badge, icon, accessibilityLabel, eventName, onPress }: SettingsRow,
+  index: number,
+  rows: SettingsRow[],
+) => (
+  <ContentRow
+    key={text}
+    label={text}
+    description={description}
+    logo={badge && <Badge {...badge} />}
+    icon={badge ? undefined : { name: icon, containerColor: 'qz-color-fill-iconContainer' }}
+    border={index < rows.length - 1}
+    accessibilityLabel={accessibilityLabel}
+    accessibilityHint={`Press to navigate to ${accessibilityLabel}`}
+    onPress={() => {
+      trackEvent('Settings Button Clicked', { name: eventName });
+      onPress();
+    }}
+  />
+);
+
+export const SettingsRows = ({ settingsRows, highlightSectionIndex }: Props) => (
+  <Box gap={2}>
+    {settingsRows.map((rows, index) =>
+      index === highlightSectionIndex ? (
+        <GradientBorderAlwaysSunbeam key={index} borderRadius={RADIUS}>
+          {rows.map(drawRow)}
+        </GradientBorderAlwaysSunbeam>
+      ) : (
+        <Box
+          key={index}
+          b={1}
+          borderColor="qz-color-border-default"
+          borderRadius={RADIUS}
+          overflow="hidden"
+        >
+          {rows.map(drawRow)}
+        </Box>
+      ),
+    )}
+  </Box>
+);

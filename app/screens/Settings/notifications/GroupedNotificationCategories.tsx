@@ -1,0 +1,90 @@
+import { Box, ContentRowSelectable, Row, SectionHeader, Switch, Text } from '~/component-library';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import {
+  groupNotificationPreferences,
+  type NotificationPreference,
+} from '~/models/settings/preferenceGroups';
+import { updateIndividualNotificationPreference } from '~/mutations/notifications/updateIndividualNotificationPreference';
+
+interface Props {
+  entries: readonly NotificationPreference[];
+  inConsolidatedNotificationsExperiment: boolean;
+  showCategory: boolean;
+}
+
+interface RowProps {
+  name: string;
+  entries: NotificationPreference[];
+  border: boolean;
+}
+
+const MEDIA: Record<string, string> = { push: 'Push', email: 'Email' };
+
+/** By the preference's own id, so that the switch moves at once, and back if the change fails. */
+const setAll = (preferences: NotificationPreference[]) => (enabled: boolean) =>
+  void Promise.all(
+    preferences.map(({ id, medium }) =>
+      updateIndividualNotificationPreference({
+        preference: { notificationId: id, medium },
+        enabled,
+      }),
+    ),
+  ).catch((error: unknown) => handleMutationError(error));
+
+const OneSwitch = ({ name, entries, border }: RowProps) => (
+  <ContentRowSelectable
+    input="switch"
+    label={name}
+    border={border}
+    formProps={{ selected: entries.some(({ enabled }) => enabled), onToggle: setAll(entries) }}
+  />
+);
+
+const SwitchPerMedium = ({ name, entries, border }: RowProps) => (
+  <Row
+    p={2}
+    gap={1.5}
+    alignItems="center"
+    bb={border ? 1 : 0}
+    borderColor="qz-color-border-default"
+  >
+    <Box flex={1}>
+      <Text.ParagraphLarge>{name}</Text.ParagraphLarge>
+    </Box>
+    {entries.map((preference) => {
+      const medium = MEDIA[preference.medium] ?? preference.medium;
+      return (
+        <Box key={preference.id} alignItems="center" gap={0.5}>
+          <Switch
+            isToggled={preference.enabled}
+            accessibilityLabel={`${name}, ${medium}`}
+            onToggle={setAll([preference])}
+          />
+          <Text.CaptionRegular color="qz-color-text-subtle" aria-hidden>
+            {medium}
+          </Text.CaptionRegular>
+        </Box>
+      );
+    })}
+  </Row>
+);
+
+export function GroupedNotificationCategories({
+  entries,
+  inConsolidatedNotificationsExperiment,
+  showCategory,
+}: Props) {
+  const NotificationRow = inConsolidatedNotificationsExperiment ? OneSwitch : SwitchPerMedium;
+  return groupNotificationPreferences(entries).map(({ category, notifications }) => (
+    <Box key={category}>
+      {showCategory && <SectionHeader label={category} />}
+      {notifications.map((notification, index) => (
+        <NotificationRow
+          key={notification.name}
+          {...notification}
+          border={index < notifications.length - 1}
+        />
+      ))}
+    </Box>
+  ));
+}

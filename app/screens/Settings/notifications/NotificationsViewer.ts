@@ -1,0 +1,3 @@
+import type { SettingsNotificationsScreenQuery } from './SettingsNotificationsScreen.generated';
+
+export type NotificationsViewer = NonNullable<SettingsNotificationsScreenQuery['viewer']>;

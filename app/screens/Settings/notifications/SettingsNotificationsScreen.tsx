@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getNames } from '~/analytics/getNames';
+import { Box, Card, SafeAreaBox, ScreenLoader } from '~/component-library';
+import { RefreshableScrollBox } from '~/components/refresh/RefreshableScrollBox';
+import { useQuery } from '~/graphql/useQuery';
+import { filterNotificationPreferences } from '~/models/settings/preferenceGroups';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import {
+  isPushEnabled,
+  shouldAskForNotificationPermission,
+} from '~/state/notifications/pushEligibility';
+import { useRedux } from '~/state/store/useRedux';
+import { EnablePushBanner } from './EnablePushBanner';
+import { GroupedNotificationCategories } from './GroupedNotificationCategories';
+import type { NotificationsViewer } from './NotificationsViewer';
+import { SettingsNotificationsBalanceAlerts } from './SettingsNotificationsBalanceAlerts';
+import { SettingsNotificationsScreenDocument } from './SettingsNotificationsScreen.generated';
+
+const CONSOLIDATED = 'notifications-screen-consolidated-settings-03-24_on';
+
+const SettingsNotificationsNotificationSettings = ({ viewer }: { viewer: NotificationsViewer }) => (
+  <Card variant="primary" title="Preferences">
+    <GroupedNotificationCategories
+      entries={filterNotificationPreferences(viewer.individualNotificationPreferences, 'money')}
+      inConsolidatedNotificationsExperiment={
+        viewer.notificationScreenConsolidatedSettings.slug === CONSOLIDATED
+      }
+      showCategory
+    />
+  </Card>
+);
+
+/** Asks once, and only when the name is known that the prompt greets by. */
+function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
+  const status = useRedux((state) => state.session.pushNotificationStatus);
+  const lastSeen = useRedux((state) => state.session.lastSeenEnablePushNotificationModal);
+  const ask = useEffectEvent(async () => {
+    if (!shouldAskForNotificationPermission({ status, lastSeen })) return;
+    if ((await isPushEnabled()) && status === 'approved') return;
+    const firstName = viewer?.name ? getNames(viewer.name).firstName : undefined;
+    await openModal(Route.AppModal_EnablePushNotificationModal, { firstName });
+  });
+  const isLoaded = Boolean(viewer);
+  useEffect(() => {
+    // Without the prompt, the banner still offers the same.
+    if (isLoaded) ask().catch(() => {});
+  }, [isLoaded]);
+}
+
+export function SettingsNotificationsScreen() {
+  const [{ data, fetching }, refetch] = useQuery({ query: SettingsNotificationsScreenDocument });
+  const viewer = data?.viewer;
+  usePushPrompt(viewer);
+  if (!viewer) return <ScreenLoader loading />;
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-subtle">
+      <EnablePushBanner />
+      <RefreshableScrollBox flex={1} refreshing={fetching} onRefresh={() => refetch()}>
+        <SafeAreaBox edges={['bottom']}>
+          <Box p={2} gap={3}>
+            <SettingsNotificationsBalanceAlerts viewer={viewer} />
+            <SettingsNotificationsNotificationSettings viewer={viewer} />
+          </Box>
+        </SafeAreaBox>
+      </RefreshableScrollBox>
+    </Box>
+  );
+}

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScreenLoader } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { ChangePhoneDocument } from './ChangePhone.generated';
+import { ChangePhoneNumberForm, type PhoneFlow } from './ChangePhoneNumberForm';
+import { formatPhone } from './formatPhone';
+
+interface Props extends PhoneFlow {
+  initialPhoneNumber: string | undefined;
+  returnToParent: () => void;
+}
+
+export function ChangePhoneNumberScreen({
+  initialPhoneNumber,
+  onCompleted,
+  returnToParent,
+  ...flow
+}: Props) {
+  const [{ data }] = useQuery({ query: ChangePhoneDocument, pause: !useIsFocused() });
+  const viewer = data?.viewer;
+  if (!viewer) return <ScreenLoader loading />;
+  return (
+    <ChangePhoneNumberForm
+      {...flow}
+      storedNumber={viewer.mobile_phone_number === '' ? undefined : formatPhone(initialPhoneNumber)}
+      didVerifyMobilePhone={viewer.didVerifyMobilePhone}
+      onCancel={returnToParent}
+      onCompleted={(number) => {
+        onCompleted(number);
+        returnToParent();
+      }}
+    />
+  );
+}

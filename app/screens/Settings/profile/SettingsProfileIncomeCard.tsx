@@ -1,0 +1,23 @@
+import { Box, Button, Card, CardFooter, Text } from '~/component-library';
+
+export const SettingsProfileIncomeCard = ({
+  navigateToAddIncome,
+}: {
+  navigateToAddIncome: () => void;
+}) => (
+  <Card
+    title="Income"
+    footer={
+      <CardFooter
+        footerType="singleButton"
+        button={<Button label="Add Income" onPress={navigateToAddIncome} />}
+      />
+    }
+  >
+    <Box p={2} pb={0}>
+      <Text.ParagraphRegular color="qz-color-text-subtle">
+        Linking your incomes improves the accuracy of budgeting and payday view.
+      </Text.ParagraphRegular>
+    </Box>
+  </Card>
+);

@@ -1,0 +1,109 @@
+import { useEffect, useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import {
+  Box,
+  Card,
+  ContentRow,
+  ContentRowSelectable,
+  Input,
+  KeyboardScrollBox,
+  SafeAreaBox,
+} from '~/component-library';
+import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { SettingsProfileDeleteAndSecretAdminCard } from '../deletion/SettingsProfileDeleteAndSecretAdminCard';
+import { PhoneVerificationInput } from '../phone/PhoneVerificationInput';
+import type { SetNavigationOptions } from '../phone/useSetRightHeader';
+import { AccountSharingCard } from '../sharing/AccountSharingCard';
+import { SettingsProfileIncomeCard } from './SettingsProfileIncomeCard';
+import { SettingsProfileScreenInner_ViewerFragmentDoc } from './SettingsProfileScreenInner_viewer.generated';
+import { HOUSEHOLD_FACTS, type HouseholdFact, useProfileForm } from './useProfileForm';
+import { useSettingsProfileSecurity } from './useSettingsProfileSecurity';
+
+export interface ProfileActions {
+  initiateDelete: boolean;
+  navigateToSettingsProfileVelmorPassword: (params: { userEmail: string }) => void;
+  navigateToAddIncome: () => void;
+  setNavigationOptions: SetNavigationOptions;
+}
+
+interface Props extends ProfileActions {
+  viewer: FragmentType<typeof SettingsProfileScreenInner_ViewerFragmentDoc>;
+}
+
+const FACTS = Object.keys(HOUSEHOLD_FACTS) as HouseholdFact[];
+
+export function SettingsProfileScreenInner(props: Props) {
+  const viewer = getFragment(SettingsProfileScreenInner_ViewerFragmentDoc, props.viewer);
+  const { formProps, errors, handleSubmit, isSubmitting, switchFor } = useProfileForm(viewer);
+  const { settingsProfileSecurity } = useSettingsProfileSecurity();
+  useSaveHeaderButton({
+    setNavigationOptions: props.setNavigationOptions,
+    inProgress: isSubmitting,
+    onSave: () => void handleSubmit(),
+  });
+
+  // Save stands in the header, and may be pressed far below the field that is refused.
+  const scroller = useRef<ScrollViewInstance>(null);
+  const hasError = Object.values(errors).some(Boolean);
+  useEffect(() => {
+    if (hasError) scroller.current?.scrollTo({ y: 0 });
+  }, [hasError]);
+
+  return (
+    <KeyboardScrollBox
+      ref={scroller}
+      flex={1}
+      backgroundColor="qz-color-surface-subtle"
+      keyboardShouldPersistTaps="handled"
+    >
+      <SafeAreaBox edges={['bottom']}>
+        <Box p={2} gap={3}>
+          <Card title="About you">
+            <Box p={2} gap={2}>
+              <Input.Text label="Full Name" autoComplete="name" formProps={formProps.name} />
+              <Input.Text.Email label="Email Address" formProps={formProps.email} />
+              <PhoneVerificationInput
+                placeholder="Add your number"
+                verificationCategory="ChatBot"
+                formProps={formProps.phoneNumber}
+              />
+              <Input.Text.Numeric label="Postal Code" formProps={formProps.postalCode} />
+            </Box>
+          </Card>
+          <Card title="Your household">
+            {FACTS.map((fact, index) => (
+              <ContentRowSelectable
+                key={fact}
+                input="switch"
+                label={HOUSEHOLD_FACTS[fact]}
+                border={index < FACTS.length - 1}
+                formProps={switchFor(fact)}
+              />
+            ))}
+          </Card>
+          <Card title="Security">
+            <ContentRow
+              label="Change Password"
+              icon="protect"
+              indicator="chevronRight"
+              border={settingsProfileSecurity !== null}
+              onPress={() =>
+                props.navigateToSettingsProfileVelmorPassword({ userEmail: viewer.email })
+              }
+            />
+            {settingsProfileSecurity}
+          </Card>
+          {viewer.shouldShowManualIncome && (
+            <SettingsProfileIncomeCard navigateToAddIncome={props.navigateToAddIncome} />
+          )}
+          <AccountSharingCard viewer={viewer} />
+          <SettingsProfileDeleteAndSecretAdminCard
+            viewer={viewer}
+            initiateDelete={props.initiateDelete}
+          />
+        </Box>
+      </SafeAreaBox>
+    </KeyboardScrollBox>
+  );
+}

@@ -1,0 +1,34 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { ContentRowSelectable } from '~/component-library';
+import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
+import { useSupportedAuthenticationType } from '~/sso/localAuthentication/useSupportedAuthenticationType';
+import { useRedux } from '~/state/store/useRedux';
+
+function AppLockRow({ authType }: { authType: string }) {
+  const { name: page } = useRoute();
+  const isOn = useRedux((state) => state.session.touchIdEnabled === true);
+  useEffect(() => {
+    trackEvent('Biometrics toggle viewed', { page });
+  }, [page]);
+  const onToggle = (enabled: boolean): void => {
+    trackEvent('Mobile Signup Page Biometric Toggle', { enabled, page });
+    toggleTouchId(enabled, page, 'user_toggle');
+  };
+  return (
+    <ContentRowSelectable
+      input="switch"
+      icon="lock"
+      label={`Enable ${authType}`}
+      formProps={{ selected: isOn, onToggle }}
+    />
+  );
+}
+
+/** The switch of the app's lock, on a device that has something to lock with. */
+export function useSettingsProfileSecurity() {
+  const supported = useSupportedAuthenticationType();
+  const authType = supported.fetching ? null : supported.authType;
+  return { settingsProfileSecurity: authType ? <AppLockRow authType={authType} /> : null };
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Box, ScreenLoader, ScrollBoxIfNeeded, Text } from '~/component-library';
+import { useAppName } from '~/config/useAppName';
+import { useQuery } from '~/graphql/useQuery';
+import { AccountSharingCard } from './AccountSharingCard';
+import { AccountSharingInviteForm, type InviteProps } from './AccountSharingInviteForm';
+import { AccountSharingInviteScreenDocument } from './AccountSharingInviteScreen.generated';
+
+export function AccountSharingInviteScreen(props: InviteProps) {
+  const appName = useAppName();
+  // The partner accepts outside the app, so the cache can't know of it.
+  const [{ data }] = useQuery({
+    query: AccountSharingInviteScreenDocument,
+    requestPolicy: 'network-only',
+  });
+  const [viewer, setViewer] = useState(data?.viewer);
+  if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
+  if (!viewer) return <ScreenLoader loading />;
+
+  return (
+    <ScrollBoxIfNeeded
+      flex={1}
+      backgroundColor="qz-color-surface-default"
+      keyboardShouldPersistTaps="handled"
+    >
+      <Box p={3} pt={1} gap={3}>
+        <Box gap={1}>
+          <Text.HeadingLarge accessibilityRole="header">
+            {viewer.secondary ? 'Shared Account' : 'Share your finances'}
+          </Text.HeadingLarge>
+          <Text.ParagraphLarge color="qz-color-text-subtle">
+            {`Sharing the same ${appName} account with your partner allows you to view and plan your finances together.`}
+          </Text.ParagraphLarge>
+        </Box>
+        {viewer.secondary || viewer.organization?.secondaryUser ? (
+          <AccountSharingCard viewer={viewer} />
+        ) : (
+          <AccountSharingInviteForm {...props} />
+        )}
+      </Box>
+    </ScrollBoxIfNeeded>
+  );
+}
