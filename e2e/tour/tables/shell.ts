@@ -9,7 +9,6 @@ export const tour: Tour = {
   HomeStack_Main: { hosts: 'the drawer' },
   HomeStack_BudgetExperienceL2: { hosts: 'the budget' },
   HomeOrOnboarding_Main: { name: 'more menu', steps: [press('More')] },
-  HomeDrawer_Main: { name: 'settings drawer', steps: [link('/settings')] },
   AppModal_Alert: { steps: [link('/settings'), press('Log Out')] },
   AppModal_Calendar: { params: { date: '2026-02-14', onChange: nothing } },
   AppModal_AddressInput: { params: { onChange: nothing } },

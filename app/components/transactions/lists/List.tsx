@@ -20,7 +20,7 @@ import { type ListRow, toListRows } from './toListRows';
 import { TransactionListSectionHeader } from './TransactionListSectionHeader';
 import { TransactionsScreenFooter } from './TransactionsScreenFooter';
 import { useDrawDistance } from './useDrawDistance';
-import { useKeptWhile } from './useKeptWhile';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 
 export type ListedTransaction = { id: string; date: string } & FragmentType<
   typeof TransactionRow_TransactionFragmentDoc

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenLoader } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { FINANCIAL_GOALS_LABEL } from '~/models/goals/financialGoalFeatureName';
 import { ChecklistPage } from './ChecklistPage';
 import { DeleteMyAccountDocument, type DeleteMyAccountQuery } from './DeleteMyAccount.generated';
@@ -54,7 +55,6 @@ export function DeleteMyAccount(props: Props) {
   // Never from the cache: an old answer could wave an open goal through.
   const [{ data }] = useQuery({ query: DeleteMyAccountDocument, requestPolicy: 'network-only' });
   // While a change is asked about, the items keep their state.
-  const [viewer, setViewer] = useState(data?.viewer);
-  if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
+  const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   return viewer ? <Checklist {...props} viewer={viewer} /> : <ScreenLoader loading />;
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScreenLoader } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { SettingsProfileScreenDocument } from './SettingsProfileScreen.generated';
 import { type ProfileActions, SettingsProfileScreenInner } from './SettingsProfileScreenInner';
 
@@ -12,8 +12,7 @@ export function SettingsProfileScreen(actions: ProfileActions) {
     pause: !useIsFocused(),
   });
   // Each return asks again. The form stays meanwhile, with all that was typed into it.
-  const [viewer, setViewer] = useState(data?.viewer);
-  if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
+  const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   return viewer ? (
     <SettingsProfileScreenInner {...actions} viewer={viewer} />
   ) : (

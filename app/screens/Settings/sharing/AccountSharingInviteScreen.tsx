@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { Box, ScreenLoader, ScrollBoxIfNeeded, Text } from '~/component-library';
 import { useAppName } from '~/config/useAppName';
 import { useQuery } from '~/graphql/useQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { AccountSharingCard } from './AccountSharingCard';
 import { AccountSharingInviteForm, type InviteProps } from './AccountSharingInviteForm';
 import { AccountSharingInviteScreenDocument } from './AccountSharingInviteScreen.generated';
@@ -13,8 +13,7 @@ export function AccountSharingInviteScreen(props: InviteProps) {
     query: AccountSharingInviteScreenDocument,
     requestPolicy: 'network-only',
   });
-  const [viewer, setViewer] = useState(data?.viewer);
-  if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
+  const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   if (!viewer) return <ScreenLoader loading />;
 
   return (

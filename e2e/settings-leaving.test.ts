@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { failOnce, openSetting, signedIn } from './support/settings.ts';
+import { button } from './support/signIn.ts';
+
+const user = 'leaving@example.com';
+
+const app = await startApp({ after });
+const page = await signedIn(app, user);
+
+const control = <Answer>(name: string) => app.service<Answer>('POST', `/test/${name}`, { user });
+
+const ledger = async () =>
+  (await control<{ plans: { balance: number; sourceBalance: number }[] }>('savingsPlans/ledger'))
+    .plans;
+
+async function openChecklist(): Promise<void> {
+  await page.reload();
+  await openSetting(page, 'Profile');
+  await button(page, 'Delete My Account').click();
+  await button(page, 'Continue').click();
+}
+
+async function closeGoals(): Promise<void> {
+  await button(page, 'Close Financial Goals').click();
+  await button(page, 'Withdraw & Close My Accounts').click();
+  await button(page, "Yes, I'm Sure").click();
+}
+
+test('transfers are stopped while one is pending', async () => {
+  await openChecklist();
+  await page.getByText('$45.00').waitFor();
+  assert.ok(await button(page, 'Transfer pending').isDisabled());
+  await failOnce(app, 'PauseAllFinancialGoals');
+  await button(page, 'Stop Upcoming Transfers').click();
+  await page
+    .getByText(/An error occurred when pausing/)
+    .first()
+    .waitFor();
+  await button(page, 'Stop Upcoming Transfers').click();
+  await button(page, 'Stop Upcoming Transfers').waitFor({ state: 'detached' });
+});
+
+test('both goals are closed, one at the second try, and every cent comes back', async () => {
+  await control('savingsPlans/settle');
+  const before = await ledger();
+  await openChecklist();
+  await failOnce(app, 'DeleteFinancialGoal');
+  await closeGoals();
+  await page
+    .getByText(/We ran into an error deleting/)
+    .first()
+    .waitFor({ state: 'attached' });
+
+  await control('savingsPlans/settle');
+  await openChecklist();
+  await button(page, 'Close Financial Goals').click();
+  await button(page, "Yes, I'm Sure").click();
+  await page
+    .getByText(/has been deleted successfully|accounts have been closed/)
+    .first()
+    .waitFor();
+  await control('savingsPlans/settle');
+  const afterwards = await ledger();
+  assert.deepEqual(
+    afterwards.map(({ balance }) => balance),
+    [0, 0],
+  );
+  assert.equal(
+    afterwards[0]!.sourceBalance,
+    before[0]!.sourceBalance + before[0]!.balance + before[1]!.balance,
+  );
+});
+
+test('once the fee is paid the account goes, and its password with it', async () => {
+  await page.reload();
+  await openSetting(page, 'Profile');
+  await button(page, 'Delete My Account').click();
+  await page.getByText('Pay off your outstanding balance.').waitFor();
+  await control('billNegotiation/payFees');
+  await button(page, 'Continue').click();
+  await page.getByText('You’re ready to go!').waitFor();
+
+  await app.service('POST', '/test/controls', { path: '/delete-account', status: 404 });
+  await button(page, 'Delete My Account').click();
+  await button(page, "Yes, I'm Sure").click();
+  await page.getByText('Error deleting account').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Delete My Account').click();
+  await button(page, "Yes, I'm Sure").click();
+  await button(page, 'Have an account? Log in').waitFor();
+  await assert.rejects(app.service('POST', '/client-api/login', { ...SAMPLE, email: user }), /401/);
+});

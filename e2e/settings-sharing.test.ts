@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './support/app.ts';
+import { failOnce, lastMail, openMailed, openSetting, signedIn } from './support/settings.ts';
+import { button, field, waitForHome } from './support/signIn.ts';
+
+const PARTNER = 'partner@example.com';
+
+const app = await startApp({ after });
+const owner = await signedIn(app);
+
+async function openProfile(page: Page): Promise<void> {
+  await page.reload();
+  await waitForHome(page);
+  await openSetting(page, 'Profile');
+}
+
+async function invite({ failsFirst = false } = {}): Promise<string> {
+  await openProfile(owner);
+  await button(owner, 'Enable').click();
+  await field(owner, 'Full name').fill('Parker Haddad');
+  await field(owner, 'Email address').fill(PARTNER);
+  await field(owner, 'Re-enter email address').fill(PARTNER);
+  if (failsFirst) {
+    await failOnce(app, 'InviteToOrganization');
+    await button(owner, 'Share my account').click();
+    await button(owner, 'OK').click();
+  }
+  await button(owner, 'Share my account').click();
+  await button(owner, 'Done').click();
+  return (await lastMail(app, PARTNER)).link;
+}
+
+async function join(link: string): Promise<Page> {
+  const page = await openMailed(app, link);
+  await page.getByLabel('Password').fill(SAMPLE.password);
+  await page.getByRole('button', { name: 'Accept invitation' }).click();
+  await page.getByText('You’re in').waitFor();
+  await page.close();
+  return signedIn(app, PARTNER);
+}
+
+const rowsOf = (page: Page) => page.getByTestId('transaction_row');
+
+/** The amounts of the dashboard's accounts, and the Transactions tab's first rows with their total. */
+async function readMoney(page: Page): Promise<string[]> {
+  await page.reload();
+  const netCash = await page
+    .getByText('Net Cash')
+    .first()
+    .locator('xpath=ancestor::*[contains(., "$")][1]')
+    .innerText();
+  for (const tip of await page.getByText(/swipe/i).all()) await tip.click();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  const total = await page
+    .getByText(/total spend/)
+    .first()
+    .innerText();
+  return [netCash, total, await rowsOf(page).first().innerText()];
+}
+
+test('a revoked invitation can’t be accepted', async () => {
+  const link = await invite({ failsFirst: true });
+  await button(owner, 'Revoke invite').click();
+  await button(owner, 'Yes, revoke invite').click();
+  await button(owner, 'Enable').waitFor();
+  await (await openMailed(app, link)).getByText('This invitation is no longer valid').waitFor();
+});
+
+test('a partner sees and changes the same money, until the owner stops sharing', async () => {
+  const partner = await join(await invite());
+  assert.deepEqual(await readMoney(partner), await readMoney(owner));
+
+  await rowsOf(partner).first().click();
+  await button(partner, /Note/).click();
+  await partner.getByRole('textbox').last().fill('Ours together');
+  await button(partner, 'Save').click();
+  await button(partner, 'Save').waitFor({ state: 'detached' });
+  await rowsOf(owner).first().click();
+  await owner.getByText('Ours together').first().waitFor();
+
+  await openProfile(partner);
+  assert.equal(await field(partner, 'Full Name').inputValue(), 'Parker Haddad');
+  assert.equal(await button(partner, 'Delete My Account').count(), 0);
+
+  await openProfile(owner);
+  await failOnce(app, 'DissolveOrganization');
+  await button(owner, 'Stop sharing').click();
+  await button(owner, 'Yes, unshare').click();
+  await button(owner, 'OK').click();
+  await button(owner, 'Stop sharing').click();
+  await button(owner, 'Yes, unshare').click();
+  await button(owner, 'Enable').waitFor();
+  await partner.reload();
+  await button(partner, 'Have an account? Log in').waitFor();
+});
+
+test('a partner who unlinks keeps nothing of the owner’s on any screen', async () => {
+  const partner = await join(await invite());
+  await readMoney(partner);
+  await partner.getByRole('tab', { name: 'Dashboard' }).click();
+  await openSetting(partner, 'Profile');
+  await button(partner, 'Unlink from Samira').click();
+  await button(partner, 'Yes, unlink & start over').click();
+  await partner.getByRole('tab', { name: 'Transactions' }).click();
+  await button(partner, 'Link an account').last().waitFor();
+  assert.equal(await rowsOf(partner).count(), 0);
+  assert.doesNotMatch(await partner.locator('body').innerText(), /\$[1-9][\d,]{3,}/);
+});

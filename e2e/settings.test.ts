@@ -1,0 +1,144 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { failOnce, lastMail, openMailed, openSetting, signedIn } from './support/settings.ts';
+import { button, field, signIn, waitForHome } from './support/signIn.ts';
+
+const app = await startApp({ after });
+const page = await signedIn(app);
+
+async function restart(): Promise<void> {
+  await page.reload();
+  await waitForHome(page);
+}
+
+test('every row of the drawer opens its screen', async () => {
+  for (const [row, text] of [
+    ['Profile', 'Your household'],
+    ['Manage Budget', /Everything Else/i],
+    ['Categories, Rules & Tags', 'Rules'],
+    ['Linked Accounts', 'Fix Connection'],
+    ['Notifications & Alerts', 'Balance Alerts'],
+    ['App Appearance', 'Choose an appearance'],
+    ['Widgets', /widget/i],
+    ['Help & Privacy', 'Help Center'],
+  ] as const) {
+    await openSetting(page, row);
+    await page.getByText(text).and(page.locator(':not([inert] *):visible')).first().waitFor();
+    await restart();
+  }
+});
+
+test('demo mode goes on and off', async () => {
+  await openSetting(page, 'Demo Mode');
+  await openSetting(page, 'Profile');
+  await page.getByText('Please exit Demo Mode').waitFor();
+  await page.keyboard.press('Escape');
+  await openSetting(page, 'Demo Mode');
+  await openSetting(page, 'Profile');
+  await page.getByText('Your household').waitFor();
+});
+
+test('a new name outlasts a change of the phone and a failed save', async () => {
+  await field(page, 'Full Name').fill('Sami Haddad');
+  await button(page, /^Phone Number input/).click();
+  await field(page, 'Phone Number').fill('2125550177');
+  await button(page, 'Continue').click();
+  await page.getByText('Enter verification code').waitFor();
+  const { code } = await lastMail(app, '+12125550177');
+  await field(page, 'Verification code').fill(code === '0000' ? '1111' : '0000');
+  await button(page, 'OK').click();
+  await field(page, 'Verification code').fill(code);
+  await page.getByText('Enter verification code').waitFor({ state: 'detached' });
+  await page.getByText('(212) 555 0177').waitFor();
+  assert.equal(await field(page, 'Full Name').inputValue(), 'Sami Haddad');
+
+  await field(page, 'Email Address').fill('new@example.com');
+  await button(page, 'Save').click();
+  await page.getByText('This email is already in use').first().waitFor();
+  await field(page, 'Email Address').fill(SAMPLE.email);
+  await page.getByRole('switch', { name: 'I have student loans', checked: false }).click();
+  await failOnce(app, 'UpdateUser');
+  await button(page, 'Save').click();
+  await button(page, 'OK').click();
+  await button(page, 'Save').click();
+  await page.getByText('Your profile has been saved.').first().waitFor();
+
+  await restart();
+  await button(page, 'Settings Menu').click();
+  await page.getByRole('heading', { name: 'Hi Sami', exact: true }).waitFor();
+  await button(page, 'Profile').click();
+  await page.getByRole('switch', { name: 'I have student loans', checked: true }).waitFor();
+});
+
+test('a preference goes back when it fails and lasts when it doesn’t; a new alert shows at once', async () => {
+  const summary = (checked: boolean) =>
+    page.getByRole('switch', { name: 'Weekly summary, Email', checked });
+  await restart();
+  await openSetting(page, 'Notifications & Alerts');
+  await failOnce(app, 'UpdateIndividualNotificationPreference');
+  await summary(true).click();
+  await button(page, 'OK').click();
+  await summary(true).click();
+  await summary(false).waitFor();
+
+  await button(page, 'Balance Alert').click();
+  await button(page, 'Save alert').click();
+  await page.getByText('Alert if this account goes below $100.').waitFor();
+  await restart();
+  await openSetting(page, 'Notifications & Alerts');
+  await summary(false).waitFor();
+});
+
+test('opting out is confirmed by mail, and the row says so', async () => {
+  await restart();
+  await openSetting(page, 'Help & Privacy');
+  const opened = page.context().waitForEvent('page');
+  await button(page, /Do Not Sell My Info/).click();
+  const form = await opened;
+  await form.getByRole('button', { name: 'Send the link' }).click();
+  await form.getByText('Check your email').waitFor();
+  await (await openMailed(app, (await lastMail(app, SAMPLE.email)).link)).close();
+  await button(page, /^(Go back|Back)/i).click();
+  await openSetting(page, 'Help & Privacy');
+  await page.getByText('You have opted out of data sharing').waitFor();
+});
+
+test('an article opens without its header, before the wait is over', async () => {
+  await restart();
+  await openSetting(page, 'Manage Budget');
+  await page.getByText(/How do category budgets work/i).click();
+  const article = page.frameLocator('iframe');
+  await article.getByRole('heading', { name: 'Budgets in Velmor Money' }).waitFor();
+  await article.locator('.header').waitFor({ state: 'hidden' });
+  await article.locator('.breadcrumb').waitFor({ state: 'hidden' });
+});
+
+test('dark lasts over a restart, and over a new sign-in with a password that was reset by mail', async () => {
+  const isDark = () => page.getByRole('radio', { name: 'Dark', checked: true }).waitFor();
+  await restart();
+  await openSetting(page, 'App Appearance');
+  await page.getByRole('radio', { name: 'Dark' }).click();
+  await isDark();
+  await button(page, 'Go Back').click();
+
+  await openSetting(page, 'Profile');
+  await button(page, 'Change Password').click();
+  await failOnce(app, 'SendPasswordResetEmail');
+  await button(page, 'Send Reset Email').click();
+  await page.getByText('An error occurred. Please try again later.').first().waitFor();
+  await button(page, 'Send Reset Email').click();
+  await page
+    .getByText(`A password reset email has been sent to ${SAMPLE.email}.`)
+    .first()
+    .waitFor();
+  const reset = await openMailed(app, (await lastMail(app, SAMPLE.email)).link);
+  await reset.getByLabel(/password/i).fill('a new secret');
+  await reset.getByRole('button').click();
+  await reset.locator('form').waitFor({ state: 'detached' });
+
+  await page.reload();
+  await signIn(page, { ...SAMPLE, password: 'a new secret' });
+  await openSetting(page, 'App Appearance');
+  await isDark();
+});

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openSession } from '../../auth/sessions.ts';
+import { createUser, findUser } from '../../auth/users.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { startTestService } from '../../testing.ts';
+import { accept, invite, sharingOf } from '../organization/sharing.ts';
+import { deleteUser } from './deleteUser.ts';
+
+test('a deletion leaves no row of the fullest household, and releases its partner', () => {
+  const { db, contextOf } = openTestHousehold();
+  const tables = db
+    .prepare("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'")
+    .all();
+  const count = () =>
+    Object.fromEntries(
+      tables.map(({ name }) => [name, db.prepare(`SELECT 1 FROM ${String(name)}`).all().length]),
+    );
+  contextOf('partner');
+  const before = count();
+  invite(contextOf('sam'), { name: 'Parker', email: 'partner@example.com' });
+  accept(contextOf(null), sharingOf(db, 'user_sam')!, 'user_partner');
+
+  deleteUser(contextOf('sam'));
+  assert.deepEqual(count(), {
+    ...before,
+    users: before['users']! - 1,
+    sample_users: before['sample_users']! - 1,
+  });
+  assert.ok(findUser(db, 'user_partner'));
+});
+
+test('only one’s own account is deleted, by its owner, once nothing is open', async () => {
+  const { database: db, post } = await startTestService();
+  const [owner = '', partner = ''] = ['owner', 'guest'].map((name) =>
+    createUser(db, { email: `${name}@example.com`, name }),
+  );
+  db.prepare("INSERT INTO organizations VALUES (?, ?, 'Guest', 'guest@example.com', NULL, 0)").run(
+    owner,
+    partner,
+  );
+  db.prepare('INSERT INTO negotiation_fees (user_id, cents) VALUES (?, 1)').run(owner);
+  const remove = async (caller: string, named: string) =>
+    (
+      await post(
+        '/client-api/delete-account',
+        { user_id: named },
+        { 'x-carvolin-session': openSession(db, caller, 'password', {}) },
+      )
+    ).status;
+
+  assert.equal((await post('/client-api/delete-account', { user_id: owner })).status, 401);
+  assert.deepEqual(
+    [await remove(partner, owner), await remove(partner, partner), await remove(owner, owner)],
+    [403, 403, 409],
+  );
+  await post('/test/billNegotiation/payFees', { user: 'owner@example.com' });
+  assert.equal(await remove(owner, owner), 200);
+  assert.equal(findUser(db, owner), undefined);
+});

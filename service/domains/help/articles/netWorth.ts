@@ -1,0 +1,41 @@
+import type { Articles } from '../Article.ts';
+
+export const netWorth: Articles = {
+  1013: [
+    'How is my net worth calculated?',
+    'Your net worth is what you own minus what you owe: the total of your assets less the total of your debt.',
+    'Linked accounts count with their latest balance. What you added by hand counts with the value you last gave it. Anything you excluded from net worth stays in the list, grayed, and counts for nothing.',
+  ],
+  1027: [
+    'What is included in my assets?',
+    'The cash, savings and investments in your linked accounts, the money in your Financial Goals, and whatever you added with “Add Asset”, such as a home, a vehicle or valuables.',
+    'Each asset can be excluded from your net worth without being removed.',
+  ],
+  1026: [
+    'What is included in my debt?',
+    'The balances of your linked credit cards and loans, and whatever you added with “Add Debt”.',
+    'A loan on your credit report counts only once you add it, so that a loan you have linked already is never counted twice. Bills that are still to come are not debt.',
+  ],
+  1014: [
+    'Why does my graph have a gray line on it?',
+    'The gray line stands for days without data, for example the time before an account was linked or an asset was added.',
+    'It doesn’t mean that your net worth stood still or was zero. As the days pass, the colored line takes its place.',
+  ],
+  1015: [
+    'What if I’m missing an account?',
+    'Open “Linked Accounts” in the settings. If the bank is there, see whether the account is hidden or the connection needs fixing. If it isn’t, add it.',
+    'What can’t be linked can be entered by hand with “Add Asset” or “Add Debt”.',
+    'In this version banks are simulated: any username and password will link one, and no real bank is ever contacted.',
+  ],
+  1016: [
+    'How do I update the balance of an asset or loan?',
+    'Linked accounts update by themselves whenever your bank syncs.',
+    'For something you added by hand, open it from Net Worth and enter its new value. Earlier values stay in its history, one per day, and the newest one counts.',
+    'A home whose value is tracked gets a new estimate every two weeks. In this version estimates are simulated.',
+  ],
+  1028: [
+    'Net value and equity',
+    'Equity is the part of a home or vehicle that is yours: its value minus the loans on it. A home worth $300,000 with a mortgage of $200,000 has $100,000 of equity.',
+    'When you view your assets as equity, they count with that amount, and mortgages and auto loans leave the debt total. Otherwise the full value stands under assets and the loan under debt.',
+  ],
+};

@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openSession } from '../../auth/sessions.ts';
+import { createUser } from '../../auth/users.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { startTestService } from '../../testing.ts';
+import { accept, findInvitation, sharingOf } from './sharing.ts';
+
+const INVITE =
+  'mutation ($name: String!, $email: String!) { inviteToOrganization(input: { name: $name, email: $email }) { viewer { id } } }';
+const DISSOLVE = 'mutation { dissolveOrganization(input: {}) { viewer { id } } }';
+const MONEY = `{ viewer { savingsPlanBalance accounts { edges { node { id displayedBalance } } }
+  transactions(first: 20) { edges { node { id amount } } } } }`;
+const PARKER = { name: 'Parker', email: 'partner@example.com' };
+
+async function share() {
+  const household = openTestHousehold('2027-01-25');
+  await household.as('sam').ask(INVITE, PARKER);
+  accept(household.contextOf(null), sharingOf(household.db, 'user_sam')!, 'user_partner');
+  return household;
+}
+
+test('an invitation is made once, for seven days, and not to just anybody', async () => {
+  const { as, mail, moveTo, contextOf } = openTestHousehold('2027-03-10');
+  const owner = as('new');
+  for (const input of [{ name: ' ' }, { email: 'nobody' }, { email: 'NEW@example.com' }]) {
+    assert.equal(await owner.refusal(INVITE, { ...PARKER, ...input }), 'VALIDATION_FAILED');
+  }
+  await owner.ask(INVITE, PARKER);
+  await owner.ask(INVITE, PARKER);
+  assert.equal(mail.length, 1);
+  assert.equal(
+    await owner.refusal(INVITE, { ...PARKER, email: 'other@example.com' }),
+    'VALIDATION_FAILED',
+  );
+
+  const secret = new URL(mail[0]!.link!).searchParams.get('token')!;
+  moveTo('2027-03-17T11:59');
+  assert.ok(findInvitation(contextOf(null), secret));
+  moveTo('2027-03-17T12:01');
+  assert.equal(findInvitation(contextOf(null), secret), undefined);
+});
+
+test('a partner sees the owner’s money under their own name, and no day passes twice', async () => {
+  const [shared, alone] = [await share(), openTestHousehold('2027-01-25')];
+  alone.as('sam');
+  shared.as('partner');
+  for (const { moveTo } of [shared, alone]) moveTo('2027-02-12');
+  assert.deepEqual(await shared.as('partner').ask(MONEY), await alone.as('sam').ask(MONEY));
+  const { viewer } = await shared
+    .as('partner')
+    .ask(
+      '{ viewer { name secondary organization { primaryUser { email } secondaryInviteStatus } } }',
+    );
+  assert.deepEqual(viewer, {
+    name: 'Parker Haddad',
+    secondary: true,
+    organization: { primaryUser: { email: 'sam@example.com' }, secondaryInviteStatus: 'ACCEPTED' },
+  });
+  assert.equal(
+    await shared.as('partner').refusal(INVITE, { name: 'Third', email: 'third@example.com' }),
+    'VALIDATION_FAILED',
+  );
+});
+
+for (const [who, sessionsLeft] of [
+  ['sam', 0],
+  ['partner', 1],
+] as const) {
+  test(`when ${who} ends the sharing, the household stays with the owner`, async () => {
+    const { as, db } = await share();
+    openSession(db, 'user_partner', 'password', {});
+    const before = await as('sam').ask(MONEY);
+    await as(who).ask(DISSOLVE);
+    assert.deepEqual(await as('sam').ask(MONEY), before);
+    const { viewer } = await as('partner').ask(MONEY);
+    assert.deepEqual([viewer.accounts.edges, viewer.transactions.edges], [[], []]);
+    const { id } = before.viewer.transactions.edges[0].node;
+    assert.deepEqual(await as('partner').ask('query ($id: ID!) { node(id: $id) { id } }', { id }), {
+      node: null,
+    });
+    assert.equal(db.prepare('SELECT 1 FROM sessions').all().length, sessionsLeft);
+  });
+}
+
+const service = await startTestService();
+
+async function invited(owner: string, email: string) {
+  const id = createUser(service.database, { email: `${owner}@example.com`, name: 'Olive Owner' });
+  const headers = { 'x-carvolin-session': openSession(service.database, id, 'password', {}) };
+  await service.graphql(INVITE, headers, { variables: { name: 'Pat Guest', email } });
+  const token = new URL((await service.lastMail(email)).link).searchParams.get('token')!;
+  return {
+    headers,
+    join: async (password: string) =>
+      (await service.submit('/www/invitation', { token, password })).status,
+  };
+}
+
+test('on the invitation’s page a new address chooses a password, once', async () => {
+  const { join } = await invited('first', 'pat@example.com');
+  assert.deepEqual(
+    [await join('abc'), await join('long enough'), await join('long enough')],
+    [422, 200, 410],
+  );
+  assert.equal(
+    (await service.post('/client-api/login', { email: 'pat@example.com', password: 'long enough' }))
+      .status,
+    200,
+  );
+  assert.equal(
+    await (await invited('second', 'pat@example.com')).join('long enough'),
+    422,
+    'shares already',
+  );
+});
+
+test('a known address has to sign in, and a revoked link is refused', async () => {
+  createUser(service.database, {
+    email: 'known@example.com',
+    name: 'Kim Known',
+    password: 'their own',
+  });
+  const { join, headers } = await invited('third', 'known@example.com');
+  assert.equal(await join('a new password'), 422);
+  await service.graphql(DISSOLVE, headers);
+  assert.equal(await join('their own'), 410);
+});

@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const UPDATE =
+  'mutation ($input: UpdateUserInput!) { updateUser(input: $input) { viewer { name email postalCode } } }';
+
+const { as, addUser, db, mail } = openTestHousehold();
+
+test('a profile is refused by the fields at fault, and nothing of it is kept', async () => {
+  const ada = addUser('ada');
+  for (const [field, text] of [
+    ['name', '  '],
+    ['email', 'no address'],
+    ['email', 'SAM@example.com'],
+    ['postalCode', '1234'],
+    ['mobile_phone_number', '(212) 555 0123'],
+  ] as const) {
+    const { errors } = await ada.answer(UPDATE, { input: { name: 'Other', [field]: text } });
+    assert.deepEqual(Object.keys(errors?.[0]?.extensions['fieldValidationErrors'] ?? {}), [field]);
+  }
+  assert.deepEqual((await ada.ask('{ viewer { name } }')).viewer, { name: 'Ada Byron' });
+});
+
+test('a new address holds for both logins, the old one is told, and its reset link dies', async () => {
+  const bea = addUser('bea');
+  await bea.ask('mutation { sendPasswordResetEmail(input: {}) { clientMutationId } }');
+  assert.match(mail.at(-1)?.link ?? '', /reset-password/);
+  const { updateUser } = await bea.ask(UPDATE, {
+    input: { email: ' Bea@New.example ', postalCode: '10001' },
+  });
+  assert.deepEqual(updateUser.viewer, {
+    name: 'Ada Byron',
+    email: 'bea@new.example',
+    postalCode: '10001',
+  });
+  assert.equal(
+    db.prepare("SELECT email FROM velmor_accounts WHERE user_id = 'user_bea'").get()?.['email'],
+    'bea@new.example',
+  );
+  assert.equal(mail.at(-1)?.to, 'bea@example.com');
+  assert.deepEqual(db.prepare('SELECT * FROM one_time_tokens').all(), []);
+});
+
+test('a preference is one and the same in the list and in the answer; an unknown one is refused', async () => {
+  const SET = `mutation ($id: ID!) { updateIndividualNotificationPreference(
+    input: { notificationId: $id, medium: "email", enabled: false }) { individualNotificationPreference { id } } }`;
+  const answer = await as('new').ask(SET, { id: 'weekly_summary' });
+  const { viewer } = await as('new').ask(
+    '{ viewer { list: individualNotificationPreferences { id enabled } } }',
+  );
+  assert.deepEqual(
+    viewer.list.filter(({ enabled }: { enabled: boolean }) => !enabled),
+    [
+      {
+        ...answer.updateIndividualNotificationPreference.individualNotificationPreference,
+        enabled: false,
+      },
+    ],
+  );
+  assert.equal(await as('new').refusal(SET, { id: 'weekly_summary_push' }), 'VALIDATION_FAILED');
+});
+
+test('an alert is triggered while the balance is beyond its amount', async () => {
+  const sam = as('sam');
+  const { viewer } = await sam.ask(
+    '{ viewer { accounts(customType: [checking], first: 1) { edges { node { id displayedBalance } } } } }',
+  );
+  const { id: accountId, displayedBalance } = viewer.accounts.edges[0].node;
+  for (const [direction, offset, triggered] of [
+    ['below', 1, true],
+    ['below', 0, false],
+    ['above', 0, false],
+    ['above', -1, true],
+  ] as const) {
+    const { addBalanceAlert } = await sam.ask(
+      'mutation ($input: AddBalanceAlertInput!) { addBalanceAlert(input: $input) { balanceAlert { triggered } } }',
+      { input: { accountId, direction, amount: displayedBalance + offset, active: true } },
+    );
+    assert.deepEqual(addBalanceAlert.balanceAlert, { triggered });
+  }
+});
