@@ -1,5 +1,5 @@
 import { getApiUrl } from '~/config/getApiUrl';
-import { Intercom } from '~/platform/supportChat/supportChat';
+import { supportChat } from '~/platform/supportChat/supportChat';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { logger } from '~/utilities/logger/logger';
 import { apiFetch } from './apiFetch';
@@ -19,8 +19,8 @@ export async function deleteAccount(userId: number | string): Promise<Response> 
     }),
   );
   // The account is gone whatever the chat answers.
-  await Intercom.logout().catch((error: unknown) =>
-    logger.warn('The support chat kept its user', { error }),
-  );
+  await supportChat
+    .logout()
+    .catch((error: unknown) => logger.warn('The support chat kept its user', { error }));
   return response;
 }

@@ -14,7 +14,7 @@ export default {
   },
   'customize-dashboard-button-primary': onOrOff,
   'cut-waste-journey': { variants: ['off', 'savings', 'spend'], users: { journey: 'savings' } },
-  'dark-mode': onForSam,
+  'dark-mode': { variants: ['off', 'on'], everyone: 'on' },
   'financial-goals-user-with-no-goal-bring-your-own-account-vapor': onForSam,
   'income-limit-on-dashboard-spending-card': onOrOff,
   'partnership-offers-screen': onForSam,

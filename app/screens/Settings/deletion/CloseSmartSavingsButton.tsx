@@ -5,7 +5,7 @@ import { FINANCIAL_GOALS_LABEL as LABEL } from '~/models/goals/financialGoalFeat
 import { hasPendingTransfer, hasRunningTransfers } from '~/models/settings/savingsTransfers';
 import { pauseAllFinancialGoals } from '~/mutations/financialGoals/pauseAllFinancialGoals';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { Intercom } from '~/platform/supportChat/supportChat';
+import { supportChat } from '~/platform/supportChat/supportChat';
 import { useBusy } from '~/utilities/react/useBusy';
 import type { ClosingState, OpenAccount } from './closeSavingsAccounts';
 
@@ -66,7 +66,7 @@ export function CloseSmartSavingsButton({ state, navigateToCloseSmartSavings, ..
         variant="warning"
         label="Contact Support"
         iconLeft="warning"
-        onPress={() => Intercom.present()}
+        onPress={() => supportChat.present()}
       />
     );
   }

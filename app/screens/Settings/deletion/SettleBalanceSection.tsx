@@ -1,5 +1,5 @@
 import { Box, Button, Card, Link, Row, Text } from '~/component-library';
-import { Intercom } from '~/platform/supportChat/supportChat';
+import { supportChat } from '~/platform/supportChat/supportChat';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 
 interface Props {
@@ -30,7 +30,7 @@ export const SettleBalanceSection = ({ balance, navigateToSettleBalance }: Props
         mt={2}
         variant="secondary"
         label="Contact Support"
-        onPress={() => Intercom.present()}
+        onPress={() => supportChat.present()}
       />
       <Link
         alignSelf="center"

@@ -6,7 +6,7 @@ import {
   Chip,
   CVStatusBar,
   Pressable,
-  pxToBaseUnits,
+  usePxToBaseUnits,
   Row,
   ScrollBox,
   Text,
@@ -27,6 +27,7 @@ export const SettingsDrawer = memo(function SettingsDrawer() {
   const { settingsRows, highlightSectionIndex, isAdmin, userName, quote, author, isDrawerOpen } =
     useSettingsDrawerData();
   const { top, bottom } = useSafeAreaInsets();
+  const pxToBaseUnits = usePxToBaseUnits();
   return (
     <Box ref={keepRef} flex={1} backgroundColor="qz-color-surface-default">
       {isDrawerOpen && <CVStatusBar config="qz-utility-statusBar-default" />}

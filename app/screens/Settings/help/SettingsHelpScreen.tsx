@@ -6,7 +6,7 @@ import { useQuery } from '~/graphql/useQuery';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
-import { Intercom } from '~/platform/supportChat/supportChat';
+import { supportChat } from '~/platform/supportChat/supportChat';
 import { openExternalLink } from '~/utilities/links/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { SettingsHelpScreenDocument } from './SettingsHelpScreen.generated';
@@ -65,9 +65,9 @@ export function SettingsHelpScreen(props: SignedInHelp | { anonymous: true }) {
 
   useEffect(() => {
     if (!isAnonymous) return;
-    Intercom.loginUnidentifiedUser().catch((error: unknown) =>
-      logger.warn('The support chat took no visitor', { error }),
-    );
+    supportChat
+      .loginUnidentifiedUser()
+      .catch((error: unknown) => logger.warn('The support chat took no visitor', { error }));
   }, [isAnonymous]);
 
   return (

@@ -12,7 +12,7 @@ import {
   Text,
   useTheme,
 } from '~/component-library';
-import { useKeptWhile } from '~/components/transactions/lists/useKeptWhile';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { getWatchedId } from '~/components/watchlist/getWatchedId';
 import { useQuery } from '~/graphql/useQuery';
 import type { WatchListPresets } from '~/navigation/helpers/watchlists/navigateToWatchListOnboarding';

@@ -3,7 +3,7 @@ import { FormPage } from '~/components/formPage/FormPage';
 import { LoadFailed } from '~/components/formPage/LoadFailed';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { trackTransactionTagUpdated } from '~/components/transactions/edits/trackTransactionTag';
-import { useKeptWhile } from '~/components/transactions/lists/useKeptWhile';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { useQuery } from '~/graphql/useQuery';
 import { updateTransactionTag } from '~/mutations/transactionTags/updateTransactionTag';
 import { askToDeleteTag } from './askToDeleteTag';
