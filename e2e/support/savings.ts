@@ -18,7 +18,11 @@ export const withCents = (cents: number): string =>
   (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 function drive(page: Page) {
-  const shown = (locator: Locator) => inFront(locator).filter({ visible: true });
+  // The dashboard names the same accounts, and stays in the page behind the other tabs.
+  const shown = (locator: Locator) =>
+    inFront(locator)
+      .and(page.locator(':not([data-testid=dashboard_scroll] *)'))
+      .filter({ visible: true });
   const control = (name: string | RegExp) =>
     shown(page.getByRole('button', { name, exact: true })).last();
   const text = (words: string | RegExp) => shown(page.getByText(words, { exact: true })).last();
@@ -76,7 +80,7 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
 
   const toGoals = async () => {
     await page.getByRole('tab', { name: 'More' }).click();
-    await screen.text(/^(Goals|Savings)$/).click();
+    await page.getByRole('tab', { name: 'Goals' }).click();
   };
   page.setDefaultTimeout(15_000);
   await toGoals();

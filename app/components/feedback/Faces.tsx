@@ -23,7 +23,7 @@ export function Faces({ feature, onPress, faceCircleStyles, leaveFeedbackArgs }:
     onPress(face, positive);
   };
   return (
-    <Row justifyContent="center" flexWrap="wrap">
+    <Row justifyContent="center" wrap>
       {FACES_NAMES.map((face) => (
         <Face key={face} face={face} circleStyles={faceCircleStyles} onPress={rate} />
       ))}

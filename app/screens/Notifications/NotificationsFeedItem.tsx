@@ -54,7 +54,7 @@ export function NotificationsFeedItem({
         content
       )}
       {action ? (
-        <Row ml={7} pb={2} gap={1} flexWrap="wrap">
+        <Row ml={7} pb={2} gap={1} wrap>
           {action}
         </Row>
       ) : null}

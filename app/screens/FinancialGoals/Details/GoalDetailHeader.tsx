@@ -42,7 +42,7 @@ function GoalHeader({ goal, navigateToSavingsGoalEdit }: Props) {
         }
       />
       {isDateNear ? (
-        <Row alignItems="center" justifyContent="center" flexWrap="wrap">
+        <Row alignItems="center" justifyContent="center" wrap>
           <Text.CaptionRegular color={LIGHT}>{'Target Completion Date: '}</Text.CaptionRegular>
           <LinkInline
             textType="CaptionRegular"

@@ -128,7 +128,7 @@ export function CustomSavingsPlanGoalCalculator(props: CalculatorParams & StepCo
             {formatCompletionDate(desiredAchievedDate)}
           </Text.LabelRegular>
         )}
-        <Row justifyContent="center" alignItems="center" gap={1} flexWrap="wrap">
+        <Row justifyContent="center" alignItems="center" gap={1} wrap>
           <Text.ParagraphRegular color="qz-color-text-subtle">
             {monthlyIncomeCents
               ? `Monthly income: ${formatCurrencyForGoal(monthlyIncomeCents)}`

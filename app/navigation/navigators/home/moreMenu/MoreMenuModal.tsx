@@ -65,7 +65,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
             }}
             pt={2}
           >
-            <Row accessibilityRole="tablist" width="100%" flexWrap="wrap" justifyContent="center">
+            <Row accessibilityRole="tablist" width="100%" wrap justifyContent="center">
               {details.moreMenuRoutes.map((route) => (
                 <MoreMenuGridCard
                   key={route}
