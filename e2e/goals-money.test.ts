@@ -8,7 +8,7 @@ import {
   withCents,
   type Saver,
 } from './support/savings.ts';
-import { between, monthStart } from './support/spending.ts';
+import { between, dollars, monthStart } from './support/spending.ts';
 
 const DEPOSIT = 'DepositToSavingsPlan';
 const WITHDRAWAL = 'WithdrawFromSavingsPlan';
@@ -57,7 +57,7 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
     'defaultSavingsPlanSourceAccount { id }',
   );
   await saver.follow(`/dashboard/account/${checking.id}`);
-  await see(withCents(after.sourceBalance));
+  await see(dollars(after.sourceBalance));
 });
 
 test('the paycheck link deposits the amount that is selected, once', async (t) => {
