@@ -16,7 +16,8 @@ await page.route(
 );
 page.on('response', (response) => response.status() >= 400 && failures.push(response.url()));
 
-const card = (title: string) => page.locator(`[aria-label^="${title},"]:visible`).last();
+const card = (title: string) =>
+  page.locator(`[aria-label^="${title},"]:not([inert] *):visible`).last();
 
 async function lastEvents(count: number): Promise<string[]> {
   const sent = await app.service<
@@ -43,6 +44,7 @@ test('an article is read and rated, and leaves the dashboard', async () => {
 test('the video plays, seeks, pauses under its transcript and ends', async () => {
   await followLink(page, '/link/learning');
   await page.getByLabel(/^View all: Readers/).click();
+  await page.getByText('Learning Library').waitFor();
   await card('Pay yourself first').click();
   await page.getByText(/^0:0[1-9]$/).waitFor();
 

@@ -45,7 +45,11 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   await bellShows(page, 5);
 
   await button(page, 'Categorize').click();
-  await page.getByText('Groceries', { exact: true }).last().click();
+  await page
+    .getByText('Groceries', { exact: true })
+    .and(page.locator(':not([inert] *):visible'))
+    .first()
+    .click();
   await bellShows(page, 4);
 
   await app.service('POST', '/test/controls', {
@@ -68,8 +72,14 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   await page
     .getByText(`Spent ${dollars(viewer.todoCards[3].details.amountSpentCents, 0)}`)
     .waitFor();
-  await button(page, 'Got it').click();
+  await button(page, 'See spending').click();
+  await page.getByText('TO-DO LIST').waitFor({ state: 'detached' });
+  await page
+    .getByRole('tab', { name: 'Spending', selected: true })
+    .first()
+    .waitFor({ state: 'attached' });
   await bellShows(page, 1);
+  await followLink(page, '/dashboard/inbox');
   await button(page, 'Remind me later').click();
   await page.getByText(/all caught up/).waitFor();
   await bellShows(page, 0);
@@ -78,7 +88,10 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   await waitForHome(page);
   await followLink(page, '/dashboard/inbox');
   await page.getByRole('heading', { name: 'Earlier' }).waitFor();
-  assert.equal(await page.getByText(/^(TO-DO LIST|Action Needed|New)$/).count(), 0);
+  assert.equal(
+    await page.getByRole('heading', { name: /^(TO-DO LIST|Action Needed|New)$/ }).count(),
+    0,
+  );
   assert.equal((await ask('{ viewer { badgeItems { total } } }')).viewer.badgeItems.total, 0);
 });
 
