@@ -14,6 +14,8 @@ import { ViewportTrackable } from '../ViewportTrackable';
 
 const TITLE = 'Learn & Dizo';
 
+const useNavigateToLearningTab = () => () => jumpToHomeScreen(Route.Home_Learning);
+
 function FinEdDashboardCarouselCard(opening: ItemOpening) {
   const { item, entryPoint } = opening;
   const { onEnterViewport } = useTrackEnteredViewport({ itemId: item.id, entryPoint });
@@ -50,7 +52,7 @@ export const FinEdDashboardCarousel = ({
     content={financialEducationContent}
     cardRef={cardRef}
     linkLabel={isInLibraryCohort ? 'View all' : undefined}
-    onLinkPress={() => void jumpToHomeScreen(Route.Home_Learning)}
+    onLinkPress={useNavigateToLearningTab()}
     renderSection={(item, index) => (
       <FinEdDashboardCarouselCard
         key={item.id}

@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { Box, Chip, Row, SafeAreaBox, ScrollBox, Spinner } from '~/component-library';
 import { readItems } from '~/components/learning/FinEdItem';
+import {
+  useFinEdContentItemIcon,
+  useFinEdContentTypeDisplay,
+} from '~/components/learning/itemLabels';
 import { useQuery } from '~/graphql/useQuery';
-import { getFinEdContentItemIcon, getFinEdContentTypeDisplay } from '~/models/learning/labels';
 import type { FinEdContentType } from '~/models/learning/vocabulary';
 import { LearningAllContentDocument } from './Learning.generated';
 import { LearningFilteredContentList } from './LearningFilteredContentList';
@@ -16,18 +19,24 @@ interface FiltersProps {
   onFilterChange: (filter: Filter) => void;
 }
 
-const LearningAllContentFilters = ({ selectedFilter, onFilterChange }: FiltersProps) => (
+function FilterChip({ filter, selectedFilter, onFilterChange }: FiltersProps & { filter: Filter }) {
+  const isSelected = filter === selectedFilter;
+  return (
+    <Chip
+      label={useFinEdContentTypeDisplay(filter) ?? 'All'}
+      iconLeft={useFinEdContentItemIcon(filter)}
+      variant={isSelected ? 'primary' : 'secondary'}
+      isSelected={isSelected}
+      onPress={() => onFilterChange(isSelected ? undefined : filter)}
+    />
+  );
+}
+
+const LearningAllContentFilters = (props: FiltersProps) => (
   <ScrollBox horizontal showsHorizontalScrollIndicator={false}>
     <Row p={2} gap={1}>
       {FILTERS.map((filter) => (
-        <Chip
-          key={filter ?? 'all'}
-          label={getFinEdContentTypeDisplay(filter) ?? 'All'}
-          iconLeft={getFinEdContentItemIcon(filter)}
-          variant={filter === selectedFilter ? 'primary' : 'secondary'}
-          isSelected={filter === selectedFilter}
-          onPress={() => onFilterChange(filter === selectedFilter ? undefined : filter)}
-        />
+        <FilterChip key={filter ?? 'all'} filter={filter} {...props} />
       ))}
     </Row>
   </ScrollBox>

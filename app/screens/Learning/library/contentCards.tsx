@@ -4,8 +4,8 @@ import { FinEdCard, FinEdCardTitle } from '~/components/learning/FinEdCardParts'
 import { FinEdDurationRow } from '~/components/learning/FinEdDurationRow';
 import { FinEdImage } from '~/components/learning/FinEdImage';
 import type { FinEdItem, ItemOpening } from '~/components/learning/FinEdItem';
+import { useFinEdContentItemCategory } from '~/components/learning/itemLabels';
 import { navigateToItemContent } from '~/components/learning/navigateToItemContent';
-import { getFinEdContentItemCategory } from '~/models/learning/labels';
 import {
   FIN_ED_HORIZONTAL_CARD_IMAGE_DIMENSIONS as SIDE,
   FIN_ED_VERTICAL_CARD_WIDTH,
@@ -22,7 +22,7 @@ function Landscape({
 }
 
 function CategoryName({ item }: { item: FinEdItem }) {
-  const name = getFinEdContentItemCategory(item);
+  const name = useFinEdContentItemCategory(item);
   return name ? (
     <Text.CaptionRegular color="qz-color-text-subtle">{name}</Text.CaptionRegular>
   ) : null;

@@ -16,6 +16,7 @@ import {
 } from '~/component-library';
 import { FinEdImage } from '~/components/learning/FinEdImage';
 import type { ArticleItem } from '~/components/learning/FinEdItem';
+import { isValidFinEdAction } from '~/models/learning/determineCtaType';
 import { getDurationAndCategory, withImageSize } from '~/models/learning/labels';
 import { ActionButton } from './ActionButton';
 import { FinEdCenterFeedback, getFeedbackText } from './FinEdCenterFeedback';
@@ -31,7 +32,7 @@ export function FinEdCenterArticle(props: ViewerProps<ArticleItem>) {
   const { item, entryPoint, close } = props;
   const { headingImage, body } = item.content;
   const side = useWindowDimensions().width - 32;
-  const { reach, end } = useViewing(props, COMPLETION_THRESHOLD);
+  const { reach, end } = useViewing(props, COMPLETION_THRESHOLD, { endsWhenGone: false });
   const offset = useSharedValue(0);
   const titleStyle = useAnimatedStyle(() => ({ opacity: Math.min(1, offset.get() / side) }));
 
@@ -71,7 +72,7 @@ export function FinEdCenterArticle(props: ViewerProps<ArticleItem>) {
           <ActionButton
             action={item.action}
             label="Return to dashboard"
-            close={exitHandler}
+            close={isValidFinEdAction(item.action) ? exitHandler : close}
             staysOpen
           />
         </SafeAreaBox>

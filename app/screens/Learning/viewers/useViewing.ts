@@ -4,10 +4,11 @@ import { useFinEdCenterContentTrackEvent } from './useFinEdCenterContentTrackEve
 
 export type ViewerProps<Item> = ItemOpening<Item> & { close: () => void };
 
-/** Reports the view at once, and how it ended once: when told to, or when the viewer goes in any way. */
+/** Reports the view at once, and how it ended once: when told to, or else when the viewer goes. */
 export function useViewing(
   { item, entryPoint, carousel, carouselPosition }: ItemOpening,
   threshold: number,
+  { endsWhenGone = true } = {},
 ) {
   const events = useFinEdCenterContentTrackEvent(item, entryPoint, carousel, carouselPosition);
   const furthest = useRef(0);
@@ -23,7 +24,9 @@ export function useViewing(
   };
 
   const onOpen = useEffectEvent(events.viewedEvent);
-  const onGone = useEffectEvent(end);
+  const onGone = useEffectEvent(() => {
+    if (endsWhenGone) end();
+  });
   useEffect(() => {
     onOpen();
     return () => onGone();

@@ -17,7 +17,7 @@ export const paragraph: Draw = (children) =>
   );
 
 const list: Draw = (children) => (
-  <Box gap={0.5} mt={1} role="list">
+  <Box gap={0.5} mt={1} accessibilityRole="list">
     {children}
   </Box>
 );
@@ -65,7 +65,7 @@ export const rule: Draw = () => <Row bt={2} mv={2} borderColor="qz-color-border-
 export const listItem =
   (marker: string): Draw =>
   (children) => (
-    <Row gap={1} role="listitem">
+    <Row gap={1}>
       <Box minWidth={20}>
         <Text.ParagraphLarge align="right" lineHeight={LINE_HEIGHT}>
           {marker}

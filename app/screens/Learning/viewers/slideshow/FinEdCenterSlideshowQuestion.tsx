@@ -10,7 +10,7 @@ import { isSmallSlide, type SlideProps } from './slideLayout';
 
 type Question = Extract<Slide, { __typename: 'FinancialEducationQuestionSlide' }>;
 
-function getFinEdQuestionCaption(
+function useFinEdQuestionCaption(
   { heading, choices }: Question,
   { content }: SlideshowItem,
 ): string | undefined {
@@ -35,6 +35,7 @@ export function FinEdCenterSlideshowQuestion({
   bodyHeight,
 }: Props) {
   const [selected, setSelected] = useState<string>();
+  const caption = useFinEdQuestionCaption(slide, slideshow);
   const isSmall = isSmallSlide(bodyHeight - (slide.choices.length === 4 ? 20 : 0));
   const choose = (choice: string) => {
     onPress?.(choice);
@@ -62,7 +63,7 @@ export function FinEdCenterSlideshowQuestion({
           <Row ph={3} pt={3} justifyContent="space-between">
             <FinEdImage {...slide.image} width={100} height={100} />
             <Text.Tracked color="qz-color-text-subtle">
-              {getFinEdQuestionCaption(slide, slideshow) ?? getFinEdContentItemCategory(slideshow)}
+              {caption ?? getFinEdContentItemCategory(slideshow)}
             </Text.Tracked>
           </Row>
         )}

@@ -1,0 +1,50 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { ActionNeededSection } from './ActionNeededSection';
+
+const ticket = (name: string, status?: string) => ({
+  id: name,
+  status,
+  subscription: { id: `subscription_${name}`, custom_name: name, colors: { base: '#336699' } },
+});
+
+test('waiting tickets stand in their order, and each leads to its own form', async () => {
+  const viewer = {
+    badgeItems: {
+      accounts: [],
+      negotiationTickets: [ticket('Cable')],
+      cancellationTickets: [
+        ticket('Gym', 'awaiting_confirmation'),
+        ticket('Music', 'needs_more_info'),
+        ticket('News', 'requested'),
+      ],
+    },
+  } as unknown as ComponentProps<typeof ActionNeededSection>['viewer'];
+  const { opened } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
+    route: Route.AppModal_Notifications,
+  });
+
+  const titles = screen.getAllByText(/More Info Needed$|cancellation$/);
+  expect(titles.map(({ children }) => children[0])).toEqual([
+    'Bill Negotiation: More Info Needed',
+    'Cancellation: More Info Needed',
+    'Confirm Gym cancellation',
+  ]);
+
+  for (const button of screen.getAllByRole('button', { name: 'Fix This' }))
+    await fireEvent.press(button);
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      {
+        name: Route.AppModal_BillNegotiation,
+        params: { mode: 'needsInfo', subscriptionId: 'subscription_Cable' },
+      },
+      {
+        name: Route.AppModal_CancelSubscription,
+        params: { mode: 'provideInfo', subscriptionId: 'subscription_Music' },
+      },
+    ]),
+  );
+});
