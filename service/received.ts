@@ -32,7 +32,7 @@ export class Received<Item> {
 }
 
 const SECRET_NAME =
-  /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber/i;
+  /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber|^login$|^response$|^(account)?pin$/i;
 
 /** Short enough to be useless as a key, long enough to tell an old token from a new one. */
 export function fingerprint(secret: string): string {

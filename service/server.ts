@@ -29,7 +29,7 @@ import { experiments } from './variantOf.ts';
 
 const MEGABYTE = 1024 * 1024;
 /** By the first part of the path. */
-const MAX_BODY_BYTES: Record<string, number> = { uploads: 12 * MEGABYTE, events: MEGABYTE / 2 };
+const MAX_BODY_BYTES: Record<string, number> = { uploads: 32 * MEGABYTE, events: MEGABYTE / 2 };
 const USUAL_MAX_BODY_BYTES = MEGABYTE;
 const MAX_JSON_DEPTH = 32;
 const MAINTENANCE_HEADER = 'x-carvolin-maintenance';

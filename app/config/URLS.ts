@@ -5,6 +5,12 @@ export const URLS = {
   get TERMS_OF_SERVICE() {
     return getWwwUrl('terms');
   },
+  get TERMS_OF_SERVICE_BILL_NEGOTIATION() {
+    return getWwwUrl('negotiate-bills/terms');
+  },
+  get GOODBILL_AFFILIATE_LINK() {
+    return getWwwUrl('negotiate-bills/medical');
+  },
   get TERMS_OF_SERVICE_SAVINGS_PLANS() {
     return getWwwUrl('savings/terms');
   },

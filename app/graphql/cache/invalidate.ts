@@ -164,6 +164,7 @@ const GROUPS = {
   transactionRule: {
     fields: ['transactionRules', 'ruleTransactions', 'transactionRulesNameIsSearchResults'],
   },
+  billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },
   phoneNumber: { fields: ['mobile_phone_number'] },
   financialGoals: {
     fields: ['financialGoalFeature', 'accounts', 'hasActivatedSmartSavings', 'cohort'],

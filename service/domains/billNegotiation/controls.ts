@@ -2,20 +2,25 @@ import type { Controls } from '../../domain.ts';
 import { change } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
 import { namedSubscription } from '../subscriptions/namedSubscription.ts';
+import { insertTicket } from './tickets.ts';
 
 export default {
-  /** A bill is being negotiated from now on. */
+  /** A bill is being negotiated from now on, and stays in this status. */
   start: (context, { name, status = 'in_progress' }) =>
+    change(context, () =>
+      insertTicket(context, namedSubscription(context, name)._id, {
+        status: requireText('status', status),
+      }),
+    ),
+  /** What the negotiators and providers would do next, they do before the next request. */
+  skipWait: (context) =>
     change(context, (householdId) => {
-      const { _id } = namedSubscription(context, name);
-      context.db
-        .prepare('INSERT OR REPLACE INTO negotiation_tickets VALUES (?, ?, ?, 1, ?, ?)')
-        .run(
-          `negotiation_${_id}`,
-          householdId,
-          _id,
-          context.now().toUTC().toISO(),
-          requireText('status', status),
-        );
+      const { db } = context;
+      db.prepare(
+        'UPDATE negotiation_tickets SET due_at = 0 WHERE user_id = ? AND due_at NOT NULL',
+      ).run(householdId);
+      db.prepare(
+        `UPDATE bill_links SET due_at = 0 WHERE user_id = ? AND due_at NOT NULL AND status LIKE 'waiting%'`,
+      ).run(householdId);
     }),
 } satisfies Controls;

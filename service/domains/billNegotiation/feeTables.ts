@@ -3,6 +3,8 @@ export default `
     id INTEGER PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     cents INTEGER NOT NULL,
+    -- When the authorised payment is taken. Without a day the user has to pay.
+    due_on TEXT,
     paid_on TEXT
   ) STRICT;
 `;

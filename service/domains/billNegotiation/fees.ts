@@ -1,9 +1,13 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 
-export function chargeFee(context: ServiceContext, cents: number): void {
+export function chargeFee(
+  context: ServiceContext,
+  cents: number,
+  dueOn: string | null = null,
+): void {
   context.db
-    .prepare('INSERT INTO negotiation_fees (user_id, cents) VALUES (?, ?)')
-    .run(requireHousehold(context), cents);
+    .prepare('INSERT INTO negotiation_fees (user_id, cents, due_on) VALUES (?, ?, ?)')
+    .run(requireHousehold(context), cents, dueOn);
 }
 
 export const amountOwed = (context: ServiceContext): number =>
@@ -17,4 +21,12 @@ export function payFees(context: ServiceContext): void {
   context.db
     .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE user_id = ? AND paid_on IS NULL')
     .run(context.now().toISODate(), requireHousehold(context));
+}
+
+export function collectFees(context: ServiceContext, today: string): void {
+  context.db
+    .prepare(
+      'UPDATE negotiation_fees SET paid_on = due_on WHERE user_id = ? AND paid_on IS NULL AND due_on <= ?',
+    )
+    .run(requireHousehold(context), today);
 }

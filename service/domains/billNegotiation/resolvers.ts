@@ -1,21 +1,67 @@
+import type { ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
+import { CREDENTIAL_FIELDS } from '../services/providerLogins.ts';
+import { services } from '../services/rows.ts';
+import { activeSubscriptions, serviceOf } from '../subscriptions/subscriptions.ts';
+import { linkStatus } from './billLinks.ts';
+import { billOf, missingFields } from './negotiators.ts';
+import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
+import { negotiationOf, negotiations, type NegotiationRow } from './tickets.ts';
+
+const isActive = (ticket: NegotiationRow) => Boolean(ticket.is_active);
+
+function missingDataFields(ticket: NegotiationRow, _: unknown, context: ServiceContext) {
+  const fields = missingFields(context, ticket);
+  return fields && { fields };
+}
+
+const protectedBills = (context: ServiceContext) =>
+  activeSubscriptions(context).flatMap((subscription) => {
+    const ticket = negotiationOf(context, subscription._id);
+    if (!ticket && !serviceOf(context, subscription)?.is_negotiable) return [];
+    return { subscription, configured: Boolean(ticket), enabled: Boolean(ticket?.is_protected) };
+  });
 
 const resolvers: Resolvers = {
   Subscription: {
-    negotiation(row, _, { db }) {
-      const ticket = db
-        .prepare('SELECT * FROM negotiation_tickets WHERE subscription_id = ?')
-        .get(row._id);
-      return (
-        ticket && {
-          __typename: 'NegotiationTicket',
-          id: ticket['id'] as string,
-          subscription: row,
-          isActive: Boolean(ticket['is_active']),
-          updatedAt: ticket['updated_at'] as string,
-        }
+    negotiation: (row, _, context) => negotiationOf(context, row._id),
+    negotiationFieldsV2: (row, _, context) => termsOf(serviceOf(context, row)).fields,
+    linkedSubscription: (row, _, context) => linkStatus(context, row._id),
+  },
+  Service: {
+    negotiable(row) {
+      if (!row.is_negotiable) return null;
+      return termsOf(row).isSuggested ? 'suggested' : 'negotiable';
+    },
+    negotiationRequiresBill: (row) => Boolean(termsOf(row).needs),
+    negotiationFieldsV2: (row) => termsOf(row).fields,
+    credentialFormInputs: () => CREDENTIAL_FIELDS,
+  },
+  NegotiationTicket: {
+    isActive,
+    missingDataFields,
+    updatedAt: (ticket) => ticket.updated_at,
+    subscription: (ticket, _, context) => billOf(context, ticket),
+  },
+  SubscriptionHagglerayBill: { isActive, missing_data_fields: missingDataFields },
+  User: {
+    hasBillNegotiation: (_, __, context) => negotiations(context).length > 0,
+    defaultBillNegotiationFieldsV2: () => DEFAULT_FIELDS,
+    protection: () => ({}),
+    appFeatures: () => ({}),
+  },
+  Protection: {
+    billNegotiations: (_, __, context) => protectedBills(context),
+    percentProtected(_, __, context) {
+      const bills = protectedBills(context);
+      return Math.round(
+        (100 * bills.filter(({ enabled }) => enabled).length) / (bills.length || 1),
       );
     },
+  },
+  AppFeatures: {
+    bill_negotiation: (_, { serviceId, type }, context) =>
+      type === 'credentials' && termsOf(services(context).get(serviceId)).needs === 'login',
   },
 };
 

@@ -5,6 +5,45 @@ export default `
     subscription_id INTEGER NOT NULL UNIQUE REFERENCES subscriptions (id) ON DELETE CASCADE,
     is_active INTEGER NOT NULL,
     updated_at TEXT NOT NULL,
-    status TEXT NOT NULL
+    status TEXT NOT NULL,
+    is_partners INTEGER NOT NULL DEFAULT 0,
+    is_first INTEGER NOT NULL DEFAULT 0,
+    is_protected INTEGER NOT NULL DEFAULT 0,
+    cut_percent INTEGER NOT NULL DEFAULT 40,
+    -- JSON: what the user handed in, without secrets.
+    request TEXT,
+    -- JSON: the answers to the negotiators' question.
+    answers TEXT,
+    -- When the negotiators next report, in milliseconds.
+    due_at INTEGER,
+    yearly_saving INTEGER,
+    token_digest TEXT UNIQUE,
+    token_expires_at INTEGER
+  ) STRICT;
+  CREATE INDEX negotiation_tickets_by_user ON negotiation_tickets (user_id);
+
+  CREATE TABLE bill_links (
+    subscription_id INTEGER PRIMARY KEY REFERENCES subscriptions (id) ON DELETE CASCADE,
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    -- Who signed in, and gets the codes.
+    person_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    status TEXT NOT NULL,
+    error TEXT,
+    -- JSON: the kinds of challenge that are still to be met.
+    challenges TEXT NOT NULL,
+    request_id TEXT,
+    secret_digest TEXT,
+    was_wrong INTEGER NOT NULL DEFAULT 0,
+    -- When the provider answers, or an open challenge runs out.
+    due_at INTEGER
+  ) STRICT;
+  CREATE INDEX bill_links_by_user ON bill_links (user_id);
+
+  CREATE TABLE bill_login_events (
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    name TEXT NOT NULL,
+    service_name TEXT NOT NULL,
+    screen_name TEXT,
+    created_at TEXT NOT NULL
   ) STRICT;
 `;

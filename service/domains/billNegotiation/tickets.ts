@@ -1,13 +1,72 @@
-import type { ServiceContext } from '../../context.ts';
+import type { SQLInputValue } from 'node:sqlite';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { Row } from '../../support/rows.ts';
 
-/** Whether a negotiation of this subscription is under way. */
-export const openNegotiation = ({ db }: ServiceContext, subscriptionNumber: number) =>
-  db
-    .prepare('SELECT id FROM negotiation_tickets WHERE subscription_id = ? AND is_active')
-    .get(subscriptionNumber);
+export interface NegotiationRow extends Row {
+  __typename: 'NegotiationTicket' | 'SubscriptionHagglerayBill';
+  subscription_id: number;
+  is_active: number;
+  updated_at: string;
+  /** in_progress, needs_more_info; then lowered or not_lowered. */
+  status: string;
+  is_first: number;
+  is_protected: number;
+  cut_percent: number;
+  answers: string | null;
+  due_at: number | null;
+}
+
+/** How long the negotiators take for a step. */
+export const TICKET_STEP_MS = 120_000;
+
+/** A bill has one at most: its latest. */
+export const negotiations = (context: ServiceContext) =>
+  context.db
+    .prepare(
+      `SELECT iif(is_partners, 'SubscriptionHagglerayBill', 'NegotiationTicket') AS __typename, *
+       FROM negotiation_tickets WHERE user_id = ?`,
+    )
+    .all(requireHousehold(context)) as unknown as NegotiationRow[];
+
+export const negotiationOf = (context: ServiceContext, subscriptionNumber: number) =>
+  negotiations(context).find((ticket) => ticket.subscription_id === subscriptionNumber);
+
+export function openNegotiation(context: ServiceContext, subscriptionNumber: number) {
+  const ticket = negotiationOf(context, subscriptionNumber);
+  return ticket?.is_active ? ticket : undefined;
+}
 
 export function voidNegotiation({ db }: ServiceContext, subscriptionNumber: number): void {
   db.prepare('DELETE FROM negotiation_tickets WHERE subscription_id = ? AND is_active').run(
     subscriptionNumber,
   );
+}
+
+/** The names come from this code, never from a request. */
+export function writeTicket(
+  context: ServiceContext,
+  id: string,
+  given: Record<string, SQLInputValue>,
+): void {
+  const columns = { ...given, updated_at: context.now().toUTC().toISO() };
+  const assignments = Object.keys(columns).map((name) => `${name} = ?`);
+  context.db
+    .prepare(`UPDATE negotiation_tickets SET ${assignments.join()} WHERE id = ?`)
+    .run(...Object.values(columns), id);
+}
+
+/** Takes the place of the bill's earlier negotiation. */
+export function insertTicket(
+  context: ServiceContext,
+  subscriptionNumber: number,
+  columns: Record<string, SQLInputValue>,
+): void {
+  const id = `negotiation_${crypto.randomUUID()}`;
+  context.db
+    .prepare(
+      `INSERT OR REPLACE INTO negotiation_tickets (id, user_id, subscription_id, is_active, updated_at, status)
+       VALUES (?, ?, ?, 1, '', 'in_progress')`,
+    )
+    .run(id, requireHousehold(context), subscriptionNumber);
+  writeTicket(context, id, columns);
 }

@@ -1,5 +1,6 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { connections } from '../accounts/rows.ts';
+import { negotiations } from '../billNegotiation/tickets.ts';
 import { findSubscription } from '../subscriptions/subscriptions.ts';
 
 /** What is stuck until the user does something. */
@@ -18,13 +19,10 @@ export function actionNeeded(context: ServiceContext) {
       (connection) =>
         connection.meta_status === 'requires_attention' && !connection.error_dismissed_at,
     ),
-    negotiationTickets: waiting(
-      `SELECT * FROM negotiation_tickets WHERE user_id = ? AND is_active AND status = 'needs_more_info'`,
-    ).map(({ row, ...ticket }) => ({
-      ...ticket,
-      isActive: true,
-      updatedAt: row['updated_at'] as string,
-    })),
+    negotiationTickets: negotiations(context).filter(
+      ({ __typename, status }) =>
+        __typename === 'NegotiationTicket' && status === 'needs_more_info',
+    ),
     cancellationTickets: waiting(
       `SELECT * FROM cancellation_tickets
        WHERE user_id = ? AND status IN ('needs_more_info', 'awaiting_confirmation')`,

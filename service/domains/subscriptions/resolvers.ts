@@ -6,6 +6,7 @@ import { pageOf } from '../../support/connection.ts';
 import { toNumber } from '../../support/days.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import { requireDay } from '../../validation.ts';
+import { negotiationOf } from '../billNegotiation/tickets.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
 import { monthlyBars } from '../transactions/monthlyBars.ts';
 import type { Condition } from '../transactions/transactionFilter.ts';
@@ -37,8 +38,8 @@ const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => 
       (payroll === 'include' || Boolean(row.is_income) === (payroll === 'only')) &&
       (args.hagglerayEligible == null ||
         args.hagglerayEligible === Boolean(serviceOf(context, row)?.is_negotiable)) &&
-      // The service keeps no negotiations, so no bill has one.
-      !args.hasHagglerayBill &&
+      (args.hasHagglerayBill == null ||
+        args.hasHagglerayBill === Boolean(negotiationOf(context, row._id))) &&
       (!search || nameOf(context, row).toLowerCase().includes(search)) &&
       (!args.serviceTypes ||
         args.serviceTypes.includes(row.service_type ?? '') ||

@@ -3,7 +3,7 @@ import { textField } from '../../auth/profile.ts';
 import { isSignedBy, sign } from '../../auth/secrets.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 
-const MAX_BYTES = 10 * 1024 * 1024;
+const MAX_BYTES = 15 * 1024 * 1024;
 const FORM_LIFETIME_MS = 10 * 60 * 1000;
 
 type Format = 'jpg' | 'pdf' | 'csv';
@@ -77,7 +77,8 @@ async function receiveFile({ service, headers, body, origin }: RestRequest): Pro
   if (files.length !== 1 || !file || typeof file === 'string') {
     return refuse(400, 'Exactly one file is expected');
   }
-  if (file.size > MAX_BYTES) return refuse(413, 'Your proposed upload exceeds the maximum size');
+  if (file.size > MAX_BYTES)
+    return refuse(413, 'Your proposed upload exceeds the maximum allowed size');
   const content = Buffer.from(await file.arrayBuffer());
   // An empty statement is stored like any other: whoever reads it says what is wrong with it.
   if (!isOfFormat[policy.format](content)) {

@@ -42,5 +42,5 @@ test('anything else is refused', async () => {
   assert.equal((await upload(form, 'a', 'b')).status, 400);
   assert.equal((await upload(form, 'a\0b')).status, 415);
   assert.equal((await upload(await sign('1-3.pdf'), 'no document')).status, 415);
-  assert.equal((await upload(form, 'x'.repeat(11 * 1024 * 1024))).status, 413);
+  assert.equal((await upload(form, 'x'.repeat(16 * 1024 * 1024))).status, 413);
 });

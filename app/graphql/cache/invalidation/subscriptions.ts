@@ -26,6 +26,8 @@ export const subscriptionInvalidations: MutationUpdaters = {
   markSubscriptionPaid: charges,
   markSubscriptionUserNotRecognized: chargesAndLists,
   requestCancelAbort: charges,
+  toggleProtection: stale('protection'),
+  submitBillNegotiation: runAll(charges, stale('billNegotiation', 'protection')),
   setSubscriptionLiabilityPreference: charges,
   setUseMinimumDue: charges,
   submitBilledAfterConfirmedOption: charges,

@@ -1,0 +1,161 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { suggestEmail } from '../forms/suggestEmail.ts';
+
+const DAY = '2027-03-10';
+const SUBMIT = `mutation ($input: SubmitBillNegotiationInput!) { submitBillNegotiation(input: $input) {
+  firstTime subscription { id negotiation { id isActive } } } }`;
+const address = { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' };
+const billData = {
+  accountHolder: 'Sam',
+  phone: '6085550134',
+  accountNumber: '0012345',
+  accountPin: 'pin-7731',
+  email: 'sam@example.com',
+  policyNumber: 'G1',
+  deductible: 'No',
+  address,
+};
+const request = (input: object = {}) => ({
+  input: {
+    nodeId: 'service_verizon',
+    cutPercent: 40,
+    paymentMethodId: 'payment_sam_card',
+    billData,
+    ...input,
+  },
+});
+const OWED = '{ viewer { amountOwedToVelmorMoney } }';
+
+test('a bill is handed in once, keeps no PIN, and costs the chosen share of a year’s saving', async () => {
+  const { as, db, moveTo, mail } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const first = await sam.ask(SUBMIT, request());
+  assert.equal(first.submitBillNegotiation.firstTime, true);
+  assert.deepEqual(await sam.ask(SUBMIT, request()), first);
+  const stored = JSON.stringify(db.prepare('SELECT * FROM negotiation_tickets').all());
+  assert.match(stored, /0012345/);
+  assert.doesNotMatch(stored, /pin-7731/);
+  const unlucky = await sam.ask(SUBMIT, request({ nodeId: 'service_att' }));
+  assert.equal(unlucky.submitBillNegotiation.firstTime, false);
+
+  moveTo(`${DAY}T12:02:00`);
+  // 15 % of $164.20, twelve times, and 40 % of that.
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 11_822);
+  assert.equal(
+    mail.filter(({ subject }) => /^We (couldn’t lower|lowered)/.test(subject)).length,
+    2,
+  );
+  moveTo('2027-03-12');
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
+});
+
+test('a faulty request is refused and leaves nothing behind', async () => {
+  const { as, db } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const count = () =>
+    db
+      .prepare(
+        'SELECT (SELECT count(*) FROM subscriptions) + count(*) AS n FROM negotiation_tickets',
+      )
+      .get()!['n'];
+  const before = count();
+  for (const input of [
+    { cutPercent: 25 },
+    { cutPercent: 42 },
+    { cutPercent: 65 },
+    { paymentMethodId: 'payment_other' },
+    { billImages: ['http://localhost/uploads/billNegotiation/1/1-1.jpg'] },
+    { billData: { ...billData, accountPin: '' } },
+    { billData: { ...billData, accountPin: '0012345' } },
+    { nodeId: 'service_att', billData: {} },
+  ]) {
+    assert.equal(
+      await sam.refusal(SUBMIT, request(input)),
+      'VALIDATION_FAILED',
+      JSON.stringify(input),
+    );
+  }
+  assert.equal(count(), before);
+});
+
+test('a question holds the ticket until it is answered, however often the answer is sent', async () => {
+  const { as, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const { id } = (await sam.ask(SUBMIT, request({ nodeId: 'service_geico' }))).submitBillNegotiation
+    .subscription;
+  const answer = (
+    text: string,
+  ) => `mutation { haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "${id}",
+    missingInformation: [{ missing_information_question: "yearlyMiles", missing_information_response: "${text}" }] }) { subscription { id } } }`;
+  assert.equal(await sam.refusal(answer('9000')), 'VALIDATION_FAILED');
+  moveTo(`${DAY}T13:00:00`);
+  assert.equal(await sam.refusal(answer('')), 'VALIDATION_FAILED');
+  moveTo(`${DAY}T14:00:00`);
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
+  await sam.ask(answer('9000'));
+  await sam.ask(answer('9000'));
+  moveTo(`${DAY}T15:00:00`);
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
+});
+
+test('a provider asks again after a wrong or an old code, and gives up on none', async () => {
+  const { as, moveTo, mail } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const signIn = async (login: string, password: string) =>
+    (
+      await sam.ask(
+        `mutation ($credentials: JSON!) { submitBillCredentials(input: { nodeId: "service_xfinity", purpose: bill_negotiation, credentials: $credentials }) { subscription { id } } }`,
+        { credentials: { login, password } },
+      )
+    ).submitBillCredentials.subscription.id as string;
+  let minute = 10;
+  const id = await signIn('code', 'wrong');
+  const look = async (minutes = 1) => {
+    moveTo(`${DAY}T12:${(minute += minutes)}:00`);
+    return (
+      await sam.ask(
+        `{ viewer { subscription(id: "${id}") { linkedSubscription { status errors mfaChallenges { mfaRequestId } } } } }`,
+      )
+    ).viewer.subscription.linkedSubscription;
+  };
+  const answer = async (code?: string) => {
+    const { mfaRequestId } = (await look()).mfaChallenges;
+    const response = code ?? mail.at(-1)!.code;
+    await sam.ask(
+      `mutation { submitBillMFA(input: { subscriptionId: "${id}", purpose: bill_negotiation, mfaRequestId: "${mfaRequestId}", mfaResponses: [{ challengeId: "${mfaRequestId}", response: "${response}" }] }) { subscription { id } } }`,
+    );
+    return response;
+  };
+  assert.deepEqual((await look()).errors, ['Your username or password is incorrect.']);
+
+  await signIn('twice', 'secret');
+  await answer('guess');
+  await answer(await answer());
+  await answer();
+  assert.equal((await look()).status, 'ok');
+
+  await signIn('code', 'secret');
+  assert.equal((await look()).status, 'requires_mfa');
+  assert.match((await look(11)).errors[0], /expired/);
+});
+
+test('an e-mail domain that is one slip from a common one gets a suggestion', () => {
+  const typed = [
+    'A@gmial.com',
+    'a@gmai.com',
+    'a@yahooo.com',
+    'a@gmail.com',
+    'a@mail.com',
+    'a@work.org',
+  ];
+  assert.deepEqual(typed.map(suggestEmail), [
+    'A@gmail.com',
+    'a@gmail.com',
+    'a@yahoo.com',
+    null,
+    null,
+    null,
+  ]);
+});

@@ -1,0 +1,9 @@
+import type { Experiments } from '../../domain.ts';
+
+export default {
+  'bill-negotiation-percentage-cut-v1': {
+    variants: ['off', 'default-30-40-50', 'default-35-40-50', 'default-35-40-50-min-35', 'min-35'],
+    samples: 'default-35-40-50',
+  },
+  'bill-negotiation-reduce-friction': { variants: ['off', 'on'] },
+} satisfies Experiments;

@@ -1,0 +1,49 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireFound } from '../../support/change.ts';
+import { forget } from '../../support/once.ts';
+import { categoryId } from '../categories/standardCategories.ts';
+import { services } from '../services/rows.ts';
+import {
+  findSubscription,
+  nameOf,
+  subscriptions,
+  type SubscriptionRow,
+} from '../subscriptions/subscriptions.ts';
+
+/**
+ * The subscription that a request means by its own id, its service's or a typed name. One that has
+ * to be made stays off the user's lists until a negotiation of it is handed in.
+ */
+export function findBill(
+  context: ServiceContext,
+  nodeId: string | null | undefined,
+  name = '',
+): SubscriptionRow {
+  const service = services(context).get(nodeId ?? '');
+  if (nodeId && !service) return requireFound(findSubscription(context, nodeId), 'nodeId');
+
+  const known = [...subscriptions(context).values()].filter(
+    (row) =>
+      !row.is_income &&
+      (service
+        ? row.service_id === service.id
+        : !row.service_id && nameOf(context, row).toLowerCase() === name.toLowerCase()),
+  );
+  const found = known.find((row) => row.active && row.visible) ?? known[0];
+  if (found) return found;
+
+  const { lastInsertRowid } = context.db
+    .prepare(
+      `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, category_id, manual, active, visible, start_date)
+       VALUES (?, ?, ?, 'bill', ?, 1, 0, 0, ?)`,
+    )
+    .run(
+      requireHousehold(context),
+      service?.id ?? null,
+      service?.name ?? name,
+      categoryId('bills_utilities'),
+      context.now().toISODate(),
+    );
+  forget(context);
+  return findSubscription(context, Number(lastInsertRowid))!;
+}

@@ -1,0 +1,6 @@
+import type { NegotiationRow } from './tickets.ts';
+
+export type NegotiationTicket = NegotiationRow;
+export type SubscriptionHagglerayBill = NegotiationRow;
+export type AppFeatures = object;
+export type Protection = object;

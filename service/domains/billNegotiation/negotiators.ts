@@ -1,0 +1,101 @@
+import { digest, newSecret } from '../../auth/secrets.ts';
+import { findUser } from '../../auth/users.ts';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { addDays } from '../../support/days.ts';
+import { checkAnswers } from '../forms/checkAnswers.ts';
+import {
+  findSubscription,
+  nameOf,
+  serviceOf,
+  type SubscriptionRow,
+} from '../subscriptions/subscriptions.ts';
+import { chargeFee } from './fees.ts';
+import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
+import { negotiations, TICKET_STEP_MS, writeTicket, type NegotiationRow } from './tickets.ts';
+
+export const PROVIDE_INFO_PATH = '/www/negotiate-bills/provide-info';
+
+const TOKEN_LIFETIME_MS = 7 * 86_400_000;
+const DAYS_UNTIL_FEE = 2;
+
+const dollars = (cents: number) =>
+  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+
+export const billOf = (context: ServiceContext, ticket: NegotiationRow): SubscriptionRow =>
+  findSubscription(context, ticket.subscription_id)!;
+
+export const missingFields = (context: ServiceContext, ticket: NegotiationRow) =>
+  ticket.status === 'needs_more_info'
+    ? (termsOf(serviceOf(context, billOf(context, ticket))).question ?? USUAL_QUESTION)
+    : null;
+
+function mail(context: ServiceContext, subject: string, text: string, link?: string): void {
+  const to = findUser(context.db, requireHousehold(context))!.email;
+  context.sendMail({ to, subject, text, ...(link && { link }) });
+}
+
+function ask(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
+  const token = newSecret();
+  writeTicket(context, ticket.id, {
+    status: 'needs_more_info',
+    due_at: null,
+    token_digest: digest(token),
+    token_expires_at: context.now().toMillis() + TOKEN_LIFETIME_MS,
+  });
+  const link = `${context.address}${PROVIDE_INFO_PATH}?authToken=${token}&subscriptionId=${bill.id}`;
+  mail(
+    context,
+    `We need more information about your ${nameOf(context, bill)} bill`,
+    `Answer in the app, or here: ${link}`,
+    link,
+  );
+}
+
+function finish(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
+  const name = nameOf(context, bill);
+  const lastCharge = Math.abs(bill.latest[0]?.amount ?? bill.amount ?? 0);
+  const { percentOff } = termsOf(serviceOf(context, bill));
+  const saving = Math.round((lastCharge * percentOff) / 100) * (bill.frequency || 12);
+  const status = saving > 0 ? 'lowered' : 'not_lowered';
+  writeTicket(context, ticket.id, { status, is_active: 0, due_at: null, yearly_saving: saving });
+  if (saving === 0) {
+    mail(
+      context,
+      `We couldn’t lower your ${name} bill`,
+      'We found no savings, so you pay nothing.',
+    );
+    return;
+  }
+  const fee = Math.round((saving * ticket.cut_percent) / 100);
+  chargeFee(context, fee, addDays(context.now().toISODate()!, DAYS_UNTIL_FEE));
+  mail(
+    context,
+    `We lowered your ${name} bill`,
+    `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}.`,
+  );
+}
+
+export const dueTickets = (context: ServiceContext): NegotiationRow[] =>
+  negotiations(context).filter(
+    ({ due_at: due }) => due !== null && due <= context.now().toMillis(),
+  );
+
+export function workOn(context: ServiceContext, ticket: NegotiationRow): void {
+  const bill = billOf(context, ticket);
+  const hasQuestion = termsOf(serviceOf(context, bill)).question && !ticket.answers;
+  (hasQuestion ? ask : finish)(context, ticket, bill);
+}
+
+/** The work goes on, and the mailed form is spent. */
+export function answerQuestion(
+  context: ServiceContext,
+  ticket: NegotiationRow,
+  given: unknown,
+): void {
+  writeTicket(context, ticket.id, {
+    answers: JSON.stringify(checkAnswers(missingFields(context, ticket) ?? [], given)),
+    status: 'in_progress',
+    token_digest: null,
+    due_at: context.now().toMillis() + TICKET_STEP_MS,
+  });
+}

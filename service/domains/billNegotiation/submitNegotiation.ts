@@ -1,0 +1,108 @@
+import {
+  requireHousehold,
+  requirePerson,
+  ServiceError,
+  type ServiceContext,
+} from '../../context.ts';
+import type { SubmitBillNegotiationInput } from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
+import { requireOwned, requireText } from '../../validation.ts';
+import { variantOf } from '../../variantOf.ts';
+import { checkAnswers } from '../forms/checkAnswers.ts';
+import { rememberAddress } from '../forms/recentAddress.ts';
+import { restore } from '../subscriptions/changes.ts';
+import { serviceOf } from '../subscriptions/subscriptions.ts';
+import { findBill } from './findBill.ts';
+import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
+import { insertTicket, negotiations, openNegotiation, TICKET_STEP_MS } from './tickets.ts';
+
+function checkCut(context: ServiceContext, percent: number): void {
+  const least = variantOf(context, 'bill-negotiation-percentage-cut-v1').endsWith('min-35')
+    ? 35
+    : 30;
+  if (percent < least || percent > 60 || percent % 5 !== 0) {
+    refuse('cutPercent', `Choose a fee from ${least}% to 60%, in steps of 5`);
+  }
+}
+
+function checkPayment(context: ServiceContext, id: string): void {
+  if (/^tok_googlepay_[\w-]{1,80}$/.test(id)) return;
+  requireOwned(context.db, {
+    table: 'payment_methods',
+    id,
+    userId: requireHousehold(context),
+    field: 'paymentMethodId',
+  });
+}
+
+function readUploads(
+  context: ServiceContext,
+  { billImages, billImageUploadTypes }: SubmitBillNegotiationInput,
+) {
+  const owned = context.db.prepare('SELECT 1 FROM uploads WHERE key = ? AND user_id = ?');
+  return (billImages ?? []).map((url, index) => {
+    const key = /\/uploads\/(billNegotiation\/.+)$/.exec(url)?.[1] ?? '';
+    if (!owned.get(key, requirePerson(context)))
+      refuse('billImages', 'A file of the bill was not found');
+    return { key, type: billImageUploadTypes?.[index] };
+  });
+}
+
+function settleConflict(
+  { db }: ServiceContext,
+  subscriptionNumber: number,
+  shouldVoid: boolean,
+): void {
+  const open = `FROM cancellation_tickets WHERE subscription_id = ? AND status <> 'cancelled'`;
+  if (!db.prepare(`SELECT 1 ${open}`).get(subscriptionNumber)) return;
+  if (!shouldVoid) {
+    throw new ServiceError(
+      'CONFLICTING_CANCELLATION_EXISTS',
+      'A cancellation request for this bill already exists.',
+    );
+  }
+  db.prepare(`DELETE ${open}`).run(subscriptionNumber);
+}
+
+/** Runs inside a change. Answers the number of the bill's subscription. */
+export function submitNegotiation(
+  context: ServiceContext,
+  input: SubmitBillNegotiationInput,
+): number {
+  const name = requireText(
+    'customName',
+    input.customName?.trim() || input.billDescription?.trim() || 'Bill',
+  );
+  const bill = findBill(context, input.nodeId, name);
+  if (bill.is_income) refuse('nodeId', 'This is not a bill');
+  checkCut(context, input.cutPercent);
+  checkPayment(context, input.paymentMethodId);
+  const uploads = readUploads(context, input);
+  const terms = termsOf(serviceOf(context, bill));
+  const asked = (terms.fields ?? DEFAULT_FIELDS).filter(
+    (field) => !(field.skipIfBillPhotoPresent && uploads.length > 0),
+  );
+  const billData = checkAnswers(asked, input.billData);
+  if (openNegotiation(context, bill._id)) return bill._id;
+
+  settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
+  if (!bill.visible || !bill.active) restore(context, bill);
+  rememberAddress(context, billData);
+  const { billDescription, negotiationOptions, entryPoint, paymentMethodId } = input;
+  insertTicket(context, bill._id, {
+    is_first: Number(negotiations(context).length === 0),
+    is_partners: Number(terms.isPartners ?? false),
+    is_protected: Number(input.enableProtection ?? false),
+    cut_percent: input.cutPercent,
+    request: JSON.stringify({
+      billData,
+      uploads,
+      billDescription,
+      negotiationOptions,
+      entryPoint,
+      paymentMethodId,
+    }),
+    due_at: context.now().toMillis() + TICKET_STEP_MS,
+  });
+  return bill._id;
+}
