@@ -56,7 +56,7 @@ export const tour: Tour = {
   ],
   AppModal_FinancialGoalsOptions: { steps: options('Emergency Fund') },
   AppModal_FinancialGoalsMilestoneDetailsSheet: {
-    steps: [...goal('Emergency Fund'), press(/not reached yet$/)],
+    steps: [...goal('Emergency Fund'), press(/^Goal Achieved/)],
   },
   AppModal_FinancialGoalBonusesEarnedSheet: {
     steps: [...goal('Emergency Fund'), press(/^Bonuses earned/)],
