@@ -1,9 +1,12 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
-import { addDays, toNumber } from '../../support/days.ts';
+import { addDays } from '../../support/days.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
-import { EARLY_DAYS, expectedAmount, nextCharge, scheduleOf } from './nextCharge.ts';
-import { dueDays } from './schedule.ts';
+import { EARLY_DAYS, expectedAmount, lastPayment, nextCharge, scheduleOf } from './nextCharge.ts';
+import { dueDays, periodInDays } from './schedule.ts';
 import { IS_PAYMENT, type SubscriptionRow, subscriptions } from './subscriptions.ts';
+
+/** Weekends, holidays and slow banks: a charge may still come this many days after its due day. */
+const LATE_DAYS = 7;
 
 export interface CalendarItem {
   __typename: 'SubscriptionCalendarItem';
@@ -36,6 +39,22 @@ function itemOn(
   };
 }
 
+/** A payment belongs to the due day that is nearest. */
+const halfPeriod = ({ frequency }: SubscriptionRow): number =>
+  Math.floor(periodInDays(frequency ?? 0) / 2);
+
+/** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
+function firstExpectedDay(context: ServiceContext, row: SubscriptionRow, next: string): string {
+  // A bill that the user pays by hand has no transactions: its past days are expected ones too.
+  if (row.manual && row.latest.length === 0) return row.start_date ?? next;
+  const last = lastPayment(row);
+  // A card's own bank says what is due on it.
+  if (!last || row.is_income || row.liability_account_id) return next;
+  const unsettled = addDays(last.date, halfPeriod(row) + 1);
+  const earliest = addDays(context.now().toISODate()!, -LATE_DAYS);
+  return unsettled > earliest ? unsettled : earliest;
+}
+
 function expectedItems(
   context: ServiceContext,
   subscription: SubscriptionRow,
@@ -46,10 +65,8 @@ function expectedItems(
   const schedule = scheduleOf(context, subscription);
   if (!next || !schedule) return [];
 
-  // A bill that the user pays by hand has no transactions: its past days are expected ones too.
-  const isByHand = subscription.manual && subscription.latest.length === 0;
-  const since = subscription.start_date ?? next;
-  const start = isByHand && since < next ? since : next;
+  const since = firstExpectedDay(context, subscription, next);
+  const start = since < next ? since : next;
   return dueDays(schedule, start > from ? start : from, to)
     .filter((day) => !subscription.markedPaid.has(day))
     .map((day) => itemOn(subscription, day, expectedAmount(context, subscription, day)));
@@ -57,12 +74,14 @@ function expectedItems(
 
 /** Once the bank shows the payment, its transaction stands for it. */
 function markedItems(subscription: SubscriptionRow, charged: TransactionRow[]): CalendarItem[] {
+  const late = Math.min(LATE_DAYS, halfPeriod(subscription));
   const isCharged = (day: string) =>
     charged.some(
       ({ subscription_id: number, date, amount }) =>
         number === subscription._id &&
         amount > 0 &&
-        Math.abs(toNumber(date) - toNumber(day)) <= EARLY_DAYS,
+        date >= addDays(day, -EARLY_DAYS) &&
+        date <= addDays(day, late),
     );
   return [...subscription.markedPaid]
     .filter(([day]) => !isCharged(day))
@@ -84,7 +103,7 @@ export function calendarItems(context: ServiceContext, from: string, to: string)
     .all(
       requireHousehold(context),
       addDays(from, -EARLY_DAYS),
-      addDays(to, EARLY_DAYS),
+      addDays(to, LATE_DAYS),
     ) as unknown as TransactionRow[];
   const items = charged.flatMap((transaction) => {
     const subscription = byNumber.get(transaction.subscription_id);

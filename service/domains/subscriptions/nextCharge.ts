@@ -23,10 +23,14 @@ const EXACT = {
   maxAmount: null,
 };
 
-/** The first day whose charge may still be to come. A refund settles nothing. */
+/** A refund pays nothing. */
+export const lastPayment = (row: SubscriptionRow) =>
+  row.latest.find(({ amount }) => amount < 0 === Boolean(row.is_income));
+
+/** The first day whose charge may still be to come. */
 function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = context.now().toISODate()!;
-  const last = row.latest.find(({ amount }) => amount < 0 === Boolean(row.is_income));
+  const last = lastPayment(row);
   const unsettled = last ? addDays(last.date, EARLY_DAYS + 1) : today;
   return unsettled > today ? unsettled : today;
 }

@@ -320,3 +320,118 @@ test('one reminder comes three days ahead, for a card only unless it is switched
   });
   assert.equal(await sentBy('2027-03-03', card), 1);
 });
+
+/** Somebody with one bill, due on the 10th, whose payments the test writes itself. */
+function openWithRent(today: string) {
+  const household = openTestHousehold(today);
+  const ada = household.addUser('ada');
+  const { db } = household;
+  const addCharge = (name: string, amount: number, anchor: string) =>
+    db
+      .prepare(
+        `INSERT INTO subscriptions (user_id, custom_name, service_type, category_id, amount,
+           frequency, anchor_date, is_income)
+         VALUES ('user_ada', ?, 'bill', 'category_home_housing', ?, 12, ?, ?)`,
+      )
+      .run(name, amount, anchor, Number(amount < 0)).lastInsertRowid;
+  const rent = addCharge('Rent', 900, '2026-01-10');
+  const pay = (day: string, amount = 900, charge = rent) =>
+    db
+      .prepare(
+        `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+           category_id, subscription_id)
+         VALUES (:day || :amount, 'user_ada', :day, :day, :amount, 'RENT', 'Rent', 'purchase',
+           'category_home_housing', :charge)`,
+      )
+      .run({ day, amount, charge });
+  const viewer = async (fields: string) => (await ada.ask(`{ viewer { ${fields} } }`)).viewer;
+  const daysOf = (items: Item[]) => items.map(({ chargeDate }) => chargeDate.slice(5)).join(' ');
+  return { ...household, ada, rent, addCharge, pay, viewer, daysOf };
+}
+
+const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
+  paycheck { chargeDate } itemsBeforePaycheck { chargeDate } }`;
+
+test('a bill that the bank has yet to show stays owed for a week', async () => {
+  const cases: [today: string, payments: [string, number?][], owed: string][] = [
+    ['2027-03-11', [], '03-10'],
+    ['2027-03-17', [], '03-10'],
+    ['2027-03-18', [], ''],
+    ['2027-03-13', [['2027-03-12']], ''],
+    ['2027-03-13', [['2027-03-01']], ''],
+    ['2027-03-13', [['2027-03-12', -50]], '03-10'],
+  ];
+  for (const [today, payments, owed] of cases) {
+    const { addCharge, pay, viewer, daysOf } = openWithRent(today);
+    addCharge('Pay', -5000, '2026-01-25');
+    pay('2027-02-10');
+    for (const payment of payments) pay(...payment);
+    const { upcoming, spendLimit } = await viewer(
+      `${PAYDAY_VIEW} spendLimit { spendProjection { projectedRecurringCharges { chargeDate } } }`,
+    );
+    const lists = [
+      upcoming.itemsBeforePaycheck,
+      spendLimit.spendProjection.projectedRecurringCharges,
+    ];
+    assert.deepEqual(lists.map(daysOf), [owed, owed], `${today} ${payments.join()}`);
+  }
+});
+
+test('what was marked as paid counts once when the bank shows it late', async () => {
+  const { ada, rent, pay, viewer, daysOf, moveTo } = openWithRent('2027-03-09');
+  pay('2027-02-10');
+  await ada.ask(`mutation { markSubscriptionPaid(
+    input: { subscriptionId: "subscription_${rent}", chargeDate: "2027-03-10" }) { __typename } }`);
+  moveTo('2027-03-20');
+  const until = async (day: string) =>
+    daysOf(
+      (
+        await viewer(
+          `all: subscriptionCalendarItems(startDate: "2027-03-01", endDate: "${day}") { chargeDate }`,
+        )
+      ).all,
+    );
+  assert.equal(await until('2027-03-31'), '03-10');
+  pay('2027-03-15');
+  assert.deepEqual([await until('2027-03-31'), await until('2027-03-10')], ['03-15', '']);
+});
+
+test('bills before payday reach to a paycheck that is a long month away, its own day included', async () => {
+  // The paycheck of Sunday, August 1 came on Friday.
+  const { addCharge, pay, viewer, daysOf } = openWithRent('2027-07-30');
+  pay('2027-07-30', -5000, addCharge('Pay', -5000, '2026-01-01'));
+  addCharge('Loan', 300, '2026-01-01');
+  const { upcoming } = await viewer(PAYDAY_VIEW);
+  assert.equal(upcoming.paycheck.chargeDate, '2027-09-01');
+  assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
+});
+
+test('the payday view leaves out what a card pays', async () => {
+  const { viewer } = open();
+  const names = async (isPaydayView: boolean): Promise<string[]> =>
+    (
+      await viewer(
+        `it: upcomingSubscriptionCharges(isPaydayView: ${isPaydayView}) { visibleItems { ${ITEM} } }`,
+      )
+    ).it.visibleItems.map((item: Item) => item.subscription.custom_name);
+  const [all, fromChecking] = [await names(false), await names(true)];
+  assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
+  assert.ok(fromChecking.includes('Piano Lessons'));
+});
+
+for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
+  test(`on ${today} every sample has its next days, and nothing is overdue`, async () => {
+    const { as } = openTestHousehold(today);
+    for (const name of ['sam', 'limits', 'payday']) {
+      const { viewer } = await as(name).ask(`{ viewer { ${PAYDAY_VIEW}
+        subscriptions(active: true) { edges { node { ${CHARGE} } } } } }`);
+      const days: string[] = [
+        ...viewer.upcoming.itemsBeforePaycheck,
+        ...viewer.subscriptions.edges
+          .filter(({ node }: { node: { frequency: number | null } }) => node.frequency)
+          .map(({ node }: { node: { nextCharge: Item } }) => node.nextCharge),
+      ].map(({ chargeDate }) => chargeDate);
+      assert.ok(days.length > 0 && days.every((day) => day >= today), `${name} ${days.join()}`);
+    }
+  });
+}

@@ -5,6 +5,8 @@ import { calendarItems, type CalendarItem } from './calendarItems.ts';
 
 const RECENT_DAYS = 7;
 const UPCOMING_DAYS = 30;
+/** A long month, from a payday that a weekend brought forward. */
+const LONGEST_PAY_PERIOD = 33;
 
 /** The payday view looks at checking accounts only. A bill without an account counts as theirs. */
 export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) {
@@ -16,12 +18,19 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
   const items = calendarItems(
     context,
     addDays(today, -RECENT_DAYS),
-    addDays(today, UPCOMING_DAYS),
+    addDays(today, LONGEST_PAY_PERIOD),
   ).filter((item) => !isPaydayView || isChecking(item));
 
   // What is only marked as paid has not left the account yet, so it stays among what is to come.
   const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
-  const visibleItems = items.filter(isAhead);
+  const ahead = items.filter(isAhead);
+  // The list reaches to the next paycheck, or bills just before it would pass as safe to spend.
+  const payday = ahead.find(({ subscription }) => subscription.is_income)?.chargeDate ?? today;
+  const usualEnd = addDays(today, UPCOMING_DAYS);
+  const visibleItems = ahead.filter(
+    ({ chargeDate }) => chargeDate <= usualEnd || chargeDate <= payday,
+  );
+  const overdue = items.filter((item) => !item.paymentStatus && item.chargeDate < today);
   const paychecks = visibleItems.filter(({ subscription }) => subscription.is_income);
   const paycheck = paychecks[0] ?? null;
   const isBefore = ({ subscription, chargeDate }: CalendarItem) =>
@@ -32,7 +41,7 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
       .filter((item) => item.paymentStatus && item.chargeDate <= today && !isAhead(item))
       .reverse(),
     visibleItems,
-    itemsBeforePaycheck: visibleItems.filter(isBefore),
+    itemsBeforePaycheck: [...(isPaydayView ? overdue : []), ...visibleItems].filter(isBefore),
     itemsAfterPaycheck: visibleItems.filter((item) => item !== paycheck && !isBefore(item)),
     incomeSubscriptions: paychecks,
     nextIncomeItem: paycheck,
