@@ -1,9 +1,9 @@
 import type { Samples, UserDay } from '../../domain.ts';
 import { addMonths } from '../../support/days.ts';
+import { median } from '../../support/median.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import * as actual from './actuals.ts';
 import { insertPlan } from './plans.ts';
-import { median } from './typicalSpend.ts';
 
 const BUDGETED = [
   'groceries',

@@ -1,4 +1,5 @@
 import type { ServiceContext } from '../../context.ts';
+import { median } from '../../support/median.ts';
 import { fullMonthsBefore } from '../spending/fullMonths.ts';
 import { subscriptions } from '../subscriptions/subscriptions.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
@@ -6,12 +7,6 @@ import { inBudgetMonth, thisMonth, threeMonthsBefore } from './actuals.ts';
 
 export const isBill = ({ service_type: type }: { service_type: string | null }): boolean =>
   type === 'bill' || type === 'utility';
-
-export function median(amounts: number[]): number {
-  const sorted = amounts.toSorted((a, b) => a - b);
-  const middle = (sorted.length - 1) / 2;
-  return Math.floor(((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2);
-}
 
 /** Without bills, wherever they are filed today: the set-up is about to give them a line of their own. */
 export function spendHistory(context: ServiceContext) {

@@ -1,5 +1,6 @@
 import type { ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
+import { median } from '../../support/median.ts';
 import { firstTransactionDay, sumTransactions } from '../transactions/transactionSums.ts';
 
 /**
@@ -23,7 +24,6 @@ export function monthlyMedian(
     .map((gteDate) =>
       sumTransactions(context, { metaCategory, gteDate, ltDate: addMonths(gteDate, 1) }),
     )
-    .map((sum) => Math.max(0, metaCategory === 'earned' ? -sum : sum))
-    .sort((a, b) => a - b);
-  return sums[Math.floor(sums.length / 2)] ?? 0;
+    .map((sum) => Math.max(0, metaCategory === 'earned' ? -sum : sum));
+  return median(sums);
 }

@@ -178,7 +178,7 @@ test('a limit holds from its month on, and the usual income before', async () =>
   assert.equal(await set(-1, '2027-03-20'), 'VALIDATION_FAILED');
   assert.equal(await set(99_999_901, '2027-03-20'), 'VALIDATION_FAILED');
   assert.deepEqual(await limit('2027-01-31'), ['income', null, 1000]);
-  assert.deepEqual(await limit('2027-02-01'), ['spendLimit', 700, 5000]);
+  assert.deepEqual(await limit('2027-02-01'), ['spendLimit', 700, 3000]);
   assert.deepEqual(await limit('2027-03-31'), ['spendLimit', 0, 3000]);
 });
 
