@@ -1,7 +1,9 @@
 import type { RecurringCharge } from './RecurringCharge';
 
 /** The two ends of a fluctuating charge, without signs. A range that starts or ends at 0 says nothing. */
-export const getAmountRange = (next: RecurringCharge['nextCharge']): [number, number] | null =>
-  next?.chargeAmountFluctuates && next.minAmount && next.maxAmount
-    ? [Math.abs(next.minAmount), Math.abs(next.maxAmount)]
-    : null;
+export function getAmountRange(next: RecurringCharge['nextCharge']): [number, number] | null {
+  if (!next?.chargeAmountFluctuates || !next.minAmount || !next.maxAmount) return null;
+  // Paychecks are negative, so their minimum is the larger one.
+  const ends = [Math.abs(next.minAmount), Math.abs(next.maxAmount)];
+  return [Math.min(...ends), Math.max(...ends)];
+}

@@ -36,6 +36,13 @@ test.each<[string, object, number | null, boolean, string]>([
   ['the most with cents', next(99_900), null, false, '$999.00'],
   ['one cent more', next(99_901), null, false, '$999'],
   ['a paycheck', { isIncome: true, ...next(-250_000) }, null, false, '+$2,500'],
+  [
+    'a paycheck that varies',
+    { isIncome: true, ...next(-1, { ...range.nextCharge, minAmount: -6000, maxAmount: -4000 }) },
+    null,
+    false,
+    '+$40-$60',
+  ],
   ['nothing known', {}, null, false, '$0'],
 ])('writes the amount of %s', (_, charge, amount, paid, text) => {
   expect(getSubscriptionRecurringValue({ active: true, ...charge }, amount, paid).text).toBe(text);

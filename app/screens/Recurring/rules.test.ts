@@ -5,6 +5,7 @@ import { describeRow } from './all/describeRow';
 import { getBadges } from './calendar/getBadges';
 import { getCalendarDays } from './calendar/getCalendarData';
 import { getLogoHeadingText } from './detail/getLogoHeadingText';
+import { groupExpenses } from './expenses/groupExpenses';
 import { getRecurringText } from './upcoming/getRecurringText';
 import { sumBillsBeforePayday } from './upcoming/sums';
 
@@ -144,4 +145,24 @@ test('a row tells its place among related charges, and a new one asks for its sc
     { description: ' ', needsSchedule: true },
     { description: 'March 5 | 2 of 3', needsSchedule: false },
   ]);
+});
+
+test('a month’s expenses count a split bill by its parts, like the month’s total', () => {
+  const paid = (amount: number, ignoredFrom: string | null, splitTransactions: object[] = []) => ({
+    amount,
+    ignoredFrom,
+    splitTransactions,
+  });
+  const items = [
+    paid(900, null, [paid(600, 'budget'), paid(300, 'everything')]),
+    paid(70, 'everything', [paid(50, null), paid(20, 'everything')]),
+    paid(4, 'everything'),
+    paid(1, null),
+    null,
+  ].map((transaction) => ({
+    transaction,
+    paymentStatus: 'paid',
+    subscription: { service_type: 'utility' },
+  }));
+  expect(groupExpenses(items as never).map(({ totalCents }) => totalCents)).toEqual([0, 651]);
 });

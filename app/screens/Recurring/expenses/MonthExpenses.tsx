@@ -28,7 +28,7 @@ export function MonthExpenses({ month }: { month: string }) {
       </SkeletonScreen>
     );
   }
-  if (groups.every((group) => group.items.length === 0)) {
+  if (groups.every((group) => group.transactions.length === 0)) {
     return (
       <Text.ParagraphLarge p={3} align="center" color="qz-color-text-subtle">
         {`No subscriptions or bills were charged in ${formatDate(month, 'MMMM')}.`}

@@ -7,14 +7,16 @@ import type { groupExpenses } from './groupExpenses';
 
 export const RecurringExpensesSection = memo(function RecurringExpensesSection({
   label,
-  items,
   totalCents,
   transactions,
 }: ReturnType<typeof groupExpenses>[number]) {
-  if (items.length === 0) return null;
+  if (transactions.length === 0) return null;
   return (
     <Box testID={`expenses_${label}`}>
-      <SectionHeader label={label} description={`${formatCurrency({ amount: totalCents })} total`} />
+      <SectionHeader
+        label={label}
+        description={`${formatCurrency({ amount: totalCents })} total`}
+      />
       <SwipeableTransactionListView
         transactions={transactions}
         backgroundColor="qz-color-surface-default"

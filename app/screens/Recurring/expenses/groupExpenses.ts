@@ -19,18 +19,17 @@ export const filterItemsByServiceType = (
       serviceTypes.includes(subscription.service_type ?? '') && isSubscriptionPaid(paymentStatus),
   );
 
+/** A split payment counts by its parts. What is ignored from everything is no expense. */
 export const extractTransactions = (items: readonly ExpenseItem[]) =>
-  items.flatMap(({ transaction }) => transaction ?? []);
+  items
+    .flatMap(({ transaction }) => transaction ?? [])
+    .flatMap(({ splitTransactions: parts, ...whole }) => (parts.length > 0 ? parts : [whole]))
+    .filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
 
-/** What the banks have shown, newest first. What is ignored from everything is no expense. */
-export function groupExpenses(all: readonly ExpenseItem[]) {
-  const counted = all
-    .filter(({ transaction }) => transaction && transaction.ignoredFrom !== 'everything')
-    .reverse();
-  return GROUPS.map(({ label, serviceTypes }) => {
-    const items = filterItemsByServiceType(counted, serviceTypes);
-    const transactions = extractTransactions(items);
+/** What the banks have shown, newest first. */
+export const groupExpenses = (all: readonly ExpenseItem[]) =>
+  GROUPS.map(({ label, serviceTypes }) => {
+    const transactions = extractTransactions(filterItemsByServiceType(all, serviceTypes).reverse());
     const totalCents = transactions.reduce((sum, { amount }) => sum + amount, 0);
-    return { label, items, transactions, totalCents };
+    return { label, transactions, totalCents };
   });
-}
