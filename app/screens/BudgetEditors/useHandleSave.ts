@@ -4,6 +4,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
 import { logger } from '~/utilities/logger/logger';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 
 interface Report {
   event: string;
@@ -38,6 +39,7 @@ export const reportPlanUpdate = (metaCategory: string) => ({
 export function useHandleSave({ save, success, failure, asksForReview, onRequestClose }: Options) {
   const [isSaving, setIsSaving] = useState(false);
   const hasBegun = useRef(false);
+  const close = useWhileMounted(onRequestClose);
 
   const attempt = async (): Promise<void> => {
     if (hasBegun.current) return;
@@ -48,7 +50,7 @@ export function useHandleSave({ save, success, failure, asksForReview, onRequest
     } catch {
       trackEvent(failure.event, { is_error: true, ...failure.properties });
       Toast.show({ variant: 'warning', description: failure.toast });
-      onRequestClose();
+      close();
       return;
     }
     // The amount is saved, whatever becomes of the request for a review.
@@ -57,7 +59,7 @@ export function useHandleSave({ save, success, failure, asksForReview, onRequest
         logger.warn('Could not ask for a review', { error }),
       );
     }
-    onRequestClose();
+    close();
     trackEvent(success.event, success.properties);
     Toast.show({ variant: 'success', description: success.toast });
   };

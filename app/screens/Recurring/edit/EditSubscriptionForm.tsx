@@ -4,6 +4,7 @@ import { CategoryInput } from '~/components/categories/CategoryInput';
 import { HeaderSaveButtonManager } from '~/components/header/HeaderSaveButtonManager';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { capitalizeServiceType } from '../actions/serviceTypeWords';
 import { DATE_LOOK, NAME_MAX_LENGTH } from '../add/manualBillInputs';
 import { FormPage } from '../page/FormPage';
@@ -23,11 +24,21 @@ function getInputs(subscription: EditedSubscription) {
   const amount = Math.abs(getChargeAmount(subscription));
   const nextDate = subscription.nextCharge?.chargeDate;
   return {
-    name: Input.Text.config({ initialValue: getSubscriptionName(subscription), maxLength: NAME_MAX_LENGTH }),
+    name: Input.Text.config({
+      initialValue: getSubscriptionName(subscription),
+      maxLength: NAME_MAX_LENGTH,
+    }),
     type: Input.Select.config({ options: getTypeOptions(type), initialValue: type }),
     // A card may owe nothing, and that must not keep its name from being saved.
-    nextAmount: Input.Text.Currency.config({ initialValue: amount, required: 'Required', minimum: Math.min(1, amount) }),
-    frequency: Input.Select.config({ options: getFrequencyOptions(frequency), initialValue: frequency }),
+    nextAmount: Input.Text.Currency.config({
+      initialValue: amount,
+      required: 'Required',
+      minimum: Math.min(1, amount),
+    }),
+    frequency: Input.Select.config({
+      options: getFrequencyOptions(frequency),
+      initialValue: frequency,
+    }),
     nextDate: Input.Date.config({ initialValue: nextDate }),
     startDate: Input.Date.config({ initialValue: subscription.start_date }),
     category: CategoryInput.config({
@@ -44,9 +55,10 @@ function getInputs(subscription: EditedSubscription) {
 
 export function EditSubscriptionForm({ subscription, onClose, setNavigationOptions }: Props) {
   const { service, liabilityPreference, isIncome, active } = subscription;
+  const close = useWhileMounted(onClose);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
-    onSubmit: (values) => saveSubscription(subscription, values, onClose),
+    onSubmit: (values) => saveSubscription(subscription, values, close),
   });
 
   return (
@@ -84,7 +96,12 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
       ) : (
         <>
           <Input.Text.Currency label="Next amount" formProps={formProps.nextAmount} />
-          <Input.Select label="Schedule" title="Set schedule" disableClearingOfField formProps={formProps.frequency} />
+          <Input.Select
+            label="Schedule"
+            title="Set schedule"
+            disableClearingOfField
+            formProps={formProps.frequency}
+          />
           {active && <Input.Date label="Next date" {...DATE_LOOK} formProps={formProps.nextDate} />}
           <Input.Date label="Start date" {...DATE_LOOK} formProps={formProps.startDate} />
         </>
