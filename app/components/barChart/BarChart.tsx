@@ -102,6 +102,7 @@ export function BarChart({
               listItem={column}
               {...{ columnWidth, height, stacked, showTimePeriodHighlighting, ...negatives }}
               marginBetweenBars={stacked ? 0 : BETWEEN_BARS}
+              barLabelBackgroundColor={lines.length > 0 ? 'qz-color-fill-default' : undefined}
               xAxisLabelColor="qz-color-text-subtle"
               xAxisActiveLabelColor="qz-color-text-inverse"
               xAxisActiveLabelBackgroundColor="qz-color-fill-bold"

@@ -19,6 +19,8 @@ export interface BarOptions {
   marginBetweenBars: number;
   /** Draws a negative bar as a stub under the axis. */
   collapseNegatives: boolean;
+  /** Keeps a line behind the bars from striking out their labels. */
+  barLabelBackgroundColor?: ColorName | undefined;
   height: number;
   minBarHeight: number;
 }
@@ -48,6 +50,7 @@ export function GraphBar({
   stacked,
   marginBetweenBars,
   collapseNegatives,
+  barLabelBackgroundColor,
   height,
   minBarHeight,
 }: Props) {
@@ -68,6 +71,7 @@ export function GraphBar({
           align="center"
           whiteSpace="nowrap"
           color={bar.barLabelColor}
+          backgroundColor={barLabelBackgroundColor}
           mb={isOutlier ? 1 : 0}
           maxFontSizeMultiplier={1}
         >

@@ -29,7 +29,7 @@ export function ClickableWatchlistCardWrapper({
   const theme = useTheme();
   const spoken = useClickableAccessibilityActions(accessibilityLabel, accessibilityValueText);
   return (
-    <Card variant="secondary">
+    <Card variant="secondary" backgroundColor="qz-color-fill-default">
       {handleCardPress && (
         <Pressable
           {...spoken}

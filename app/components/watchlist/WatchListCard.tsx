@@ -42,7 +42,12 @@ function ItemWatchListCard({
 }
 
 const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'handlePress'>) => (
-  <CardClickable variant="secondary" accessibilityLabel="Add to watchlist" onPress={handlePress}>
+  <CardClickable
+    variant="secondary"
+    backgroundColor="qz-color-fill-default"
+    accessibilityLabel="Add to watchlist"
+    onPress={handlePress}
+  >
     <ContentContainer
       iconContent={
         <IconContainer

@@ -40,7 +40,7 @@ export function RefundScript({ institutionId, onSuccess }: FeeRefundProps) {
     <>
       <ScreenTitle
         ph={3}
-        pb={1.5}
+        pv={1.5}
         title="What to say?"
         description="We’ve put together a little script to help you with your call."
       />

@@ -1,6 +1,7 @@
 import { fill, open, press, see, type Tour } from '../steps.ts';
 
 const start = open('AppModal_TransactionRulesUnifiedFlow');
+const criteria = [start, press('If the transaction...')];
 const stored = [
   open('HomeStack_SettingsCategoriesAndTransactionRules', { mode: 'rules' }),
   press(/soccer/i),
@@ -12,11 +13,11 @@ export const tour: Tour = {
   TransactionRuleUnifiedFlow_Preview: { steps: [...stored, press('Preview')] },
   TransactionRuleUnifiedFlow_Confirm: { steps: [...stored, press('Continue')] },
   TransactionRuleUnifiedFlow_Filters_ByName: {
-    steps: [start, press('Name'), fill('transaction name', 'target'), see(/Preview \(/)],
+    steps: [...criteria, press('Name'), fill('transaction name', 'target'), see(/Preview \(/)],
   },
-  TransactionRuleUnifiedFlow_Filters_ByAmount: { steps: [start, press('Amount')] },
-  TransactionRuleUnifiedFlow_Filters_ByAccount: { steps: [start, press('Account')] },
-  TransactionRuleUnifiedFlow_Filters_ByDate: { steps: [start, press('Date')] },
+  TransactionRuleUnifiedFlow_Filters_ByAmount: { steps: [...criteria, press('Amount')] },
+  TransactionRuleUnifiedFlow_Filters_ByAccount: { steps: [...criteria, press('Account')] },
+  TransactionRuleUnifiedFlow_Filters_ByDate: { steps: [...criteria, press('Date')] },
   TransactionRuleUnifiedFlow_Updates_AssignToBill: { steps: [start, press('Assign to Bill')] },
   TransactionRuleUnifiedFlow_Updates_ChangeCategory: { steps: [start, press('Change Category')] },
   TransactionRuleUnifiedFlow_Updates_Ignore: { steps: [start, press('Ignore Transactions')] },

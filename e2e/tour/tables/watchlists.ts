@@ -31,7 +31,7 @@ export const tour: Tour = {
   },
   AppModal_WatchListAddedSuccess: {
     changesData: true,
-    steps: [category('pets', 'Pets'), press('add to watchlist')],
+    steps: [category('pets', 'Pets'), press('close tooltip'), press('add to watchlist')],
   },
   AppModal_WatchListRemoveConfirmation: {
     steps: [category('groceries', 'Groceries'), press('remove from watchlist')],

@@ -61,6 +61,7 @@ function Tabs({ route: { params }, navigation, fromModal }: Props & { fromModal:
     <Box flex={1} backgroundColor="qz-color-surface-subtle">
       <HomeScreenPseudoHeader
         title="Categories & Rules"
+        titleColor="qz-color-text-default"
         headerColor="qz-component-screenNavigation-fill-tertiary"
         headerLeft={
           fromModal ? (

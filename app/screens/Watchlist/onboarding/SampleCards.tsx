@@ -16,7 +16,13 @@ function SampleCard({
   offset: number;
 }) {
   return (
-    <Card variant="secondary" width={148} height={157} style={{ top: -offset, left: offset }}>
+    <Card
+      variant="secondary"
+      backgroundColor="qz-color-fill-default"
+      width={148}
+      height={157}
+      style={{ top: -offset, left: offset }}
+    >
       <ContentContainer
         iconContent={<IconContainer iconLeft={icon} />}
         summaryContent={

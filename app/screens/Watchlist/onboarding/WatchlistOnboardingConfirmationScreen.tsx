@@ -32,7 +32,12 @@ export function WatchlistOnboardingConfirmationScreen({
     <SafeAreaBox flex={1} edges={['top']} backgroundColor="qz-color-surface-subtle">
       <ScrollBox flex={1} contentContainerStyle={CENTRED}>
         {only ? (
-          <Card variant="secondary" alignSelf="center" style={{ width: screenWidth / 2 - 24 }}>
+          <Card
+            variant="secondary"
+            backgroundColor="qz-color-fill-default"
+            alignSelf="center"
+            style={{ width: screenWidth / 2 - 24 }}
+          >
             <WatchListCard watchListCard={only} />
           </Card>
         ) : (

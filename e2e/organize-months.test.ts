@@ -1,0 +1,152 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { DateTime } from 'luxon';
+import {
+  eventually,
+  openOrganize,
+  type OrganizePhone,
+  signedCents,
+  sumOf,
+} from './support/organize.ts';
+import { dollars } from './support/recurring.ts';
+
+const month = (ago: number) =>
+  DateTime.local().setLocale('en-US').startOf('month').minus({ months: ago });
+const during = (ago: number) =>
+  `gteDate: "${month(ago).toISODate()}", ltDate: "${month(ago - 1).toISODate()}"`;
+const GROCERIES = 'transactionCategoryIds: ["category_groceries"]';
+
+const barOf = ({ control }: OrganizePhone, ago: number) =>
+  control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `));
+
+/** The screen in front lists just what the service finds, and its total is their sum. */
+async function seeListed(phone: OrganizePhone, filter: string): Promise<number> {
+  const { rows, page, inFront } = phone;
+  const expected = await phone.list(filter);
+  const counted = expected.filter(
+    (row) => filter.includes('ignored') || row.ignoredFrom !== 'everything',
+  );
+  const total = sumOf(counted.map(({ amount }) => amount));
+  await phone.seeTotal(total);
+
+  // Only the rows near the window are drawn, so the list's end is known by its last row.
+  const more = page.getByText(/^Load \d+ more$/).and(inFront);
+  for (let left = expected.length - 50; left > 0; left -= 50) {
+    await eventually(async () => {
+      await rows.last().scrollIntoViewIfNeeded();
+      assert.equal(await more.innerText({ timeout: 300 }), `Load ${left} more`);
+    });
+    await more.click();
+  }
+  await eventually(async () => {
+    if (expected.length > 0) await rows.last().scrollIntoViewIfNeeded();
+    const shown = (await rows.allTextContents()).map(signedCents);
+    const amounts = expected.map(({ amount }) => amount);
+    assert.deepEqual(shown, amounts.length > 50 ? amounts.slice(-shown.length) : amounts);
+    assert.equal(await more.count(), 0);
+  });
+  return total;
+}
+
+async function seeMonths(phone: OrganizePhone, subject: string, sign = 1): Promise<void> {
+  for (const ago of [1, 0]) {
+    await barOf(phone, ago).click();
+    const total = await seeListed(phone, `${subject}, ${during(ago)}`);
+    const label = await barOf(phone, ago).getAttribute('aria-label');
+    assert.equal(label?.split(', ')[1], dollars(sign * total || 0, 0));
+  }
+}
+
+test('a category, a tag and a merchant add up, month by month', async (t) => {
+  const phone = await openOrganize(t);
+  for (const [name, subject] of [
+    ['Groceries', GROCERIES],
+    ['Kids', 'transactionTagIds: ["tag_sam_kids"]'],
+    ['Amazon', 'serviceIds: ["service_amazon"]'],
+  ] as const) {
+    await phone.openWatched(name);
+    await seeMonths(phone, subject);
+    const total = await phone.readTotal();
+    await phone.back();
+    await phone
+      .text(dollars(total).replace('.00', ''))
+      .or(phone.text(dollars(total)))
+      .waitFor();
+  }
+});
+
+test('so do income, spending, the ignored and the deductible', async (t) => {
+  const phone = await openOrganize(t);
+  await phone.follow('/dashboard/spending');
+  await phone.press('View my spending');
+  for (const [label, metaCategory, sign] of [
+    ['Income', 'earned', -1],
+    ['Ignored', 'ignored', 1],
+    ['Tax Deductible', 'taxDeductible', 1],
+    ['Spending', 'spentExcludeBillsAndUtilities', 1],
+  ] as const) {
+    if (label === 'Spending') await phone.row('Total Spend').first().click();
+    await phone.row(label).first().click();
+    await seeMonths(phone, `metaCategory: ${metaCategory}`, sign);
+    await phone.back();
+  }
+});
+
+test('sorted and filtered, the list, its total and its export agree', async (t) => {
+  const phone = await openOrganize(t);
+  const { app, page, press, text } = phone;
+  await phone.openWatched('Groceries');
+  await barOf(phone, 1).click();
+  await press('Newest');
+  await press('Amount: Highest');
+  const sorted = `${GROCERIES}, ${during(1)}, order: "reverse:amount"`;
+  await seeListed(phone, sorted);
+
+  await press('see more options');
+  await press('Filter & sort');
+  await press(/^Amounts?: /);
+  await phone.choose('radio', 'Between');
+  await page.getByLabel('Minimum').fill('20');
+  await page.getByLabel('Maximum').fill('90.50');
+  await press('Done');
+  await press('Apply');
+  const filtered = `${sorted}, gteAmount: 2000, ltAmount: 9050`;
+  await seeListed(phone, filtered);
+  assert.equal(await barOf(phone, 1).count(), 0);
+
+  await press('see more options');
+  await press('Export transactions');
+  await phone.saveThroughTrouble('SubmitExportRequest', 'Export', /couldn’t send your export/);
+  await text('Export sent!').waitFor();
+  const mails = await app.service<{ subject: string; link: string }[]>(
+    'GET',
+    '/test/mail?to=sam@example.com',
+  );
+  const [mail, ...others] = mails.filter(
+    ({ subject }) => subject === 'Your transactions are ready',
+  );
+  assert.deepEqual(others, []);
+  const [, ...lines] = (await (await fetch(new URL(mail!.link, app.url))).text())
+    .trim()
+    .split('\r\n');
+  const cells = lines.map((line) => JSON.parse(`[${line}]`) as string[]);
+  assert.deepEqual(
+    cells.map(([, name, , amount]) => [name, Math.round(Number(amount) * 100)]),
+    (await phone.list(filtered)).map(({ shortName, amount }) => [shortName, amount]),
+  );
+});
+
+test('a row that changes its category leaves the list, the total, the bar and the card', async (t) => {
+  const phone = await openOrganize(t);
+  const { page, inFront, press } = phone;
+  await phone.openWatched('Groceries');
+  const before = await seeListed(phone, `${GROCERIES}, ${during(0)}`);
+  const moved = signedCents((await phone.rows.first().textContent())!);
+  await page.getByTestId('transaction_category').and(inFront).first().click();
+  await press('Education');
+  await phone.seeTotal(before - moved);
+  await seeListed(phone, `${GROCERIES}, ${during(0)}`);
+  await phone.control(`${month(0).toFormat('MMM yy')}, ${dollars(before - moved, 0)}`).waitFor();
+  await phone.back();
+  await phone.text(dollars(before - moved)).waitFor();
+});

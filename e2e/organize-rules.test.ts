@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { eventually, openOrganize } from './support/organize.ts';
+import { signInToBank } from './support/signInToBank.ts';
+
+test('an own category and tag go into a rule, which can be edited, deleted and reset', async (t) => {
+  const phone = await openOrganize(t);
+  const { page, press, text, type, choose, follow, ask, list, saveThroughTrouble } = phone;
+
+  await follow('/dashboard/manageCategories');
+  await press('Create new category');
+  assert.ok(await phone.control('Save Category').isDisabled());
+  await type('Name', 'groceries');
+  await press('Save Category');
+  await text(/already/).waitFor();
+  await type('Name', 'Discounters');
+  await press('Category Color');
+  await page.getByRole('slider', { name: 'Custom color slider' }).press('Home');
+  await press('Save Changes');
+  await saveThroughTrouble(
+    'CreateCustomTransactionCategoryWithCategoryTypes',
+    'Save Category',
+    'Error Creating Category',
+  );
+  await phone.control('Discounters').waitFor();
+
+  await choose('tab', 'Tags');
+  await press('Create new tag');
+  assert.ok(await phone.control('Save Tag').isDisabled());
+  await type('Name', 'kids');
+  await press('Save Tag');
+  await text(/already/).waitFor();
+  await type('Name', 'Thrifty');
+  await saveThroughTrouble('AddTransactionTag', 'Save Tag', /unable to create your custom tag/);
+  await phone.control('Thrifty').waitFor();
+
+  const { transactionCategories: categories, transactionTags: tags } = await ask(
+    'transactionCategories { id label colors { base } } transactionTags { edges { node { id tagName } } }',
+  );
+  const made = categories.filter(({ label }: { label: string }) => label === 'Discounters');
+  assert.equal(made.length, 1);
+  assert.match(JSON.stringify(made[0].colors.base), /#[\da-f]{6}/i);
+  const { node: tag } = tags.edges.find(
+    ({ node }: { node: { tagName: string } }) => node.tagName === 'Thrifty',
+  );
+  const seeCounts = (inCategory: number, tagged: number) =>
+    eventually(async () => {
+      assert.equal((await list(`transactionCategoryIds: ["${made[0].id}"]`)).length, inCategory);
+      assert.equal((await list(`transactionTagIds: ["${tag.id}"]`)).length, tagged);
+    });
+
+  await phone.openWatched('Groceries');
+  const before = await phone.readTotal();
+  const count = (await list('query: "Aldi"')).length;
+  async function startRuleFromRow(category: string): Promise<void> {
+    await phone.rows.filter({ hasText: 'Aldi' }).first().click();
+    await press(/^(Groceries|Discounters)$/);
+    await press(category);
+    await press(/^Creates a new transaction rule/);
+  }
+  await startRuleFromRow('Discounters');
+  await choose('switch', 'Apply Tags');
+  await choose('checkbox', 'Thrifty');
+  await press('Done');
+  await press('Continue');
+  await text(`${count} matching transactions`).waitFor();
+  await saveThroughTrouble('SaveTransactionRule', 'Save Rule', 'Unable to save rule');
+  await text('Your rule was saved.').waitFor();
+  await seeCounts(count, count);
+
+  await press('Discounters');
+  await press('Pets');
+  await press(/^Creates a new transaction rule/);
+  await press('Continue');
+  await press('Edit existing rule');
+  await phone.control('to Discounters').waitFor();
+  await choose('switch', 'Apply Tags');
+  await press('Continue');
+  await press('Save Rule');
+  // The one that was moved by hand since stays where it is.
+  await seeCounts(count - 1, 0);
+  await press('Pets');
+  await press('Groceries');
+  await press(/^Close/i);
+  await eventually(async () => assert.ok((await phone.readTotal()) <= before));
+
+  await follow('/settings/rules');
+  await text(`${count} Matching`).click();
+  await saveThroughTrouble(
+    'DestroyTransactionRule',
+    async () => {
+      await press('Delete Rule');
+      await press('Yes, delete rule');
+    },
+    'Unable to delete rule',
+  );
+  await text('Your rule was deleted.').waitFor();
+  await seeCounts(0, 0);
+
+  await saveThroughTrouble(
+    'DeleteAllTransactionRules',
+    async () => {
+      await press('Reset all rules');
+      await press('Reset rules');
+    },
+    /couldn’t reset your rules/,
+  );
+  await phone.control('New Rule').waitFor();
+  assert.deepEqual(await list('query: "Garden Center"'), []);
+  await press(/^Close/i);
+  await phone.seeTotal(before);
+});
+
+test('a rule built from nothing meets what a newly linked bank delivers', async (t) => {
+  const phone = await openOrganize(t);
+  const { page, press, text, type, choose, follow, list } = phone;
+  await follow('/settings/rules');
+  await press('Create new rule');
+  await text('If the transaction...').click();
+  await choose('switch', 'Name');
+  await type('transaction name', 'aldi');
+  await press('Done');
+  await choose('switch', 'Rename Transactions');
+  await type('Transaction Name', 'Corner Shop');
+  await press('Save');
+  await press('Continue');
+  const count = Number.parseInt(await text(/^\d+ matching transactions$/).innerText());
+  await press('Save Rule');
+  await text(`${count} Matching`).waitFor();
+  await press(/^Close/i);
+
+  await follow('/link/bankaccount');
+  await page.getByPlaceholder('Search all institutions').fill('Pinecrest Savings');
+  await press('Connect to Pinecrest Savings');
+  await signInToBank(page);
+  await eventually(async () => {
+    const names = (await list('query: "aldi"')).map(({ shortName }) => shortName);
+    assert.ok(names.length > count);
+    assert.deepEqual(new Set(names), new Set(['Corner Shop']));
+  });
+});

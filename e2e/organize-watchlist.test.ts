@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { middleOf, moveFinger } from './support/finger.ts';
+import { eventually, openOrganize, type OrganizePhone } from './support/organize.ts';
+
+const MENU = 'Open Watchlist Options Menu for ';
+
+const seeCards = ({ page, inFront }: OrganizePhone, names: string[]) =>
+  eventually(async () => {
+    const cards = page.locator('[aria-description^="Go to "]').and(inFront);
+    assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
+  });
+
+test('an emptied watchlist comes back by a star, and fills up to its limit', async (t) => {
+  const phone = await openOrganize(t);
+  const { press, text, follow, ask } = phone;
+  const countWatched = async () =>
+    (await ask('watchListItems { __typename }')).watchListItems.length;
+  await follow('/dashboard/watchlists');
+  await press(`${MENU}Groceries`);
+  await press('Remove from Watchlist');
+  await text(/^Do you want to remove/).waitFor();
+  await press('Remove from Watchlist');
+  await seeCards(phone, ['Dining & Drinks', 'Amazon', 'Kids']);
+
+  await press('Watchlist Options');
+  await press('Add to watchlist');
+  for (const name of ['Dining', 'Amazon', 'Kids']) {
+    await phone.type('Search', name);
+    await phone.page.getByRole('checkbox', { name, checked: true }).click();
+  }
+  await text('0 selected').waitFor();
+  await phone.saveThroughTrouble(
+    'SetWatchListItems',
+    'Save Watchlist',
+    /while saving your changes/,
+  );
+  await text('Watchlist updated').waitFor();
+  assert.equal(await countWatched(), 0);
+
+  await follow('/dashboard/transactionCategory/category_pets');
+  await press('add to watchlist');
+  await press('Get started');
+  await text('1 selected').waitFor();
+  await press('Continue');
+  await press('Got it');
+  await follow('/dashboard/watchlists');
+  await seeCards(phone, ['Pets']);
+
+  const { transactionCategories: all } = await ask(
+    'transactionCategories { id label categoryType }',
+  );
+  const others = (all as { id: string; label: string; categoryType: string }[]).filter(
+    ({ label, categoryType }) => categoryType === 'expense' && label !== 'Pets',
+  );
+  await press('Watchlist Options');
+  await press('Add to watchlist');
+  for (const { label } of others.slice(0, 18)) {
+    await phone.type('Search', label);
+    await phone.choose('checkbox', new RegExp(`^${label}`));
+  }
+  await press('Save Watchlist');
+  await text('Watchlist updated').waitFor();
+
+  await follow(`/dashboard/transactionCategory/${others[18]!.id}`);
+  await phone.saveThroughTrouble(
+    'AddWatchListItem',
+    'add to watchlist',
+    'Failed to add to Watchlist',
+  );
+  await press('Done');
+  await follow('/dashboard/service/service_amazon');
+  await text('Amazon').waitFor();
+  await press('add to watchlist');
+  await text(/^You have reached the maximum number/).waitFor();
+  assert.equal(await text('Added to Watchlist').count(), 0);
+  assert.equal(await countWatched(), 20);
+});
+
+test('cards change places by finger and by key, and stay there', async (t) => {
+  const phone = await openOrganize(t);
+  const { page, press, follow } = phone;
+  const card = (name: string) => page.getByRole('slider', { name });
+  const isAt = (name: string, place: number) =>
+    card(name)
+      .and(page.locator(`[aria-valuenow="${place}"]`))
+      .waitFor();
+  await follow('/dashboard/watchlists');
+  await press('Watchlist Options');
+  await press('Reorder watchlist');
+
+  await card('Kids').click({ trial: true });
+  const [from, to] = [await middleOf(card('Kids')), await middleOf(card('Groceries'))];
+  await moveFinger(page, from, [to.x - from.x, to.y - from.y], { restMs: 700 });
+  await isAt('Kids', 2);
+  await card('Amazon').press('ArrowUp');
+  await isAt('Amazon', 3);
+  await page.keyboard.press('ArrowUp');
+  await isAt('Amazon', 2);
+
+  const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries'];
+  await phone.saveThroughTrouble('ReorderWatchListItems', 'Save', /couldn’t save the new order/);
+  await seeCards(phone, order);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Spending' }).waitFor();
+  await follow('/dashboard/watchlists');
+  await seeCards(phone, order);
+});

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import { openRecurring } from './recurring.ts';
+import { button } from './signIn.ts';
+
+export interface Listed {
+  id: string;
+  /** In cents, money in below zero. */
+  amount: number;
+  shortName: string;
+  ignoredFrom: string | null;
+}
+
+/** The first amount of a text as a row writes it, in cents: money in has a plus, and counts below zero. */
+export function signedCents(text: string): number {
+  const [, plus, digits] = /(\+?)\$([\d,]+(?:\.\d\d)?)/.exec(text) ?? [];
+  return Math.round(Number(digits?.replaceAll(',', '')) * 100) * (plus ? -1 : 1);
+}
+
+export const sumOf = (amounts: number[]): number => amounts.reduce((sum, one) => sum + one, 0);
+
+/** Repeats a check until it holds; after ten seconds its complaint is the test's. */
+export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
+  const deadline = Date.now() + 10_000;
+  for (;;) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > deadline) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  }
+}
+
+/** A signed-in phone on a household of its own, and what the flows that order transactions share. */
+export async function openOrganize(test: TestContext) {
+  const phone = await openRecurring(test);
+  const { page, inFront, press, text, fail, ask, follow } = phone;
+  page.setDefaultTimeout(20_000);
+  // Lists and stars explain themselves whenever they get to it.
+  for (const tip of [page.getByText(/^(Got it!|OK!)$/), button(page, 'close tooltip')]) {
+    await page.addLocatorHandler(tip.first(), (shown) => shown.click());
+  }
+  const control = (name: string | RegExp) => button(page, name).and(inFront).first();
+  const readTotal = async () =>
+    signedCents(await page.getByTestId('transactions_total').and(inFront).innerText());
+
+  return {
+    ...phone,
+    control,
+    readTotal,
+    rows: page.getByTestId('transaction_row').and(inFront),
+    seeTotal: (cents: number) => eventually(async () => assert.equal(await readTotal(), cents)),
+    back: () => press(/^(Go )?back/i),
+    choose: (role: 'radio' | 'checkbox' | 'switch' | 'tab', name: string | RegExp) =>
+      page.getByRole(role, { name }).and(inFront).first().click(),
+    valueOf: (name: string) =>
+      page.getByRole('textbox', { name }).and(inFront).first().inputValue(),
+    async openWatched(name: string) {
+      await follow('/dashboard/watchlists');
+      await control(name).click({ position: { x: 20, y: 100 } });
+    },
+    async list(filter: string): Promise<Listed[]> {
+      const { transactions } = await ask(`transactions(first: 500, ${filter}) {
+        edges { node { id amount shortName ignoredFrom } } }`);
+      return transactions.edges.map(({ node }: { node: Listed }) => node);
+    },
+    /** Saves three times: refused, carried out with its answer lost, and with success. */
+    async saveThroughTrouble(
+      operation: string,
+      save: string | (() => Promise<unknown>),
+      complaint: string | RegExp,
+    ) {
+      const attempt = typeof save === 'string' ? () => press(save) : save;
+      for (const how of [{ status: 500 }, { drop: true }]) {
+        await fail(operation, how);
+        await attempt();
+        await text(complaint).waitFor();
+        // An alert waits to be put away, a toast goes by itself.
+        if (await control('OK').isVisible()) await press('OK');
+        await text(complaint).waitFor({ state: 'detached' });
+      }
+      await attempt();
+    },
+  };
+}
+
+export type OrganizePhone = Awaited<ReturnType<typeof openOrganize>>;
