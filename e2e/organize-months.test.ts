@@ -19,6 +19,24 @@ const GROCERIES = 'transactionCategoryIds: ["category_groceries"]';
 const barOf = ({ control }: OrganizePhone, ago: number) =>
   control(new RegExp(`^${month(ago).toFormat('MMM yy')}, `));
 
+/** Only the rows near the window are drawn, so they are gathered on a way down and back. */
+const readRows = ({ rows }: OrganizePhone): Promise<string[]> =>
+  rows.first().evaluate(async (first) => {
+    let list = first;
+    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    const found = new Map<number, string>();
+    for (let top = 0; top < list.scrollHeight; top += list.clientHeight) {
+      list.scrollTop = top;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      for (const row of list.querySelectorAll('[data-testid=transaction_row]')) {
+        const place = row.getBoundingClientRect().top + list.scrollTop;
+        found.set(Math.round(place), row.textContent);
+      }
+    }
+    list.scrollTop = 0;
+    return [...found].sort(([a], [b]) => a - b).map(([, text]) => text);
+  });
+
 /** The screen in front lists just what the service finds, and its total is their sum. */
 async function seeListed(phone: OrganizePhone, filter: string): Promise<number> {
   const { rows, page, inFront } = phone;
@@ -29,22 +47,22 @@ async function seeListed(phone: OrganizePhone, filter: string): Promise<number> 
   const total = sumOf(counted.map(({ amount }) => amount));
   await phone.seeTotal(total);
 
-  // Only the rows near the window are drawn, so the list's end is known by its last row.
   const more = page.getByText(/^Load \d+ more$/).and(inFront);
   for (let left = expected.length - 50; left > 0; left -= 50) {
     await eventually(async () => {
-      await rows.last().scrollIntoViewIfNeeded();
+      await readRows(phone);
       assert.equal(await more.innerText({ timeout: 300 }), `Load ${left} more`);
     });
     await more.click();
   }
   await eventually(async () => {
-    if (expected.length > 0) await rows.last().scrollIntoViewIfNeeded();
-    const shown = (await rows.allTextContents()).map(signedCents);
-    const amounts = expected.map(({ amount }) => amount);
-    assert.deepEqual(shown, amounts.length > 50 ? amounts.slice(-shown.length) : amounts);
-    assert.equal(await more.count(), 0);
+    const shown = expected.length > 0 ? await readRows(phone) : await rows.allTextContents();
+    assert.deepEqual(
+      shown.map(signedCents),
+      expected.map(({ amount }) => amount),
+    );
   });
+  assert.equal(await more.count(), 0);
   return total;
 }
 
@@ -113,6 +131,12 @@ test('sorted and filtered, the list, its total and its export agree', async (t) 
   const filtered = `${sorted}, gteAmount: 2000, ltAmount: 9050`;
   await seeListed(phone, filtered);
   assert.equal(await barOf(phone, 1).count(), 0);
+
+  // Another screen of this kind has filters of its own, and takes none away.
+  await phone.follow('/dashboard/service/service_amazon');
+  await seeListed(phone, `serviceIds: ["service_amazon"], ${during(1)}`);
+  await phone.back();
+  await seeListed(phone, filtered);
 
   await press('see more options');
   await press('Export transactions');

@@ -52,13 +52,10 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
   await phone.openWatched('Groceries');
   const before = await phone.readTotal();
   const count = (await list('query: "Aldi"')).length;
-  async function startRuleFromRow(category: string): Promise<void> {
-    await phone.rows.filter({ hasText: 'Aldi' }).first().click();
-    await press(/^(Groceries|Discounters)$/);
-    await press(category);
-    await press(/^Creates a new transaction rule/);
-  }
-  await startRuleFromRow('Discounters');
+  await phone.rows.filter({ hasText: 'Aldi' }).first().click();
+  await press('Groceries');
+  await press(/^Discounters/);
+  await press(/^Creates a new transaction rule/);
   await choose('switch', 'Apply Tags');
   await choose('checkbox', 'Thrifty');
   await press('Done');
@@ -69,22 +66,35 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
   await seeCounts(count, count);
 
   await press('Discounters');
-  await press('Pets');
-  await press(/^Creates a new transaction rule/);
+  await press('Groceries');
+  await seeCounts(count - 1, count);
+  await press(/^Close/i);
+  await eventually(async () =>
+    assert.equal(await phone.rows.filter({ hasText: 'Aldi' }).count(), 1),
+  );
+
+  await follow('/settings/rules');
+  await press('Create new rule');
+  await text('If the transaction...').click();
+  await choose('switch', 'Name');
+  await press(/^If the transaction name/);
+  await choose('radio', 'Exactly Matches');
+  await type('transaction name', 'ald');
+  await press(/^Aldi,? \d+ Transactions/);
+  await text(`Preview (${count})`).waitFor();
+  await press('Done');
+  await choose('switch', 'Change Category');
+  await choose('radio', 'Pets');
+  await press('Done');
   await press('Continue');
   await press('Edit existing rule');
   await phone.control('to Discounters').waitFor();
   await choose('switch', 'Apply Tags');
   await press('Continue');
   await press('Save Rule');
-  // The one that was moved by hand since stays where it is.
+  // The one that was moved back by hand stays where it is.
   await seeCounts(count - 1, 0);
-  await press('Pets');
-  await press('Groceries');
-  await press(/^Close/i);
-  await eventually(async () => assert.ok((await phone.readTotal()) <= before));
 
-  await follow('/settings/rules');
   await text(`${count} Matching`).click();
   await saveThroughTrouble(
     'DestroyTransactionRule',

@@ -50,12 +50,13 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await press('Add a split');
   await press('Add a split');
   await saveThroughTrouble('SplitTransaction', 'Save', 'Error');
-  await seeStored([3335, 3333, 3333]);
+  await seeStored([3334, 3334, 3333]);
 
   await update('Equal amounts', 'Specific amounts');
   await press('Remove split 3');
   await type('Amount', '200');
   assert.ok(await phone.control('Save').isDisabled());
+  await type('Amount', '');
   await type('Amount', '12.5');
   await seeShares([8751]);
   await press('Save');

@@ -7,7 +7,7 @@ const MENU = 'Open Watchlist Options Menu for ';
 
 const seeCards = ({ page, inFront }: OrganizePhone, names: string[]) =>
   eventually(async () => {
-    const cards = page.locator('[aria-description^="Go to "]').and(inFront);
+    const cards = page.locator('[aria-description*="Go to "]').and(inFront);
     assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
   });
 

@@ -34,8 +34,11 @@ export async function eventually<Result>(check: () => Promise<Result>): Promise<
 
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
 export async function openOrganize(test: TestContext) {
+  test.after(() =>
+    page.screenshot({ path: `/tmp/org/shot-${test.name.slice(0, 12).replaceAll(' ', '_')}.png` }),
+  ); // SHOT
   const phone = await openRecurring(test);
-  const { page, inFront, press, text, fail, ask, follow } = phone;
+  const { page, inFront, press, fail, ask, follow } = phone;
   page.setDefaultTimeout(20_000);
   // Lists and stars explain themselves whenever they get to it.
   for (const tip of [page.getByText(/^(Got it!|OK!)$/), button(page, 'close tooltip')]) {
@@ -72,13 +75,17 @@ export async function openOrganize(test: TestContext) {
       complaint: string | RegExp,
     ) {
       const attempt = typeof save === 'string' ? () => press(save) : save;
+      // What is read aloud stays in the page.
+      const said = page
+        .getByText(complaint, { exact: true })
+        .and(page.locator(':not([role=status])'));
       for (const how of [{ status: 500 }, { drop: true }]) {
         await fail(operation, how);
         await attempt();
-        await text(complaint).waitFor();
+        await said.waitFor();
         // An alert waits to be put away, a toast goes by itself.
         if (await control('OK').isVisible()) await press('OK');
-        await text(complaint).waitFor({ state: 'detached' });
+        await said.waitFor({ state: 'detached' });
       }
       await attempt();
     },

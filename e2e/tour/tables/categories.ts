@@ -13,7 +13,10 @@ export const tour: Tour = {
     { name: 'nothing linked', user: 'new@example.com', params: groceries },
   ],
   HomeStack_EarningsMetaCategoryV2: {},
-  HomeStack_SpendingMetaCategoryV2: {},
+  HomeStack_SpendingMetaCategoryV2: [
+    {},
+    { name: 'no refund banner', variants: { 'refund-spending-visualization': 'off' } },
+  ],
   HomeStack_IgnoredMetaCategoryV2: {},
   HomeStack_TaxDeductibleMetaCategoryV2: {},
   HomeStack_ServiceTransactionsList: { params: { serviceId: 'service_amazon' } },
