@@ -5,7 +5,7 @@ import { signInToBank } from './support/signInToBank.ts';
 
 test('an own category and tag go into a rule, which can be edited, deleted and reset', async (t) => {
   const phone = await openOrganize(t);
-  const { page, press, text, type, choose, follow, ask, list, saveThroughTrouble } = phone;
+  const { page, press, text, type, choose, follow, list, saveThroughTrouble } = phone;
 
   await follow('/dashboard/manageCategories');
   await press('Create new category');
@@ -34,7 +34,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
   await saveThroughTrouble('AddTransactionTag', 'Save Tag', /unable to create your custom tag/);
   await phone.control('Thrifty').waitFor();
 
-  const { transactionCategories: categories, transactionTags: tags } = await ask(
+  const { transactionCategories: categories, transactionTags: tags } = await phone.ask(
     'transactionCategories { id label colors { base } } transactionTags { edges { node { id tagName } } }',
   );
   const made = categories.filter(({ label }: { label: string }) => label === 'Discounters');

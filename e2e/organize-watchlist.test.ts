@@ -13,9 +13,9 @@ const seeCards = ({ page, inFront }: OrganizePhone, names: string[]) =>
 
 test('an emptied watchlist comes back by a star, and fills up to its limit', async (t) => {
   const phone = await openOrganize(t);
-  const { press, text, follow, ask } = phone;
+  const { press, text, follow } = phone;
   const countWatched = async () =>
-    (await ask('watchListItems { __typename }')).watchListItems.length;
+    (await phone.ask('watchListItems { __typename }')).watchListItems.length;
   await follow('/dashboard/watchlists');
   await press(`${MENU}Groceries`);
   await press('Remove from Watchlist');
@@ -47,7 +47,7 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   await follow('/dashboard/watchlists');
   await seeCards(phone, ['Pets']);
 
-  const { transactionCategories: all } = await ask(
+  const { transactionCategories: all } = await phone.ask(
     'transactionCategories { id label categoryType }',
   );
   const others = (all as { id: string; label: string; categoryType: string }[]).filter(

@@ -38,7 +38,7 @@ export async function openOrganize(test: TestContext) {
     page.screenshot({ path: `/tmp/org/shot-${test.name.slice(0, 12).replaceAll(' ', '_')}.png` }),
   ); // SHOT
   const phone = await openRecurring(test);
-  const { page, inFront, press, fail, ask, follow } = phone;
+  const { page, inFront, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
   // Lists and stars explain themselves whenever they get to it.
   for (const tip of [page.getByText(/^(Got it!|OK!)$/), button(page, 'close tooltip')]) {
@@ -63,17 +63,17 @@ export async function openOrganize(test: TestContext) {
       await follow('/dashboard/watchlists');
       await control(name).click({ position: { x: 20, y: 100 } });
     },
-    async list(filter: string): Promise<Listed[]> {
-      const { transactions } = await ask(`transactions(first: 500, ${filter}) {
+    list: async (filter: string): Promise<Listed[]> => {
+      const { transactions } = await phone.ask(`transactions(first: 500, ${filter}) {
         edges { node { id amount shortName ignoredFrom } } }`);
       return transactions.edges.map(({ node }: { node: Listed }) => node);
     },
     /** Saves three times: refused, carried out with its answer lost, and with success. */
-    async saveThroughTrouble(
+    saveThroughTrouble: async (
       operation: string,
       save: string | (() => Promise<unknown>),
       complaint: string | RegExp,
-    ) {
+    ) => {
       const attempt = typeof save === 'string' ? () => press(save) : save;
       // What is read aloud stays in the page.
       const said = page

@@ -67,16 +67,16 @@ export function GraphBar({
   return (
     <Box alignItems="center" style={{ marginLeft: index === 1 ? marginBetweenBars : 0, opacity }}>
       {Boolean(bar.barLabel) && (
-        <Text.CaptionRegular
-          align="center"
-          whiteSpace="nowrap"
-          color={bar.barLabelColor}
-          backgroundColor={barLabelBackgroundColor}
-          mb={isOutlier ? 1 : 0}
-          maxFontSizeMultiplier={1}
-        >
-          {bar.barLabel}
-        </Text.CaptionRegular>
+        <Box mb={isOutlier ? 1 : 0} backgroundColor={barLabelBackgroundColor}>
+          <Text.CaptionRegular
+            align="center"
+            whiteSpace="nowrap"
+            color={bar.barLabelColor}
+            maxFontSizeMultiplier={1}
+          >
+            {bar.barLabel}
+          </Text.CaptionRegular>
+        </Box>
       )}
       {collapseNegatives && isNegative ? (
         <Box style={{ width }}>
