@@ -16,16 +16,16 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   const { press, text, follow } = phone;
   const countWatched = async () =>
     (await phone.ask('watchListItems { __typename }')).watchListItems.length;
-  await follow('/dashboard/watchlists');
+  await phone.openWatchlist();
   await press(`${MENU}Groceries`);
   await press('Remove from Watchlist');
   await text(/^Do you want to remove/).waitFor();
   await press('Remove from Watchlist');
-  await seeCards(phone, ['Dining & Drinks', 'Amazon', 'Kids']);
+  await seeCards(phone, ['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
 
   await press('Watchlist Options');
   await press('Add to watchlist');
-  for (const name of ['Dining', 'Amazon', 'Kids']) {
+  for (const name of ['Dining', 'Amazon', 'Kids', 'Shopping']) {
     await phone.type('Search', name);
     await phone.page.getByRole('checkbox', { name, checked: true }).click();
   }
@@ -44,7 +44,7 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   await text('1 selected').waitFor();
   await press('Continue');
   await press('Got it');
-  await follow('/dashboard/watchlists');
+  await phone.openWatchlist();
   await seeCards(phone, ['Pets']);
 
   const { transactionCategories: all } = await phone.ask(
@@ -79,13 +79,13 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
 
 test('cards change places by finger and by key, and stay there', async (t) => {
   const phone = await openOrganize(t);
-  const { page, press, follow } = phone;
+  const { page, press } = phone;
   const card = (name: string) => page.getByRole('slider', { name });
   const isAt = (name: string, place: number) =>
     card(name)
       .and(page.locator(`[aria-valuenow="${place}"]`))
       .waitFor();
-  await follow('/dashboard/watchlists');
+  await phone.openWatchlist();
   await press('Watchlist Options');
   await press('Reorder watchlist');
 
@@ -98,11 +98,11 @@ test('cards change places by finger and by key, and stay there', async (t) => {
   await page.keyboard.press('ArrowUp');
   await isAt('Amazon', 2);
 
-  const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries'];
+  const order = ['Dining & Drinks', 'Amazon', 'Kids', 'Groceries', 'Shopping'];
   await phone.saveThroughTrouble('ReorderWatchListItems', 'Save', /couldn’t save the new order/);
   await seeCards(phone, order);
   await page.reload();
   await page.getByRole('tab', { name: 'Spending' }).waitFor();
-  await follow('/dashboard/watchlists');
+  await phone.openWatchlist();
   await seeCards(phone, order);
 });

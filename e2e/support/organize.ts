@@ -34,9 +34,6 @@ export async function eventually<Result>(check: () => Promise<Result>): Promise<
 
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
 export async function openOrganize(test: TestContext) {
-  test.after(() =>
-    page.screenshot({ path: `/tmp/org/shot-${test.name.slice(0, 12).replaceAll(' ', '_')}.png` }),
-  ); // SHOT
   const phone = await openRecurring(test);
   const { page, inFront, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
@@ -45,6 +42,11 @@ export async function openOrganize(test: TestContext) {
     await page.addLocatorHandler(tip.first(), (shown) => shown.click());
   }
   const control = (name: string | RegExp) => button(page, name).and(inFront).first();
+  /** The dashboard has the same cards, so the screen is known by its button first. */
+  const openWatchlist = async (): Promise<void> => {
+    await follow('/dashboard/watchlists');
+    await control('Watchlist Options').waitFor();
+  };
   const readTotal = async () =>
     signedCents(await page.getByTestId('transactions_total').and(inFront).innerText());
 
@@ -52,6 +54,7 @@ export async function openOrganize(test: TestContext) {
     ...phone,
     control,
     readTotal,
+    openWatchlist,
     rows: page.getByTestId('transaction_row').and(inFront),
     seeTotal: (cents: number) => eventually(async () => assert.equal(await readTotal(), cents)),
     back: () => press(/^(Go )?back/i),
@@ -60,7 +63,7 @@ export async function openOrganize(test: TestContext) {
     valueOf: (name: string) =>
       page.getByRole('textbox', { name }).and(inFront).first().inputValue(),
     async openWatched(name: string) {
-      await follow('/dashboard/watchlists');
+      await openWatchlist();
       await control(name).click({ position: { x: 20, y: 100 } });
     },
     list: async (filter: string): Promise<Listed[]> => {

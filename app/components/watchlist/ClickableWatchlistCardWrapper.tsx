@@ -29,7 +29,11 @@ export function ClickableWatchlistCardWrapper({
   const theme = useTheme();
   const spoken = useClickableAccessibilityActions(accessibilityLabel, accessibilityValueText);
   return (
-    <Card variant="secondary" backgroundColor="qz-color-fill-default">
+    <Card
+      variant="secondary"
+      backgroundColor="qz-color-fill-default"
+      borderRadius="qz-dimension-border-radius-large"
+    >
       {handleCardPress && (
         <Pressable
           {...spoken}

@@ -45,6 +45,7 @@ const AddToWatchlistCard = ({ handlePress }: Pick<AddToWatchlistCardModel, 'hand
   <CardClickable
     variant="secondary"
     backgroundColor="qz-color-fill-default"
+    borderRadius="qz-dimension-border-radius-large"
     accessibilityLabel="Add to watchlist"
     onPress={handlePress}
   >

@@ -19,6 +19,7 @@ function SampleCard({
     <Card
       variant="secondary"
       backgroundColor="qz-color-fill-default"
+      borderRadius="qz-dimension-border-radius-large"
       width={148}
       height={157}
       style={{ top: -offset, left: offset }}

@@ -35,6 +35,7 @@ export function WatchlistOnboardingConfirmationScreen({
           <Card
             variant="secondary"
             backgroundColor="qz-color-fill-default"
+            borderRadius="qz-dimension-border-radius-large"
             alignSelf="center"
             style={{ width: screenWidth / 2 - 24 }}
           >

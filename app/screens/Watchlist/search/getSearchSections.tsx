@@ -97,7 +97,12 @@ export function getSearchSections(viewer: Viewer, presetIds: readonly string[], 
         amount,
         count,
         picture: (
-          <IconContained name="tag" size={40} containerColor="qz-color-fill-semantic-info-subtle" />
+          <IconContained
+            name="tag"
+            size={40}
+            variant="spendingCategory"
+            containerColor="qz-color-fill-semantic-info-subtle"
+          />
         ),
       })),
     },
