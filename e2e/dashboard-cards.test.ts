@@ -61,7 +61,9 @@ test('cards are moved by finger and by key and switched off, and stay so', async
   }
   await toggle(page, 'Budget').click();
   const saved = page.waitForResponse(
-    (response) => !!response.request().postData()?.includes('UpdateUserAttributes'),
+    async (response) =>
+      !!response.request().postData()?.includes('UpdateUserAttributes') &&
+      (await response.text()).includes('firstDashboardCard'),
   );
   await button(page, 'Close Modal').click();
   await saved;
@@ -199,4 +201,11 @@ test('the journey is skipped level by level, and after a failed mark by one leve
     await reaches(level);
   }
   assert.equal(await button(page, 'Skip for now').count(), 0);
+});
+
+test('an offer opens its partner’s page', async (t) => {
+  const { page } = await openDashboard(app, t, 'sam');
+  const opened = page.context().waitForEvent('page');
+  await button(page, 'Check my rate').click();
+  await (await opened).getByRole('heading', { name: 'Lower your electric rate' }).waitFor();
 });

@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A skip fades the texts out, and those of the next level in. */
-function useTextSwap(isSkipping: boolean) {
+function useSkippingTransition(isSkipping: boolean) {
   const fade = useHeaderFadeMotion();
   const opacity = useSharedValue(1);
   const [isSwapped, setIsSwapped] = useState(false);
@@ -37,7 +37,7 @@ function useTextSwap(isSkipping: boolean) {
 
 export function JourneyCardHeader(props: Props) {
   const { color } = useTheme();
-  const { isSwapped, style } = useTextSwap(props.isSkipping);
+  const { isSwapped, style } = useSkippingTransition(props.isSkipping);
   return (
     <BoxGradient
       width="100%"

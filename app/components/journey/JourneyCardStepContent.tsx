@@ -1,5 +1,5 @@
 import { Box, Button, Link } from '~/component-library';
-import { navigateToStep } from './journeySteps';
+import { useJourneyStepNavigation } from './journeySteps';
 import type { StepItem } from './useGetJourneyCardSteps';
 import { VerticalProgressLine } from './VerticalProgressLine';
 
@@ -9,23 +9,26 @@ interface Props {
   canSkip: boolean;
 }
 
-export const JourneyCardStepContent = ({ steps, onSkipPress, canSkip }: Props) => (
-  <Box ph={3} pb={3}>
-    <VerticalProgressLine steps={steps} />
-    {steps.some(({ id, offerLink }) => id === 'partner_offers' && offerLink) && (
-      <Button
-        label="See all savings offers"
-        variant="secondary"
-        size="medium"
-        width="full-width"
-        mb={2}
-        onPress={() => navigateToStep('partner_offers')}
-      />
-    )}
-    {canSkip && (
-      <Box alignItems="center">
-        <Link label="Skip for now" onPress={onSkipPress} />
-      </Box>
-    )}
-  </Box>
-);
+export function JourneyCardStepContent({ steps, onSkipPress, canSkip }: Props) {
+  const { navigateToStep } = useJourneyStepNavigation();
+  return (
+    <Box ph={3} pb={3}>
+      <VerticalProgressLine steps={steps} />
+      {steps.some(({ id, offerLink }) => id === 'partner_offers' && offerLink) && (
+        <Button
+          label="See all savings offers"
+          variant="secondary"
+          size="medium"
+          width="full-width"
+          mb={2}
+          onPress={() => navigateToStep('partner_offers')}
+        />
+      )}
+      {canSkip && (
+        <Box alignItems="center">
+          <Link label="Skip for now" onPress={onSkipPress} />
+        </Box>
+      )}
+    </Box>
+  );
+}

@@ -10,7 +10,7 @@ const LEVEL_NAMES: Partial<Record<string, string>> = {
   finished: 'Finished',
 };
 
-export function trackFunnelStartForStep(step: string, entryPoint: string | undefined): void {
+function trackFunnelStartForStep(step: string, entryPoint: string | undefined): void {
   if (!entryPoint) return;
   const feature = STEP_KINDS[step]?.funnelFeature;
   if (feature) trackFunnelStart({ entryPoint, feature });
@@ -35,3 +35,8 @@ export function trackLevelProgressed(
     stepsSkipped: steps.filter((step) => !isStarted(step)).map(({ step }) => step),
   });
 }
+
+export const useJourneyAnalytics = (entryPoint?: string) => ({
+  trackFunnelStartForStep: (step: string) => trackFunnelStartForStep(step, entryPoint),
+  trackLevelProgressed,
+});

@@ -51,7 +51,9 @@ export const STEP_KINDS: Partial<Record<string, StepKind>> = {
   },
 };
 
-export const navigateToStep = (step: string): void => void STEP_KINDS[step]?.open();
+const navigateToStep = (step: string): void => void STEP_KINDS[step]?.open();
+
+export const useJourneyStepNavigation = () => ({ navigateToStep });
 
 export const isOpenStep = ({ status }: { status: string }): boolean =>
   status !== 'completed' && status !== 'skipped';

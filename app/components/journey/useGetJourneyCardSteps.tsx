@@ -4,8 +4,8 @@ import { Box, Row, ServiceLogoUI } from '~/component-library';
 import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
 import { openLink } from '~/navigation/helpers/openLink';
 import { JourneyAction } from './JourneyAction';
-import { trackFunnelStartForStep } from './journeyAnalytics';
-import { type JourneyStep, navigateToStep } from './journeySteps';
+import { useJourneyAnalytics } from './journeyAnalytics';
+import { type JourneyStep, useJourneyStepNavigation } from './journeySteps';
 
 interface CardProps {
   step: JourneyStep;
@@ -42,22 +42,27 @@ function getActionSlot({ subscriptions, services, iconKey }: JourneyStep): React
   );
 }
 
-const DefaultJourneyProgressStepCard = ({
+function DefaultJourneyProgressStepCard({
   step,
   entryPoint,
-  open = () => navigateToStep(step.step),
-}: CardProps & { open?: () => void }) => (
-  <JourneyAction
-    actionSlot={getActionSlot(step)}
-    title={step.title}
-    description={step.description}
-    status={step.status}
-    onPress={() => {
-      trackFunnelStartForStep(step.step, entryPoint);
-      open();
-    }}
-  />
-);
+  open,
+}: CardProps & { open?: () => void }) {
+  const { trackFunnelStartForStep } = useJourneyAnalytics(entryPoint);
+  const { navigateToStep } = useJourneyStepNavigation();
+  return (
+    <JourneyAction
+      actionSlot={getActionSlot(step)}
+      title={step.title}
+      description={step.description}
+      status={step.status}
+      onPress={() => {
+        trackFunnelStartForStep(step.step);
+        if (open) open();
+        else navigateToStep(step.step);
+      }}
+    />
+  );
+}
 
 function PartnerOffersJourneyStepCard(props: CardProps) {
   const { offerLink: link, offerName, subscriptions } = props.step;

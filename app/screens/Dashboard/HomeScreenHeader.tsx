@@ -10,13 +10,15 @@ import { useCurrentLocalDateTime } from './useCurrentLocalDateTime';
 
 const STEP_MS = 5400;
 
+const useCurrentMorningAfternoonOrEvening = () => getPeriodOfDay(useCurrentLocalDateTime());
+
 /** Greets the user, then says which day it is. The greeting plays once. */
 function AnimatedTitle({ name, dateString }: { name: string; dateString: string }) {
-  const now = useCurrentLocalDateTime();
+  const period = useCurrentMorningAfternoonOrEvening();
   const isNewUser = useRedux((state) => state.session.signedUp);
   const steps = getGreetingSteps({
     firstName: getNames(name).firstName,
-    period: getPeriodOfDay(now),
+    period,
     isNewUser,
     dateLine: dateString,
   });

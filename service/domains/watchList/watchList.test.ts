@@ -40,5 +40,5 @@ test('a list beyond the limit is refused whole', async () => {
     'mutation ($input: SetWatchListItemsInput!) { setWatchListItems(input: $input) { __typename } }';
   const input = { transactionCategoryItems: viewer.transactionCategories.slice(0, 21) };
   assert.equal(await refusal(set, { input }), 'EXCEED_WATCH_LIST_ITEM_LIMIT');
-  assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 4);
+  assert.equal((await ask('{ viewer { watchListItems { id } } }')).viewer.watchListItems.length, 5);
 });

@@ -20,6 +20,10 @@ interface Check {
   deepLinkScreenName: string;
 }
 
+const trackWidgetAppLinkClicked = (
+  tap: Omit<Check, 'params'> & { widgetName: string; widgetSize: string },
+) => trackEvent('Widget App Link Clicked', { platform: 'android', ...tap });
+
 /** Counts a tap on a home-screen widget. Answers whether the link came from one. */
 export function checkIfWidgetDeepLinkAndSendSegmentEventIfValid(check: Check): boolean {
   const { params, deepLink, deepLinkScreenName } = check;
@@ -27,12 +31,6 @@ export function checkIfWidgetDeepLinkAndSendSegmentEventIfValid(check: Check): b
   const widgetName = read(params, 'widgetName', 'name', WIDGET_NAMES);
   const widgetSize = read(params, 'widgetSize', 'size', WIDGET_SIZES);
   if (!widgetName || !widgetSize) return false;
-  trackEvent('Widget App Link Clicked', {
-    platform: 'android',
-    widgetName,
-    widgetSize,
-    deepLink,
-    deepLinkScreenName,
-  });
+  trackWidgetAppLinkClicked({ widgetName, widgetSize, deepLink, deepLinkScreenName });
   return true;
 }

@@ -1,10 +1,8 @@
 import { useCallback } from 'react';
-import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
-import { layOutColumn } from '~/models/dashboard/layOutColumn';
 import { messaging } from '~/platform/messaging/messaging';
 import { SwipeyCards } from '../carousel/SwipeyCards';
 import { useSwipeyCardDetails } from '../carousel/useSwipeyCardDetails';
-import { DashboardCardWrapper } from './DashboardCardWrapper';
+import { useDashboardCardComponents } from './useDashboardCardComponents';
 import type { CardVisibilities } from './useDashboardCardProps';
 import { useFetchDashboardCards } from './useFetchDashboardCards';
 import { useIsFirstScreenDrawn } from './useIsFirstScreenDrawn';
@@ -25,24 +23,13 @@ export function useDashboardCards(props: CardVisibilities) {
     messaging.requestContentCardsRefresh();
   }, [refetch]);
 
-  const column = layOutColumn(dashboardCards, hasLoaded).map((item) => {
-    if ('placement' in item) {
-      return <ContentCardWrapper key={item.placement} placement={item.placement} mh={2} mb={3} />;
-    }
-    const { cardType, renderItem, renderLoader, hasRendered } = item.card;
-    return (
-      <DashboardCardWrapper
-        key={cardType}
-        cardType={cardType}
-        renderItem={renderItem}
-        renderLoader={renderLoader}
-        hasRendered={hasRendered}
-        showLoader={item.showLoader}
-        mayLoad={mayLoadAll || item.card === firstCard}
-        viewer={cardsWithFragments.includes(cardType) ? viewer : undefined}
-        props={props[cardType]}
-      />
-    );
+  const column = useDashboardCardComponents({
+    dashboardCards,
+    viewer,
+    cardsWithFragments,
+    props,
+    firstCard,
+    mayLoadAll,
   });
 
   return {

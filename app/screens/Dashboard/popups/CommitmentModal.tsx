@@ -52,6 +52,7 @@ export function CommitmentModal({ startDate, name, onRequestClose }: Props) {
     <Box
       alignItems="center"
       gap={1}
+      p={1}
       color="qz-color-fill-default"
       borderRadius="qz-dimension-border-radius-large"
     >

@@ -6,6 +6,7 @@ import {
   CardFooter,
   CardMedia,
   CardText,
+  Pictogram,
   type PictogramName,
   ServiceLogo,
 } from '~/component-library';
@@ -28,6 +29,12 @@ const PICTOGRAMS = new Map<string, PictogramName>([
   ['Insurify', 'car'],
 ]);
 
+const AffiliatePictogram = ({
+  pictogram = 'savePiggyBank',
+}: {
+  pictogram?: PictogramName | undefined;
+}) => <Pictogram name={pictogram} />;
+
 interface Props {
   offer: FragmentType<typeof AffiliateOfferFragmentDoc>;
   /** Its place among several; an only offer has none, and takes the whole width. */
@@ -39,7 +46,7 @@ export function AffiliateOfferCard({ offer, index }: Props) {
     AffiliateOfferFragmentDoc,
     offer,
   );
-  const pictogram = PICTOGRAMS.get(name) ?? 'savePiggyBank';
+  const pictogram = <AffiliatePictogram pictogram={PICTOGRAMS.get(name)} />;
   const isAlone = index === undefined;
   const event = { serviceOfferName: name, position: 'dashboard card', link };
 
@@ -56,14 +63,14 @@ export function AffiliateOfferCard({ offer, index }: Props) {
         {isAlone ? (
           <CardMedia
             mediaType="pictoLeft"
-            pictogram={pictogram}
+            isCustomPicto={pictogram}
             headline={title}
             description={description}
           />
         ) : (
           <Box flexGrow={1}>
             <Box ml={2} mt={1}>
-              <CardMedia pictogram={pictogram} />
+              <CardMedia isCustomPicto={pictogram} />
             </Box>
             <CardText headline={title} description={description} />
           </Box>

@@ -15,7 +15,11 @@ import { CurrentSpendFooterExperiment } from './CurrentSpendFooterExperiment';
 import { CurrentSpendGraphEmpty } from './CurrentSpendGraphEmpty';
 import { handleCurrentSpendPress } from './handleCurrentSpendPress';
 import { IncomeLimitInfoButton } from './IncomeLimitInfoButton';
-import { MonthlySpendChart } from './MonthlySpendChart';
+import { MonthlySpendChart, MonthlySpendChartExperiment } from './MonthlySpendChart';
+
+/** Beside the card's button, not in it: one button can't hold another. */
+const getIncomeLimitIcon = (showIncomeLimitExperiment: boolean, hasBudgetPlan: boolean) =>
+  showIncomeLimitExperiment && <IncomeLimitInfoButton hasBudgetPlan={hasBudgetPlan} />;
 
 export const CurrentSpendCard = memo(function CurrentSpendCard(props: ChartCardProps) {
   const viewer = getFragment(CurrentSpendCard_ViewerFragmentDoc, props.viewer);
@@ -49,9 +53,13 @@ export const CurrentSpendCard = memo(function CurrentSpendCard(props: ChartCardP
           hideRightContent={showIncomeLimitExperiment}
           isIncomeLimitExperiment={showIncomeLimitExperiment}
         />
-        <MonthlySpendChart data={data} limit={showIncomeLimitExperiment ? limit : undefined} />
+        {showIncomeLimitExperiment ? (
+          <MonthlySpendChartExperiment data={data} limit={limit} />
+        ) : (
+          <MonthlySpendChart data={data} />
+        )}
       </Pressable>
-      {showIncomeLimitExperiment && <IncomeLimitInfoButton hasBudgetPlan={hasBudgetPlan} />}
+      {getIncomeLimitIcon(showIncomeLimitExperiment, hasBudgetPlan)}
       <SwipeyCardsFooter>
         {showIncomeLimitExperiment ? (
           <CurrentSpendFooterExperiment

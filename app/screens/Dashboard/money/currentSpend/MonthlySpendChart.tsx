@@ -23,7 +23,7 @@ const LETTER_WIDTH = 6;
 const toPath = line().curve(curveMonotoneX);
 
 /** The month's running total up to today, over last month's or under a limit. */
-export function MonthlySpendChart({ data, limit }: Props) {
+function RunningTotal({ data, limit }: Props) {
   const { color } = useTheme();
   const width = useMediaQueries().screenWidth - 2 * CARD_MARGIN;
   const month = DateTime.fromISO(data.currentCumulative[0]!.date);
@@ -119,3 +119,7 @@ export function MonthlySpendChart({ data, limit }: Props) {
     </Box>
   );
 }
+
+export const MonthlySpendChart = ({ data }: Pick<Props, 'data'>) => <RunningTotal data={data} />;
+
+export const MonthlySpendChartExperiment = (props: Required<Props>) => <RunningTotal {...props} />;
