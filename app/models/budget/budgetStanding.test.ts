@@ -1,10 +1,11 @@
-import { Settings } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import {
   getStandardLastMonthPeriod,
   getStandardThisMonthPeriod,
 } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { formatForSummaryChartScale } from './budgetAmounts';
 import { getSavingsOutcome, getSpendingOutcome } from './budgetOutcomes';
+import { getDefaultTimePeriod } from './budgetPeriods';
 import * as tile from './budgetTile';
 import { getBudgetAndAmountSpent, getLeftForSpend } from './categoryBudgetStanding';
 import { getSummaryChartData } from './getSummaryChartData';
@@ -177,4 +178,34 @@ test('the overview cuts off only a deficit above a quarter of what was spent', (
     '$12k',
     '$1.2M',
   ]);
+});
+
+test.each([
+  [300_000, 15, 3333],
+  [349_999, 2, 1],
+  [350_001, 1, 0],
+])('%i spent of $3,500 leaves each of %i days %i', (amountSpentThisMonth, daysRemaining, daily) => {
+  const month = { amountBudgeted: 350_000, amountSpentThisMonth, daysRemaining };
+  expect(projection.getSavingsTargetLeftForSpendDailyAmount(month).leftForSpendDailyAmountRaw).toBe(
+    daily,
+  );
+});
+
+test.each([
+  [false, 99, 'successLight', 'info'],
+  [false, 100, 'metricWarningLight', 'info'],
+  [true, 101, 'successLight', 'info'],
+  [true, 109, 'metricWarningLight', 'info'],
+  [true, 110, 'metricWarningLight', 'warning'],
+])('the chip of a month that is past (%s) at %i per cent', (isPastMonth, spentPercent, ...look) => {
+  const standing = { isPastMonth, spentPercent };
+  expect([tile.getChipVariant(standing), tile.getChipIcon(standing)]).toEqual(look);
+});
+
+test.each([
+  ['2027-01-03', '2026-12-01'],
+  ['2027-01-04', '2027-01-01'],
+])('on %s the budget opens at %s', (day, month) => {
+  setToday(day);
+  expect(getDefaultTimePeriod(DateTime.now()).interval.start.toISODate()).toBe(month);
 });

@@ -244,3 +244,40 @@ test('the save files charges with their past and coming payments; typical spend 
   assert.deepEqual(await filed('verizon'), Array(3).fill('other'));
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
 });
+
+test('a phone that is a day ahead or behind can save its month, and no other', async () => {
+  const { refusal, moveTo } = open();
+  const cases: [today: string, month: string, refused: string | null][] = [
+    ['2027-03-30', '2027-04-01', 'VALIDATION_FAILED'],
+    ['2027-03-31', '2027-04-01', null],
+    ['2027-04-01', '2027-03-01', null],
+    ['2027-04-02', '2027-03-01', 'VALIDATION_FAILED'],
+  ];
+  for (const [today, month, refused] of cases) {
+    moveTo(today);
+    assert.equal(await refusal(SAVE, { ...SET_UP, month }), refused, today);
+  }
+});
+
+test('savings are what bills and spending leave; an average goes by the months there are', async () => {
+  const { send, plan, viewer, db } = open();
+  const add = db.prepare(
+    `INSERT INTO transactions (id, user_id, date, bank_date, amount, category_id, bank_name,
+       clean_name, type)
+     VALUES (:day, 'user_new', :day, :day, :amount, :category, 'SHOP', 'Shop', 'purchase')`,
+  );
+  add.run({ day: '2027-01-01', amount: 100, category: 'category_pets' });
+  add.run({ day: '2027-02-01', amount: -9000, category: 'category_income' });
+  add.run({ day: '2027-02-02', amount: 2000, category: 'category_bills_utilities' });
+  add.run({ day: '2027-02-28', amount: 300, category: 'category_pets' });
+  await send(SAVE, SET_UP);
+
+  const { savingsHistory } = await plan('2027-03-01', 'savingsHistory { amount }');
+  assert.deepEqual(savingsHistory.flatMap(Object.values), [0, -100, 6700]);
+  assert.deepEqual(
+    await viewer(`pets: transactionCategoryByIconKey(iconKey: pets) { average3MonthSpend }
+      nothingLeft: isEligibleForSavingsInBudgets(everythingElseBudget: 0)
+      centLeft: isEligibleForSavingsInBudgets(everythingElseBudget: 1)`),
+    { pets: { average3MonthSpend: 200 }, nothingLeft: false, centLeft: true },
+  );
+});

@@ -264,3 +264,46 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
     }
   });
 }
+
+test('shares are rounded, of all spending and of that without bills', async () => {
+  const { add, viewer } = open();
+  add('2027-03-01', 600, 'bills_utilities');
+  add('2027-03-02', 200, 'groceries');
+  add('2027-03-03', 100, 'pets');
+  const { list } = await viewer(
+    `list: spendingByCategories(${MARCH}) { percentSpend percentSpendExcludingBills }`,
+  );
+  assert.deepEqual(list.map(Object.values), [
+    [67, 0],
+    [22, 67],
+    [11, 33],
+  ]);
+});
+
+test('a limit takes the place of those set for later months', async () => {
+  const { user, viewer } = open();
+  await user.ask(SET_LIMIT, { input: { amountCents: 900, effectiveDate: '2027-03-01' } });
+  await user.ask(SET_LIMIT, { input: { amountCents: 700, effectiveDate: '2027-02-28' } });
+  assert.equal((await viewer('spendLimit { amountInCents }')).spendLimit.amountInCents, 700);
+});
+
+test('on its last day a month still expects that day’s bill, and no longer on the next', async () => {
+  const { add, addCharge, viewer, moveTo } = open('2028-02-29');
+  add('2028-01-01', 3100, 'groceries');
+  addCharge('bills_utilities', '31', 7000);
+  const end = async () =>
+    (await viewer(projectionOf('2028-02-29'))).spendLimit.spendProjection.spendingCurve.slice(27);
+  assert.deepEqual(await end(), [0, 7000]);
+  moveTo('2028-03-01');
+  assert.deepEqual(await end(), [0, 0]);
+});
+
+test('$50 in checking is a low balance, and a cent more is not', async () => {
+  const { as, db } = openTestHousehold('2027-03-20');
+  const limits = as('limits');
+  for (const balance of [5000, 5001]) {
+    db.prepare("UPDATE accounts SET balance = ? WHERE custom_type = 'checking'").run(balance);
+    const { viewer } = await limits.ask('{ viewer { isLow: hasLowAccountBalanceAfterFLA } }');
+    assert.equal(viewer.isLow, balance === 5000);
+  }
+});

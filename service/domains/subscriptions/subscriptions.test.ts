@@ -435,3 +435,49 @@ for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
     }
   });
 }
+
+test('a bill that varies is expected at the mean of its last three payments', async () => {
+  const { db, rent, pay, viewer } = openWithRent('2027-03-05');
+  db.prepare('UPDATE subscriptions SET fluctuates = 1 WHERE id = ?').run(rent);
+  pay('2026-11-10', 9000);
+  pay('2026-12-10', 100);
+  pay('2027-01-10', 200);
+  pay('2027-02-10', 602);
+  pay('2027-02-11', -50);
+  const { subscription } = await viewer(
+    `subscription(subscriptionId: ${rent}) { nextCharge { chargeAmount minAmount maxAmount } }`,
+  );
+  assert.deepEqual(subscription.nextCharge, { chargeAmount: 301, minAmount: 100, maxAmount: 9000 });
+});
+
+test('a month’s bills count a split by its parts, and nothing that everything ignores', async () => {
+  const { ada, db, pay, viewer } = openWithRent('2027-03-05');
+  pay('2027-02-10');
+  const { id } = db.prepare("SELECT id FROM transactions WHERE user_id = 'user_ada'").get()!;
+  const splits = [{ amount: 600 }, { amount: 300, ignoredFrom: 'everything' }];
+  await ada.ask(
+    'mutation ($input: SplitTransactionInput!) { splitTransaction(input: $input) { __typename } }',
+    { input: { transactionNodeId: id, splits } },
+  );
+  assert.deepEqual(
+    await viewer(
+      'months: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-03-01") { bills }',
+    ),
+    { months: [{ bills: 600 }] },
+  );
+});
+
+test('an edited paycheck stays money in', async () => {
+  const { charge, send } = open();
+  const { id } = await charge('Maple County Schools');
+  await send('updateSubscription', { id, amount: 123_456 });
+  assert.equal((await charge('Maple County Schools')).nextCharge.chargeAmount, -123_456);
+});
+
+test('once a statement is paid, a card is expected at what it owes now', async () => {
+  const { nextCharge, liabilityAccount: card } = await open('2027-02-04').charge(
+    'Harborview Rewards Card Payment',
+  );
+  assert.notEqual(card.displayedBalance, card.liabilityDetails.lastStatementBalanceCents);
+  assert.equal(nextCharge.chargeAmount, card.displayedBalance);
+});
