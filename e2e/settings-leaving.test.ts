@@ -46,7 +46,10 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   await control('savingsPlans/settle');
   const before = await ledger();
   await openChecklist();
-  await failOnce(app, 'DeleteFinancialGoal');
+  await app.service('POST', '/test/controls', {
+    operation: 'DeleteFinancialGoal',
+    code: 'VALIDATION_FAILED',
+  });
   await closeGoals();
   await page
     .getByText(/We ran into an error deleting/)

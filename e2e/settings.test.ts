@@ -15,7 +15,7 @@ async function restart(): Promise<void> {
 test('every row of the drawer opens its screen', async () => {
   for (const [row, text] of [
     ['Profile', 'Your household'],
-    ['Manage Budget', /Everything Else/i],
+    ['Manage Budget', 'Your Total Budget'],
     ['Categories, Rules & Tags', 'Rules'],
     ['Linked Accounts', 'Fix Connection'],
     ['Notifications & Alerts', 'Balance Alerts'],
@@ -106,7 +106,8 @@ test('opting out is confirmed by mail, and the row says so', async () => {
 
 test('an article opens without its header, before the wait is over', async () => {
   await restart();
-  await openSetting(page, 'Manage Budget');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByRole('tab', { name: /^Budget/ }).click();
   await page.getByText(/How do category budgets work/i).click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Budgets in Velmor Money' }).waitFor();

@@ -25,6 +25,9 @@ export function examine(): Sight {
   function isInFront(element: Element): boolean {
     if (element.closest('[inert]')) return false;
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    for (let outer = element.parentElement; outer; outer = outer.parentElement) {
+      if (outer.clientHeight === 0 && getComputedStyle(outer).overflowY !== 'visible') return false;
+    }
     const { left, right, top, bottom } = element.getBoundingClientRect();
     return right > 0 && left < innerWidth && bottom > 0 && top < innerHeight && bottom > top;
   }

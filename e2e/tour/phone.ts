@@ -29,6 +29,8 @@ declare global {
 const CALLBACK = '[callback]';
 const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
+/** With less text than this, a header may stand over a screen whose code is still on its way. */
+const HEADER_LENGTH = 25;
 
 /** Runs in the page before the app: the app hands over its navigators and its log. */
 function connect(device: object): void {
@@ -72,7 +74,8 @@ export async function steer(page: Page, device: object) {
       const sight = await page.evaluate(examine);
       const now = JSON.stringify(sight);
       if (now !== last || pending.size > 0) [last, since] = [now, Date.now()];
-      const isStill = Date.now() - since >= STILL_MS;
+      const isStill =
+        Date.now() - since >= (sight.text.length < HEADER_LENGTH ? 5 * STILL_MS : STILL_MS);
       if ((isStill && (isWanted(sight) || errors.length > 0)) || Date.now() > deadline)
         return sight;
       await page.waitForTimeout(120);

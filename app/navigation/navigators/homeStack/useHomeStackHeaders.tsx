@@ -15,6 +15,7 @@ const TITLES: [Route, string][] = [
   [Route.HomeStack_BudgetExperienceL2, 'Budget'],
   [Route.HomeStack_SpendToIncomeL2, 'Spend to Income'],
   [Route.HomeStack_SettingsFinancialAccounts, 'Linked Accounts'],
+  [Route.HomeStack_SettingsHelp, 'Help & Privacy'],
 ];
 
 type Headers = Partial<Record<Route, NativeStackNavigationOptions>>;

@@ -1,4 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
+import { useTheme } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { AppearanceAnimationProvider } from '~/screens/Settings/appearance/AppearanceAnimationProvider';
 import { AppearanceSurface } from '~/screens/Settings/appearance/AppearanceSurface';
@@ -14,6 +15,7 @@ const Main = fullScreen(Route.SettingsAppAppearance_Main);
 
 export function SettingsAppAppearanceNavigator() {
   const { headerTransparent, headerTitleDefault } = useHeaderStyles();
+  const surface = useTheme().color('qz-color-surface-default');
   const theme = useColorSchemeSetting();
   return (
     <AppearanceAnimationProvider>
@@ -21,7 +23,9 @@ export function SettingsAppAppearanceNavigator() {
         <Navigator
           screenOptions={({ navigation }) => ({
             headerTitle: 'App Appearance',
-            headerStyle: headerTransparent,
+            headerTitleAlign: 'center',
+            // The stack paints its own page behind a header that has no colour.
+            headerStyle: { ...headerTransparent, backgroundColor: surface },
             headerTitleStyle: headerTitleDefault,
             headerBackVisible: false,
             headerLeft: () => (

@@ -38,6 +38,8 @@ export function SettingsAppAppearanceScreen() {
     <AppearanceSurface>
       <ScrollBoxIfNeeded>
         <ScreenTitle
+          ph={3}
+          pt={2}
           title="Choose an appearance"
           description="This appearance will change the colors and styles of your Velmor Money experience"
         />

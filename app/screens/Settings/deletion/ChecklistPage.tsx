@@ -12,6 +12,8 @@ interface Props {
 export const ChecklistPage = ({ title, text, picture, button, children }: Props) => (
   <ScrollBoxWithFooter_Deprecated
     color="qz-color-surface-default"
+    disableShadow={!button}
+    removeBottomPadding={!button}
     footer={
       button && (
         <Box mh={3} mt={2}>

@@ -16,7 +16,7 @@ const drawRow = (
 ) => (
   <ContentRow
     key={text}
-    label={text}
+    label={{ text, numberOfLines: 2 }}
     description={description}
     logo={badge && <Badge {...badge} />}
     icon={badge ? undefined : { name: icon, containerColor: 'qz-color-fill-iconContainer' }}

@@ -43,6 +43,7 @@ const OneSwitch = ({ name, entries, border }: RowProps) => (
 const SwitchPerMedium = ({ name, entries, border }: RowProps) => (
   <Row
     p={2}
+    pl={3}
     gap={1.5}
     alignItems="center"
     bb={border ? 1 : 0}

@@ -61,7 +61,7 @@ export function SettingsNotificationsBalanceAlerts({ viewer }: { viewer: Notific
   );
   return (
     <Card title="Balance Alerts" footer={<CardFooter footerType="singleButton" button={button} />}>
-      <Box p={2} bb={alerts.length > 0 ? 1 : 0} borderColor="qz-color-border-default">
+      <Box pv={2} ph={3} bb={alerts.length > 0 ? 1 : 0} borderColor="qz-color-border-default">
         <Text.ParagraphRegular color="qz-color-text-subtle">
           Set alerts based on the balance of your bank accounts to prevent overdrafts.
         </Text.ParagraphRegular>

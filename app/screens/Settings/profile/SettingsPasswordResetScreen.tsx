@@ -36,7 +36,7 @@ export function SettingsPasswordResetScreen({ route, popToTop }: Props) {
 
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
-      <ScreenTitle title="Change Password" />
+      <ScreenTitle ph={3} pv={2} title="Change Password" />
       <Box ph={3} gap={4}>
         <Text.ParagraphLarge color="qz-color-text-subtle">
           To change your password, click the button below. An email from Velmor Accounts will be

@@ -14,7 +14,7 @@ export const SettingsProfileIncomeCard = ({
       />
     }
   >
-    <Box p={2} pb={0}>
+    <Box pv={2} ph={3}>
       <Text.ParagraphRegular color="qz-color-text-subtle">
         Linking your incomes improves the accuracy of budgeting and payday view.
       </Text.ParagraphRegular>

@@ -63,11 +63,14 @@ export function SettingsProfileScreenInner(props: Props) {
             <Box p={2} gap={2}>
               <Input.Text label="Full Name" autoComplete="name" formProps={formProps.name} />
               <Input.Text.Email label="Email Address" formProps={formProps.email} />
-              <PhoneVerificationInput
-                placeholder="Add your number"
-                verificationCategory="ChatBot"
-                formProps={formProps.phoneNumber}
-              />
+              {/* It brings a margin that the fields around it don't have. */}
+              <Box m={-0.75}>
+                <PhoneVerificationInput
+                  placeholder="Add your number"
+                  verificationCategory="ChatBot"
+                  formProps={formProps.phoneNumber}
+                />
+              </Box>
               <Input.Text.Numeric label="Postal Code" formProps={formProps.postalCode} />
             </Box>
           </Card>

@@ -56,7 +56,7 @@ export function AccountSharingInviteForm({
         slug && (
           <Box height={112} zIndex={-1} pointerEvents="none">
             <Box position="absolute" top={-16} right={-80}>
-              <ShareYourFinancesPicture width={280} height={140} />
+              <ShareYourFinancesPicture width={350} height={140} />
             </Box>
           </Box>
         )

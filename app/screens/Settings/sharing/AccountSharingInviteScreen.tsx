@@ -18,7 +18,7 @@ export function AccountSharingInviteScreen(props: InviteProps) {
 
   return (
     <ScrollBoxIfNeeded
-      flex={1}
+      flexGrow={1}
       backgroundColor="qz-color-surface-default"
       keyboardShouldPersistTaps="handled"
     >

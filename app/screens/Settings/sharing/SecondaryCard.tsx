@@ -36,7 +36,7 @@ export function SecondaryCard(props: {
         border
       />
       {secondary && (
-        <Box p={2} pb={0}>
+        <Box pv={2} ph={3}>
           <Text.ParagraphRegular color="qz-color-text-subtle">
             {`Unlinking will remove you from ${firstName}’s account and allow you to start over with your own personal ${appName} account.`}
           </Text.ParagraphRegular>

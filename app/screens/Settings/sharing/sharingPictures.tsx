@@ -27,7 +27,7 @@ export const AccountSharingPictogram = (size: DrawingSize) => (
 );
 
 export const ShareYourFinancesPicture = (size: DrawingSize) => (
-  <Sheet viewBox="0 0 160 80" {...size}>
+  <Sheet viewBox="0 0 200 80" {...size}>
     <Pair />
     <At x={72}>
       <Coin x={33} y={15} r={9} />
