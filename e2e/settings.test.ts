@@ -32,7 +32,7 @@ test('every row of the drawer opens its screen', async () => {
 test('demo mode goes on and off', async () => {
   await openSetting(page, 'Demo Mode');
   await openSetting(page, 'Profile');
-  await page.getByText('Please exit Demo Mode').waitFor();
+  await page.getByText('Please exit Demo Mode', { exact: true }).waitFor();
   await page.keyboard.press('Escape');
   await openSetting(page, 'Demo Mode');
   await openSetting(page, 'Profile');
@@ -40,17 +40,19 @@ test('demo mode goes on and off', async () => {
 });
 
 test('a new name outlasts a change of the phone and a failed save', async () => {
+  await restart();
+  await openSetting(page, 'Profile');
   await field(page, 'Full Name').fill('Sami Haddad');
   await button(page, /^Phone Number input/).click();
-  await field(page, 'Phone Number').fill('2125550177');
+  await field(page, 'Phone Number').fill('2125550164');
   await button(page, 'Continue').click();
   await page.getByText('Enter verification code').waitFor();
-  const { code } = await lastMail(app, '+12125550177');
+  const { code } = await lastMail(app, '+12125550164');
   await field(page, 'Verification code').fill(code === '0000' ? '1111' : '0000');
   await button(page, 'OK').click();
   await field(page, 'Verification code').fill(code);
   await page.getByText('Enter verification code').waitFor({ state: 'detached' });
-  await page.getByText('(212) 555 0177').waitFor();
+  await page.getByText('(212) 555 0164').waitFor();
   assert.equal(await field(page, 'Full Name').inputValue(), 'Sami Haddad');
 
   await field(page, 'Email Address').fill('new@example.com');
@@ -106,8 +108,9 @@ test('opting out is confirmed by mail, and the row says so', async () => {
 
 test('an article opens without its header, before the wait is over', async () => {
   await restart();
-  await page.getByRole('tab', { name: 'More' }).click();
-  await page.getByRole('tab', { name: /^Budget/ }).click();
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('incoming-link', { detail: 'velmormoney://link/budgets' })),
+  );
   await page.getByText(/How do category budgets work/i).click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Budgets in Velmor Money' }).waitFor();
