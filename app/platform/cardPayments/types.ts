@@ -40,6 +40,7 @@ export interface GooglePayCart {
   /** In units of the currency. */
   amount: number;
   label: string;
+  testEnv?: boolean;
 }
 
 /** Failures carry a `code`; "Canceled" is the user's own doing. */

@@ -76,8 +76,7 @@ export const sheetScreens: ScreenEntry[] = [
     props: (params, content) => ({ onContinue: closeThen(content, params.onContinue) }),
   }),
   sheet(Route.AppModal_BillNegotiationFeedbackSurveySheet, {
-    frame: { sheetBackgroundColor: 'white', adjustSafeArea: false },
-    props: ({ emoji }, content) => ({ emoji, ...withClose(content) }),
+    frame: { adjustSafeArea: false },
   }),
   sheet(Route.AppModal_FinancialGoalBonusesEarnedSheet, { frame: { adjustSafeArea: false } }),
   sheet(Route.AppModal_AddCategoryBudgetItem, {

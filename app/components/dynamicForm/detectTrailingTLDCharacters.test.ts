@@ -1,0 +1,14 @@
+import { detectTrailingTLDCharacters } from './detectTrailingTLDCharacters';
+
+test.each([
+  ['a@b.comm', 'a@b.com'],
+  ['Ann@WORK.COMXY', 'Ann@WORK.com'],
+  ['a@b.cool', 'a@b.co'],
+  ['a@b.com', null],
+  ['a@b.co', null],
+  ['a@b.community', null],
+  ['a.comm@b', null],
+  ['b.comm', null],
+])('%s is taken for %s', (typed, meant) => {
+  expect(detectTrailingTLDCharacters(typed)).toBe(meant);
+});

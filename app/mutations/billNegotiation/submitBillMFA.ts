@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SubmitBillMfaDocument } from './SubmitBillMFA.generated';
+
+export const submitBillMFA = createMutation(() => SubmitBillMfaDocument);

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import {
+  AppModalCloseButton_Deprecated,
+  HeaderArrow,
+  OverlayHost,
+  ScreenLoader,
+} from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
+import { routeToAnalyticsConfig } from '~/navigation/frames/tracking/routeToAnalyticsConfig';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
+import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { BillNegotiationNavigatorDocument } from './BillNegotiationNavigator.generated';
+import { getInitialRoute, type BillNegotiationParams } from './getInitialRoute';
+import { createCancelBillNegotiationAlert, createExitOnClose } from './leaveFlow';
+import { STEPS, WAITING_ROUTES } from './steps';
+import { FlowContext, useFlowState, type Flow } from './useFlowState';
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** Who closes these has not given up on a request. */
+const PAST_BAILING = [
+  Route.BillNegotiation_PayWhatsFair,
+  Route.BillNegotiation_PayWhatsFairConfirmFee,
+  Route.BillNegotiation_Success,
+  Route.BillNegotiation_NeedsInfo,
+];
+
+function getHeader(name: Route, { route, navigation }: ScreenProps, flow: Flow) {
+  const exit = {
+    screenName: routeToAnalyticsConfig(name).name,
+    serviceName: flow.billNegotiationData.serviceName,
+    success: PAST_BAILING.includes(name),
+  };
+  const close = WAITING_ROUTES.includes(name)
+    ? { dismissModal: false, onClose: createCancelBillNegotiationAlert(exit) }
+    : { returnHomeOnClose: flow.params.returnHomeOnClose, onClose: createExitOnClose(exit) };
+  const goBack = () => {
+    if (name === Route.BillNegotiation_TakePhoto) flow.clearBillImages();
+    navigation.goBack();
+  };
+  return {
+    headerLeft: () =>
+      navigation.getState().routes[0]?.key === route.key ? null : <HeaderArrow onPress={goBack} />,
+    headerRight: () => (
+      <AppModalCloseButton_Deprecated routeName={Route.AppModal_BillNegotiation} {...close} />
+    ),
+  };
+}
+
+interface StackProps {
+  params: BillNegotiationParams;
+  skipIntro: boolean;
+  isFrictionReduced: boolean;
+}
+
+function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
+  const flow = useFlowState(params, isFrictionReduced);
+  const { headerPrimary } = useHeaderStyles();
+  return (
+    <FlowContext value={flow}>
+      <OverlayHost>
+        <Navigator
+          initialRouteName={getInitialRoute(params, skipIntro)}
+          screenOptions={{ headerTitle: '', headerStyle: headerPrimary, headerBackVisible: false }}
+        >
+          {STEPS.map(({ route, component }) => (
+            <Screen
+              key={route}
+              name={route}
+              component={component}
+              options={(screen) => getHeader(route, screen, flow)}
+            />
+          ))}
+        </Navigator>
+      </OverlayHost>
+    </FlowContext>
+  );
+}
+
+/** Here, not in the intro, which those who have negotiated before never see. */
+function MarkJourneyEntry() {
+  useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.billNegotiation);
+  return null;
+}
+
+/** Hands a bill to the negotiators, for a share of what they save. */
+export function BillNegotiationNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_BillNegotiation>) {
+  const [{ data }] = useQuery({
+    query: BillNegotiationNavigatorDocument,
+    requestPolicy: 'cache-and-network',
+  });
+  // A submission changes the answer, which must not take the stack away.
+  const [viewer, setViewer] = useState(data?.viewer);
+  if (data?.viewer && data.viewer !== viewer) setViewer(data.viewer);
+  if (!viewer) return <ScreenLoader loading />;
+  return (
+    <>
+      {params.mode === 'intro' && <MarkJourneyEntry />}
+      <Stack
+        params={params}
+        skipIntro={viewer.hasBillNegotiation}
+        isFrictionReduced={
+          viewer.bnDeFrictioningCohort?.slug === 'bill-negotiation-reduce-friction_on'
+        }
+      />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { BILL_NEGOTIATIONS_SUCCESS_RATE_MESSAGE } from '~/components/billNegotiation/marketingFigures';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { supportChat } from '~/platform/supportChat/supportChat';
+
+interface Exit {
+  screenName: string;
+  serviceName: string | null | undefined;
+  /** The user has come far enough not to count as lost. */
+  success?: boolean;
+}
+
+export const closeFlow = () => void closeAppModal(Route.AppModal_BillNegotiation);
+
+export const createExitOnClose =
+  ({ screenName, serviceName = null, success = false }: Exit) =>
+  () => {
+    if (success) return;
+    trackEvent('Bill Negotiation Bailed', {
+      service: serviceName,
+      service_name: serviceName,
+      screen_name: screenName,
+      type: 'BN',
+    });
+    supportChat.logEvent('Bill Negotiation Bailed', { service: serviceName });
+  };
+
+export const createCancelBillNegotiationAlert = (exit: Exit) => () =>
+  void showAlert({
+    title: 'Are you sure you want to cancel this Bill Negotiation request?',
+    message: `Our team of experts have ${BILL_NEGOTIATIONS_SUCCESS_RATE_MESSAGE} success rate in lowering bills like this. Any progress you’ve made will be lost.`,
+    buttons: [
+      {
+        text: 'Cancel Bill Negotiation',
+        variant: 'warning',
+        shouldWait: false,
+        onPress: () => {
+          closeFlow();
+          createExitOnClose(exit)();
+        },
+      },
+      { text: 'Go back', variant: 'secondary', closeOnPress: true },
+    ],
+  });

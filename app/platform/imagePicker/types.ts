@@ -1,0 +1,11 @@
+export interface PickedImage {
+  uri: string;
+  name: string | null;
+}
+
+/** Both answer no image when the user chose none. */
+export interface ImagePicker {
+  /** Fails when the user keeps the camera from the app. */
+  takePhoto: () => Promise<PickedImage[]>;
+  pickPhotos: () => Promise<PickedImage[]>;
+}

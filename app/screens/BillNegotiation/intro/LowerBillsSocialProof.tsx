@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import {
+  Box,
+  Card,
+  EmojiIcon,
+  Row,
+  SafeAreaBox,
+  Text,
+  useReducedMotion,
+} from '~/component-library';
+import { getProofs } from '~/components/socialProof/getProofs';
+import { shuffle } from '~/utilities/values/shuffle';
+
+const EMOJIS = ['tada', 'dollar', 'moneybag', 'money_mouth_face'];
+const EDGES = ['bottom'] as const;
+const OUT_OF_VIEW = 200;
+const START_MS = 500;
+const SPRING_MS = 400;
+const STAY_MS = 3000;
+
+const drawLine = () => ({ ...shuffle(getProofs().lower)[0], emoji: shuffle(EMOJIS)[0] });
+
+export function LowerBillsSocialProof() {
+  const [line, setLine] = useState(drawLine);
+  const isStill = useReducedMotion();
+  const offset = useSharedValue(OUT_OF_VIEW);
+
+  useEffect(() => {
+    if (isStill) return undefined;
+    const leave = () => {
+      offset.set(withSpring(OUT_OF_VIEW, { duration: SPRING_MS, dampingRatio: 1 }));
+      timer = setTimeout(enter, SPRING_MS);
+    };
+    const enter = () => {
+      setLine(drawLine());
+      offset.set(withSpring(0, { duration: SPRING_MS, dampingRatio: 0.8 }));
+      timer = setTimeout(leave, SPRING_MS + STAY_MS);
+    };
+    let timer = setTimeout(leave, START_MS);
+    return () => clearTimeout(timer);
+  }, [isStill, offset]);
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateY: isStill ? 0 : offset.get() }],
+  }));
+
+  return (
+    <SafeAreaBox edges={EDGES} overflow="hidden">
+      <Animated.View style={style}>
+        <Card variant="secondary">
+          {/* As high as the longest line, so that the button above stays where it is. */}
+          <Row ph={2} minHeight={96} gap={2} alignItems="center">
+            <Box
+              width={48}
+              height={48}
+              alignItems="center"
+              justifyContent="center"
+              color="qz-color-fill-iconContainer"
+              borderRadius="qz-dimension-border-radius-round"
+            >
+              <EmojiIcon emoji={line.emoji} size={32} />
+            </Box>
+            <Box flex={1}>
+              <Text.ParagraphRegular>{line.text}</Text.ParagraphRegular>
+            </Box>
+          </Row>
+        </Card>
+      </Animated.View>
+    </SafeAreaBox>
+  );
+}

@@ -1,0 +1,52 @@
+import type { ComponentProps } from 'react';
+import { Box, Spinner } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { BillNegotiationInfo } from '../info/BillNegotiationInfo';
+import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
+import { BillNegotiationUpload } from '../upload/BillNegotiationUpload';
+import { BillNegotiationForkDocument } from './BillNegotiationFork.generated';
+
+type Props = ComponentProps<typeof BillNegotiationInfo> &
+  ComponentProps<typeof BillNegotiationUpload> &
+  Omit<
+    ComponentProps<typeof BillNegotiationCredentials>,
+    'serviceId' | 'serviceName' | 'subscriptionId'
+  >;
+
+function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { serviceId: string }) {
+  const [{ data, fetching, stale }] = useQuery({
+    query: BillNegotiationForkDocument,
+    variables: { serviceId, serviceIdRelayID: serviceId },
+  });
+  if (!data || fetching || stale)
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <Spinner />
+      </Box>
+    );
+
+  const { service, viewer } = data;
+  const requiresCredentials =
+    !service || (service.__typename === 'Service' && service.negotiationRequiresBill);
+  if (!requiresCredentials) return <BillNegotiationInfo {...props} />;
+  if (!viewer?.appFeatures.bnCredentials) return <BillNegotiationUpload {...props} />;
+  const { subscriptionId, serviceName } = props.billNegotiationData;
+  return (
+    <BillNegotiationCredentials
+      {...props}
+      serviceId={serviceId}
+      serviceName={serviceName}
+      subscriptionId={subscriptionId}
+    />
+  );
+}
+
+/** Asks for what this provider's negotiators need: a form, a login or the bill itself. */
+export function BillNegotiationFork(props: Props) {
+  const { serviceId } = props.billNegotiationData;
+  return serviceId ? (
+    <BillNegotiationForkWithServiceId {...props} serviceId={serviceId} />
+  ) : (
+    <BillNegotiationUpload {...props} />
+  );
+}
