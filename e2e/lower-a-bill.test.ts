@@ -40,7 +40,7 @@ async function lower(t: TestContext, provider: string) {
       const seen = [
         await app.service('GET', '/test/requests'),
         await app.service('GET', '/test/events'),
-        await page.evaluate(() => [{ ...localStorage }, location.href]),
+        await page.evaluate(() => [Object.entries(localStorage), location.href]),
       ];
       assert.equal(secret.test(JSON.stringify(seen)), false);
     },
