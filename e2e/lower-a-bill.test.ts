@@ -42,7 +42,9 @@ async function lower(t: TestContext, provider: string) {
         await app.service('GET', '/test/events'),
         await page.evaluate(() => [Object.entries(localStorage), location.href]),
       ];
-      assert.equal(secret.test(JSON.stringify(seen)), false);
+      const all = JSON.stringify(seen);
+      const place = all.search(secret);
+      assert.equal(place, -1, `It stands after ${all.slice(Math.max(0, place - 900), place)}`);
     },
   };
 }

@@ -13,7 +13,8 @@ export function captureNavigationAnalytics(state: NavigationState | undefined): 
     crashReports.addBreadcrumb({ category, message: 'No active route', timestamp: Date.now() });
     return;
   }
-  const data = getNormalizedDataForSentry(route.params);
+  // The answers of a form may hold a PIN under any name.
+  const data = getNormalizedDataForSentry({ ...route.params, inputValues: undefined });
   crashReports.addBreadcrumb({ category, message: route.name, data });
   crashReports.setTag('screen', route.name);
 }
