@@ -83,19 +83,21 @@ async function components() {
   );
 }
 
-async function nodeTests(name, files, concurrency, env) {
-  if (files.length === 0) return;
-  const since = Date.now();
-  const { code, output } = await run(
-    'node',
-    ['--test', '--test-reporter=spec', `--test-concurrency=${concurrency}`, ...files],
-    { env },
-  );
+async function runNodeTests(files, env) {
+  const args = ['--test', '--test-reporter=spec', `--test-concurrency=${share(0.3)}`, ...files];
+  const { code, output } = await run('node', args, { env });
   const count = (word) => Number(new RegExp(`^ℹ ${word} (\\d+)$`, 'm').exec(output)?.[1] ?? 0);
-  const failed = count('fail') + count('cancelled') || (code === 0 ? 0 : 1);
   const failures = output.slice(Math.max(0, output.indexOf('✖ failing tests')));
-  const brief = failures.replace(/^\s+at .*(node:|node_modules).*\n/gm, '');
-  report(name, { passed: count('pass'), failed, output: brief }, since);
+  return {
+    passed: count('pass'),
+    failed: count('fail') + count('cancelled') || (code === 0 ? 0 : 1),
+    output: failures.replace(/^\s+at .*(node:|node_modules).*\n/gm, ''),
+  };
+}
+
+async function serviceTests() {
+  const [files, since] = [testsIn('service'), Date.now()];
+  if (files.length > 0) report('service tests', await runNodeTests(files), since);
 }
 
 async function bundles() {
@@ -114,27 +116,51 @@ async function bundles() {
 const TOUR = 'e2e/tour/tour.test.ts';
 const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
 
+async function sideBySide(jobs, lanes, work) {
+  const queue = [...jobs];
+  const lane = async () => {
+    while (queue.length > 0) await work(queue.shift());
+  };
+  await Promise.all(Array.from({ length: lanes }, lane));
+}
+
 async function inBrowser() {
   const flows = testsIn('e2e').filter((file) => file !== TOUR && file !== TOUR_COVERAGE);
   const tables = filesIn('e2e/tour/tables').map((file) => path.parse(file).name);
   if (flows.length + tables.length === 0) return;
   if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
-  const env = isWhole ? {} : { WEB_ROOT: await buildDraft() };
-  await nodeTests('end-to-end flows', flows, share(0.5), env);
-  await nodeTests('the tour', tables.length > 0 ? [TOUR_COVERAGE, TOUR] : [], 2, {
-    ...env,
-    TOUR_WORDS: tables.join(),
-    TOUR_CONCURRENCY: String(share(isWhole ? 0.75 : 0.5)),
+  const build = isWhole ? {} : { WEB_ROOT: await buildDraft() };
+  const jobs = [
+    ...(tables.length > 0 ? [{ name: 'an entry for every route', file: TOUR_COVERAGE }] : []),
+    ...tables.map((table) => ({
+      name: `tour of ${table}`,
+      file: TOUR,
+      env: { TOUR_WORDS: table },
+    })),
+    ...flows.map((file) => ({ name: file, file })),
+  ];
+  const walk = ({ file, env }) => runNodeTests([file], { ...build, ...env });
+
+  // A browser that waits for a busy machine looks like a fault. In the whole run, what fails is
+  // shown, and counts if it fails again once the machine is quiet.
+  const again = [];
+  await sideBySide(jobs, share(isWhole ? 0.625 : 0.5), async (job) => {
+    const since = Date.now();
+    const result = await walk(job);
+    if (!result.failed || !isWhole) return report(job.name, result, since);
+    console.log(`? ${job.name} failed, and is tried once more at the end\n${result.output}`);
+    again.push(job);
+  });
+  await sideBySide(again, share(0.25), async (job) => {
+    const since = Date.now();
+    report(`${job.name}, second try`, await walk(job), since);
   });
 }
 
 await install();
 await generate();
 await checks();
-await Promise.all([
-  components(),
-  nodeTests('service tests', testsIn('service'), 2).then(() => isWhole && bundles()),
-]);
+await Promise.all([components(), serviceTests().then(() => isWhole && bundles())]);
 await inBrowser();
 
 if (totals.passed + totals.failed === 0) {

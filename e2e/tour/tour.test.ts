@@ -10,9 +10,14 @@ const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
 const views = (process.env.TOUR_VIEWS ?? 'light').split(',') as ViewName[];
 const concurrency = Number(process.env.TOUR_CONCURRENCY ?? 2);
 
-const isAsked = (name: string) => words.some((word) => name.toLowerCase().includes(word));
-
 const tables = await readTables();
+
+const isTable = (word: string) => tables.some(({ name }) => name.toLowerCase() === word);
+const isAsked = (name: string) =>
+  words.some((word) =>
+    isTable(word) ? name.toLowerCase() === word : name.toLowerCase().includes(word),
+  );
+
 const browser = await openBrowser();
 after(() => browser.close());
 
