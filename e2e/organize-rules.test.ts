@@ -149,3 +149,42 @@ test('a rule built from nothing meets what a newly linked bank delivers', async 
     assert.deepEqual(new Set(names), new Set(['Corner Shop']));
   });
 });
+
+test('an own category and tag are renamed and deleted, and their rules lose just them', async (t) => {
+  const phone = await openOrganize(t);
+  const { press, text, type, choose, saveThroughTrouble } = phone;
+  const confirm = (button: string) => async () => {
+    await press(button);
+    await press('Yes, Delete');
+  };
+  await phone.follow('/dashboard/manageCategories');
+  await press("Kids' Sports");
+  await type('Name', 'Soccer');
+  await saveThroughTrouble(
+    'EditCustomTransactionCategoryWithCategoryType',
+    'Save Category',
+    'Error Editing Category',
+  );
+  await press('Soccer');
+  await saveThroughTrouble(
+    'DeleteCustomTransactionCategory',
+    confirm('Delete Category'),
+    'Error Deleting Category',
+  );
+
+  await choose('tab', 'Tags');
+  await press('Home Project');
+  await type('Name', 'Yard');
+  await saveThroughTrouble(
+    'UpdateTransactionTag',
+    'Save Updates',
+    'We were unable to update your custom tag. Please try again in a moment.',
+  );
+  await press('Yard');
+  await saveThroughTrouble('DeleteTransactionTag', confirm('Delete Tag'), 'Unable To Delete Tag');
+
+  await choose('tab', 'Rules');
+  await text('Garden Center').waitFor();
+  await text('Yard').waitFor({ state: 'detached' });
+  await text(/Westside Soccer Club/).waitFor({ state: 'detached' });
+});
