@@ -100,8 +100,8 @@ test('a question holds the ticket until it is answered, however often the answer
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
 });
 
-test('a provider asks again after a wrong or an old code, and gives up on none', async () => {
-  const { as, moveTo, mail } = openTestHousehold(DAY);
+test('a provider asks again after a wrong or an old code, and no password is kept', async () => {
+  const { as, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
   const signIn = async (login: string, password: string) =>
     (
@@ -130,7 +130,8 @@ test('a provider asks again after a wrong or an old code, and gives up on none',
   };
   assert.deepEqual((await look()).errors, ['Your username or password is incorrect.']);
 
-  await signIn('twice', 'secret');
+  await signIn('twice', 'hunter-2291');
+  assert.doesNotMatch(JSON.stringify(db.prepare('SELECT * FROM bill_links').all()), /hunter/);
   await answer('guess');
   await answer(await answer());
   await answer();

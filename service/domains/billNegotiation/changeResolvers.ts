@@ -71,7 +71,10 @@ const resolvers: Resolvers = {
     toggleProtection: (_, { input }, context) =>
       change(context, () => {
         if (input.protectionType !== 'bill_negotiation') refuse('protectionType', 'Is unknown');
-        const bill = requireFound(findSubscription(context, input.nodeId), 'nodeId');
+        const bill = requireFound(
+          findSubscription(context, requireText('nodeId', input.nodeId)),
+          'nodeId',
+        );
         const ticket =
           negotiationOf(context, bill._id) ??
           refuse('enabled', 'Submit this bill for negotiation first');

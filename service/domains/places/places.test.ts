@@ -6,7 +6,7 @@ for (const [input, isBusiness, expected] of [
   ['12 ma', false, ['Maple Street', 'Main Street', 'Main Street']],
   ['maple, port', false, ['Maple Avenue']],
   ['state street', false, []],
-  ['some gym madison', true, ['University Avenue', 'State Street']],
+  ['some gym madison', true, ['University Avenue', 'State Street', 'Odana Road', 'Monroe Street']],
   ['', false, []],
 ] as const) {
   test(`the search for "${input}"`, () => {

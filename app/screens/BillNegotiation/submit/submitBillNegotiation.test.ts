@@ -1,0 +1,80 @@
+import { CombinedError } from '@urql/core';
+import { submitBillNegotiation as send } from '~/mutations/billNegotiation/submitBillNegotiation';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { submitBillNegotiation } from './submitBillNegotiation';
+
+jest.mock('~/mutations/billNegotiation/submitBillNegotiation', () => ({
+  submitBillNegotiation: jest.fn(),
+}));
+jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/navigation/helpers/showAlert');
+jest.mock('~/analytics/trackEvent');
+jest.mock('~/utilities/logger/logger');
+
+const conflict = new CombinedError({
+  graphQLErrors: [
+    { message: 'It is being cancelled.', extensions: { code: 'CONFLICTING_CANCELLATION_EXISTS' } },
+  ],
+});
+
+/** The service always answers with a conflict, and the user always with this button. */
+async function submit(
+  answer: string,
+  given: { inputValues?: Record<string, unknown>; nodeId?: string } = {},
+) {
+  jest.clearAllMocks();
+  jest.mocked(send).mockRejectedValue(conflict);
+  jest
+    .mocked(showAlert)
+    .mockImplementation(
+      async ({ buttons }) => void buttons?.find(({ text }) => text === answer)?.onPress?.(),
+    );
+  const handleError = jest.fn();
+  await submitBillNegotiation({
+    inputValues: {},
+    billNegotiationData: { billImages: [] },
+    paymentInfo: { type: 'paid', cutPercent: 40 },
+    paymentMethod: { __typename: 'CardPaymentMethod', id: 'card' },
+    entryPoint: undefined,
+    setSaving: jest.fn(),
+    onCancelNegotiation: jest.fn(),
+    onNegotiationSuccess: jest.fn(),
+    handleError,
+    ...given,
+  });
+  return { handleError, inputs: jest.mocked(send).mock.calls.map(([input]) => input) };
+}
+
+test('the third conflict ends with its message', async () => {
+  const { inputs, handleError } = await submit('Lower this bill');
+  expect(inputs.map((input) => input.shouldVoidConflictingCancellations)).toEqual([
+    false,
+    true,
+    true,
+  ]);
+  expect(handleError).toHaveBeenLastCalledWith('It is being cancelled.');
+});
+
+test('keeping the cancellation closes the flow and sends nothing more', async () => {
+  expect((await submit('Cancel this bill')).inputs).toHaveLength(1);
+  expect(closeAppModal).toHaveBeenCalledWith('AppModal_BillNegotiation');
+});
+
+test.each([
+  [{}, 'bill', undefined, null],
+  [{ enableFendWell: true }, undefined, false, null],
+  [{ enableFendWell: true, extend_contract: false }, 'bill', true, { extend_contract: false }],
+])(
+  'the choices %j for the node %s travel beside the bill’s data',
+  async (choices, nodeId, protection, options) => {
+    const [input] = (
+      await submit('Cancel this bill', { nodeId, inputValues: { plan: 'Basic', ...choices } })
+    ).inputs;
+    expect([input?.billData, input?.enableProtection, input?.negotiationOptions]).toEqual([
+      { plan: 'Basic' },
+      protection,
+      options,
+    ]);
+  },
+);
