@@ -32,6 +32,9 @@ export const URLS = {
   get CCPA() {
     return getWwwUrl('do-not-sell');
   },
+  get CREDIT_MONITORING_TERMS() {
+    return getWwwUrl('credit-monitoring-terms');
+  },
   get PRIVACY() {
     return getWwwUrl('privacy');
   },

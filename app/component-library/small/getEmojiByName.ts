@@ -30,6 +30,7 @@ const EMOJIS = {
   round_pushpin: '📍',
   shopping_bags: '🛍',
   shopping_trolley: '🛒',
+  speech_balloon: '💬',
   spiral_calendar_pad: '🗓',
   tada: '🎉',
   telephone_receiver: '📞',

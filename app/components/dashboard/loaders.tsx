@@ -7,6 +7,7 @@ import {
   SkeletonCardFooterButton,
   SkeletonCardHeading,
   SkeletonContentRow,
+  SkeletonCreditScoreCard,
   SkeletonGraph,
   SkeletonLineOfText,
   SkeletonSpacer,
@@ -92,6 +93,12 @@ export const DashboardBudgetCardLoader = () => (
     <SkeletonContentRow variant="c" mv={2} />
     <Tiles mb={2.5} />
     <SkeletonCardFooterButton />
+  </Headed>
+);
+
+export const CreditScoreCardLoader = () => (
+  <Headed>
+    <SkeletonCreditScoreCard />
   </Headed>
 );
 

@@ -2,6 +2,7 @@ import { VERTICAL_CARD_ORDER } from '~/models/dashboard/DashboardCardType';
 import { accounts } from './cards/accounts';
 import { activation } from './cards/activation';
 import { budget } from './cards/budget';
+import { creditScore } from './cards/creditScore';
 import { financialEducationCenter } from './cards/financialEducationCenter';
 import { hysaVaporTest } from './cards/hysaVaporTest';
 import { journeyCard } from './cards/journeyCard';
@@ -16,6 +17,7 @@ const CARDS: SystemDashboardCard[] = [
   accounts,
   activation,
   budget,
+  creditScore,
   financialEducationCenter,
   hysaVaporTest,
   journeyCard,

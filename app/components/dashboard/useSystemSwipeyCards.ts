@@ -1,10 +1,16 @@
 import { CHART_CARD_ORDER } from '~/models/dashboard/SwipeyCardsType';
 import { cashManagement } from './cards/cashManagement';
+import { creditScoreChart } from './cards/creditScoreChart';
 import { currentSpend } from './cards/currentSpend';
 import { simpleSpendLimit } from './cards/simpleSpendLimit';
 import type { SystemSwipeyCard } from './cardTypes';
 
-const CARDS: SystemSwipeyCard[] = [cashManagement, currentSpend, simpleSpendLimit];
+const CARDS: SystemSwipeyCard[] = [
+  cashManagement,
+  creditScoreChart,
+  currentSpend,
+  simpleSpendLimit,
+];
 
 const ORDERED = CHART_CARD_ORDER.flatMap((type) =>
   CARDS.filter(({ cardType }) => cardType === type),

@@ -61,6 +61,7 @@ export enum Route {
   AppModal_ConnectAccount = 'AppModal_ConnectAccount',
   AppModal_CreditCardQuiz = 'AppModal_CreditCardQuiz',
   AppModal_CreditCardsEnrollment = 'AppModal_CreditCardsEnrollment',
+  AppModal_CreditScoreAccountRename = 'AppModal_CreditScoreAccountRename',
   AppModal_CreditScoreDerogatoryMarks = 'AppModal_CreditScoreDerogatoryMarks',
   AppModal_CreditScoreEnroll = 'AppModal_CreditScoreEnroll',
   AppModal_CreditScoreEnrollFicoTos = 'AppModal_CreditScoreEnrollFicoTos',

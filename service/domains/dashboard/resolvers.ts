@@ -4,6 +4,7 @@ import { addDays } from '../../support/days.ts';
 import { today } from '../budget/plans.ts';
 import { filteredPage } from '../transactions/transactionPage.ts';
 import { startSyncs, syncingIds } from './accountSync.ts';
+import { creditOffers } from '../credit/offers.ts';
 import { journeyOf } from './journey.ts';
 import { offersOf } from './offers.ts';
 
@@ -12,7 +13,8 @@ const REVIEWED_DAYS = 7;
 const resolvers: Resolvers = {
   User: {
     userJourney: (_, __, context) => journeyOf(context),
-    offers: (_, __, context) => offersOf(context),
+    offers: (_, { placement }, context) =>
+      placement === 'creditScore' ? creditOffers(context) : offersOf(context),
     financialReview(_, page, context) {
       const { edges, pageInfo } = filteredPage(context, {
         ...page,

@@ -11,5 +11,6 @@ export const TODO_CARD_EXEMPT_MUTATIONS: ReadonlySet<string> = new Set([
   'recordOfferEvent',
   'reportBadTransactionData',
   'submitExportRequest',
+  'syncVelmorExperianUser',
   'updateUserUiSettings',
 ]);

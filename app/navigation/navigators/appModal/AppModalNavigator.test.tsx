@@ -43,6 +43,7 @@ const ROUTES = {
     AppModal_CategoryScreenSort AppModal_ChallengeSheet AppModal_ChallengesSpendingSheet
     AppModal_EditSpendLimitSheet
     AppModal_ChangeTransactionCategoryBottomSheet AppModal_CompleteSetupValuePropSheet
+    AppModal_CreditScoreAccountRename
     AppModal_CreditScoreEnrollFicoTos AppModal_DebtPaydownPlan_UpdateCardOptions
     AppModal_DismissAccount AppModal_EditCategoryBudgetItem
     AppModal_EditEverythingElseBudgetItem AppModal_EditMetacategoryBudgetItem

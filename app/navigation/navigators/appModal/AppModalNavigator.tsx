@@ -14,12 +14,14 @@ import {
   SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
 } from './overlayOptions';
 import { sheetScreens } from './sheetScreens';
+import { useCreditWarmUp } from './useCreditWarmUp';
 
 const { Navigator, Screen } = createStackNavigator();
 
 /** The signed-in app: the home stack, and above it every modal screen by its route. */
 export function AppModalNavigator() {
   useIdentifyUser();
+  useCreditWarmUp();
   const { headerTitleDefault } = useHeaderStyles();
   const pages = useFullModalScreens();
 

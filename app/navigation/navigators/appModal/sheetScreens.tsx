@@ -72,6 +72,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_Budget_Workflow_EditSavingsTargetModal, {
     frame: { adjustSafeArea: false },
   }),
+  sheet(Route.AppModal_CreditScoreAccountRename),
   sheet(Route.AppModal_CreditScoreEnrollFicoTos, {
     props: (params, content) => ({ onContinue: closeThen(content, params.onContinue) }),
   }),

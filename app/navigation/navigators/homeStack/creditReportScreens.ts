@@ -9,11 +9,13 @@ type Open = <R extends Route>(
   route: R,
 ) => (...params: ParamsArgument<R>) => void;
 
-/** Returns to the page when it lies in the stack already. */
+/** Returns to the page when it lies in the stack already. If not, `popTo` would replace this one. */
 const popTo: Open =
   (navigation, route) =>
   (...params) =>
-    navigation.popTo(route, ...params);
+    navigation.getState().routes.some(({ name }) => name === `${route}`)
+      ? navigation.popTo(route, ...params)
+      : navigation.navigate(route, ...params);
 
 const push: Open =
   (navigation, route) =>
@@ -32,11 +34,6 @@ const links = (navigation: AppNavigation, open: Open) => ({
 
 const showAccount = (navigation: AppNavigation) => (accountIndex: number) =>
   navigation.navigate(Route.HomeStack_CreditScoreAccountDetail, { accountIndex });
-
-interface PaymentStatuses {
-  aggregatePaymentStatuses: unknown;
-  initialStatusIndex: number;
-}
 
 export const creditReportScreens: ScreenEntry[] = [
   {
@@ -83,7 +80,7 @@ export const creditReportScreens: ScreenEntry[] = [
     component: fullScreen(Route.HomeStack_CreditScorePaymentHistory, {
       props: ({ navigation }) => ({
         ...links(navigation, push),
-        onOpenMonthlyPaymentStatus: (statuses: PaymentStatuses) =>
+        onOpenMonthlyPaymentStatus: (statuses) =>
           openModal(Route.AppModal_CreditScoreMonthlyPaymentStatus, {
             aggregatePaymentStatuses: statuses.aggregatePaymentStatuses,
             initialStatusIndex: statuses.initialStatusIndex,

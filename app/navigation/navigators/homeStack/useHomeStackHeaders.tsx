@@ -12,10 +12,21 @@ function BackArrow() {
 
 const TITLES: [Route, string][] = [
   [Route.HomeStack_RecurringExpenses, 'Recurring Expenses'],
+  [Route.HomeStack_CreditScoreRecentEvents, 'Recent Events'],
   [Route.HomeStack_BudgetExperienceL2, 'Budget'],
   [Route.HomeStack_SpendToIncomeL2, 'Spend to Income'],
   [Route.HomeStack_SettingsFinancialAccounts, 'Linked Accounts'],
   [Route.HomeStack_SettingsHelp, 'Help & Privacy'],
+];
+
+const CREDIT_PAGES = [
+  Route.HomeStack_CreditScoreAccountAge,
+  Route.HomeStack_CreditScoreAccountDetail,
+  Route.HomeStack_CreditScoreAccountMix,
+  Route.HomeStack_CreditScoreCardUsage,
+  Route.HomeStack_CreditScoreDerogatoryMarks,
+  Route.HomeStack_CreditScoreHardInquiries,
+  Route.HomeStack_CreditScorePaymentHistory,
 ];
 
 type Headers = Partial<Record<Route, NativeStackNavigationOptions>>;
@@ -38,6 +49,9 @@ export function useHomeStackHeaders(): {
         ...titled,
         [Route.HomeStack_Subscription]: { headerStyle: styles.headerSecondary },
         [Route.HomeStack_RecurringInactive]: { headerStyle: styles.headerSurfaceSubtle },
+        ...Object.fromEntries(
+          CREDIT_PAGES.map((route) => [route, { headerStyle: styles.headerTertiary }]),
+        ),
         [Route.HomeStack_CreditReport]: {
           headerStyle: styles.headerPrimary,
           headerTitle: () => <Text.LabelRegular>Credit Score</Text.LabelRegular>,

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { trackEvent } from '~/analytics/trackEvent';
 import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
-import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/navigateToCreditScoreScreens';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useDebtPaydownTab } from '../tabs/useTabFlags';
@@ -35,7 +35,7 @@ export function useMoreMenuHandlers(
     },
     [Route.Home_CreditReport]: {
       selection: 'Credit Score',
-      open: () => void jumpToHomeScreen(Route.Home_CreditReport),
+      open: () => void navigateToCreditScoreScreens({ conversionScreen: 'MoreTab' }),
     },
     [Route.AppModal_Budget]: {
       selection: 'Budget',

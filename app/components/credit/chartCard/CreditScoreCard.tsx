@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { Card, ContentRow, hapticFeedback, Pressable } from '~/component-library';
+import { ChartCardHeader } from '~/components/dashboard/chartCard/ChartCardHeader';
+import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
+import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
+import { trackDashboard_ChartCardInteracted } from '~/components/dashboard/chartCard/trackDashboard_ChartCardInteracted';
+import { UNSCORABLE_CODES } from '~/models/credit/unscorableCodes';
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
+import { useCreditScoreState } from '~/state/credit/useCreditScoreState';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
+import { CreditScoreChart } from '../CreditScoreChart';
+import { CreditScoreErrorCard } from '../CreditScoreErrorCard';
+import { trackDashboardSwipeyCardViewed } from '../dashboardCard/creditCardEvents';
+import { useVelmorCreditScoresExperience } from '../dashboardCard/useVelmorCreditScoresExperience';
+import { ActivateCreditScoreCard } from './ActivateCreditScoreCard';
+import { getCreditScoreState } from './getCreditScoreState';
+
+const trackTap = (active: boolean) =>
+  trackDashboard_ChartCardInteracted({ interaction: 'Tapped', feature: 'credit_score', active });
+
+function openReport() {
+  hapticFeedback.impact();
+  trackTap(true);
+  void jumpToHomeScreen(Route.Home_CreditReport);
+}
+
+/** The card of the dashboard's carousel. */
+export const CreditScoreCard = memo(function CreditScoreCard() {
+  const {
+    basicCreditData,
+    experianSubscription: subscription,
+    loading,
+    errorTimeoutMessage,
+  } = useLoadInitialBasicCreditScoreData();
+  const { requiresVelmorCreditMigration, fetching } = useVelmorCreditScoresExperience();
+  const { isLockedOut } = useCreditScoreState();
+  const isBusy = loading || fetching || isLockedOut === true;
+  const isActive =
+    !requiresVelmorCreditMigration &&
+    !!subscription?.isEnrolledWithExperian &&
+    subscription.isVerifiedWithExperian;
+  useEffectOnce(
+    () => trackDashboardSwipeyCardViewed('Credit Score', 'Active'),
+    isActive && !isBusy,
+  );
+
+  function activate() {
+    trackTap(false);
+    if (requiresVelmorCreditMigration) void openModal(Route.AppModal_ExperianVelmorCreditMigration);
+    else
+      void openModal(Route.AppModal_CreditScoreEnroll, {
+        isEnrolled: false,
+        enrollmentPath: 'Dashboard',
+      });
+  }
+
+  if (!isActive) return <ActivateCreditScoreCard loading={isBusy} onPress={activate} />;
+  const latest = basicCreditData?.[0]?.score;
+  if (!latest || UNSCORABLE_CODES.includes(latest)) {
+    return <CreditScoreErrorCard firstScore={latest} publicErrorMessage={errorTimeoutMessage} />;
+  }
+
+  const { icon, message, currentMonthScore } = getCreditScoreState({ basicCreditData });
+  return (
+    <Card>
+      <Pressable
+        height={CARD_CONTENT_HEIGHT}
+        accessibilityLabel="Credit Score"
+        onPress={openReport}
+      >
+        <ChartCardHeader
+          label="Credit Score"
+          amount={currentMonthScore}
+          icon={icon}
+          subText={message}
+        />
+        <CreditScoreChart scores={basicCreditData} />
+      </Pressable>
+      <SwipeyCardsFooter>
+        <ContentRow
+          label="View Credit Report"
+          icon={{ name: 'score', containerColor: 'qz-color-fill-iconContainer' }}
+          indicator="chevronRight"
+          onPress={openReport}
+        />
+      </SwipeyCardsFooter>
+    </Card>
+  );
+});

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { UNSCORABLE_REASONS } from '~/models/credit/unscorableCodes';
+
+export const PROCESSING_MESSAGE =
+  'We’re processing your credit score. Please check back again later.';
+
+/** Why there is no score. A code from the bureau is reported each time it changes. */
+export function useNoScoreMessage(
+  code: string | undefined,
+  screen?: string,
+  otherwise = PROCESSING_MESSAGE,
+): string {
+  const message = UNSCORABLE_REASONS[code ?? ''] ?? otherwise;
+  useEffect(() => {
+    if (!code) return;
+    trackEvent('Credit Scores User credit score never shown', {
+      unscorableCode: code,
+      message,
+      ...(screen && { screen }),
+    });
+  }, [code, message, screen]);
+  return message;
+}

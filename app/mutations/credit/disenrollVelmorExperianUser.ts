@@ -1,0 +1,13 @@
+import { createMutation } from '~/graphql/createMutation';
+import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
+import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { DisenrollVelmorExperianUserDocument } from './DisenrollVelmorExperianUser.generated';
+
+const send = createMutation(() => DisenrollVelmorExperianUserDocument);
+
+export async function disenrollVelmorExperianUser(input: Parameters<typeof send>[0] = {}) {
+  const result = await send(input);
+  onCreditStandingChanged();
+  refetchBasicCreditScoreData();
+  return result;
+}

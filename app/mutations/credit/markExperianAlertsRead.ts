@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { MarkExperianAlertsReadDocument } from './MarkExperianAlertsRead.generated';
+
+export const markExperianAlertsRead = createMutation(() => MarkExperianAlertsReadDocument);

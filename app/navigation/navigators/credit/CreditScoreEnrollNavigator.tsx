@@ -1,0 +1,161 @@
+import { StackActions } from '@react-navigation/native';
+import { AppModalCloseButton_Deprecated, HeaderArrow } from '~/component-library';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const DEFAULT_PATH = 'Dashboard';
+
+const frame = {
+  statusBarColor: 'qz-component-screenNavigation-fill-primary',
+  disableAndroidBackButton: true,
+} as const;
+
+const close = () => closeAppModal(Route.AppModal_CreditScoreEnroll);
+
+async function jumpToCreditReport(): Promise<void> {
+  refetchBasicCreditScoreData();
+  await close();
+  await navigateHomeStack(Route.HomeStack_CreditReport);
+}
+
+/** Back to the form that was filled in, or to a new one in place of the questions. */
+function returnToForm(navigation: AppNavigation): void {
+  const isOpen = navigation
+    .getState()
+    .routes.some(({ name }) => name === `${Route.CreditScoreEnroll_InfoNoQuery}`);
+  const form = isOpen ? Route.CreditScoreEnroll_InfoNoQuery : Route.CreditScoreEnroll_Info;
+  navigation.dispatch(StackActions.popTo(form, undefined, { merge: true }));
+}
+
+const formProps = (navigation: AppNavigation, enrollmentPath = DEFAULT_PATH) => ({
+  enrollmentPath,
+  onQuestions: () => navigation.navigate(Route.CreditScoreEnroll_Questions),
+  onSuccess: () => void jumpToCreditReport(),
+});
+
+const questionProps = (navigation: AppNavigation) => ({
+  onRequestClose: () => void close(),
+  setNavigationOptions: navigation.setOptions.bind(navigation),
+});
+
+const IntroFork = fullScreen(Route.CreditScoreEnroll_IntroFork, {
+  frame,
+  props: ({ navigation }) => ({
+    onContinue: (given) => navigation.navigate(Route.CreditScoreEnroll_Info, given),
+    onQuestions: () => navigation.navigate(Route.CreditScoreEnroll_Questions),
+    onSuccess: () => navigation.navigate(Route.CreditScoreEnroll_Success),
+  }),
+});
+
+const InfoPage = fullScreen(Route.CreditScoreEnroll_Info, {
+  frame,
+  props: ({ navigation, route: { params } }) => ({
+    ...formProps(navigation, params?.enrollmentPath),
+    ...questionProps(navigation),
+    supportPhoneNumber: (params?.isStandingKnown && params.supportPhoneNumber) || null,
+    onEnroll: (supportPhoneNum) =>
+      navigation.replace(Route.CreditScoreEnroll_InfoNoQuery, { supportPhoneNum }),
+  }),
+});
+
+function Info(screen: ScreenProps<Route.CreditScoreEnroll_Info>) {
+  useNavigationPropSyncedToGlobalRef('creditScoresEnrollTab', screen.navigation);
+  return <InfoPage {...screen} />;
+}
+
+const InfoNoQuery = fullScreen(Route.CreditScoreEnroll_InfoNoQuery, {
+  frame,
+  props: ({ navigation, route: { params } }) => ({
+    ...formProps(navigation, params?.enrollmentPath),
+    supportPhoneNumber: params?.supportPhoneNum ?? null,
+  }),
+});
+
+const Questions = fullScreen(Route.CreditScoreEnroll_Questions, {
+  frame,
+  props: ({ navigation }) => ({
+    ...questionProps(navigation),
+    onEnroll: () => returnToForm(navigation),
+    onSuccess: () => navigation.navigate(Route.CreditScoreEnroll_Success),
+  }),
+});
+
+const Success = fullScreen(Route.CreditScoreEnroll_Success, {
+  frame: { ...frame, statusBarColor: 'transparent' },
+  props: () => ({ onContinue: jumpToCreditReport }),
+});
+
+function getFirstStep({
+  initialRoute,
+  isEnrolled,
+  enrollmentPath,
+}: NonNullable<ParamsOf<Route.AppModal_CreditScoreEnroll>>) {
+  if (initialRoute) return initialRoute.initialRouteName;
+  if (isEnrolled) return Route.CreditScoreEnroll_Questions;
+  return enrollmentPath === 'MigrationFailedReEnroll'
+    ? Route.CreditScoreEnroll_Info
+    : Route.CreditScoreEnroll_IntroFork;
+}
+
+const withBackArrow = ({ navigation }: { navigation: AppNavigation }) => ({
+  headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
+});
+
+const HEADER = {
+  headerTitle: '',
+  headerBackVisible: false,
+  headerLeft: () => null,
+  headerRight: () => (
+    <AppModalCloseButton_Deprecated routeName={Route.AppModal_CreditScoreEnroll} />
+  ),
+};
+
+export function CreditScoreEnrollNavigator({
+  route: { params = {} },
+}: ScreenProps<Route.AppModal_CreditScoreEnroll>) {
+  const { headerPrimary } = useHeaderStyles();
+  const { enrollmentPath = DEFAULT_PATH, supportPhoneNumber, initialRoute } = params;
+  const isStandingKnown = 'isEnrolled' in params && 'supportPhoneNumber' in params;
+  return (
+    <Navigator
+      initialRouteName={getFirstStep(params)}
+      screenOptions={{ ...HEADER, headerStyle: headerPrimary }}
+    >
+      <Screen name={Route.CreditScoreEnroll_IntroFork} component={IntroFork} />
+      <Screen
+        name={Route.CreditScoreEnroll_Info}
+        component={Info}
+        options={withBackArrow}
+        initialParams={{
+          enrollmentPath,
+          supportPhoneNumber,
+          isStandingKnown,
+          ...initialRoute?.params,
+        }}
+      />
+      <Screen
+        name={Route.CreditScoreEnroll_InfoNoQuery}
+        component={InfoNoQuery}
+        options={withBackArrow}
+        initialParams={{ enrollmentPath }}
+      />
+      <Screen name={Route.CreditScoreEnroll_Questions} component={Questions} />
+      <Screen
+        name={Route.CreditScoreEnroll_Success}
+        component={Success}
+        options={{ headerShown: false }}
+      />
+    </Navigator>
+  );
+}

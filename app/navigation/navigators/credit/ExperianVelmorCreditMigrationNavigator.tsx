@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import {
+  AppModalCloseButton_Deprecated,
+  Box,
+  HeaderArrow,
+  ScreenLoader,
+} from '~/component-library';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { LandingScreen } from '~/screens/CreditScore/enroll/migration/LandingScreen';
+import { closeMigration, useMigration } from '~/screens/CreditScore/enroll/migration/useMigration';
+import { useCreditScoreState } from '~/state/credit/useCreditScoreState';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const frame = { statusBarColor: 'transparent' } as const;
+
+async function onContinueFromSuccessScreen(): Promise<void> {
+  await jumpToHomeScreen(Route.Home_CreditReport);
+  await closeMigration();
+}
+
+const Lockout = fullScreen(Route.ExperianVelmorCreditMigration_LockoutScreen, {
+  frame,
+  props: () => ({}),
+});
+
+const Success = fullScreen(Route.ExperianVelmorCreditMigration_SuccessScreen, {
+  frame: { ...frame, disableAndroidBackButton: true },
+  props: () => ({ onContinue: () => void onContinueFromSuccessScreen() }),
+});
+
+const HEADER = {
+  headerTitle: '',
+  headerBackVisible: false,
+  gestureEnabled: false,
+  headerLeft: () => <HeaderArrow onPress={() => void closeMigration()} />,
+};
+
+const WITH_CLOSE = {
+  headerRight: () => (
+    <AppModalCloseButton_Deprecated
+      routeName={Route.AppModal_ExperianVelmorCreditMigration}
+      returnHomeOnClose={false}
+    />
+  ),
+};
+
+export function ExperianVelmorCreditMigrationNavigator() {
+  const { headerPrimary } = useHeaderStyles();
+  const [isLockedOut] = useState(useCreditScoreState().isLockedOut);
+  const { loading, migrate } = useMigration();
+
+  const onContinueFromLandingScreen = (navigation: AppNavigation) =>
+    void openModal(Route.AppModal_CreditScoreEnrollFicoTos, {
+      onContinue: () =>
+        void migrate(() => navigation.navigate(Route.ExperianVelmorCreditMigration_SuccessScreen)),
+    });
+
+  return (
+    <Box flex={1}>
+      <Navigator
+        initialRouteName={
+          isLockedOut
+            ? Route.ExperianVelmorCreditMigration_LockoutScreen
+            : Route.ExperianVelmorCreditMigration_LandingScreen
+        }
+        screenOptions={{ ...HEADER, headerStyle: headerPrimary }}
+      >
+        <Screen name={Route.ExperianVelmorCreditMigration_LandingScreen}>
+          {({ navigation }) => (
+            <ScreenWrapper_Deprecated
+              type="full"
+              route={Route.ExperianVelmorCreditMigration_LandingScreen}
+              {...frame}
+            >
+              <LandingScreen onContinue={() => onContinueFromLandingScreen(navigation)} />
+            </ScreenWrapper_Deprecated>
+          )}
+        </Screen>
+        <Screen name={Route.ExperianVelmorCreditMigration_LockoutScreen} component={Lockout} />
+        <Screen
+          name={Route.ExperianVelmorCreditMigration_SuccessScreen}
+          component={Success}
+          options={WITH_CLOSE}
+        />
+      </Navigator>
+      <ScreenLoader loading={loading} />
+    </Box>
+  );
+}

@@ -1,0 +1,69 @@
+import type { LayoutChangeEvent } from 'react-native';
+import { Box, EmojiIcon, getEmojiByName, Row, Text } from '~/component-library';
+import { getAccountTypeIcon, isClosed } from '~/models/credit/accountCategories';
+import type { CreditAccount } from '~/models/credit/CreditReport';
+import { getFormattedAccountName } from '~/models/credit/getFormattedAccountName';
+import { getMostRecentPaymentHistoryDate } from '~/models/credit/paymentHistory';
+import { useCreditScoreState } from '~/state/credit/useCreditScoreState';
+import { formatDate } from '~/utilities/dates/formatDate';
+
+const getTitle = (account: CreditAccount) =>
+  getFormattedAccountName(account) || `Account ${account.number ?? ''}`;
+
+interface Props {
+  account: CreditAccount;
+  onLayout: (event: LayoutChangeEvent) => void;
+  onTitleLayout: (event: LayoutChangeEvent) => void;
+}
+
+export function AccountDetailHeader({ account, onLayout, onTitleLayout }: Props) {
+  const statusDate =
+    getMostRecentPaymentHistoryDate(account.payment_histories) ??
+    formatDate(account.status_date ?? '', 'MMMM yyyy');
+  return (
+    <Box
+      ph={3}
+      pb={3}
+      gap={0.5}
+      alignItems="center"
+      backgroundColor="qz-color-fill-default"
+      onLayout={onLayout}
+    >
+      <Text.HeadingXLarge aria-hidden>
+        {getEmojiByName(getAccountTypeIcon(account.type))}
+      </Text.HeadingXLarge>
+      <Box maxWidth="75%">
+        <Text.CaptionRegular weight="medium" align="center" color="qz-color-text-subtle">
+          {account.type?.toUpperCase() ?? ' '}
+        </Text.CaptionRegular>
+      </Box>
+      <Text.HeadingXXSmall
+        accessibilityRole="header"
+        align="center"
+        numberOfLines={2}
+        onLayout={onTitleLayout}
+      >
+        {getTitle(account)}
+      </Text.HeadingXXSmall>
+      {!!statusDate && (
+        <Text.CaptionRegular italic color="qz-color-text-subtle">
+          {isClosed(account) ? 'Closed' : 'Reported'} on {statusDate}
+        </Text.CaptionRegular>
+      )}
+    </Box>
+  );
+}
+
+/** Reads the account by itself: the stack's header is not drawn anew when it gets another name. */
+export function ScrolledAccountDetailHeader({ accountIndex }: { accountIndex: number }) {
+  const account = useCreditScoreState().fullCreditReportData?.accounts[accountIndex];
+  if (!account) return null;
+  return (
+    <Row alignItems="center" gap={1} maxWidth={200}>
+      <EmojiIcon emoji={getAccountTypeIcon(account.type)} />
+      <Box flexShrink={1}>
+        <Text.LabelRegular numberOfLines={1}>{getTitle(account)}</Text.LabelRegular>
+      </Box>
+    </Row>
+  );
+}

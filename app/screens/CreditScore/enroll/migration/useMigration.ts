@@ -1,0 +1,62 @@
+import { CombinedError } from '@urql/core';
+import { useRef, useState } from 'react';
+import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
+import { parseGraphQLError } from '~/graphql/parseGraphQLError';
+import { completeVelmorExperianMigration } from '~/mutations/credit/completeVelmorExperianMigration';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { clearCreditData } from '~/state/credit/clearCreditData';
+import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
+import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { useAlertErrorHandling } from '../../useAlertErrorHandling';
+
+export const closeMigration = () => closeAppModal(Route.AppModal_ExperianVelmorCreditMigration);
+
+/** After a failure it stays loading behind the alert, whose one button leaves the flow. */
+export function useMigration() {
+  const [loading, setLoading] = useState(false);
+  const hasStarted = useRef(false);
+  const alertGenericError = useAlertErrorHandling({
+    canClose: false,
+    defaultMessage: "We weren't able to complete your enrollment. Please try again later.",
+    async onBail() {
+      await navigateHomeStack(Route.HomeStack_Main);
+      await closeMigration();
+    },
+  });
+  const alertReEnrollmentRequired = useAlertErrorHandling({
+    canClose: false,
+    defaultMessage: "We weren't able to reactivate your enrollment, but you can re-enroll.",
+    tryAgainButtonText: 'Enroll',
+    async onTryAgain() {
+      await closeMigration();
+      await openModal(Route.AppModal_CreditScoreEnroll, {
+        isEnrolled: false,
+        enrollmentPath: 'MigrationFailedReEnroll',
+      });
+    },
+  });
+
+  async function migrate(onMigrated: () => void): Promise<void> {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    setLoading(true);
+    try {
+      clearCreditData();
+      await completeVelmorExperianMigration();
+    } catch (error) {
+      const code = error instanceof CombinedError && parseGraphQLError(error)?.code;
+      return code === GraphQLErrorCode.VELMOR_CREDIT_REACTIVATION_FAILED
+        ? alertReEnrollmentRequired({})
+        : alertGenericError({});
+    }
+    onCreditStandingChanged();
+    refetchBasicCreditScoreData();
+    setLoading(false);
+    onMigrated();
+  }
+
+  return { loading, migrate };
+}

@@ -1,0 +1,104 @@
+import { Fragment, useEffect } from 'react';
+import {
+  Box,
+  Button,
+  SafeAreaBox,
+  ScreenLoader,
+  ScrollBox,
+  SectionHeader,
+} from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import type { RecentEvent } from '~/models/credit/RecentEvent';
+import { markExperianAlertsRead } from '~/mutations/credit/markExperianAlertsRead';
+import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
+import { watchSession } from '~/state/credit/watchSession';
+import { setCreditAlertCount } from '~/state/slices/reports/creditActions';
+import { useRedux } from '~/state/store/useRedux';
+import { formatDate } from '~/utilities/dates/formatDate';
+import { CreditAlertEvent } from './CreditAlertEvent';
+import { groupEventsByDay } from './groupEventsByDay';
+import { loadDataForCreditAlerts } from './loadDataForCreditAlerts';
+import { NoRecentEvents } from './NoRecentEvents';
+import { ScoreEvent } from './ScoreEvent';
+import { useCreditAlertsLoader } from './useCreditAlertsLoader';
+import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.generated';
+
+async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
+  const alertNodeIds = events.flatMap((event) =>
+    event.type === 'CreditAlert' && !event.isRead ? event.nodeId : [],
+  );
+  if (!alertNodeIds.length) return;
+  const isSameSession = watchSession();
+  // After a failure they simply stay unread until the next visit.
+  const answer = await markExperianAlertsRead({ alertNodeIds }).catch(() => null);
+  const count =
+    answer?.data?.markExperianAlertsRead?.viewer?.experianSubscription?.creditAlertCount;
+  if (count !== undefined && isSameSession()) setCreditAlertCount({ count });
+}
+
+export function RecentEventsScreen() {
+  // A link may lead here before anything has loaded the scores.
+  useLoadInitialBasicCreditScoreData();
+  const { events = null, dateFetched = null } =
+    useRedux(({ reports }) => reports.creditRecentEvents) ?? {};
+  const [{ data }, refetch] = useQuery({
+    query: VelmorRecentEventsScreenDocument,
+    variables: { startDate: dateFetched },
+    requestPolicy: 'network-only',
+  });
+  const loader = useCreditAlertsLoader({
+    creditAlerts: data && (data.viewer?.experianSubscription?.creditAlerts ?? []),
+    recentEvents: events,
+    loadAlertData: loadDataForCreditAlerts,
+    // The files' addresses may have run out.
+    onFailure: () => refetch(),
+  });
+
+  useEffect(() => {
+    if (events) void markAlertsRead(events);
+  }, [events]);
+
+  const days = groupEventsByDay(
+    events ?? [],
+    loader.allAlertsLoaded ? undefined : loader.lastLoadedAlert?.date,
+  );
+  return (
+    <Box flex={1} backgroundColor="qz-color-surface-default">
+      {loader.showNoEvents ? (
+        <NoRecentEvents />
+      ) : (
+        <ScrollBox flex={1} tabIndex={0}>
+          <SafeAreaBox edges={['bottom']}>
+            {days.map(([date, rows]) => (
+              <Fragment key={date}>
+                <SectionHeader label={formatDate(date, 'MMM d, yyyy')} />
+                {rows.map((event, index) =>
+                  event.type === 'ScoreEvent' ? (
+                    <ScoreEvent key={event.id} {...event.data} border={index < rows.length - 1} />
+                  ) : (
+                    <CreditAlertEvent
+                      key={event.id}
+                      event={event}
+                      border={index < rows.length - 1}
+                    />
+                  ),
+                )}
+              </Fragment>
+            ))}
+            {loader.hasMoreToLoad && (
+              <Box p={2}>
+                <Button
+                  label="Show More"
+                  width="full-width"
+                  isDisabled={loader.isLoading}
+                  onPress={() => void loader.loadBatchOfAlerts()}
+                />
+              </Box>
+            )}
+          </SafeAreaBox>
+        </ScrollBox>
+      )}
+      <ScreenLoader loading={loader.screenLoading} />
+    </Box>
+  );
+}

@@ -1,0 +1,16 @@
+import { ContentRow, type ContentRowProps, EmojiIcon } from '~/component-library';
+import { getAccountTypeIcon, getBroadAccountType } from '~/models/credit/accountCategories';
+import type { CreditAccount } from '~/models/credit/CreditReport';
+import { getFormattedAccountName } from '~/models/credit/getFormattedAccountName';
+
+export const AccountRow = ({
+  account,
+  ...row
+}: Pick<ContentRowProps, 'value' | 'border' | 'onPress'> & { account: CreditAccount }) => (
+  <ContentRow
+    logo={<EmojiIcon emoji={getAccountTypeIcon(account.type)} />}
+    label={getFormattedAccountName(account)}
+    description={getBroadAccountType(account)}
+    {...row}
+  />
+);

@@ -1,0 +1,92 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { Box, Pressable, ScrollBox, Text } from '~/component-library';
+import { formatEnglish } from '~/utilities/dates/formatEnglish';
+import { formatPeriod, getTimelinePeriods, type Interval, startOfPeriod } from './timelinePeriods';
+
+const COLUMN_WIDTH = 48;
+const END_SPACE = 12;
+
+interface Props {
+  span: number;
+  interval: Interval;
+  renderItem: (period: number) => ReactNode;
+  /** What is read out for a period; null for an empty one, which can't be pressed. */
+  describeItem: (period: number) => string | null;
+  onPressItem: (period: number) => void;
+  /** Comes into view first, in place of the newest. */
+  initialPeriod?: number | undefined;
+}
+
+/** A strip of years or months. It fills its width, and scrolls where that is too little. */
+export function TimelineChart({
+  span,
+  interval,
+  renderItem,
+  describeItem,
+  onPressItem,
+  initialPeriod,
+}: Props) {
+  const periods = getTimelinePeriods(span, interval);
+  const columnWidth = Math.ceil(COLUMN_WIDTH * Math.max(1, useWindowDimensions().fontScale));
+  const scroller = useRef<ScrollViewInstance>(null);
+  const [width, setWidth] = useState(0);
+  const [rowWidth, setRowWidth] = useState(0);
+  const initialIndex = periods.indexOf(initialPeriod ?? NaN);
+
+  useEffect(() => {
+    if (!width || rowWidth <= width) return;
+    const wanted = initialIndex < 0 ? rowWidth : END_SPACE + initialIndex * columnWidth - width / 2;
+    scroller.current?.scrollTo({
+      x: Math.max(0, Math.min(wanted, rowWidth - width)),
+      animated: false,
+    });
+  }, [width, rowWidth, initialIndex, columnWidth]);
+
+  return (
+    <Box mb={2} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <Box
+        position="absolute"
+        left={0}
+        right={0}
+        bottom={32}
+        height={2}
+        backgroundColor="qz-color-border-default"
+      />
+      <ScrollBox
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: END_SPACE }}
+        onContentSizeChange={setRowWidth}
+      >
+        {periods.map((period) => {
+          const description = describeItem(period);
+          return (
+            <Pressable
+              key={period}
+              flexGrow={1}
+              width={columnWidth}
+              alignItems="center"
+              justifyContent="flex-end"
+              isDisabled={!description}
+              accessibilityLabel={`${formatPeriod(period, interval)}: ${description ?? 'none'}`}
+              onPress={() => onPressItem(period)}
+            >
+              {renderItem(period)}
+              <Box mt={1} width={1} height={12} backgroundColor="qz-color-border-default" />
+              <Box height={27} justifyContent="center">
+                <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1}>
+                  {formatEnglish(
+                    startOfPeriod(period, interval),
+                    interval === 'year' ? 'yyyy' : 'MMM',
+                  )}
+                </Text.CaptionRegular>
+              </Box>
+            </Pressable>
+          );
+        })}
+      </ScrollBox>
+    </Box>
+  );
+}

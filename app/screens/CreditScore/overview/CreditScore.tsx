@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { SkeletonScreen } from '~/component-library';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
+import { logger } from '~/utilities/logger/logger';
+import { MessageCard } from '../MessageCard';
+import { UNEXPECTED_ERROR } from '../useAlertErrorHandling';
+import { OverviewScreen } from './OverviewScreen';
+
+export function CreditScore({ navigationTabScreen = false }: { navigationTabScreen?: boolean }) {
+  const { basicCreditData, experianSubscription, loading, errorTimeoutMessage } =
+    useLoadInitialBasicCreditScoreData();
+  const [hasBasicCreditData, hasExperianSubscription] = [!!basicCreditData, !!experianSubscription];
+  const isStuck = !loading && !(hasBasicCreditData && hasExperianSubscription);
+  const isInFront = useIsFocused();
+
+  // Closing the alert brings this screen to the front again, which must not raise it anew.
+  const hasAlerted = useRef(false);
+  useEffect(() => {
+    if (!isStuck) hasAlerted.current = false;
+    if (!isStuck || !isInFront || hasAlerted.current) return;
+    hasAlerted.current = true;
+    logger.error('CreditScoreScreen is in a stuck state.', {
+      hasBasicCreditData,
+      hasExperianSubscription,
+    });
+    void showAlert({ title: 'Hmm...', message: UNEXPECTED_ERROR, canClose: true });
+  }, [isStuck, isInFront, hasBasicCreditData, hasExperianSubscription]);
+
+  if (isStuck) return <MessageCard m={2} message={errorTimeoutMessage ?? UNEXPECTED_ERROR} />;
+  if (!basicCreditData || !experianSubscription)
+    return <SkeletonScreen.CreditScoreOverview hideDial={false} />;
+  return (
+    <OverviewScreen basicScoreData={basicCreditData} navigationTabScreen={navigationTabScreen} />
+  );
+}

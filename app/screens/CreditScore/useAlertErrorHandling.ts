@@ -1,0 +1,71 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { BUREAU_SUPPORT_NUMBER } from '~/config/creditPhoneNumbers';
+import type { AlertButton } from '~/navigation/helpers/alertParams';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import type { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+
+export const UNEXPECTED_ERROR = 'We encountered an unexpected error.';
+
+interface Options {
+  supportPhoneNumber?: string | null | undefined;
+  canTryAgain?: boolean;
+  canContactSupport?: boolean;
+  canClose?: boolean;
+  title?: string;
+  tryAgainButtonText?: string;
+  defaultMessage?: string;
+  onCloseAlert?: () => unknown;
+  onTryAgain?: () => unknown;
+  onBail?: () => unknown;
+}
+
+function chooseButton(code: string, options: Options): AlertButton | null {
+  const {
+    supportPhoneNumber,
+    canContactSupport,
+    canTryAgain = true,
+    onCloseAlert,
+    onBail,
+  } = options;
+  if ((canContactSupport || code.includes('CONTACT_SUPPORT')) && supportPhoneNumber) {
+    const onPress = () => {
+      void openExternalLink(`tel:${supportPhoneNumber}`);
+      onCloseAlert?.();
+    };
+    return { text: '📞   Contact Support', onPress };
+  }
+  if (onBail) return { text: 'Exit', onPress: onBail };
+  if (!canTryAgain) return null;
+  return {
+    text: options.tryAgainButtonText ?? 'Try Again',
+    onPress: () => (options.onTryAgain ?? onCloseAlert)?.(),
+  };
+}
+
+/** Takes a failure, whose own words are not for the user, or a record of `code` and `message`. */
+export const useAlertErrorHandling =
+  (options: Options = {}) =>
+  (error: unknown): void => {
+    const { title = 'Hmm...', canClose = true, defaultMessage = UNEXPECTED_ERROR } = options;
+    const given = (error ?? {}) as { code?: string | null; message?: string | null };
+    const code = String(given.code ?? 'NO_CODE');
+    const message = (!(error instanceof Error) && given.message) || defaultMessage;
+    trackEvent('Credit Scores User viewed Credit Error Screen', { code, message });
+    const button = chooseButton(code, options);
+    void showAlert({
+      title,
+      message,
+      canClose,
+      buttons: button ? [{ ...button, variant: 'primary' }] : [],
+    });
+  };
+
+export const useLockoutAlertHandling = ({ routeNameToClose }: { routeNameToClose: Route }) =>
+  useAlertErrorHandling({
+    title: 'We couldn’t verify your information',
+    canClose: false,
+    defaultMessage: `You’ve reached the maximum number of attempts allowed, but you can try again in 72 hours.\n\nNeed Help? Call ${BUREAU_SUPPORT_NUMBER.display}`,
+    onBail: () => closeAppModal(routeNameToClose),
+  });
