@@ -26,33 +26,18 @@ export function EnrollScreen({
     >
       <ScreenTitle title="Get your credit score" description={description} />
       <InputGroup>
-        <Input.Text
-          label="First name"
-          width="100%"
-          autoComplete="off"
-          formProps={formProps.firstName}
-        />
-        <Input.Text
-          label="Last name"
-          width="100%"
-          autoComplete="off"
-          formProps={formProps.lastName}
-        />
-        <Input.Address
-          label="Address"
-          placeholder="Tap to enter"
-          width="100%"
-          formProps={formProps.address}
-        />
+        <Input.Text label="First name" autoComplete="off" formProps={formProps.firstName} />
+        <Input.Text label="Last name" autoComplete="off" formProps={formProps.lastName} />
+        <Input.Address label="Address" placeholder="Tap to enter" formProps={formProps.address} />
         <Input.Text.Ssn
           label="Last 4 of SSN"
-          width="50%"
+          size={6}
           autoComplete="off"
           formProps={formProps.ssn}
         />
         <Input.DatePicker
           label="DOB"
-          width="50%"
+          size={6}
           maxDate={today.toJSDate()}
           initialPickerDate={today.minus({ years: ADULT_AGE }).toJSDate()}
           formProps={formProps.dob}

@@ -35,7 +35,7 @@ const formGridData = rememberByIdentity((months: Months) =>
 
 /** The worst months have no entry of their own in the legend. */
 const getRepresentedSeveritySet = (months: Months) =>
-  new Set(
+  new Set<AccountStatusSeverity>(
     months.map(getStatusSeverity).map((severity) => (severity === Bad ? VeryLate : severity)),
   );
 

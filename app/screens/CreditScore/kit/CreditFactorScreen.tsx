@@ -34,7 +34,7 @@ export function CreditFactorScreen({
     asOf: getReportAsOfString(report),
     setNavigationOptions,
   });
-  const pullUp = -usePxToBaseUnits(BACKDROP);
+  const pullUp = -usePxToBaseUnits()(BACKDROP);
 
   return (
     <Box flex={1}>

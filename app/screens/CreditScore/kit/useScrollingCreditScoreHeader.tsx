@@ -24,7 +24,7 @@ export function useScrollingCreditScoreHeader({
   asOf,
   setNavigationOptions,
 }: Options) {
-  const spacing = useBaseToPxUnits(BOTTOM_SPACING);
+  const spacing = useBaseToPxUnits()(BOTTOM_SPACING);
   const { onScroll, onHeaderLayout, onTitleLayout } = useScrollingScreenTitle({
     setNavigationOptions,
     showShadow: true,

@@ -1,0 +1,96 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { RESET_SESSION } from '~/api/sessionConstants';
+import { setAppState } from '../slices/appState/setAppState';
+import { setExperianSubscription } from '../slices/reports/creditActions';
+import { getStore } from '../store/getStore';
+import { pickPersistedState } from '../store/pickPersistedState';
+import { syncVelmorHistoricalCreditDataStatus } from './historySync';
+import { syncVelmorCreditReportStatus } from './reportSync';
+import { useCreditReport } from './useCreditReport';
+
+jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
+  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
+);
+jest.mock('./syncCreditScoreApi', () => ({ runVelmorExperianSync: () => undefined }));
+jest.mock('./fetchCreditViewer', () => ({
+  fetchCreditViewer: async () => ({ experianSubscription: mockSubscription }),
+}));
+
+const mockSubscription = {
+  isEnrolledWithExperian: true,
+  isVerifiedWithExperian: true,
+  supportPhoneNumber: null,
+  subscriptionSource: 'velmor',
+  velmorHistoricalCreditDataUrl: 'https://bureau.test/history',
+  velmorCreditDataUrl: 'https://bureau.test/report',
+  nextScoreDate: null,
+  nextReportDate: '2024-03-01',
+  accountAliases: [],
+  creditAlertCount: 0,
+  creditFulfillmentFailures: [],
+};
+
+const store = getStore();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+const logOut = () => store.dispatch({ type: RESET_SESSION });
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
+
+const entry = {
+  report_date: '2024-03-01',
+  accounts: [{ name: 'SECRET BANK' }],
+  score: 700,
+  score_date: '2024-03-01',
+};
+const fetched = jest.fn(async (_url: string, _options: RequestInit) => ({
+  ok: true,
+  text: async () => `IMC.TUI.Integration._callback(${JSON.stringify([{ data: [entry] }])});`,
+}));
+
+beforeEach(() => {
+  globalThis.fetch = fetched as unknown as typeof fetch;
+  fetched.mockClear();
+  logOut();
+  setAppState('active');
+});
+
+test('a report that stays stale is fetched once, and again on the return to the foreground', async () => {
+  setExperianSubscription(mockSubscription);
+  const { result } = await renderHook(useCreditReport, { wrapper });
+  await waitFor(() => expect(result.current.report).not.toBeNull());
+  await settle();
+  expect(fetched).toHaveBeenCalledTimes(1);
+
+  await act(() => setAppState('background'));
+  await act(() => setAppState('active'));
+  await act(() => result.current.refetchIfMissingOrStaleReport());
+  await settle();
+  expect(fetched).toHaveBeenCalledTimes(2);
+});
+
+test('answers that arrive after a logout are dropped', async () => {
+  const signedOut = store.getState().reports;
+  syncVelmorCreditReportStatus();
+  syncVelmorHistoricalCreditDataStatus();
+  logOut();
+  await settle();
+  expect(store.getState().reports).toEqual(signedOut);
+});
+
+test('the bureau gets no header, and nothing of its files or their address is stored', async () => {
+  syncVelmorCreditReportStatus();
+  syncVelmorHistoricalCreditDataStatus();
+  await settle();
+  expect(store.getState().reports.basicCreditData).toEqual([
+    { score: '700', score_date: '2024-03-01' },
+  ]);
+  expect(
+    fetched.mock.calls.filter(([url]) => url.includes('bureau')).map(([, { headers }]) => headers),
+  ).toEqual([undefined, undefined]);
+  expect(JSON.stringify(pickPersistedState(store.getState(), true))).not.toMatch(
+    /bureau\.test|SECRET|score_date/,
+  );
+});

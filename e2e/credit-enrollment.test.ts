@@ -1,0 +1,125 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import { type CreditPhone, openCredit } from './support/credit.ts';
+
+const app = await startApp({ after });
+const RIGHT = /^(LAKESHORE.*|QUINCE ST|MADISON|2000)$/;
+
+async function fillForm({ page, press, type }: CreditPhone, ssn: string): Promise<void> {
+  await type('First name', 'Ada');
+  await type('Last name', 'Byron');
+  await type('Last 4 of SSN', ssn);
+  await press(/Address/);
+  await type('Address', '12 Quince St');
+  await type('City', 'Madison');
+  await type('Zip', '53703');
+  await page.getByText('Select one...').click();
+  await page.getByText('Alabama', { exact: true }).click();
+  await press('Save', /DOB/, 'Confirm');
+}
+
+async function answer({ page, press }: CreditPhone, isRight: boolean): Promise<void> {
+  await page.getByRole('radiogroup').nth(2).waitFor();
+  for (const question of await page.getByRole('radiogroup').all()) {
+    const right = question.getByRole('radio', { name: RIGHT });
+    const choices = question.getByRole('radio');
+    const known = (await right.count()) > 0;
+    const wrong = known ? choices.last() : choices.first();
+    await (isRight ? (known ? right : choices.last()) : wrong).click();
+  }
+  await press('Continue');
+}
+
+test('terms, form and questions lead to the report; bad fields, a minor and a failure keep the form', async (t) => {
+  const phone = await openCredit(app, t, { credit: 'unenrolled' });
+  const { page, press, see, type, fail, openFromMenu } = phone;
+  await openFromMenu();
+  await press('Continue', 'Agree & Continue');
+  await fillForm(phone, '0000');
+  await type('First name', 'Ada2');
+  await press('Continue');
+  await see('SSN is invalid');
+  await see(/^First name can only contain/);
+  await type('First name', 'Ada');
+  await type('Last 4 of SSN', '4444');
+
+  const turnYear = async (key: string) => {
+    await press(/DOB/);
+    await page.getByRole('slider', { name: 'Year' }).press(key);
+    await press('Confirm', 'Continue');
+  };
+  await turnYear('ArrowUp');
+  await see('You must be 18 years or older to get a credit score.');
+  await press('Try Again');
+  await fail('EnrollVelmorExperianUser');
+  await turnYear('ArrowDown');
+  await see(/^We were unable to verify your identity/);
+
+  // These digits send the user back to the form once: to the same one, still filled in.
+  const sentBack = page.waitForResponse(async (response) =>
+    (await response.text().catch(() => '')).includes('"TRY_AGAIN"'),
+  );
+  await press('Try Again', 'Continue');
+  await sentBack;
+  await see('Get your credit score');
+  assert.equal(await page.getByText('Get your credit score').count(), 1);
+  await press('Continue');
+
+  await see('Question 3');
+  await press('Continue');
+  await see('Please answer all questions to continue.');
+  await answer(phone, true);
+  await see('Your credit score has been activated!');
+  await press('Continue');
+  await see('Credit Report Card');
+});
+
+test('three wrong sets lock the user out, also after a restart', async (t) => {
+  const phone = await openCredit(app, t, { credit: 'unenrolled' });
+  const { page, press, see, openFromMenu } = phone;
+  await press('Get Your Score', 'Continue', 'Agree & Continue');
+  await fillForm(phone, '6789');
+  await press('Continue');
+  for (const way of ['Try Again', 'Try Again', 'Exit']) {
+    await answer(phone, false);
+    await press(way);
+  }
+  await page.reload();
+  await openFromMenu();
+  await see('We can’t access your credit score at the moment.');
+});
+
+test('the migration ends on the score', async (t) => {
+  const { press, see, openFromMenu } = await openCredit(app, t, { credit: 'migrate' });
+  await openFromMenu();
+  await press('Continue', 'Agree & Continue', 'See my FICO Score');
+  await see('Credit Report Card');
+});
+
+test('a failed migration can be tried again, and a refused one leads to the form', async (t) => {
+  const phone = await openCredit(app, t, { credit: 'migrate' });
+  const { press, see, fail, openFromMenu } = phone;
+  await fail('CompleteVelmorExperianMigration');
+  await openFromMenu();
+  await press('Continue', 'Agree & Continue', 'Exit');
+  await fail('CompleteVelmorExperianMigration', { code: 'VELMOR_CREDIT_REACTIVATION_FAILED' });
+  await openFromMenu();
+  await press('Continue', 'Agree & Continue', 'Enroll');
+  await fillForm(phone, '1111');
+  await press('Continue');
+  await see('Credit Report Card');
+});
+
+test('enrolling again brings the report that the bureau failed to deliver', async (t) => {
+  const phone = await openCredit(app, t, { credit: 'noreport' });
+  const { press, see, fail, openFromMenu } = phone;
+  await openFromMenu();
+  await fail('DisenrollVelmorExperianUser');
+  await press('Try Again');
+  await see('We encountered an unexpected error.');
+  await press(/^close/i, 'Try Again', 'Continue', 'Agree & Continue');
+  await fillForm(phone, '1111');
+  await press('Continue');
+  await see('Credit Report Card');
+});

@@ -1,0 +1,180 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { SAMPLE, startApp } from './support/app.ts';
+import { openCredit } from './support/credit.ts';
+import { amountsIn } from './support/recurring.ts';
+import { askAs } from './support/session.ts';
+import { signIn } from './support/signIn.ts';
+
+const app = await startApp({ after });
+const REPORT = '/dashboard/creditReport';
+const FACTORS = [
+  'Card Usage',
+  'Payment History',
+  'Account Age',
+  'Account Mix',
+  'Hard Inquiries',
+  'Derogatory Marks',
+];
+const factor = (name: string) => new RegExp(`^${name}, grade`);
+const BACK = /back/i;
+
+test('one score everywhere, the cards at their balances, and the same grades on card and screen', async (t) => {
+  const { page, inFront, control, press, see, openFromMenu } = await openCredit(app, t, SAMPLE);
+  const column = await control(/^Credit score \d+/).getAttribute('aria-label');
+  const carousel = await page
+    .locator('[aria-label="Credit Score"]')
+    .filter({ hasText: 'this month' })
+    .textContent();
+  await openFromMenu();
+  const score = await page.getByTestId('credit-score').innerText();
+  assert.ok(
+    column!.includes(score) && carousel!.includes(score),
+    `${score}, ${column}, ${carousel}`,
+  );
+  await page
+    .getByRole('img', { name: new RegExp(`six months, from \\d+ to ${score}$`) })
+    .and(inFront)
+    .waitFor();
+
+  for (const name of FACTORS) {
+    const [, grade] = /grade (.)/.exec((await control(factor(name)).getAttribute('aria-label'))!)!;
+    await press(factor(name));
+    await page
+      .getByRole('img', { name: `Rating ${grade}` })
+      .and(inFront)
+      .waitFor();
+    await press(BACK);
+  }
+
+  await press(factor('Card Usage'));
+  const [balance, limit] = amountsIn(await page.getByTestId('card-usage-totals').innerText());
+  const rows = (await control('See Account Usage Details').allInnerTexts()).map(amountsIn);
+  const sum = (column: number) => rows.reduce((total, row) => total + row[column]!, 0);
+  assert.deepEqual([sum(0), sum(1)], [balance, limit]);
+  const { viewer } = await (
+    await askAs(app)
+  )('{ viewer { accounts(categories: [credit]) { edges { node { displayedBalance } } } } }');
+  const owed = viewer.accounts.edges.map(
+    ({ node }: { node: { displayedBalance: number } }) =>
+      Math.round(Math.abs(node.displayedBalance) / 100) * 100,
+  );
+  assert.deepEqual(new Set(rows.map(([cents]) => cents)), new Set(owed));
+
+  await press('See Account Usage Details');
+  await see(`$${(rows[0]![0]! / 100).toLocaleString('en-US')}`);
+  await press(BACK);
+  await see('Usage by Account');
+  await press(BACK, factor('Account Age'), /Edwell/, 'Dispute an Error', BACK);
+  await see('EDUCATION LOAN');
+  await press(BACK);
+  await see('Average Age');
+  await press(BACK, factor('Account Mix'), /Student Loans/, /Edwell/, BACK);
+  await see('Account Types');
+});
+
+test('all alerts come by Show More, also after a failure, and a second visit doubles none', async (t) => {
+  const { page, control, press, see, follow } = await openCredit(app, t, SAMPLE);
+  const alerts = page.getByTestId('credit-alert');
+  await follow(REPORT);
+  await press(/3 Recent Events/);
+  await alerts.nth(3).waitFor();
+  await app.service('POST', '/test/controls', { path: 'credit-alert.txt', status: 500 });
+  await press('Show More');
+  await page
+    .getByText(/couldn’t load some of your alerts/)
+    .first()
+    .waitFor();
+  await press('Show More');
+  await control('Show More').waitFor({ state: 'detached' });
+  assert.equal(await alerts.count(), 7);
+
+  await press(BACK, /View Credit Events/, 'Show More');
+  await control('Show More').waitFor({ state: 'detached' });
+  await see('Address Change');
+  assert.equal(await alerts.count(), 7);
+});
+
+test('the four pop-ups step through their periods and skip the empty ones', async (t) => {
+  const { page, control, press, follow } = await openCredit(app, t, {
+    email: 'credit@example.com',
+  });
+  await follow(REPORT);
+  for (const [name, marks] of [
+    ['Account Age', /: \d+ opened/],
+    ['Payment History', /: (.+ Late|Delinquent)$/],
+    ['Hard Inquiries', /: \d+ hard credit/],
+    ['Derogatory Marks', /: \d+ marks?$/],
+  ] as const) {
+    await press(factor(name));
+    await control(marks).first().waitFor();
+    const count = await control(marks).count();
+    await press(marks);
+    const title = page.getByTestId('credit-period');
+    const titles = new Set([await title.innerText()]);
+    for (const way of ['Earlier', 'Later']) {
+      while (await control(way).isEnabled()) {
+        const before = await title.innerText();
+        await press(way);
+        titles.add(await title.filter({ hasNotText: before }).innerText());
+      }
+    }
+    assert.ok(count > 1);
+    assert.equal(titles.size, count, name);
+    await press(/^close/i, BACK);
+  }
+});
+
+test('a new name shows at once and after a restart; a failed save keeps the text', async (t) => {
+  const { page, press, see, type, fail, follow } = await openCredit(app, t, { credit: 'credit' });
+  await follow(REPORT);
+  await press(/Stonebridge Lending/, 'Rename account');
+  await type('Custom Account Name', 'Roof repair');
+  await fail('SetExperianAccountAlias');
+  await press('Save');
+  await see(/problem while renaming/);
+  await press(/^close/i, 'Save');
+  await see('Roof repair');
+  await press(BACK, factor('Account Age'));
+  await see('Roof repair');
+
+  await page.reload();
+  await page.getByRole('tab', { name: /^More/ }).waitFor();
+  await follow(REPORT);
+  await press(/Roof repair/, 'Rename account', 'Reset');
+  await see('Stonebridge Lending');
+});
+
+test('a file that holds script runs nothing, waits out its time, and loads after a restart', async (t) => {
+  const { page, press, see, follow } = await openCredit(app, t, SAMPLE);
+  let asked = 0;
+  await page.route('**/credit-report.txt', (route) => {
+    asked += 1;
+    return route.fulfill({ body: 'IMC.TUI.Integration._callback(globalThis.hasRun = true);' });
+  });
+  await follow(REPORT);
+  await see(/problem fetching your credit accounts/);
+  await follow(`${REPORT}/hardInquiries`);
+  await see(/trouble preparing your latest credit report/);
+  assert.equal(await page.getByRole('img', { name: /^Rating/ }).count(), 0);
+  assert.deepEqual([asked, await page.evaluate(() => 'hasRun' in globalThis)], [1, false]);
+
+  await page.unrouteAll();
+  await page.reload();
+  await page.getByRole('tab', { name: /^More/ }).waitFor();
+  await follow(REPORT);
+  await see('Credit Report Card');
+  assert.doesNotMatch(
+    await page.evaluate(() => JSON.stringify(localStorage)),
+    /bureau\/|TIMBERLINE|score_date/,
+  );
+
+  await press('Settings Menu', 'Log Out');
+  await see('Are you sure you want to log out?');
+  await press('Log Out');
+  await signIn(page, { ...SAMPLE, email: 'migrate@example.com' });
+  await see('Get Your Score');
+  await follow(`${REPORT}/cardUsage`);
+  await see('We encountered an unexpected error.');
+  assert.equal(await page.getByTestId('credit-score').count(), 0);
+});
