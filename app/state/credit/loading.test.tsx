@@ -24,7 +24,7 @@ const mockSubscription = {
   supportPhoneNumber: null,
   subscriptionSource: 'velmor',
   velmorHistoricalCreditDataUrl: 'https://bureau.test/history',
-  velmorCreditDataUrl: 'https://bureau.test/report',
+  velmorCreditDataUrl: 'https://bureau.example/report',
   nextScoreDate: null,
   nextReportDate: '2024-03-01',
   accountAliases: [],

@@ -20,7 +20,7 @@ import { useReportAccount } from './useReportAccount';
 
 const renameButton = (accountIndex: number) => () => (
   <ButtonIcon
-    icon=""
+    icon="pencil"
     accessibilityLabel="Rename account"
     onPress={() => void openModal(Route.AppModal_CreditScoreAccountRename, { accountIndex })}
   />
