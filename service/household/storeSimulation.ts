@@ -32,34 +32,34 @@ export function storeSimulation(
        paired_id)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
-withRulesApplied(db, userId, () => {
-  for (const transaction of transactions) {
-    const account = keys.account(transaction.account);
-    // The user may have unlinked or hidden the account since.
-    if (!accounts.has(account)) continue;
-    const { day, postedDay, service, charge, pairedWith } = transaction;
-    const subscription = charge ? subscriptions.get(charge) : undefined;
-    insertTransaction.run(
-      keys.transaction(transaction.number),
-      userId,
-      account,
-      day,
-      day,
-      postedDay,
-      transaction.amount,
-      transaction.bankName,
-      transaction.cleanName,
-      // A charge's payments go where the user has filed the charge.
-      subscription?.category_id ?? categoryId(transaction.category),
-      service ? serviceId(service) : null,
-      subscription?.id ?? null,
-      transaction.type,
-      Number(postedDay > today),
-      Number(transaction.manual),
-      pairedWith ? keys.transaction(pairedWith) : null,
-    );
-  }
-});
+  withRulesApplied(db, userId, () => {
+    for (const transaction of transactions) {
+      const account = keys.account(transaction.account);
+      // The user may have unlinked or hidden the account since.
+      if (!accounts.has(account)) continue;
+      const { day, postedDay, service, charge, pairedWith } = transaction;
+      const subscription = charge ? subscriptions.get(charge) : undefined;
+      insertTransaction.run(
+        keys.transaction(transaction.number),
+        userId,
+        account,
+        day,
+        day,
+        postedDay,
+        transaction.amount,
+        transaction.bankName,
+        transaction.cleanName,
+        // A charge's payments go where the user has filed the charge.
+        subscription?.category_id ?? categoryId(transaction.category),
+        service ? serviceId(service) : null,
+        subscription?.id ?? null,
+        transaction.type,
+        Number(postedDay > today),
+        Number(transaction.manual),
+        pairedWith ? keys.transaction(pairedWith) : null,
+      );
+    }
+  });
 
   const insertBalance = db.prepare(
     `INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, ?)

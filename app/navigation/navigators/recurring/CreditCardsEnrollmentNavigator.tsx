@@ -7,7 +7,10 @@ import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const frame = { statusBarColor: 'qz-color-surface-subtle', backgroundColor: 'qz-color-surface-subtle' } as const;
+const frame = {
+  statusBarColor: 'qz-color-surface-subtle',
+  backgroundColor: 'qz-color-surface-subtle',
+} as const;
 
 const EnableAlerts = fullScreen(Route.CreditCardsEnrollment_EnableAlerts, {
   frame,
@@ -37,10 +40,16 @@ export function CreditCardsEnrollmentNavigator() {
         headerStyle: headerSurfaceSubtle,
         headerBackVisible: false,
         headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
-        headerRight: () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_CreditCardsEnrollment} />,
+        headerRight: () => (
+          <AppModalCloseButton_Deprecated routeName={Route.AppModal_CreditCardsEnrollment} />
+        ),
       })}
     >
-      <Screen name={Route.CreditCardsEnrollment_EnableAlerts} component={EnableAlerts} options={{ headerLeft: () => null }} />
+      <Screen
+        name={Route.CreditCardsEnrollment_EnableAlerts}
+        component={EnableAlerts}
+        options={{ headerLeft: () => null }}
+      />
       <Screen name={Route.CreditCardsEnrollment_HowDoYouPay} component={HowDoYouPay} />
       <Screen name={Route.CreditCardsEnrollment_Confirmation} component={Confirmation} />
     </Navigator>

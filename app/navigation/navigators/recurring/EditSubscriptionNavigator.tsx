@@ -27,7 +27,11 @@ export function EditSubscriptionNavigator({ route }: ScreenProps<Route.AppModal_
         headerLeft: () => null,
       }}
     >
-      <Screen name={Route.EditSubscription_EditSubscription} component={Edit} initialParams={route.params} />
+      <Screen
+        name={Route.EditSubscription_EditSubscription}
+        component={Edit}
+        initialParams={route.params}
+      />
     </Navigator>
   );
 }

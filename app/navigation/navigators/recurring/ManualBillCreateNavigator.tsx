@@ -15,7 +15,8 @@ const close = (): void => void closeAppModal(Route.AppModal_ManualBillCreate);
 const Search = fullScreen(Route.ManualBill_Search, {
   props: ({ route, navigation }) => ({
     ...route.params,
-    navigateToAttachTransactions: (params) => navigation.navigate(Route.ManualBill_AttachTransactions, params),
+    navigateToAttachTransactions: (params) =>
+      navigation.navigate(Route.ManualBill_AttachTransactions, params),
     navigateToManualBillForm: (params) => navigation.navigate(Route.ManualBill_Form, params),
     onRequestClose: close,
   }),
@@ -53,13 +54,19 @@ export function ManualBillCreateNavigator({ route }: ScreenProps<Route.AppModal_
           initialParams={search}
           options={{
             headerLeft: () => null,
-            headerRight: () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_ManualBillCreate} />,
+            headerRight: () => (
+              <AppModalCloseButton_Deprecated routeName={Route.AppModal_ManualBillCreate} />
+            ),
           }}
         />
         <Screen name={Route.ManualBill_AttachTransactions} component={AttachTransactions} />
         <Screen name={Route.ManualBill_Form}>
           {({ route: { params }, navigation }) => (
-            <ScreenWrapper_Deprecated type="full" route={Route.ManualBill_Form} statusBarColor="qz-component-screenNavigation-fill-primary">
+            <ScreenWrapper_Deprecated
+              type="full"
+              route={Route.ManualBill_Form}
+              statusBarColor="qz-component-screenNavigation-fill-primary"
+            >
               <Form
                 routeParams={params}
                 setNavigationOptions={navigation.setOptions.bind(navigation)}

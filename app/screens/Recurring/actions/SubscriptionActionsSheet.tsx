@@ -1,4 +1,12 @@
-import { Box, Button, Card, CardFooter, CardMedia, ContentRow, ServiceLogo } from '~/component-library';
+import {
+  Box,
+  Button,
+  Card,
+  CardFooter,
+  CardMedia,
+  ContentRow,
+  ServiceLogo,
+} from '~/component-library';
 import { BillLowerPictogram } from '~/components/billNegotiation/BillLowerPictogram';
 import type { SubscriptionActionsOptions } from '~/components/subscriptions/actions/openSubscriptionActionsModal';
 import { navigateToSubscription } from '~/components/subscriptions/useSubscriptionNavigation';
@@ -52,7 +60,9 @@ export function SubscriptionActionsSheet({
     <Box pt={2}>
       {showDetailRow && (
         <ContentRow
-          logo={<ServiceLogo subscription={subscription} size={36} isPayroll={subscription.isIncome} />}
+          logo={
+            <ServiceLogo subscription={subscription} size={36} isPayroll={subscription.isIncome} />
+          }
           label={getSubscriptionName(subscription)}
           description={formatFrequency(subscription.frequency)}
           value="History"
@@ -80,7 +90,10 @@ export function SubscriptionActionsSheet({
               />
             }
             footer={
-              <CardFooter footerType="singleButton" button={<Button size="medium" {...toButton(action)} />} />
+              <CardFooter
+                footerType="singleButton"
+                button={<Button size="medium" {...toButton(action)} />}
+              />
             }
           />
         ))}

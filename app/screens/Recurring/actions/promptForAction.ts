@@ -11,7 +11,13 @@ interface Prompt {
   cancelText?: string;
 }
 
-export function promptForAction({ title, message, yesText = 'Yes', cancelText = 'Cancel', ...prompt }: Prompt): void {
+export function promptForAction({
+  title,
+  message,
+  yesText = 'Yes',
+  cancelText = 'Cancel',
+  ...prompt
+}: Prompt): void {
   let hasBegun = false;
   const begin = (): void => {
     if (hasBegun) return;

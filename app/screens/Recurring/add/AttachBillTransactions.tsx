@@ -22,7 +22,12 @@ const confirmSkip = (skip: () => void): void =>
     message:
       'Subscriptions without associated transactions are not currently eligible for our cancellation service. In order to submit a cancellation request for this subscription, please add transactions.',
     buttons: [
-      { text: 'Continue without transactions', variant: 'secondary', shouldWait: false, onPress: skip },
+      {
+        text: 'Continue without transactions',
+        variant: 'secondary',
+        shouldWait: false,
+        onPress: skip,
+      },
       { text: 'Add transactions', variant: 'primary' },
     ],
   });
@@ -34,7 +39,8 @@ function useHeaderButtons(props: Props, selection: TransactionGroup[]): void {
       const { navigateToManualBillForm, routeParams } = latest.current;
       navigateToManualBillForm({ service: routeParams.service, selectedTransactions });
     };
-    const skip = () => (latest.current.routeParams.promptOnSkip ? confirmSkip(() => goOn([])) : goOn([]));
+    const skip = () =>
+      latest.current.routeParams.promptOnSkip ? confirmSkip(() => goOn([])) : goOn([]);
     const total = selection.reduce((sum, { count }) => sum + count, 0);
     return (
       <Row>
@@ -75,7 +81,8 @@ export function AttachBillTransactions(props: Props) {
       isSearching={Boolean(query) && (fetching || !groups)}
     >
       {groups?.map((group, index) => {
-        const isGroup = (other: TransactionGroup) => other.normalized_name === group.normalized_name;
+        const isGroup = (other: TransactionGroup) =>
+          other.normalized_name === group.normalized_name;
         return (
           <AttachBillTransactionsRow
             key={group.normalized_name}

@@ -52,12 +52,19 @@ export function ManualBillForm({
         transactionNodeIds: assignToTransaction ? [assignToTransaction] : [],
       };
       try {
-        const { data } = await withRequestKey('addManualSubscription', input, addManualSubscription);
+        const { data } = await withRequestKey(
+          'addManualSubscription',
+          input,
+          addManualSubscription,
+        );
         const bill = data?.addManualSubscription?.subscription;
         if (!bill) return;
         flow.onRequestClose();
         flow.onCreateManualBill?.(bill);
-        showSubscriptionSuccessToast({ title: 'Added', message: `${input.service_name} is now on your list.` });
+        showSubscriptionSuccessToast({
+          title: 'Added',
+          message: `${input.service_name} is now on your list.`,
+        });
       } catch (error) {
         handleMutationError(error, { alertTitle: `Could not add ${input.service_name}` });
       }

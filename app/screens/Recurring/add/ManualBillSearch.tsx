@@ -13,14 +13,22 @@ import { SearchPage } from './SearchPage';
 import { SearchResultList } from './SearchResultList';
 import { useManualBillSearch } from './useManualBillSearch';
 
-interface Props extends Pick<ManualBillCreateParams, 'initialValue' | 'promptOnSkip' | 'showAttachTransactionsScreen'> {
+interface Props extends Pick<
+  ManualBillCreateParams,
+  'initialValue' | 'promptOnSkip' | 'showAttachTransactionsScreen'
+> {
   navigateToAttachTransactions: (params: AttachParams) => void;
   navigateToManualBillForm: (params: FormParams) => void;
   onRequestClose: () => void;
 }
 
 /** The first step of adding a bill: whom is it paid to? */
-export function ManualBillSearch({ initialValue, promptOnSkip, showAttachTransactionsScreen = true, ...flow }: Props) {
+export function ManualBillSearch({
+  initialValue,
+  promptOnSkip,
+  showAttachTransactionsScreen = true,
+  ...flow
+}: Props) {
   const [text, setText] = useState(initialValue ?? null);
   const query = text?.trim() ?? '';
   const results = useManualBillSearch(query);
@@ -39,7 +47,10 @@ export function ManualBillSearch({ initialValue, promptOnSkip, showAttachTransac
         try {
           await mutate({ subscriptionId: subscription.id });
           flow.onRequestClose();
-          showSubscriptionSuccessToast({ title: 'Added', message: `${name} is back on your list.` });
+          showSubscriptionSuccessToast({
+            title: 'Added',
+            message: `${name} is back on your list.`,
+          });
         } catch (error) {
           handleMutationError(error, { alertTitle: `Could not add ${name}` });
         }
@@ -54,8 +65,18 @@ export function ManualBillSearch({ initialValue, promptOnSkip, showAttachTransac
       onQueryChange={setText}
       isSearching={query !== '' && !results}
     >
-      <SearchResultList title="Inactive" searchResults={results?.inactive} busyId={busyId} onPress={bringBack(markSubscriptionActive)} />
-      <SearchResultList title="Removed from your list" searchResults={results?.hidden} busyId={busyId} onPress={bringBack(unhideSubscription)} />
+      <SearchResultList
+        title="Inactive"
+        searchResults={results?.inactive}
+        busyId={busyId}
+        onPress={bringBack(markSubscriptionActive)}
+      />
+      <SearchResultList
+        title="Removed from your list"
+        searchResults={results?.hidden}
+        busyId={busyId}
+        onPress={bringBack(unhideSubscription)}
+      />
       <SearchResultList title="Services" searchResults={results?.services} onPress={goOn} />
       {results && (
         <ContentRow

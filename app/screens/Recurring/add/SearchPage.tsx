@@ -8,7 +8,10 @@ import {
   Spinner,
 } from '~/component-library';
 
-interface Props extends Pick<HeaderSearchInputProps, 'placeholder' | 'initialValue' | 'debounce' | 'onQueryChange'> {
+interface Props extends Pick<
+  HeaderSearchInputProps,
+  'placeholder' | 'initialValue' | 'debounce' | 'onQueryChange'
+> {
   title: string;
   description: string;
   isSearching: boolean;

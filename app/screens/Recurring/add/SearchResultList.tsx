@@ -3,7 +3,8 @@ import type { ChosenService } from '~/components/subscriptions/inputs/serviceAut
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import type { SearchResultRow_SubscriptionFragment } from './ManualBill.generated';
 
-type SearchResult = SearchResultRow_SubscriptionFragment | (ChosenService & { __typename: 'Service' });
+type SearchResult =
+  SearchResultRow_SubscriptionFragment | (ChosenService & { __typename: 'Service' });
 
 interface RowProps<Result> {
   searchResult: Result;
@@ -11,7 +12,11 @@ interface RowProps<Result> {
   onPress: (result: Result) => void;
 }
 
-function SearchResultRow<Result extends SearchResult>({ searchResult, isBusy, onPress }: RowProps<Result>) {
+function SearchResultRow<Result extends SearchResult>({
+  searchResult,
+  isBusy,
+  onPress,
+}: RowProps<Result>) {
   const result: SearchResult = searchResult;
   const isService = result.__typename === 'Service';
   const name = isService ? result.name : getSubscriptionName(result);
@@ -39,13 +44,23 @@ interface Props<Result> {
   onPress: (result: Result) => void;
 }
 
-export function SearchResultList<Result extends SearchResult>({ title, searchResults, busyId, onPress }: Props<Result>) {
+export function SearchResultList<Result extends SearchResult>({
+  title,
+  searchResults,
+  busyId,
+  onPress,
+}: Props<Result>) {
   if (!searchResults?.length) return null;
   return (
     <>
       <SectionHeader label={title} />
       {searchResults.map((result) => (
-        <SearchResultRow key={result.id} searchResult={result} isBusy={result.id === busyId} onPress={onPress} />
+        <SearchResultRow
+          key={result.id}
+          searchResult={result}
+          isBusy={result.id === busyId}
+          onPress={onPress}
+        />
       ))}
     </>
   );

@@ -2,7 +2,10 @@ import { DateTime } from 'luxon';
 import type { ComponentProps, ReactNode } from 'react';
 import { Box, Input } from '~/component-library';
 import type { SelectFormProps } from '~/component-library/select/selectInputConfig';
-import { MONTHLY_FREQUENCY, SUBSCRIPTION_FREQUENCIES } from '~/models/recurring/SUBSCRIPTION_FREQUENCIES';
+import {
+  MONTHLY_FREQUENCY,
+  SUBSCRIPTION_FREQUENCIES,
+} from '~/models/recurring/SUBSCRIPTION_FREQUENCIES';
 
 export const NAME_MAX_LENGTH = 255;
 export const DATE_LOOK = { format: 'MM/dd/yyyy', indicator: null, allowFutureDates: true };
@@ -33,7 +36,11 @@ ManualBillScheduleInput.config = ({ initialValue = MONTHLY_FREQUENCY }: Initial<
 const fromDay =
   (days: number) =>
   ({ initialValue }: Initial<string> = {}) =>
-    Input.Date.config({ initialValue, required, minDate: DateTime.now().plus({ days }).toISODate() });
+    Input.Date.config({
+      initialValue,
+      required,
+      minDate: DateTime.now().plus({ days }).toISODate(),
+    });
 
 export function ManualBillStartDateInput(props: DateProps) {
   return <Input.Date label="Next bill due" {...DATE_LOOK} {...props} />;

@@ -19,8 +19,14 @@ export function useManualBillSearch(query: string) {
   if (!query || fetching || !viewer) return null;
 
   const { allServices } = getFragment(SearchResultList_AllServicesFragmentDoc, viewer);
-  const { inactiveSubscriptions } = getFragment(SearchResultList_InactiveSubscriptionsFragmentDoc, viewer);
-  const { hiddenSubscriptions } = getFragment(SearchResultList_HiddenSubscriptionsFragmentDoc, viewer);
+  const { inactiveSubscriptions } = getFragment(
+    SearchResultList_InactiveSubscriptionsFragmentDoc,
+    viewer,
+  );
+  const { hiddenSubscriptions } = getFragment(
+    SearchResultList_HiddenSubscriptionsFragmentDoc,
+    viewer,
+  );
   const readCharges = ({ edges }: typeof hiddenSubscriptions) =>
     edges.map(({ node }) => getFragment(SearchResultRow_SubscriptionFragmentDoc, node));
   return {

@@ -18,7 +18,9 @@ export function describeRow(charge: Charge, sortOrder: RecurringSortKey) {
       : formatFrequency(charge.frequency);
   const needsSchedule = charge.isNew && schedule === formatFrequency(null);
   const place = related.findIndex(({ id }) => id === charge.id) + 1;
-  const parts = needsSchedule ? [] : [schedule, related.length > 1 && `${place} of ${related.length}`];
+  const parts = needsSchedule
+    ? []
+    : [schedule, related.length > 1 && `${place} of ${related.length}`];
   // A blank keeps the row as high as the others.
   return { description: parts.filter(Boolean).join(' | ') || ' ', needsSchedule };
 }

@@ -16,7 +16,10 @@ interface Props {
   onRequestClose: () => void;
 }
 
-export function AssignTransactionToPayrollSubscriptionSheet({ transactionId, onRequestClose }: Props) {
+export function AssignTransactionToPayrollSubscriptionSheet({
+  transactionId,
+  onRequestClose,
+}: Props) {
   const [{ data }] = useQuery({ query: AssignTransactionToPayrollSubscriptionSheetDocument });
   const viewer = getFragment(PayrollSubscriptionsViewerFragmentDoc, data?.viewer);
   const paychecks = useMemoizedNodesFromConnection(viewer?.payrollSubscriptions);
@@ -36,7 +39,9 @@ export function AssignTransactionToPayrollSubscriptionSheet({ transactionId, onR
   return (
     <Box pb={2}>
       <Box p={3} pb={2} gap={1}>
-        <Text.HeadingSmall accessibilityRole="header">Does this belong to one of these paychecks?</Text.HeadingSmall>
+        <Text.HeadingSmall accessibilityRole="header">
+          Does this belong to one of these paychecks?
+        </Text.HeadingSmall>
         <Text.ParagraphLarge color="qz-color-text-subtle">
           Please select the paycheck this transaction is associated with.
         </Text.ParagraphLarge>

@@ -10,7 +10,11 @@ interface Props {
   onRequestClose: () => void;
 }
 
-export function AssignTransactionToSubscriptionScreen({ transactionId, onAssigned, onRequestClose }: Props) {
+export function AssignTransactionToSubscriptionScreen({
+  transactionId,
+  onAssigned,
+  onRequestClose,
+}: Props) {
   const finish = (): void => {
     onAssigned?.();
     onRequestClose();
@@ -32,7 +36,10 @@ export function AssignTransactionToSubscriptionScreen({ transactionId, onAssigne
       <SubscriptionsList
         header={
           <Box p={3} gap={3}>
-            <ScreenTitle title="Which one is it?" description="Choose the subscription or bill that this transaction belongs to." />
+            <ScreenTitle
+              title="Which one is it?"
+              description="Choose the subscription or bill that this transaction belongs to."
+            />
             <Button variant="secondary" size="medium" label="Add a new bill" onPress={addBill} />
           </Box>
         }

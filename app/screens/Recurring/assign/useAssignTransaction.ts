@@ -10,7 +10,10 @@ interface Options {
   onAssigned: () => void;
 }
 
-export const ASSIGNING = { accessibilityLabel: 'Loading', accessibilityHint: 'Assignment in progress' };
+export const ASSIGNING = {
+  accessibilityLabel: 'Loading',
+  accessibilityHint: 'Assignment in progress',
+};
 
 export function useAssignTransaction({ transactionId, errorEvent, onAssigned }: Options) {
   const [assigningId, run] = useOneAtATime();

@@ -1,6 +1,9 @@
 import { Box, ContentRow, Text } from '~/component-library';
 import { openSubscriptionActionsModal } from '~/components/subscriptions/actions/openSubscriptionActionsModal';
-import { BillCardBadgeLogo, type BillCardLogoViewer } from '~/components/subscriptions/BillCardBadgeLogo';
+import {
+  BillCardBadgeLogo,
+  type BillCardLogoViewer,
+} from '~/components/subscriptions/BillCardBadgeLogo';
 import { navigateToSubscription } from '~/components/subscriptions/useSubscriptionNavigation';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
@@ -69,7 +72,11 @@ export function CalendarDetailScreen(props: Props) {
                 size={36}
               />
             }
-            value={getSubscriptionRecurringValue(subscription, chargeAmount, isSubscriptionPaid(paymentStatus))}
+            value={getSubscriptionRecurringValue(
+              subscription,
+              chargeAmount,
+              isSubscriptionPaid(paymentStatus),
+            )}
             border={index < calendarItems.length - 1}
             indicator={getMoreIndicator(name, () => closeThen(openActions))}
             onPress={() => closeThen(() => navigateToSubscription(subscription))}

@@ -24,20 +24,35 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
     start.endOf('month').toISODate()!,
   );
   // Card payments and transfers only move money between the user's own accounts.
-  const shown = [groups.bill, groups.subscription, groups.other].filter((group) => group.recurringCount > 0);
+  const shown = [groups.bill, groups.subscription, groups.other].filter(
+    (group) => group.recurringCount > 0,
+  );
 
   return (
-    <Row minHeight={60} ph={1} pt={2} pb={isSmallScreen ? 2 : 5} backgroundColor="qz-color-fill-alwaysDark">
-      {shown.map(({ recurringBucket: bucket, recurringCount, recurringAmountTotal: amount, isAmountTotalAnEstimate }) => (
-        <Box key={bucket} accessible flex={1} alignItems="center" gap={0.5}>
-          <Text.CaptionRegular align="center" color="qz-color-text-alwaysLight-subtle">
-            {getLabelForRecurringBucket(recurringCount, bucket)}
-          </Text.CaptionRegular>
-          <Text.HeadingXXSmall color="qz-color-text-alwaysLight">
-            {`${isAmountTotalAnEstimate ? '~ ' : ''}${formatCurrency({ amount, shorten: 'dollars' })}`}
-          </Text.HeadingXXSmall>
-        </Box>
-      ))}
+    <Row
+      minHeight={60}
+      ph={1}
+      pt={2}
+      pb={isSmallScreen ? 2 : 5}
+      backgroundColor="qz-color-fill-alwaysDark"
+    >
+      {shown.map(
+        ({
+          recurringBucket: bucket,
+          recurringCount,
+          recurringAmountTotal: amount,
+          isAmountTotalAnEstimate,
+        }) => (
+          <Box key={bucket} accessible flex={1} alignItems="center" gap={0.5}>
+            <Text.CaptionRegular align="center" color="qz-color-text-alwaysLight-subtle">
+              {getLabelForRecurringBucket(recurringCount, bucket)}
+            </Text.CaptionRegular>
+            <Text.HeadingXXSmall color="qz-color-text-alwaysLight">
+              {`${isAmountTotalAnEstimate ? '~ ' : ''}${formatCurrency({ amount, shorten: 'dollars' })}`}
+            </Text.HeadingXXSmall>
+          </Box>
+        ),
+      )}
     </Row>
   );
 }

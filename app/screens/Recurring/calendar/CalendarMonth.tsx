@@ -36,7 +36,13 @@ export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
       {days.map((week, index) => (
         <Row key={index} minHeight={minHeight}>
           {week.map((day) => (
-            <CalendarDay key={day.weekday} viewer={viewer} day={day} monthStart={monthStart} subscriptionCalendarItems={monthData} />
+            <CalendarDay
+              key={day.weekday}
+              viewer={viewer}
+              day={day}
+              monthStart={monthStart}
+              subscriptionCalendarItems={monthData}
+            />
           ))}
         </Row>
       ))}

@@ -20,7 +20,9 @@ const TILE = {
 
 function Badge({ badge }: { badge: DayBadge<CalendarChargeFragment> }) {
   if (badge.type === 'subscription') {
-    return <ServiceLogo subscription={readSubscription(badge.item.subscription)} size={24} hasBorder />;
+    return (
+      <ServiceLogo subscription={readSubscription(badge.item.subscription)} size={24} hasBorder />
+    );
   }
   return badge.type === 'payroll' ? (
     <Box {...TILE} borderRadius={12} color="qz-color-fill-semantic-success">
@@ -28,7 +30,11 @@ function Badge({ badge }: { badge: DayBadge<CalendarChargeFragment> }) {
     </Box>
   ) : (
     <Box {...TILE} borderRadius="qz-dimension-border-radius-small" color="qz-color-data-secondary">
-      <Text.CaptionSmall weight="demibold" color="qz-color-text-alwaysLight" allowFontScaling={false}>
+      <Text.CaptionSmall
+        weight="demibold"
+        color="qz-color-text-alwaysLight"
+        allowFontScaling={false}
+      >
         {badge.text}
       </Text.CaptionSmall>
     </Box>
@@ -40,7 +46,10 @@ export function DayBadges({ items, hasPayroll, hasCharges }: Props) {
   return (
     <Box flexGrow={1} alignItems="center">
       {badges.map((badge, index) => (
-        <Box key={badge.type === 'subscription' ? badge.item.id : badge.type} mb={index < badges.length - 1 ? -1.35 : 0}>
+        <Box
+          key={badge.type === 'subscription' ? badge.item.id : badge.type}
+          mb={index < badges.length - 1 ? -1.35 : 0}
+        >
           <Badge badge={badge} />
         </Box>
       ))}

@@ -18,7 +18,14 @@ const LOOKS = {
 export function DayTotal({ total, totalType, isFuture }: Props) {
   const [fill, border, text] = LOOKS[totalType === 'charge' && isFuture ? 'expected' : totalType];
   return (
-    <Box height={20} b={1} borderRadius="qz-dimension-border-radius-small" justifyContent="center" backgroundColor={fill} borderColor={border}>
+    <Box
+      height={20}
+      b={1}
+      borderRadius="qz-dimension-border-radius-small"
+      justifyContent="center"
+      backgroundColor={fill}
+      borderColor={border}
+    >
       <Text.CaptionSmall weight="demibold" align="center" color={text} allowFontScaling={false}>
         {formatCurrency({ amount: Math.abs(total), shorten: 'scale' })}
       </Text.CaptionSmall>

@@ -34,7 +34,8 @@ export const CardPaymentPreview = ({ payment }: { payment: Payment }) => (
       indicator={{
         name: 'pencil',
         accessibilityLabel: 'Edit payment preference',
-        onPress: () => void openModal(Route.AppModal_EditSubscription, { subscriptionId: payment._id }),
+        onPress: () =>
+          void openModal(Route.AppModal_EditSubscription, { subscriptionId: payment._id }),
       }}
     />
   </Card>

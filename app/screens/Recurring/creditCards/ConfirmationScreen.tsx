@@ -40,7 +40,13 @@ export function ConfirmationScreen({ closeModal }: { closeModal: () => void }) {
     <EnrollmentStep
       heading="Here's how your upcoming card payments will look"
       paragraph="You can adjust the amount and date displayed by editing the card details"
-      footer={<Button label="Done" width="full-width" onPress={() => finish('Credit Cards Enrollment Flow Setup Completed')} />}
+      footer={
+        <Button
+          label="Done"
+          width="full-width"
+          onPress={() => finish('Credit Cards Enrollment Flow Setup Completed')}
+        />
+      }
     >
       <Box gap={2}>
         {payments.map((payment) => (

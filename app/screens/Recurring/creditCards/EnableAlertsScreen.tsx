@@ -8,7 +8,12 @@ import { EnrollmentStep } from './EnrollmentStep';
 import { useViewEvent } from './useViewEvent';
 
 const SampleAlert = () => (
-  <Box ph={2} pv={4} backgroundColor="qz-color-fill-accent" borderRadius="qz-dimension-border-radius-large">
+  <Box
+    ph={2}
+    pv={4}
+    backgroundColor="qz-color-fill-accent"
+    borderRadius="qz-dimension-border-radius-large"
+  >
     <Card>
       <ContentRow
         icon={{ name: 'velmorCard', color: 'qz-color-icon-brand-pressed' }}
@@ -18,7 +23,11 @@ const SampleAlert = () => (
   </Box>
 );
 
-export function EnableAlertsScreen({ navigateToCardDetails }: { navigateToCardDetails: () => void }) {
+export function EnableAlertsScreen({
+  navigateToCardDetails,
+}: {
+  navigateToCardDetails: () => void;
+}) {
   useViewEvent('Enable Alerts');
   const [enrollment] = useState(createEnrollment);
   const [enabled, setEnabled] = useState(true);
@@ -57,7 +66,12 @@ export function EnableAlertsScreen({ navigateToCardDetails }: { navigateToCardDe
               formProps={{ selected: enabled, onToggle: setEnabled }}
             />
           </Card>
-          <Button label="Continue" width="full-width" isLoading={isSaving} onPress={() => void run(save)} />
+          <Button
+            label="Continue"
+            width="full-width"
+            isLoading={isSaving}
+            onPress={() => void run(save)}
+          />
         </>
       }
     />

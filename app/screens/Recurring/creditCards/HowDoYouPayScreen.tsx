@@ -15,7 +15,11 @@ const METHODS = [
   { id: 'depends', label: 'It depends for each card', paymentType: 'MINIMUM_DUE' },
 ] as const;
 
-export function HowDoYouPayScreen({ navigateToConfirmation }: { navigateToConfirmation: () => void }) {
+export function HowDoYouPayScreen({
+  navigateToConfirmation,
+}: {
+  navigateToConfirmation: () => void;
+}) {
   useViewEvent('How Do You Pay');
   const [chosen, setChosen] = useState<(typeof METHODS)[number]>();
   const [isSaving, run] = useBusy();
@@ -36,7 +40,13 @@ export function HowDoYouPayScreen({ navigateToConfirmation }: { navigateToConfir
     <EnrollmentStep
       heading="How do you usually pay your credit cards?"
       footer={
-        <Button label="Continue" width="full-width" isDisabled={!chosen} isLoading={isSaving} onPress={() => void run(save)} />
+        <Button
+          label="Continue"
+          width="full-width"
+          isDisabled={!chosen}
+          isLoading={isSaving}
+          onPress={() => void run(save)}
+        />
       }
     >
       <Box gap={1.5} accessibilityRole="radiogroup">

@@ -33,7 +33,9 @@ export function createEnrollment() {
       try {
         for (const medium of ['push', 'email']) {
           const preference = { notificationId: 'credit_card_alerts', medium };
-          await send(medium, enabled, () => updateIndividualNotificationPreference({ preference, enabled }));
+          await send(medium, enabled, () =>
+            updateIndividualNotificationPreference({ preference, enabled }),
+          );
         }
       } catch (error) {
         logger.error('Failed to update notification preferences', { error });

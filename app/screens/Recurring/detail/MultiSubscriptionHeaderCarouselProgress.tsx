@@ -10,7 +10,11 @@ interface Props {
 const DOT = { marginRight: 6 };
 const HIT_SLOP = { top: 16, bottom: 16, left: 3, right: 3 };
 
-export function MultiSubscriptionHeaderCarouselProgress({ numItems, activeItemIndex, selectSubscription }: Props) {
+export function MultiSubscriptionHeaderCarouselProgress({
+  numItems,
+  activeItemIndex,
+  selectSubscription,
+}: Props) {
   const active = Math.min(activeItemIndex, numItems);
   // The dots are too close together for a finger.
   const step = (name: string, label: string, by: number) => (
@@ -31,13 +35,17 @@ export function MultiSubscriptionHeaderCarouselProgress({ numItems, activeItemIn
           <Pressable
             key={index}
             accessibilityRole="button"
-            accessibilityLabel={index < numItems ? `Charge ${index + 1} of ${numItems}` : 'All charges together'}
+            accessibilityLabel={
+              index < numItems ? `Charge ${index + 1} of ${numItems}` : 'All charges together'
+            }
             accessibilityState={{ selected: index === active }}
             width={8}
             height={8}
             borderRadius={4}
             backgroundColor={
-              index === active ? 'qz-color-fill-bold' : 'qz-component-carouselPagination-fill-inactive'
+              index === active
+                ? 'qz-color-fill-bold'
+                : 'qz-component-carouselPagination-fill-inactive'
             }
             hitSlop={HIT_SLOP}
             style={DOT}

@@ -10,7 +10,11 @@ interface Props {
 }
 
 export const NextBillDateRow = ({ nextBillDate, chargeAmount, chargeAmountFluctuates }: Props) => (
-  <Box p={2} backgroundColor="qz-color-fill-accent" borderRadius="qz-dimension-border-radius-medium">
+  <Box
+    p={2}
+    backgroundColor="qz-color-fill-accent"
+    borderRadius="qz-dimension-border-radius-medium"
+  >
     <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
       {nextBillDate <= DateTime.now().toISODate() ? 'Expected ' : 'Coming up '}
       <Text.ParagraphRegular color="qz-color-text-default">

@@ -8,7 +8,15 @@ type Card = NonNullable<Details['liabilityAccount']>;
 const getLiabilityPurchaseAprPercentage = (details: Card['liabilityDetails']): number | null =>
   details?.aprs.find(({ aprType }) => aprType === 'purchase_apr')?.aprPercentage ?? null;
 
-const AccountDetail = ({ title, value, flex = 1 }: { title: string; value: string; flex?: number }) => (
+const AccountDetail = ({
+  title,
+  value,
+  flex = 1,
+}: {
+  title: string;
+  value: string;
+  flex?: number;
+}) => (
   <Box accessible flex={flex} gap={0.5}>
     <Text.Tracked color="qz-color-text-subtle">{title}</Text.Tracked>
     <Text.ParagraphRegular weight="demibold">{value}</Text.ParagraphRegular>

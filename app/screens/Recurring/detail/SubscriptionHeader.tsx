@@ -21,7 +21,12 @@ export function SubscriptionHeader({ withBadge = (logo) => logo, ...props }: Pro
         rounded
         text={getLogoHeadingText(subscription)}
         logo={withBadge(
-          <ServiceLogo subscription={subscription} size={64} isPayroll={isIncome} isInactive={!active} />,
+          <ServiceLogo
+            subscription={subscription}
+            size={64}
+            isPayroll={isIncome}
+            isInactive={!active}
+          />,
         )}
       />
       <TitleHeading title={getSubscriptionName(subscription)} subscription={subscription} />

@@ -23,7 +23,13 @@ const ANSWERS = Object.entries({
 });
 
 /** The offer is dismissed however the sheet closes: the question is only a question. */
-export function SubscriptionOfferSurveySheet({ serviceOfferId, subscriptionId, serviceName, offerName, onRequestClose }: Props) {
+export function SubscriptionOfferSurveySheet({
+  serviceOfferId,
+  subscriptionId,
+  serviceName,
+  offerName,
+  onRequestClose,
+}: Props) {
   const answer = useRef<string>(null);
   const finish = useEffectEvent(() => {
     trackEvent('Inline Alert Dismiss Survey Completed', {
@@ -43,6 +49,11 @@ export function SubscriptionOfferSurveySheet({ serviceOfferId, subscriptionId, s
     onRequestClose();
   };
   return ANSWERS.map(([key, label], index) => (
-    <ContentRow key={key} label={label} border={index < ANSWERS.length - 1} onPress={() => choose(key)} />
+    <ContentRow
+      key={key}
+      label={label}
+      border={index < ANSWERS.length - 1}
+      onPress={() => choose(key)}
+    />
   ));
 }

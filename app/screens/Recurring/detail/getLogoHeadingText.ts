@@ -1,7 +1,11 @@
 import type { RecurringCharge } from '~/models/recurring/RecurringCharge';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 
-export function getLogoHeadingText({ service_type: type, frequency, active }: RecurringCharge): string {
+export function getLogoHeadingText({
+  service_type: type,
+  frequency,
+  active,
+}: RecurringCharge): string {
   if (type === 'bundled') return 'Bundled Purchases';
   const kind = type === 'unknown' ? 'Subscription' : (type ?? '').replaceAll('_', ' ');
   if (!active) return `Inactive ${kind}`.trim();

@@ -34,8 +34,14 @@ export function PlainServiceLogo({
   ...frame
 }: Props) {
   if (!image) {
-    const colors = grayscale ? ({ textColor: 'gray200', color: 'gray50' } as const) : { textColor, color };
-    return useFallbackTextIcon && <TextIcon text={name} size={size} shadow={shadow} {...colors} {...frame} />;
+    const colors = grayscale
+      ? ({ textColor: 'gray200', color: 'gray50' } as const)
+      : { textColor, color };
+    return (
+      useFallbackTextIcon && (
+        <TextIcon text={name} size={size} shadow={shadow} {...colors} {...frame} />
+      )
+    );
   }
   const borderRadius = getRadius(size, frame.rounded);
   return (

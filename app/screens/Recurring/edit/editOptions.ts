@@ -12,12 +12,16 @@ const TYPES = {
 };
 
 /** The service finds these by itself: they are offered only to a charge that has one. */
-const FOUND_TYPES = { bundled: 'Bundled purchases', internal_transfer: 'Transfer between my accounts' };
+const FOUND_TYPES = {
+  bundled: 'Bundled purchases',
+  internal_transfer: 'Transfer between my accounts',
+};
 
 export const getTypeOptions = (current: string | null) =>
-  [...Object.entries(TYPES), ...Object.entries(FOUND_TYPES).filter(([type]) => type === current)].map(
-    ([value, label]) => ({ value, label }),
-  );
+  [
+    ...Object.entries(TYPES),
+    ...Object.entries(FOUND_TYPES).filter(([type]) => type === current),
+  ].map(([value, label]) => ({ value, label }));
 
 export const getFrequencyOptions = (current: number | null) =>
   !current || SUBSCRIPTION_FREQUENCIES.some(({ value }) => value === current)

@@ -22,7 +22,10 @@ interface Values {
   cardAmountPreference: LiabilityPaymentType | null;
 }
 
-async function saveFields({ id, service, liabilityPreference }: EditedSubscription, values: Values) {
+async function saveFields(
+  { id, service, liabilityPreference }: EditedSubscription,
+  values: Values,
+) {
   const { cardAmountPreference: paymentType } = values;
   if (liabilityPreference && paymentType && paymentType !== liabilityPreference.paymentType) {
     await setSubscriptionLiabilityPreference({ subscriptionNodeId: id, paymentType });
@@ -65,7 +68,9 @@ export async function saveSubscription(
     await saveFields(subscription, values);
     onClose();
   } catch (error) {
-    handleMutationError(error, { alertTitle: `Could not save ${getSubscriptionName(subscription)}` });
+    handleMutationError(error, {
+      alertTitle: `Could not save ${getSubscriptionName(subscription)}`,
+    });
   }
   void saveCategory(subscription, values.category);
 }

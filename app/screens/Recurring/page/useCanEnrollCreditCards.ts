@@ -10,6 +10,8 @@ export function useCanEnrollCreditCards(viewer: SubscriptionRow_ViewerFragment):
     isOffered &&
     !isDismissed &&
     !viewer.attributes.hasCreditCardExperienceEnabled &&
-    viewer.creditAccounts.edges.some(({ node }) => node.institution?.features?.includes('liabilities'))
+    viewer.creditAccounts.edges.some(({ node }) =>
+      node.institution?.features?.includes('liabilities'),
+    )
   );
 }

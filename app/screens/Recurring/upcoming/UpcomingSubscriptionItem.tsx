@@ -28,7 +28,12 @@ function UpcomingSubscriptionItemRow({
 }: Props & { hasBorder?: boolean }) {
   const name = getSubscriptionName(subscription);
   const isPaid = isSubscriptionPaid(paymentStatus);
-  const openActions = useSubscriptionActions(subscription, 'UpcomingScreen', paymentStatus, chargeDate);
+  const openActions = useSubscriptionActions(
+    subscription,
+    'UpcomingScreen',
+    paymentStatus,
+    chargeDate,
+  );
   return (
     <ContentRow
       label={name}

@@ -5,7 +5,8 @@ import { BlurredInsightsCardExperiment_ViewerFragmentDoc } from './BlurredInsigh
 export function useBlurredCardExperiment(
   viewer: FragmentType<typeof BlurredInsightsCardExperiment_ViewerFragmentDoc> | null | undefined,
 ) {
-  const slug = getFragment(BlurredInsightsCardExperiment_ViewerFragmentDoc, viewer)?.blurredInsights.slug;
+  const slug = getFragment(BlurredInsightsCardExperiment_ViewerFragmentDoc, viewer)?.blurredInsights
+    .slug;
   const isSpendingDismissed = useDismissedValue('blurredInsightsSpending');
   const isRecurringDismissed = useDismissedValue('blurredInsightsRecurring');
   const covers = (tab: string) =>

@@ -32,7 +32,9 @@ function ExpandedContentTop({ upcomingPaychecksByDate }: TableProps) {
           bb={index < paychecks.length - 1 ? 1 : 0}
           borderColor="qz-color-border-default"
         >
-          <Text.ParagraphLarge {...CELL}>{formatDate(chargeDate, 'EEE, MMM d')}</Text.ParagraphLarge>
+          <Text.ParagraphLarge {...CELL}>
+            {formatDate(chargeDate, 'EEE, MMM d')}
+          </Text.ParagraphLarge>
           {chargeAmount !== null && (
             <Text.ParagraphLarge {...CELL} align="right">
               {formatCurrency({ amount: -chargeAmount })}

@@ -18,7 +18,9 @@ export function PaydayViewIntroModal({ requestClose }: { requestClose: () => voi
         Welcome to payday view
       </Text.HeadingXSmall>
       <Text.ParagraphLarge color="qz-color-text-subtle">
-        {'This view is a direct look at what’s coming out of your checking account before payday.\n\nIt’s meant to help you understand how your upcoming bills will affect your checking balance and if you are at risk for overdraft.'}
+        {
+          'This view is a direct look at what’s coming out of your checking account before payday.\n\nIt’s meant to help you understand how your upcoming bills will affect your checking balance and if you are at risk for overdraft.'
+        }
       </Text.ParagraphLarge>
       <Button label="Awesome, thanks!" width="full-width" onPress={acknowledge} />
     </Box>

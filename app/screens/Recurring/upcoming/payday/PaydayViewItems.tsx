@@ -41,7 +41,10 @@ export function PaydayViewItems({
   useImperativeHandle(ref, () => ({ showChargesBeforePaycheck: () => setIsAsked(true) }), []);
 
   const showsBefore =
-    view.isPaycheckWithinSevenDays || isAsked || before.length <= FEW || view.visibleItems.length === 0;
+    view.isPaycheckWithinSevenDays ||
+    isAsked ||
+    before.length <= FEW ||
+    view.visibleItems.length === 0;
 
   return (
     <Box gap={1.5}>

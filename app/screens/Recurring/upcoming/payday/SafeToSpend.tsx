@@ -25,7 +25,11 @@ const explainSafeToSpend = () =>
     'Spend less than this amount to ensure you make it to your next payday without overdrafting.',
   );
 
-export function SafeToSpend({ billsBeforePayday, checkingAccounts, onBillsBeforePaydayPress }: Props) {
+export function SafeToSpend({
+  billsBeforePayday,
+  checkingAccounts,
+  onBillsBeforePaydayPress,
+}: Props) {
   const accounts = useMemoizedNodesFromConnection(checkingAccounts);
   const cash = accounts.reduce((sum, { displayedBalance }) => sum + (displayedBalance ?? 0), 0);
   const bills = sumBillsBeforePayday(billsBeforePayday);

@@ -1,7 +1,10 @@
 import { DateTime } from 'luxon';
 import { Box, type BoxProps, Row, Text } from '~/component-library';
 import { DollarSign } from './DollarSign';
-import { getCalendarDayAccessibilityLabel, type StripItem } from './getCalendarDayAccessibilityLabel';
+import {
+  getCalendarDayAccessibilityLabel,
+  type StripItem,
+} from './getCalendarDayAccessibilityLabel';
 
 interface Props extends Omit<BoxProps, 'children'> {
   date: DateTime;
@@ -41,7 +44,12 @@ export function AccessibleCalendarDay({
 
   return (
     <Box height={36} {...CENTRED} {...exposure} {...layout}>
-      <Box {...disc(40)} {...CENTRED} {...UNSPOKEN} color={isToday ? 'qz-color-data-secondary' : undefined}>
+      <Box
+        {...disc(40)}
+        {...CENTRED}
+        {...UNSPOKEN}
+        color={isToday ? 'qz-color-data-secondary' : undefined}
+      >
         <Text.ParagraphRegular
           weight="medium"
           maxFontSizeMultiplier={1.3}
