@@ -14,10 +14,6 @@ const accountNumber = field('Number', 'accountNumber', 'Account number', {
 const pin = field('Password', 'accountPin', 'Account PIN', {
   maxLength: 24,
   cannotMatchFieldId: 'accountNumber',
-  info: {
-    title: 'Account PIN',
-    content: 'The code that your provider asks for when you call. We don’t keep it.',
-  },
 });
 const notes = field('Textarea', 'notes', 'Anything we should know? (optional)', {
   required: false,
