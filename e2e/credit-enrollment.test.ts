@@ -4,18 +4,22 @@ import { startApp } from './support/app.ts';
 import { type CreditPhone, openCredit } from './support/credit.ts';
 
 const app = await startApp({ after });
-const RIGHT = /^(LAKESHORE.*|QUINCE ST|MADISON|2000)$/;
+const RIGHT = /^(LAKESHORE.*|MAPLE ST.*|MADISON|2000)$/;
 
 async function fillForm({ page, press, type }: CreditPhone, ssn: string): Promise<void> {
   await type('First name', 'Ada');
   await type('Last name', 'Byron');
   await type('Last 4 of SSN', ssn);
   await press(/Address/);
-  await type('Address', '12 Quince St');
-  await type('City', 'Madison');
-  await type('Zip', '53703');
-  await page.getByText('Select one...').click();
-  await page.getByText('Alabama', { exact: true }).click();
+  await page.getByPlaceholder('Start typing address').fill('12 Maple');
+  await page
+    .getByText(/Maple Street/)
+    .first()
+    .click();
+  await page
+    .getByText(/^(Wisconsin|WI)$/)
+    .first()
+    .waitFor();
   await press('Save', /DOB/, 'Confirm');
 }
 
@@ -78,7 +82,8 @@ test('terms, form and questions lead to the report; bad fields, a minor and a fa
 test('three wrong sets lock the user out, also after a restart', async (t) => {
   const phone = await openCredit(app, t, { credit: 'unenrolled' });
   const { page, press, see, openFromMenu } = phone;
-  await press('Get Your Score', 'Continue', 'Agree & Continue');
+  await openFromMenu();
+  await press('Continue', 'Agree & Continue');
   await fillForm(phone, '6789');
   await press('Continue');
   for (const way of ['Try Again', 'Try Again', 'Exit']) {
@@ -113,12 +118,13 @@ test('a failed migration can be tried again, and a refused one leads to the form
 
 test('enrolling again brings the report that the bureau failed to deliver', async (t) => {
   const phone = await openCredit(app, t, { credit: 'noreport' });
-  const { press, see, fail, openFromMenu } = phone;
+  const { press, see, fail, closeAlert, openFromMenu } = phone;
   await openFromMenu();
   await fail('DisenrollVelmorExperianUser');
   await press('Try Again');
   await see('We encountered an unexpected error.');
-  await press(/^close/i, 'Try Again', 'Continue', 'Agree & Continue');
+  await closeAlert();
+  await press('Try Again', 'Continue', 'Agree & Continue');
   await fillForm(phone, '1111');
   await press('Continue');
   await see('Credit Report Card');

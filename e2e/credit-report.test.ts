@@ -25,6 +25,7 @@ test('one score everywhere, the cards at their balances, and the same grades on 
   const carousel = await page
     .locator('[aria-label="Credit Score"]')
     .filter({ hasText: 'this month' })
+    .first()
     .textContent();
   await openFromMenu();
   const score = await page.getByTestId('credit-score').innerText();
@@ -96,7 +97,7 @@ test('all alerts come by Show More, also after a failure, and a second visit dou
 });
 
 test('the four pop-ups step through their periods and skip the empty ones', async (t) => {
-  const { page, control, press, follow } = await openCredit(app, t, {
+  const { page, control, press, closeAlert, follow } = await openCredit(app, t, {
     email: 'credit@example.com',
   });
   await follow(REPORT);
@@ -121,19 +122,23 @@ test('the four pop-ups step through their periods and skip the empty ones', asyn
     }
     assert.ok(count > 1);
     assert.equal(titles.size, count, name);
-    await press(/^close/i, BACK);
+    await closeAlert();
+    await press(BACK);
   }
 });
 
 test('a new name shows at once and after a restart; a failed save keeps the text', async (t) => {
-  const { page, press, see, type, fail, follow } = await openCredit(app, t, { credit: 'credit' });
+  const { page, press, see, type, fail, closeAlert, follow } = await openCredit(app, t, {
+    credit: 'credit',
+  });
   await follow(REPORT);
   await press(/Stonebridge Lending/, 'Rename account');
   await type('Custom Account Name', 'Roof repair');
   await fail('SetExperianAccountAlias');
   await press('Save');
   await see(/problem while renaming/);
-  await press(/^close/i, 'Save');
+  await closeAlert();
+  await press('Save');
   await see('Roof repair');
   await press(BACK, factor('Account Age'));
   await see('Roof repair');

@@ -33,6 +33,10 @@ export async function openCredit(
       page.getByText(words, { exact: true }).and(inFront).first().waitFor(),
     type: (name: string, text: string) =>
       page.getByLabel(name, { exact: true }).and(page.locator('input')).and(inFront).fill(text),
+    closeAlert: () =>
+      control('Close dialog')
+        .first()
+        .click({ position: { x: 4, y: 4 } }),
     follow: (path: string) => followLink(page, path),
     fail: (operation: string, how: object = { status: 500 }) =>
       app.service('POST', '/test/controls', { user: email, operation, ...how }),

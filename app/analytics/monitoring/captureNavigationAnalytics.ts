@@ -14,7 +14,11 @@ export function captureNavigationAnalytics(state: NavigationState | undefined): 
     return;
   }
   // The answers of a form may hold a PIN under any name.
-  const data = getNormalizedDataForSentry({ ...route.params, inputValues: undefined });
+  const data = getNormalizedDataForSentry({
+    ...route.params,
+    inputValues: undefined,
+    aggregatePaymentStatuses: undefined,
+  });
   crashReports.addBreadcrumb({ category, message: route.name, data });
   crashReports.setTag('screen', route.name);
 }

@@ -56,8 +56,9 @@ export function TimelineChart({
       <ScrollBox
         ref={scroller}
         horizontal
+        flexDirection="row"
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ flexGrow: 1, paddingHorizontal: END_SPACE }}
+        contentContainerStyle={{ flexDirection: 'row', flexGrow: 1, paddingHorizontal: END_SPACE }}
         onContentSizeChange={setRowWidth}
       >
         {periods.map((period) => {

@@ -27,8 +27,14 @@ function CreditRecommendationsInner(props: Parameters<typeof createCardList>[0])
       </Box>
       <ScrollBox
         horizontal
+        flexDirection="row"
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 8, gap: 16 }}
+        contentContainerStyle={{
+          flexDirection: 'row',
+          paddingHorizontal: 16,
+          paddingBottom: 8,
+          gap: 16,
+        }}
       >
         {cards.map((card, index) => (
           <RecommendationCard key={card.slug} {...card} index={index} />

@@ -21,7 +21,7 @@ export function LongTermLoansCard({ report }: { report: CreditReport }) {
         <ContentRowProgress
           key={account.originalIndex}
           logo={<EmojiIcon emoji={getAccountTypeIcon(account.type)} />}
-          label={getFormattedAccountName(account)}
+          label={{ text: getFormattedAccountName(account), numberOfLines: 2 }}
           value={percentLabel ? `${percentLabel} Paid` : ''}
           labelLeft={`Total: ${formatKnownDollars(loanAmountOrLimit)}`}
           labelRight={`Remaining: ${formatKnownDollars(balance)}`}

@@ -9,7 +9,7 @@ export const AccountRow = ({
 }: Pick<ContentRowProps, 'value' | 'border' | 'onPress'> & { account: CreditAccount }) => (
   <ContentRow
     logo={<EmojiIcon emoji={getAccountTypeIcon(account.type)} />}
-    label={getFormattedAccountName(account)}
+    label={{ text: getFormattedAccountName(account), numberOfLines: 2 }}
     description={getBroadAccountType(account)}
     {...row}
   />
