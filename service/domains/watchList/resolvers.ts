@@ -5,6 +5,7 @@ import type {
   WatchListItemPreviewInput,
 } from '../../schema.generated.ts';
 
+import { refuse } from '../../support/change.ts';
 import { categories } from '../categories/rows.ts';
 import { services } from '../services/rows.ts';
 import { tags } from '../tags/rows.ts';
@@ -29,6 +30,8 @@ function previewOf(
       ? ['service', serviceId]
       : ['tag', transactionTagId ?? ''];
   const target = categories(context).get(id) ?? services(context).get(id) ?? findTag(context, id);
+  // A category or tag can be deleted under its open screen, which then asks once more.
+  if (!target && kind === 'service') refuse('watchListItemsToPreview', 'Not found');
   if (!target || !id.startsWith(`${kind}_`)) return [];
   const row = readWatchList(context).find((item) => item.kind === kind && item.target_id === id);
   return [watchedItem(context, row ?? { id: `preview_${id}`, kind, target_id: id }, month)];

@@ -3,7 +3,7 @@ import { validateWithdrawal } from './validateWithdrawal';
 test.each([
   [300, 300, null],
   [299, 300, 'Must be at least $3.00'],
-  [0, 0, 'Must be at least $0.00'],
+  [0, 0, 'Must be at least $0'],
   [499, 9000, 'Must be at least $5.00'],
   [9001, 9000, 'This number cannot exceed your available balance of $90.00'],
   [500_000, 500_000, null],
