@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
-import { Box, Pressable, ScrollBox, Text } from '~/component-library';
+import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { Box, Pressable, Text } from '~/component-library';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatPeriod, getTimelinePeriods, type Interval, startOfPeriod } from './timelinePeriods';
 
@@ -53,10 +53,9 @@ export function TimelineChart({
         height={2}
         backgroundColor="qz-color-border-default"
       />
-      <ScrollBox
+      <ScrollView
         ref={scroller}
         horizontal
-        flexDirection="row"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ flexDirection: 'row', flexGrow: 1, paddingHorizontal: END_SPACE }}
         onContentSizeChange={setRowWidth}
@@ -87,7 +86,7 @@ export function TimelineChart({
             </Pressable>
           );
         })}
-      </ScrollBox>
+      </ScrollView>
     </Box>
   );
 }

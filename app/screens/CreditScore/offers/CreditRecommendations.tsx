@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Box, CardTitle, ScrollBox } from '~/component-library';
+import { ScrollView } from 'react-native';
+import { Box, CardTitle } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
 import { useCreditBasedOfferEligibility } from '~/state/credit/useCreditBasedOfferEligibility';
 import { shuffle } from '~/utilities/values/shuffle';
@@ -25,9 +26,8 @@ function CreditRecommendationsInner(props: Parameters<typeof createCardList>[0])
       <Box mh={2}>
         <CardTitle title="Recommendations" />
       </Box>
-      <ScrollBox
+      <ScrollView
         horizontal
-        flexDirection="row"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{
           flexDirection: 'row',
@@ -39,7 +39,7 @@ function CreditRecommendationsInner(props: Parameters<typeof createCardList>[0])
         {cards.map((card, index) => (
           <RecommendationCard key={card.slug} {...card} index={index} />
         ))}
-      </ScrollBox>
+      </ScrollView>
     </Box>
   );
 }
