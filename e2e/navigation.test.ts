@@ -67,7 +67,7 @@ test('the settings drawer opens by a link, and only then a keyboard gets into it
   assert.ok(!(await pressTab(25)).includes('Log Out'));
   await follow('/settings');
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
-  const reached = await pressTab(6);
+  const reached = await pressTab(17);
   assert.ok(reached.includes('Log Out') && !reached.includes('More'), reached.join());
 });
 

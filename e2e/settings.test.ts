@@ -111,6 +111,7 @@ test('an article opens without its header, before the wait is over', async () =>
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('incoming-link', { detail: 'velmormoney://link/budgets' })),
   );
+  await page.getByText('Frequently Asked Questions').click();
   await page.getByText(/How do category budgets work/i).click();
   const article = page.frameLocator('iframe');
   await article.getByRole('heading', { name: 'Budgets in Velmor Money' }).waitFor();

@@ -1,7 +1,10 @@
 // Lists the routes that still open the Unbuilt screen.
 import { allRoutes, builtRoutes } from './lib/routes.mjs';
 
-const routes = allRoutes();
+// A name under which a part of another screen reports itself.
+const ONLY_TRACKED = ['CreditScoreEnroll_Intro'];
+
+const routes = allRoutes().filter((route) => !ONLY_TRACKED.includes(route));
 const built = builtRoutes();
 const left = routes.filter((route) => !built.has(route));
 for (const route of left) console.log(route);
