@@ -230,8 +230,15 @@ test('a transaction is assigned to a bill, and one to a paycheck', async (t) => 
 test('a dismissed offer and an answered question don’t come back', async (t) => {
   const { page, text, press, row, follow, openAll, ask, fail } = await openRecurring(t);
   const offer = text('Compare your car insurance');
-  await openAll();
-  await row('GEICO').click();
+  async function openGeico(): Promise<void> {
+    await openAll();
+    // Until then the dashboard's card of the same bill would be found.
+    await page.getByRole('tab', { name: 'All', selected: true }).waitFor();
+    await row('GEICO').click();
+    await text('Options').waitFor();
+  }
+  await openGeico();
+  await offer.waitFor();
   await fail('DismissOffer');
   for (const label of ['Dismiss', 'Other', 'OK']) await press(label);
   await offer.waitFor();
@@ -257,8 +264,6 @@ test('a dismissed offer and an answered question don’t come back', async (t) =
   );
   await follow(link);
   await answered;
-  await openAll();
-  await row('GEICO').click();
-  await text('Options').waitFor();
+  await openGeico();
   assert.equal(await page.getByText(/Compare your car insurance|your rent\?/).count(), 0);
 });

@@ -92,7 +92,7 @@ test('the quiz asks about the user’s own money, resumes after a restart, and l
   await score.waitFor();
 
   for (const interest of ['Cancel a Subscription', 'Manage Budget', 'Categorize Transactions']) {
-    await page.getByText(interest).click();
+    await inFront(page.getByText(interest)).click();
     await score.waitFor({ state: 'hidden' });
     await page
       .getByRole('button', { name: /^(Close|Go back|Back)/ })
