@@ -47,4 +47,58 @@ export const URLS = {
   get VELMOR_ACCOUNT_CHANGE_USERNAME() {
     return getWwwUrl('velmor-account/#/change-username');
   },
+  get VELMOR_MONEY_TERMS_OFFERS_AND_THIRD_PARTY_LINKS() {
+    return getWwwUrl('partners/terms');
+  },
+  get SAVVY_OFFER_URL() {
+    return getWwwUrl('partners/car-insurance');
+  },
+  get SAVVY_WEBVIEW_URL() {
+    return getWwwUrl('partners/car-insurance');
+  },
+  get TRELLIS_LINK_PANE() {
+    return getWwwUrl('partners/car-insurance/link');
+  },
+  get INSURIFY_WEBVIEW() {
+    return getWwwUrl('partners/insurance-quotes');
+  },
+  get ARBOR_WEBVIEW_BASE_URL() {
+    return getWwwUrl('partners/energy');
+  },
+  get VELMOR_MORTGAGE_WEB_APP() {
+    return getWwwUrl('partners/mortgage/');
+  },
+  get CURRENT_WEBSITE() {
+    return getWwwUrl('partners/checking');
+  },
+  get CARD_AFFILIATE_HOST() {
+    return getWwwUrl('partners/cards');
+  },
+  get VELMOR_LOANS_APPLICATION() {
+    return getWwwUrl('partners/loans/apply');
+  },
+  get VELMOR_LOANS_UPGRADE_LOGIN() {
+    return getWwwUrl('partners/loans/sign-in');
+  },
+  get VELMOR_LOANS_TERMS_OF_SERVICE() {
+    return getWwwUrl('partners/loans/terms');
+  },
+  get VELMOR_LOANS_ECONSENT() {
+    return getWwwUrl('partners/loans/documents/econsent.pdf');
+  },
+  get VELMOR_LOANS_TERMS_OF_USE() {
+    return getWwwUrl('partners/loans/documents/terms-of-use.pdf');
+  },
+  get VELMOR_LOANS_CREDIT_PULL_AUTHORIZATION() {
+    return getWwwUrl('partners/loans/documents/credit-pull-authorization.pdf');
+  },
+  get VELMOR_LOANS_PRIVACY_NOTICE() {
+    return getWwwUrl('partners/loans/documents/privacy-notice.pdf');
+  },
+  get VELMOR_LOANS_BANK_PRIVACY_NOTICE() {
+    return getWwwUrl('partners/loans/documents/bank-privacy-notice.pdf');
+  },
+  get VELMOR_LOANS_CALIFORNIA_FINANCIAL_PRIVACY_NOTICE() {
+    return getWwwUrl('partners/loans/documents/california-financial-privacy-notice.pdf');
+  },
 };

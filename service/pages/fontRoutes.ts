@@ -17,7 +17,12 @@ const routes: Route[] = [
       const file = lookUp(FONTS, params['name'] ?? '');
       if (!file) return { status: 404 };
       return {
-        headers: { 'content-type': 'font/ttf', 'cache-control': 'public, max-age=31536000' },
+        headers: {
+          'content-type': 'font/ttf',
+          'cache-control': 'public, max-age=31536000',
+          // Partners' pages have no origin.
+          'access-control-allow-origin': '*',
+        },
         body: await readFile(new URL(import.meta.resolve(file))),
       };
     },

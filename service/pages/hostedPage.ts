@@ -33,6 +33,8 @@ const STYLE = `
     background: var(--bold); color: var(--on-bold); font: inherit; font-weight: 500; cursor: pointer; }
   button:focus-visible, a:focus-visible { outline: 2px solid var(--bold); outline-offset: 3px; }
   a { color: var(--bold); text-underline-offset: 4px; }
+  .notice { margin: -16px 0 24px; padding: 12px 16px; border: 1px solid var(--line);
+    border-radius: 16px; background: var(--card); color: var(--ink); font-size: 14px; line-height: 20px; }
   .links { display: grid; gap: 16px; justify-items: center; }
   .error { margin: 0 0 16px; color: var(--error); }
   ul { margin: 0 0 24px; padding: 0; list-style: none; }
@@ -56,6 +58,8 @@ const REPORT = `
   addEventListener('load', report);
   addEventListener('resize', report);
 `;
+
+const SANDBOX = 'sandbox allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
@@ -83,7 +87,12 @@ export interface HostedPage {
     fields: Field[];
     button: string;
   };
-  links?: { href: string; text: string }[];
+  /** One that `leaves` opens in a window of its own. */
+  links?: { href: string; text: string; leaves?: boolean }[];
+  /** Stands above everything else. */
+  notice?: string;
+  /** The page gets no origin, wherever it is opened. */
+  isSandboxed?: boolean;
   /** Stands above the title in place of the company's name. */
   brand?: string;
   /** The page that this one belongs to. */
@@ -144,7 +153,8 @@ const breadcrumbHtml = ({ href, text }: NonNullable<HostedPage['parent']>): stri
 export function hostedPage(page: HostedPage): Answer {
   const nonce = randomBytes(16).toString('base64');
   const links = (page.links ?? []).map(
-    ({ href, text }) => `<a href="${escapeHtml(href)}">${escapeHtml(text)}</a>`,
+    ({ href, text, leaves }) =>
+      `<a href="${escapeHtml(href)}"${leaves ? ' target="_blank" rel="noopener"' : ''}>${escapeHtml(text)}</a>`,
   );
   return {
     status: page.status ?? 200,
@@ -159,6 +169,7 @@ export function hostedPage(page: HostedPage): Answer {
         "font-src 'self'",
         "base-uri 'none'",
         "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*",
+        ...(page.isSandboxed ? [SANDBOX] : []),
       ].join('; '),
     },
     body: `<!doctype html>
@@ -171,6 +182,7 @@ export function hostedPage(page: HostedPage): Answer {
 <script nonce="${nonce}">${REPORT}${page.script ?? ''}</script>
 </head>
 <body><main>
+${page.notice ? `<p class="notice" role="note">${escapeHtml(page.notice)}</p>` : ''}
 <div class="brand header">${escapeHtml(page.brand ?? 'Velmor')}</div>
 ${page.parent ? breadcrumbHtml(page.parent) : ''}
 <h1>${escapeHtml(page.title)}</h1>

@@ -1,3 +1,5 @@
+import { VELMOR_MONEY_WEB_APP_HOST } from '~/config/VELMOR_MONEY_WEB_APP_HOST';
+
 /** Where the messaging service counts the clicks on links in its mails. */
 export const CLICK_TRACKING_HOSTS = [
   'click.email.velmormoney.com',
@@ -6,7 +8,7 @@ export const CLICK_TRACKING_HOSTS = [
   'click.insights.carvolin.com',
 ];
 
-export const WEB_APP_HOSTS = ['app.velmormoney.com', 'app.carvolin.com', 'card.velmor.com'];
+export const WEB_APP_HOSTS = [VELMOR_MONEY_WEB_APP_HOST, 'app.carvolin.com', 'card.velmor.com'];
 
 export const SITE_HOSTS = [
   'velmormoney.com',

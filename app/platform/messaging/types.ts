@@ -9,6 +9,8 @@ export interface ContentCard {
   cardDescription?: string;
   url?: string;
   domain?: string;
+  /** When it was made; a larger number is newer. */
+  created?: number;
 }
 
 export interface MessagingAuthenticationError {

@@ -9,6 +9,7 @@ export function WebView({
   originWhitelist = ['http://*', 'https://*'],
   injectedJavaScript,
   softwareRendering = false,
+  sandboxed: _,
   onShouldStartLoadWithRequest,
   onNavigationStateChange,
   onMessage,

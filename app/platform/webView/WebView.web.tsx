@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { isAllowedOrigin } from './isAllowedOrigin';
 import { originOf } from './originOf.web';
@@ -13,6 +13,17 @@ interface PageReport {
 
 const isPageReport = (data: unknown): data is PageReport =>
   typeof data === 'object' && data !== null && 'type' in data && data.type === 'velmor-page';
+
+/** A page without an origin proves itself by the key in its address, which no later page knows. */
+interface KeyedMessage {
+  key: string;
+  text: string;
+}
+
+const isKeyedMessage = (data: unknown): data is KeyedMessage =>
+  typeof data === 'object' && data !== null && 'key' in data && 'text' in data;
+
+const newKey = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
 
 const NO_PAGE = 'about:blank';
 const DEFAULT_WHITELIST = ['http://*', 'https://*'];
@@ -50,6 +61,7 @@ export function WebView({
   source,
   style,
   originWhitelist = DEFAULT_WHITELIST,
+  sandboxed = false,
   injectedJavaScript,
   injectedJavaScriptBeforeContentLoaded: earlyScript,
   onShouldStartLoadWithRequest,
@@ -66,9 +78,12 @@ export function WebView({
   /** The first address may lead on to another one, which isn't a step that could be taken back. */
   const isStarting = useRef(false);
   const uri = 'uri' in source ? source.uri : null;
+  const [key] = useState(newKey);
 
+  const withKey = (url: string) =>
+    sandboxed && onMessage && url === uri ? `${url.split('#')[0]}#${key}` : url;
   // Also loads again when the address is the same.
-  const show = (url: string) => frame.current?.setAttribute('src', url);
+  const show = (url: string) => frame.current?.setAttribute('src', withKey(url));
   const isAllowed = (url: string) =>
     isAllowedOrigin(url, originWhitelist) && (onShouldStartLoadWithRequest?.({ url }) ?? true);
 
@@ -100,6 +115,7 @@ export function WebView({
 
   const receive = useEffectEvent(({ source: sender, origin, data }: MessageEvent<unknown>) => {
     if (!frame.current || sender !== frame.current.contentWindow) return;
+    if (isKeyedMessage(data) && data.key === key) onMessage?.(String(data.text));
     // The frame stays the same when its page moves on to another site.
     if (typeof data === 'string' && origin === originOf(uri ?? '')) onMessage?.(data);
     if (!isPageReport(data) || origin !== originOf(data.url)) return;
@@ -129,6 +145,8 @@ export function WebView({
   }));
 
   const finishLoad = () => {
+    // A frame loads an empty page before it has an address.
+    if (uri !== null && !frame.current?.hasAttribute('src')) return;
     const page = frame.current && lookInto(frame.current);
     if (page) {
       const { href } = page.location;
@@ -149,7 +167,7 @@ export function WebView({
         srcDoc={'html' in source ? source.html : undefined}
         onLoad={finishLoad}
         // The page may do its work, but never lead the app itself elsewhere.
-        sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
+        sandbox={`allow-scripts allow-forms allow-popups ${sandboxed ? 'allow-popups-to-escape-sandbox' : 'allow-same-origin'}`}
         // A sign-on page puts the caret into its first field.
         allow="focus-without-user-activation"
         style={{ border: 'none', width: '100%', height: '100%', flex: 1 }}

@@ -33,6 +33,11 @@ export interface WebViewProps {
   cacheEnabled?: boolean;
   /** Keeps no cookies, cache or storage between two uses. */
   incognito?: boolean;
+  /**
+   * For a partner's page: in a browser it gets no origin, so it can't reach the app's storage.
+   * Scripts can't be injected then, and only the page that `source` names is heard.
+   */
+  sandboxed?: boolean;
   scrollEnabled?: boolean;
   /** Runs in the main frame after each of its documents has loaded. */
   injectedJavaScript?: string;

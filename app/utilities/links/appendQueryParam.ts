@@ -1,0 +1,11 @@
+import { percentEncode } from './percentEncode';
+import { setEntriesOf, type QueryParams } from './QueryParams';
+
+const encode = (text: string) => percentEncode(text, /[!'()*]/g);
+
+export function appendQueryParam(url: string, params: QueryParams): string {
+  const query = setEntriesOf(params)
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([key, value]) => `${encode(key)}=${encode(value)}`);
+  return `${url}${url.includes('?', 1) ? '&' : '?'}${query.join('&')}`;
+}

@@ -1,0 +1,10 @@
+import { percentEncode } from './percentEncode';
+import { setEntriesOf, type QueryParams } from './QueryParams';
+
+const encode = (text: string) => percentEncode(text, /[!'()~]/g).replace(/%20/g, '+');
+
+/** The text by which the API tells a partner where a user came from. */
+export const makeUrlTrackingParams = (params: QueryParams = {}): string =>
+  [...new Map([['utm_source', 'carvolin'], ...setEntriesOf(params)])]
+    .map(([key, value]) => `${encode(key)}=${encode(value)}`)
+    .join('&');
