@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/organize.ts';
 import { button, signIn } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -54,11 +55,10 @@ test('a connection is unlinked once the user has confirmed, and its accounts go 
   await button(page, 'Unlink my account').click();
   await button(page, 'OK').click();
   await unlink.last().waitFor();
-  assert.equal(await unlink.count(), connections);
+  await eventually(async () => assert.equal(await unlink.count(), connections));
 
   await unlink.last().click();
   await button(page, 'Unlink my account').click();
+  await eventually(async () => assert.equal(await unlink.count(), connections - 1));
   await card.first().waitFor({ state: 'detached' });
-  await unlink.last().waitFor();
-  assert.equal(await unlink.count(), connections - 1);
 });

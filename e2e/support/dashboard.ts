@@ -51,6 +51,8 @@ export async function openDashboard(
 
 export async function pullDown(page: Page): Promise<void> {
   const body = page.getByTestId('dashboard_scroll');
+  // While the disc of the last pull is there, another counts for nothing.
+  await body.getByTestId('pull_disc').waitFor({ state: 'detached' });
   // Nothing may lie over the dashboard, such as a page that is still closing.
   await body.hover({ position: { x: 200, y: 60 } });
   await moveFinger(page, { x: 200, y: 200 }, [0, 220]);

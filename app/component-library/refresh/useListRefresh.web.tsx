@@ -83,7 +83,7 @@ function Pull({ refreshing, onRefresh }: ListRefresh) {
   return (
     <View ref={findPlace}>
       {(isPulled || isAsked) && (
-        <View ref={disc} pointerEvents="none" style={styles.disc}>
+        <View ref={disc} testID="pull_disc" pointerEvents="none" style={styles.disc}>
           <Box
             width={DISC}
             height={DISC}
