@@ -29,7 +29,7 @@ const service = await startService({
   webRoot,
   quiet: true,
 });
-const browser = await openBrowser();
+const browser = await openBrowser({ isMeasured: true });
 const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
 const page = await context.newPage();
 await page.goto(service.url);

@@ -26,11 +26,14 @@ interface Owner {
   after: (cleanUp: () => Promise<void>) => void;
 }
 
-/** A service with sample data of its own, which serves the app. */
-export async function startHousehold() {
+/** A service with sample data of its own, which serves the app; at this address if it is free. */
+export async function startHousehold(address?: string) {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
-  const running = await startService({ port: 0, databasePath, webRoot, quiet: true });
+  const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
+  const running = await (address
+    ? start(Number(new URL(address).port)).catch(() => start(0))
+    : start(0));
   return {
     url: running.url,
     service: async <Answer>(method: string, route: string, body?: object) => {

@@ -72,8 +72,15 @@ function fontSettings(): string {
   return file;
 }
 
-export async function openBrowser(): Promise<Browser> {
+/** A test's page lives too short for optimised code to repay the making of it. */
+const SHORT_LIVED = '--js-flags=--max-opt=1';
+
+export async function openBrowser({ isMeasured = false } = {}): Promise<Browser> {
   const executablePath = await executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
-  return chromium.launch({ executablePath, args: FLAGS, env });
+  return chromium.launch({
+    executablePath,
+    args: isMeasured ? FLAGS : [...FLAGS, SHORT_LIVED],
+    env,
+  });
 }

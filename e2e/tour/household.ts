@@ -1,24 +1,26 @@
-import type { Browser, BrowserContextOptions } from 'playwright-core';
-import { PHONE, SAMPLE, startHousehold } from '../support/app.ts';
+import { SAMPLE, startHousehold } from '../support/app.ts';
 import { enterEmail, enterPassword } from '../support/signIn.ts';
+import type { Handset, Kept } from './handset.ts';
 import type { Backstage, Visit } from './Stop.ts';
 
 interface SignedIn {
-  storageState: BrowserContextOptions['storageState'];
+  kept: Kept;
   session: string;
 }
 
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
-/** A service with fresh sample data, whose users sign in once for all of their stops. */
-export async function openHousehold(browser: Browser) {
-  const { url, service, close } = await startHousehold();
+/**
+ * A service with fresh sample data, whose users sign in once for all of their stops. At the address
+ * of an earlier one, the phone still has the app's files.
+ */
+export async function openHousehold({ page, wipe, copy }: Handset, earlier?: { url: string }) {
+  const { url, service, close } = await startHousehold(earlier?.url);
   const users = new Map<string, Promise<SignedIn>>();
 
   async function signIn(email: string): Promise<SignedIn> {
-    const context = await browser.newContext({ viewport: PHONE, reducedMotion: 'reduce' });
-    const page = await context.newPage();
-    await page.addInitScript(() =>
+    await wipe(url);
+    const device = await page.addInitScript(() =>
       Object.assign(globalThis, { testDevice: { push: { permission: 'granted' } } }),
     );
     await page.goto(url);
@@ -28,10 +30,11 @@ export async function openHousehold(browser: Browser) {
     await page.waitForFunction(() =>
       Object.values(localStorage).some((value) => /sessionId\\?":\\?"/.test(String(value))),
     );
-    const storageState = await context.storageState();
-    await context.close();
+    const kept = await copy();
+    await device.dispose();
+    await wipe(url);
     const { session } = await service<SignedIn>('POST', '/client-api/login', { ...SAMPLE, email });
-    return { storageState, session };
+    return { kept, session };
   }
 
   function backstageFor(signedIn: SignedIn | undefined): Backstage {
@@ -54,7 +57,7 @@ export async function openHousehold(browser: Browser) {
   }
 
   /** One phone at a time: the variants hold for the whole service until it leaves. */
-  async function enter({ user = SAMPLE.email, variants = {} }: Visit, view: BrowserContextOptions) {
+  async function enter({ user = SAMPLE.email, variants = {} }: Visit) {
     if (user && !users.has(user)) users.set(user, signIn(user));
     const signedIn = user ? await users.get(user) : undefined;
     // The dashboard takes the dark scheme from whoever isn't offered the choice.
@@ -62,23 +65,12 @@ export async function openHousehold(browser: Browser) {
     for (const [experiment, variant] of Object.entries(all)) {
       await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
     }
-    const context = await browser.newContext({
-      ...view,
-      storageState: signedIn?.storageState,
-      reducedMotion: 'reduce',
-      hasTouch: true,
-    });
-    // The app stays light until its user lets it follow the device.
-    if (view.colorScheme === 'dark') {
-      await context.addInitScript(() =>
-        localStorage.setItem('velmor-money/theme', JSON.stringify({ colorScheme: 'system' })),
-      );
-    }
+    await wipe(url, signedIn?.kept);
     return {
-      page: await context.newPage(),
+      page,
       backstage: backstageFor(signedIn),
       leave: async () => {
-        await context.close();
+        await wipe(url);
         await service('DELETE', '/test');
       },
     };

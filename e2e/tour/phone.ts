@@ -27,6 +27,7 @@ declare global {
 }
 
 const CALLBACK = '[callback]';
+const WATCHED = ['pageerror', 'console', 'request', 'requestfinished', 'requestfailed'];
 const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
 /** With less text than this, a header may stand over a screen whose code is still on its way. */
@@ -63,7 +64,12 @@ export async function steer(page: Page, device: object) {
   page.on('request', (request) => request.url().includes('/events/') || pending.add(request));
   page.on('requestfinished', (request) => pending.delete(request));
   page.on('requestfailed', (request) => pending.delete(request));
-  await page.addInitScript(connect, device);
+  const connection = await page.addInitScript(connect, device);
+
+  async function letGo(): Promise<void> {
+    for (const event of WATCHED) page.removeAllListeners(event);
+    await connection.dispose();
+  }
 
   /** Waits until the screen is as wanted and has stopped changing; answers what it shows by then. */
   async function settle(isWanted: (sight: Sight) => boolean = () => true): Promise<Sight> {
@@ -130,5 +136,5 @@ export async function steer(page: Page, device: object) {
     }
   }
 
-  return { errors, settle, closePopUps, take };
+  return { errors, settle, closePopUps, take, letGo };
 }

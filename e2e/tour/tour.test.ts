@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, describe, test } from 'node:test';
+import { after, before, describe, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
+import { openHandset, type Handset, type ViewName } from './handset.ts';
 import { openHousehold, type Household } from './household.ts';
 import { readTables, visitsOf } from './readTables.ts';
-import { visit, type ViewName } from './visit.ts';
+import { visit } from './visit.ts';
 import { writeSheets, type Frame } from './writeSheets.ts';
 
 const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
@@ -31,7 +32,11 @@ describe('the tour', { concurrency }, () => {
       describe(`${name}, ${view}`, { concurrency: 1 }, () => {
         const frames: Frame[] = [];
         let shared: Household | undefined;
+        let single: Household | undefined;
+        let handset: Handset;
+        before(async () => void (handset = await openHandset(browser, view)));
         after(async () => {
+          await handset.page.context().close();
           await shared?.close();
           await writeSheets(browser, `${name}-${view}`, frames);
         });
@@ -41,10 +46,10 @@ describe('the tour', { concurrency }, () => {
             const title = stop.name ? `${route} (${stop.name})` : route;
             test(title, async (context) => {
               const household = stop.changesData
-                ? await openHousehold(browser)
-                : (shared ??= await openHousehold(browser));
+                ? (single = await openHousehold(handset, single))
+                : (shared ??= await openHousehold(handset));
               if (stop.changesData) context.after(household.close);
-              const outcome = await visit(household, route, stop, view);
+              const outcome = await visit(household, route, stop);
               frames.push({ title, ...outcome });
               assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
             });

@@ -6,13 +6,6 @@ import type { Household } from './household.ts';
 import { steer } from './phone.ts';
 import type { Backstage, Given, Visit } from './Stop.ts';
 
-export const VIEWS = {
-  light: { colorScheme: 'light', viewport: { width: 360, height: 740 } },
-  dark: { colorScheme: 'dark', viewport: { width: 412, height: 915 } },
-} as const;
-
-export type ViewName = keyof typeof VIEWS;
-
 export interface Outcome {
   problems: string[];
   picture: Buffer;
@@ -76,19 +69,14 @@ function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[]
   ];
 }
 
-/** Goes to one route on a phone of its own, and says what is wrong with it. */
-export async function visit(
-  household: Household,
-  route: string,
-  stop: Visit,
-  view: ViewName,
-): Promise<Outcome> {
-  const { page, backstage, leave } = await household.enter(stop, VIEWS[view]);
+/** Goes to one route on a phone with nothing but its user's sign-in, and says what is wrong with it. */
+export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
+  const { page, backstage, leave } = await household.enter(stop);
+  const phone = await steer(page, stop.device ?? {});
   try {
     const steps = stop.steps
       ? await resolve(stop.steps, backstage)
       : [{ open: route, params: await resolve(stop.params, backstage) }];
-    const phone = await steer(page, stop.device ?? {});
     await page.goto(household.url);
     await phone.settle(({ routes, text }) => routes.length > 2 && text !== '');
     await phone.closePopUps();
@@ -110,6 +98,7 @@ export async function visit(
     problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
     return { problems: [...new Set([...phone.errors, ...problems])], picture };
   } finally {
+    await phone.letGo();
     await leave();
   }
 }

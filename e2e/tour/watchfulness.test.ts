@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
+import { openHandset } from './handset.ts';
 import { openHousehold } from './household.ts';
 import type { Visit } from './Stop.ts';
 import { visit } from './visit.ts';
 
 const browser = await openBrowser();
-const household = await openHousehold(browser);
+const household = await openHousehold(await openHandset(browser, 'light'));
 after(async () => {
   await browser.close();
   await household.close();
@@ -29,7 +30,7 @@ const CASES: [string, string, Visit, RegExp][] = [
 
 for (const [fault, route, stop, expected] of CASES) {
   test(`the tour notices ${fault}`, async () => {
-    const { problems } = await visit(household, route, stop, 'light');
+    const { problems } = await visit(household, route, stop);
     assert.match(problems.join('\n'), expected);
   });
 }
