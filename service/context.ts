@@ -68,6 +68,20 @@ export function requireHousehold(context: ServiceContext): string {
   return context.isApart ? personId : householdOf(context.db, personId);
 }
 
+/** Without a status of its own: a 401 would end the session, a 403 show the firewall screen. */
+export const forbidden = (): ServiceError =>
+  new ServiceError('FORBIDDEN', 'This is for admins and test users only.');
+
+export const mayDebug = (db: ServiceContext['db'], userId: string): boolean =>
+  Boolean(
+    db.prepare('SELECT 1 FROM users WHERE id = ? AND (is_admin OR is_test_user)').get(userId),
+  );
+
+/** Goes by the caller's own stored flags, never by anything that the request says. */
+export function requireDebugUser(context: ServiceContext): void {
+  if (!mayDebug(context.db, requirePerson(context))) throw forbidden();
+}
+
 /** The `viewer` of a payload. It is always the person. */
 export function viewerOf(context: ServiceContext): { id: string } {
   return { id: requirePerson(context) };

@@ -11,7 +11,8 @@ import { lookUp } from './support/lookUp.ts';
  * | GET /test/requests      | received requests; filters: operation, path, method, user, device |
  * | GET /test/events        | received events; filters: name, device                            |
  * | GET /test/mail?to=      | e-mails "sent", newest last, with their `code` or `link`          |
- * | POST /test/users        | makes a user: email, name, password, velmorAccount, credit        |
+ * | POST /test/users        | makes a user: email, name, password, velmorAccount, credit,       |
+ * |                         | admin, isTestUser                                                 |
  * | POST /test/<domain>/... | what that domain's `controls.ts` offers, for the `user` in the body |
  * | DELETE /test            | clears controls, requests, events, mail and wrong guesses;        |
  * |                         | with `?device=` or `?user=` only that one's, and no mail          |

@@ -33,6 +33,11 @@ function addUser({ service, fields }: RestRequest): Answer {
       const passwordDigest = digestPassword(password ?? 'separate');
       createVelmorAccount(db, { email, firstName, lastName, passwordDigest });
     }
+    db.prepare('UPDATE users SET is_admin = ?, is_test_user = ? WHERE id = ?').run(
+      Number(fields['admin'] === true),
+      Number(fields['isTestUser'] === true),
+      userId,
+    );
     if (fields['credit'] !== undefined) {
       const make = lookUp(CREDIT_USERS, textField(fields, 'credit'));
       if (!make) throw new Error('There is no such kind of credit user');

@@ -32,17 +32,37 @@ function usualVariant({ db, userId }: ServiceContext, name: string): string {
   return ofSample ?? experiment?.everyone ?? 'off';
 }
 
-/** The experiment's name, an underscore and the person's variant. A test control wins. */
-export function cohortOf(
+function slugOf(
   context: ServiceContext,
   experiment: string,
-  device = deviceUid(context.headers),
+  device: string | null,
+  joinedBy: { userId: string | null } | { device: string | null },
 ): string {
   const { controls, userId, db } = context;
   const email = userId ? (findUser(db, userId)?.email ?? null) : null;
   const forced = controls.cohort(experiment, { users: [userId, email], device });
-  return forced ?? `${experiment}_${usualVariant(context, experiment)}`;
+  if (forced !== null) return forced;
+  const joined = db
+    .prepare(
+      `SELECT variant FROM joined_cohorts
+       WHERE experiment = :experiment AND (user_id = :userId OR device = :device)
+       ORDER BY rowid DESC`,
+    )
+    .get({ experiment, userId: null, device: null, ...joinedBy })?.['variant'] as
+    string | undefined;
+  return `${experiment}_${joined ?? usualVariant(context, experiment)}`;
 }
+
+/**
+ * The experiment's name, an underscore and the person's variant. A test control wins, then what
+ * they have joined in the debug menu.
+ */
+export const cohortOf = (context: ServiceContext, experiment: string): string =>
+  slugOf(context, experiment, deviceUid(context.headers), { userId: context.userId });
+
+/** Like `cohortOf`, but a join counts on the device where it was made, whoever uses that. */
+export const deviceCohortOf = (context: ServiceContext, experiment: string, device: string) =>
+  slugOf(context, experiment, device, { device });
 
 /** For the service's own decisions: the same variant that the app is told. */
 export function variantOf(context: ServiceContext, experiment: string): string {

@@ -1,3 +1,4 @@
+import { FIXTURE_PLANS, type FixtureName } from './fixturePlans.ts';
 import { familyPlan, measuredPlan, type HouseholdPlan } from './householdPlan.ts';
 import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
@@ -5,11 +6,13 @@ import { renterPlan } from './renterPlan.ts';
 /** The few facts from which a household's whole plan follows. */
 export type StoredPlan =
   | { kind: 'family'; madeOn: string }
+  | { kind: 'fixture'; name: FixtureName; madeOn: string }
   | { kind: 'renter' }
   | { kind: 'payday' }
   | { kind: 'measured'; busyness: number; institution?: string };
 
 export function planFrom(plan: StoredPlan): HouseholdPlan {
+  if (plan.kind === 'fixture') return FIXTURE_PLANS[plan.name](plan.madeOn);
   if (plan.kind === 'payday') return paydayPlan();
   if (plan.kind === 'renter') return renterPlan();
   return plan.kind === 'family'

@@ -6,4 +6,5 @@ export default {
     samples: 'default-35-40-50',
   },
   'bill-negotiation-reduce-friction': { variants: ['off', 'on'] },
+  'bill-negotiation-offer-card-headline-and-subtext': { variants: ['off', 'on'] },
 } satisfies Experiments;

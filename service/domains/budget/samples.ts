@@ -29,7 +29,7 @@ const rounded = (cents: number, dollars: number) =>
   Math.round(cents / dollars / 100) * dollars * 100;
 
 /** The plans are fitted to the history, which stays as it is. */
-function sam({ context }: UserDay): void {
+function addPlans({ context }: UserDay): void {
   const current = actual.thisMonth(context);
   const months = OUTCOMES.map((_, index) => addMonths(current, -index - 1));
   const usual = (amountOf: (month: string) => number) => median(months.map(amountOf));
@@ -70,5 +70,5 @@ function sam({ context }: UserDay): void {
 
 export default {
   after: ['categories', 'rules', 'subscriptions', 'tags', 'transactions'],
-  additions: { sam },
+  additions: { sam: addPlans, admin: addPlans },
 } satisfies Samples;

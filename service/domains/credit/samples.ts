@@ -65,5 +65,8 @@ export default {
     migrate: { name: 'Mina Gratton', since, make: (sample) => CREDIT_USERS.migrate(sample) },
     noreport: { name: 'Nora Eppler', since, make: (sample) => CREDIT_USERS.noreport(sample) },
   },
-  additions: { sam: (sample) => monitorForAYear(sample, familyFile(sample.today)) },
+  additions: {
+    admin: (sample) => monitorForAYear(sample, troubledFile(sample.today)),
+    sam: (sample) => monitorForAYear(sample, familyFile(sample.today)),
+  },
 } satisfies Samples;

@@ -18,4 +18,8 @@ export default {
   'financial-goals-user-with-no-goal-bring-your-own-account-vapor': onForSam,
   'income-limit-on-dashboard-spending-card': onOrOff,
   'partnership-offers-screen': onForSam,
+  'add-account-dashboard-link': onOrOff,
+  'dark-mode-device': onOrOff,
+  'drag-and-drop-dashboard': onOrOff,
+  'hide-experiment-dashboard-cards-for-q5': onOrOff,
 } satisfies Experiments;

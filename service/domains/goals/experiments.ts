@@ -17,4 +17,5 @@ export default {
     ],
     everyone: 'new-intro-financial-goals-upsell',
   },
+  'financial-goals-v1.0-savings-tab': { variants: ['off', 'on'] },
 } satisfies Experiments;

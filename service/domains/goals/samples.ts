@@ -209,7 +209,28 @@ function leaving(sample: UserDay): void {
   ]);
 }
 
+function admin(sample: UserDay): void {
+  const ago = (days: number) => addDays(sample.today, -days);
+  liveThrough(sample, 'admin', [
+    {
+      key: 'kayak',
+      openedOn: ago(20),
+      open: goal(
+        'Sea Kayak',
+        null,
+        { customSaving: { monthlySavingsCents: 10_000, transferCadence: 'monthly' } },
+        110_000,
+        addMonths(sample.today, 10),
+      ),
+      deposits: [
+        { day: ago(19), cents: 10_000 },
+        { day: ago(1), cents: 4500, kind: 'manual' },
+      ],
+    },
+  ]);
+}
+
 export default {
   users: { saver: { name: 'Sasha Verity', since: saverSince, make: makeSaver } },
-  additions: { sam, leaving },
+  additions: { sam, admin, leaving },
 } satisfies Samples;

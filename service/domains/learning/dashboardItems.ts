@@ -1,4 +1,5 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
+import { overriddenItems, viewedContentIds } from './contentSet.ts';
 import { ITEMS, type Item } from './items.ts';
 
 const SHOWN = 6;
@@ -12,13 +13,23 @@ function readViews(text: string | null | undefined): Record<string, unknown> {
   }
 }
 
-/** Today's views don't count: a card must not vanish while it is being looked at. */
+type View = { entryPoint?: unknown; ts?: unknown } | null;
+
+/**
+ * Today's views don't count: a card must not vanish while it is being looked at. Each view that the
+ * debug menu has added stands for a day of its own.
+ */
 function countEarlierDays(views: unknown, today: string): number {
-  const days = Array.isArray(views) ? views.map((view: { ts?: unknown } | null) => view?.ts) : [];
-  return new Set(days.filter((day) => typeof day === 'string' && day < today)).size;
+  const all: View[] = Array.isArray(views) ? views : [];
+  const days = all.filter((view) => view?.entryPoint !== 'DEBUG').map((view) => view?.ts);
+  const earlier = new Set(days.filter((day) => typeof day === 'string' && day < today));
+  return earlier.size + all.length - days.length;
 }
 
-/** Fresh items first. What the user has finished or disliked doesn't come back. */
+/**
+ * Fresh items first. What the user has finished or disliked doesn't come back. A set that was
+ * chosen in the debug menu holds for as long as any of it is unseen and fresh.
+ */
 export function dashboardItems(
   context: ServiceContext,
   viewportEvents: string | null | undefined,
@@ -33,6 +44,11 @@ export function dashboardItems(
   const today = context.now().toISODate()!;
   const staleness = ({ id }: Item) =>
     Math.floor(countEarlierDays(views[id], today) / STALE_AFTER_DAYS);
+  const viewed = viewedContentIds(context);
+  const chosen = overriddenItems(context).filter(
+    (item) => !viewed.includes(item.id) && staleness(item) === 0,
+  );
+  if (chosen.length > 0) return chosen;
   return ITEMS.filter(({ id }) => !done.includes(id))
     .sort((a, b) => staleness(a) - staleness(b))
     .slice(0, SHOWN);

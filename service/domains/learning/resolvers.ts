@@ -1,6 +1,7 @@
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
+import { viewedContentIds } from './contentSet.ts';
 import { dashboardItems } from './dashboardItems.ts';
 import { EDITORS_PICKS, HEROES, ITEMS } from './items.ts';
 
@@ -15,6 +16,7 @@ const resolvers: Resolvers = {
   FinancialEducationCenter: {
     financialEducationContent: ({ viewportEvents }, _, context) =>
       dashboardItems(context, viewportEvents),
+    viewedContentIds: (_, __, context) => viewedContentIds(context),
     filteredFinEdContent(_, { category, type, heroContent, editorsPicks, numItems }) {
       if ((numItems ?? 0) < 0) refuse('numItems', 'Must not be negative');
       return ITEMS.filter(

@@ -89,8 +89,8 @@ export function book(
   write(ownId, plan.account_id, gain, earning ?? describe(gain, plan.source_account_id!), sourceId);
   db.prepare(
     `INSERT INTO savings_transfers (plan_id, direction, cents, kind, state, is_overdrawn, made_on,
-       due_on, request_key, transaction_id, source_transaction_id)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+       made_at, due_on, request_key, transaction_id, source_transaction_id)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   ).run(
     plan.id,
     direction,
@@ -99,6 +99,7 @@ export function book(
     isPending ? 'pending' : 'settled',
     Number(isOverdrawn),
     day,
+    context.now().toUTC().toISO(),
     dueOn,
     requestKey ?? null,
     ownId,
@@ -118,6 +119,14 @@ function settle(context: ServiceContext, plan: PlanRow, transfer: TransferRow): 
   forget(context);
   if (transfer.is_overdrawn)
     book(context, plan, { direction: 'out', cents: transfer.cents, kind: 'return' });
+}
+
+export function settleEarly(context: ServiceContext, plan: PlanRow, transfer: TransferRow): void {
+  const today = todayOf(context);
+  context.db
+    .prepare('UPDATE savings_transfers SET due_on = ? WHERE id = ?')
+    .run(today, transfer.id);
+  settle(context, plan, { ...transfer, due_on: today });
 }
 
 export function settleDueTransfers(context: ServiceContext, plan: PlanRow): void {

@@ -36,6 +36,7 @@ export interface TransferRow {
   state: 'pending' | 'settled' | 'returned';
   is_overdrawn: number;
   made_on: string;
+  made_at: string;
   due_on: string;
   transaction_id: string;
   source_transaction_id: string | null;

@@ -37,6 +37,7 @@ export default `
     state TEXT NOT NULL CHECK (state IN ('pending', 'settled', 'returned')),
     is_overdrawn INTEGER NOT NULL,
     made_on TEXT NOT NULL,
+    made_at TEXT NOT NULL,
     due_on TEXT NOT NULL,
     request_key TEXT,
     transaction_id TEXT NOT NULL UNIQUE,

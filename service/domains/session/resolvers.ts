@@ -15,7 +15,7 @@ import type {
 } from '../../schema.generated.ts';
 import { settings } from '../../support/settings.ts';
 import { requireText } from '../../validation.ts';
-import { cohortOf } from '../../variantOf.ts';
+import { cohortOf, deviceCohortOf } from '../../variantOf.ts';
 import { marksOf } from './marksOf.ts';
 
 const OUTCOMES = ['completed', 'skipped', 'dismissed'];
@@ -36,7 +36,7 @@ const viewerCohort: UserResolvers['cohort'] = (_, { experiment }, context) => ({
 });
 
 const deviceCohort: RootQueryTypeResolvers['deviceCohort'] = (_, args, context) => ({
-  slug: cohortOf(context, args.experiment, args.deviceUid),
+  slug: deviceCohortOf(context, args.experiment, args.deviceUid),
 });
 
 const products: UserResolvers['products'] = (viewer, _, context) => {

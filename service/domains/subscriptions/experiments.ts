@@ -7,4 +7,5 @@ export default {
   'liability-backed-credit-card-subscriptions': onForSam,
   'partnerships-inline-dismiss-survey': onForSam,
   'blurred-insights': { variants: ['off', 'recurring', 'spending', 'combined'] },
+  'cancellation-active-actions-redesign': { variants: ['off', 'on'] },
 } satisfies Experiments;

@@ -3,4 +3,5 @@ import type { Experiments } from '../../domain.ts';
 export default {
   'watch-lists-rc1': { variants: ['off', 'on'], users: { sam: 'on' } },
   'watchlist-reorder': { variants: ['off', 'on'], users: { sam: 'on' } },
+  'hide-watch-list-dashboard-card': { variants: ['off', 'on'] },
 } satisfies Experiments;

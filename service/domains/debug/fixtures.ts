@@ -1,0 +1,57 @@
+import { requireHousehold, userDayOf, type ServiceContext } from '../../context.ts';
+import { createHousehold } from '../../household/createHousehold.ts';
+import { FIXTURE_PLANS, type FixtureName } from '../../household/fixturePlans.ts';
+import { householdKeys } from '../../household/householdKeys.ts';
+import { refuse } from '../../support/change.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { connections } from '../accounts/rows.ts';
+import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
+
+const ALL = 'kitchen_sink';
+const MONTHS_OF_HISTORY = 4;
+
+const SINGLE = Object.keys(FIXTURE_PLANS) as FixtureName[];
+
+export const FIXTURE_NAMES = [...SINGLE, ALL];
+
+/** Its ids follow from its name and its user, so nothing else has to remember an import. */
+function fixtureOf(context: ServiceContext, name: FixtureName) {
+  const id = `fixture_${name}_${requireHousehold(context)}`;
+  const { institution } = FIXTURE_PLANS[name](userDayOf(context).today).accounts[0]!;
+  return { id, name, connectionId: householdKeys(id).masterAccount(institution) };
+}
+
+function remove({ db }: ServiceContext, { id, connectionId }: ReturnType<typeof fixtureOf>): void {
+  db.prepare('DELETE FROM master_accounts WHERE id = ?').run(connectionId);
+  db.prepare('DELETE FROM subscriptions WHERE household_id = ?').run(id);
+  db.prepare('DELETE FROM households WHERE id = ?').run(id);
+}
+
+export function importFixtures(context: ServiceContext, names: string[]): void {
+  const unknown = names.find((name) => !FIXTURE_NAMES.includes(name));
+  if (unknown !== undefined) refuse('fixtures', `There is no fixture "${unknown}"`);
+
+  const { db, today } = userDayOf(context);
+  const missing = SINGLE.filter((name) => names.includes(name) || names.includes(ALL))
+    .map((name) => fixtureOf(context, name))
+    .filter(({ connectionId }) => !connections(context).has(connectionId));
+  for (const fixture of missing) {
+    // A fixture's bank that was unlinked by hand has left its charges behind.
+    remove(context, fixture);
+    createHousehold(db, {
+      id: fixture.id,
+      userId: requireHousehold(context),
+      plan: { kind: 'fixture', name: fixture.name, madeOn: today },
+      from: startOfMonth(addMonths(today, -MONTHS_OF_HISTORY)),
+      today,
+    });
+  }
+}
+
+export function deleteFixtures(context: ServiceContext): void {
+  const fixtures = SINGLE.map((name) => fixtureOf(context, name));
+  refuseIfUsedForSavings(context, (account) =>
+    fixtures.some(({ connectionId }) => connectionId === account.master_account_id),
+  );
+  for (const fixture of fixtures) remove(context, fixture);
+}

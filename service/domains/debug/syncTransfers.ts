@@ -1,0 +1,18 @@
+import type { ServiceContext } from '../../context.ts';
+import { pendingOf } from '../savingsPlans/figures.ts';
+import { keepBooks } from '../savingsPlans/keepBooks.ts';
+import { settleEarly } from '../savingsPlans/ledger.ts';
+import { plans, transfersOf } from '../savingsPlans/rows.ts';
+
+/** A bank's sandbox settles after an hour what takes days with real money. */
+export function syncTransfers(context: ServiceContext) {
+  const anHourAgo = context.now().minus({ hours: 1 }).toUTC().toISO()!;
+  const pending = [...plans(context).values()].flatMap((plan) =>
+    pendingOf(transfersOf(context, plan)).map((transfer) => ({ plan, transfer })),
+  );
+  const ripe = pending.filter(({ transfer }) => transfer.made_at <= anHourAgo);
+  for (const { plan, transfer } of ripe) settleEarly(context, plan, transfer);
+  // A closure may have waited for one of them.
+  keepBooks(context);
+  return { eligibleTransactions: pending.length, updatedTransactions: ripe.length };
+}
