@@ -26,6 +26,9 @@ export const URLS = {
   get HYSA_DISCLOSURES() {
     return getWwwUrl('savings/high-yield-disclosures');
   },
+  get DEBT_PAYDOWN_SURVEY() {
+    return getWwwUrl('pay-down-survey');
+  },
   get HELP() {
     return getWwwUrl('help');
   },

@@ -47,6 +47,11 @@ const Tiles = ({ mb }: { mb: number }) => (
   </Row>
 );
 
+export const DebtPaydownPlanCardLoader = memo(function DebtPaydownPlanCardLoader() {
+  useLoadingPerformanceSpan('DebtPaydownPlanCardLoader');
+  return <Headed>{rows(1, 'c')}</Headed>;
+});
+
 export const SwipeyCardsLoader = memo(function SwipeyCardsLoader() {
   useLoadingPerformanceSpan('SwipeyCardsLoader');
   return (

@@ -3,6 +3,7 @@ import { accounts } from './cards/accounts';
 import { activation } from './cards/activation';
 import { budget } from './cards/budget';
 import { creditScore } from './cards/creditScore';
+import { debtPaydownPlan } from './cards/debtPaydownPlan';
 import { financialEducationCenter } from './cards/financialEducationCenter';
 import { hysaVaporTest } from './cards/hysaVaporTest';
 import { journeyCard } from './cards/journeyCard';
@@ -18,6 +19,7 @@ const CARDS: SystemDashboardCard[] = [
   activation,
   budget,
   creditScore,
+  debtPaydownPlan,
   financialEducationCenter,
   hysaVaporTest,
   journeyCard,

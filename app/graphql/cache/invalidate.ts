@@ -108,6 +108,8 @@ const GROUPS = {
       ...WATCH_LIST_FIELDS,
       ...WATCH_LIST_SEARCH_FIELDS,
       'transactionsCount',
+      'debtPaydownMonthlyDetails',
+      'debtPaydownHistoricalProgress',
     ],
     extra: invalidateSums,
   },
@@ -124,7 +126,9 @@ const GROUPS = {
       'subscription',
     ],
   },
-  debtPaydownPlan: { fields: ['debtPaydownMonthlyDetails', 'debtPaydownHistoricalProgress'] },
+  debtPaydownPlan: {
+    fields: ['debtPaydownMonthlyDetails', 'debtPaydownHistoricalProgress', 'debtPaydownDebtSignal'],
+  },
   transactionList: {
     fields: [
       'transactions',

@@ -1,7 +1,23 @@
+import type { ServiceContext } from '../../context.ts';
+import { addDays } from '../../support/days.ts';
 import type { AccountRow } from './rows.ts';
 
 export function minimumPayment({ statement_balance: statement, apr }: AccountRow): number | null {
   if (statement === null) return null;
   const interest = (statement * (apr ?? 0)) / 1200;
   return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
+}
+
+const DAYS_TO_PAY = 21;
+
+export function remainingMinimumPayment({ db }: ServiceContext, card: AccountRow): number | null {
+  const minimum = minimumPayment(card);
+  if (minimum === null || card.payment_due_date === null) return minimum;
+  const paid = db
+    .prepare(
+      `SELECT coalesce(-sum(amount), 0) AS cents FROM transactions
+       WHERE account_id = ? AND hidden = 0 AND amount < 0 AND date > ?`,
+    )
+    .get(card.id, addDays(card.payment_due_date, -DAYS_TO_PAY))!['cents'] as number;
+  return Math.max(0, minimum - paid);
 }

@@ -5,7 +5,7 @@ import { logoUrl } from '../../support/logoUrl.ts';
 import type { Row } from '../../support/rows.ts';
 import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
 import { balanceHistory } from './balances.ts';
-import { minimumPayment } from './minimumPayment.ts';
+import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
 import { accounts, balanceAlerts, connections, institutions, type AccountRow } from './rows.ts';
 import { incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.ts';
 
@@ -16,12 +16,16 @@ const linkedBanks = (context: ServiceContext) =>
 
 const allAccounts = (context: ServiceContext) => [...accounts(context).values()];
 
+const hasTransactions = ({ db }: ServiceContext, { id }: AccountRow): boolean =>
+  Boolean(db.prepare('SELECT 1 FROM transactions WHERE account_id = ? AND hidden = 0').get(id));
+
 const listAccounts: UserResolvers['accounts'] = (_, args, context) => {
   const rows = allAccounts(context).filter(
     (account) =>
       (args.enabled ?? Boolean(account.enabled)) === Boolean(account.enabled) &&
       (!args.sources || args.sources.includes(account.source)) &&
       (!args.customType || args.customType.includes(account.custom_type)) &&
+      (!args.excludeAccountsWithoutTransactions || hasTransactions(context, account)) &&
       // The accounts of savings plans are no bank's: only who asks for them gets them.
       (args.categories?.includes(account.category) ?? account.category !== 'savings_plan') &&
       !isClosedAccount(context, account),
@@ -57,7 +61,7 @@ const utilization: AccountResolvers['creditUtilization'] = ({ credit_limit: limi
   return { percent, utilizationLevel };
 };
 
-const liabilityDetails: AccountResolvers['liabilityDetails'] = (account) => {
+const liabilityDetails: AccountResolvers['liabilityDetails'] = (account, _, context) => {
   if (account.apr === null || account.source === 'manual') return null;
   const isCard = account.category === 'credit';
   const interest = Math.round((account.balance * account.apr) / 1200);
@@ -65,6 +69,7 @@ const liabilityDetails: AccountResolvers['liabilityDetails'] = (account) => {
     adjustedNextPaymentDueDate: account.payment_due_date,
     lastStatementBalanceCents: account.statement_balance,
     minimumPaymentAmountCents: minimumPayment(account),
+    remainingMinimumPaymentAmountCents: remainingMinimumPayment(context, account),
     aprs: [
       {
         aprType: isCard ? 'purchase_apr' : 'interest_rate',

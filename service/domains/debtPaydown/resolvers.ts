@@ -1,5 +1,26 @@
-import type { Resolvers } from '../../schema.generated.ts';
+import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { requireDay } from '../../validation.ts';
+import { minimumPayment } from '../accounts/minimumPayment.ts';
 import { accounts } from '../accounts/rows.ts';
+import { isEnrolled } from './liabilityEntitlement.ts';
+import { monthDetails } from './monthDetails.ts';
+import { allPlans, currentPlan } from './plans.ts';
+
+const history: UserResolvers['debtPaydownHistoricalProgress'] = (_, __, context) => {
+  const plan = currentPlan(context);
+  if (!plan) return null;
+  const today = context.now().toISODate()!;
+  const months = [];
+  for (let month = startOfMonth(plan.first_day); month <= today; month = addMonths(month, 1)) {
+    const details = monthDetails(context, plan, month);
+    const { totalObligationCents: due, totalPaidCappedCents: paid } = details;
+    // Cards on which nothing was owed have met their goals.
+    const ringPercent = due > 0 ? paid / due : Number(details.accounts.length > 0);
+    months.push({ planId: plan.id, monthStart: month, ringPercent });
+  }
+  return months;
+};
 
 const resolvers: Resolvers = {
   User: {
@@ -7,7 +28,20 @@ const resolvers: Resolvers = {
       hasSignal: [...accounts(context).values()].some(
         ({ enabled, category, balance }) => enabled && category === 'credit' && balance > 0,
       ),
+      hasCreatedAtLeastOnePlan: allPlans(context).size > 0,
     }),
+    debtPaydownMonthlyDetails(_, { month }, context) {
+      const day = requireDay('month', month.length === 'yyyy-MM'.length ? `${month}-01` : month);
+      const plan = currentPlan(context);
+      return plan ? monthDetails(context, plan, startOfMonth(day)) : null;
+    },
+    debtPaydownHistoricalProgress: history,
+  },
+  Account: {
+    liabilityMinimumPayment(account, _, context) {
+      const cents = isEnrolled(context) ? minimumPayment(account) : null;
+      return cents === null ? null : { minimumPaymentAmountCents: cents };
+    },
   },
 };
 

@@ -1,0 +1,1 @@
+export const countCards = (count: number): string => `${count} ${count === 1 ? 'card' : 'cards'}`;

@@ -1,0 +1,36 @@
+import { OverlayHost } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { getFirstStep, routeOfStep } from '~/screens/DebtPaydown/setup/stepNavigation';
+import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { AnimatedOnboardingScreens, OnboardingScreens } from './onboardingScreens';
+
+const { Navigator, Screen } = createStackNavigator();
+
+export function DebtPaydownOnboardingNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_DebtPaydownPlan_Onboarding>) {
+  const { headerPrimary } = useHeaderStyles();
+  const first = getFirstStep(params?.mode);
+  return (
+    <OverlayHost>
+      <Navigator
+        initialRouteName={routeOfStep(first)}
+        screenOptions={{ headerStyle: headerPrimary, headerTitle: '', headerBackVisible: false }}
+      >
+        {Object.values({ ...OnboardingScreens, ...AnimatedOnboardingScreens }).map(
+          ({ step, Component, options }) => (
+            <Screen
+              key={step}
+              name={routeOfStep(step)}
+              component={Component}
+              initialParams={step === first ? params : undefined}
+              options={options}
+            />
+          ),
+        )}
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,55 @@
+import { Box, Text } from '~/component-library';
+import {
+  AnimatedDebtPaydownRing,
+  type AnimatedRingProps,
+} from '~/components/debtPaydown/ring/AnimatedDebtPaydownRing';
+import { formatAnimatedCurrency } from '~/models/debtPaydown/explanationTargets';
+import { type AnimatedTransaction, AnimatedTransactionRows } from './AnimatedTransactionRows';
+import { MOVE_DELAY, useSequencedAnimation, useSequencedCounterAnimation } from './animations';
+
+export const ExampleLabel = () => <Text.Tracked color="qz-color-text-subtle">EXAMPLE</Text.Tracked>;
+
+/** From here on, the amount needs smaller figures to stay inside the ring. */
+const LONG_CENTS = 1_000_000;
+
+export function AmountLeft({ cents }: { cents: number }) {
+  const Figure = cents < LONG_CENTS ? Text.HeadingXLarge : Text.HeadingRegular;
+  return (
+    <Box alignItems="center">
+      <Figure>{formatAnimatedCurrency(cents)}</Figure>
+      <Text.ParagraphRegular color="qz-color-text-subtle">left to pay</Text.ParagraphRegular>
+    </Box>
+  );
+}
+
+const toSequence = ([initialValue, ...stops]: number[]) => ({
+  initialValue,
+  steps: stops.map((toValue) => ({ toValue, delay: MOVE_DELAY })),
+});
+
+/** On its own, so that only the amount is drawn anew on each frame. */
+const CountingAmount = ({ stops }: { stops: number[] }) => (
+  <AmountLeft cents={useSequencedCounterAnimation(toSequence(stops)).displayValue} />
+);
+
+interface Props extends Pick<AnimatedRingProps, 'percentage' | 'hasArrows'> {
+  /** Where the ring starts, and where it stands after each row. */
+  progressStops: number[];
+  centsStops: number[];
+  rows: AnimatedTransaction[];
+}
+
+export function ExampleRing({ progressStops, centsStops, rows, ...ring }: Props) {
+  const strokeProgress = useSequencedAnimation(toSequence(progressStops));
+  return (
+    <Box alignItems="center">
+      <Box mb={1.5}>
+        <ExampleLabel />
+      </Box>
+      <AnimatedDebtPaydownRing {...ring} strokeProgress={strokeProgress}>
+        <CountingAmount stops={centsStops} />
+      </AnimatedDebtPaydownRing>
+      <AnimatedTransactionRows animatedTransactions={rows} />
+    </Box>
+  );
+}

@@ -1,0 +1,99 @@
+import { DateTime } from 'luxon';
+import { useEffect } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { ContentRow, SheetHeader } from '~/component-library';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { convertDebtPaydownPlanAccountsToInput } from '~/models/debtPaydown/planAccounts';
+import { deleteDebtPaydownPlan } from '~/mutations/debtPaydown/deleteDebtPaydownPlan';
+import { updateDebtPaydownPlan } from '~/mutations/debtPaydown/updateDebtPaydownPlan';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
+import { logger } from '~/utilities/logger/logger';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { describeDebt } from '../shared/tracking';
+import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
+
+interface Props {
+  accountId: string;
+  onRequestClose: () => void;
+}
+
+const CONFIRMED = 'Debt Paydown Remove Debt Confirmation Button Tapped';
+
+export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose }: Props) {
+  const { planId, planAccounts } = useDebtPaydownPlanViewCurrentMonth();
+  const close = useWhileMounted(onRequestClose);
+  useEffect(() => {
+    trackEvent('Debt Paydown Options Bottom Sheet Viewed');
+  }, []);
+
+  const ask = () => {
+    const card = planAccounts.find(({ account }) => account?.id === accountId);
+    if (!card?.account) {
+      logger.error('Debt Paydown Plan: No account found for options menu');
+      return;
+    }
+    const { name, number } = card.account;
+    const debt = describeDebt(card.account, card.originalCommitmentCents);
+    const isLast = planAccounts.length === 1;
+
+    const remove = async () => {
+      try {
+        if (!planId) throw new Error('There is no plan to change');
+        trackEvent(CONFIRMED, {
+          buttonType: isLast ? 'Delete pay down plan' : 'Delete from pay down plan',
+          ...debt,
+        });
+        if (isLast) {
+          await deleteDebtPaydownPlan({ planId });
+          setUserHasDebtPaydownPlan(false);
+        } else {
+          await updateDebtPaydownPlan({
+            debtPaydownPlanId: planId,
+            effectiveFrom: DateTime.local().toISO(),
+            accounts: convertDebtPaydownPlanAccountsToInput(
+              planAccounts.filter((other) => other !== card),
+            ),
+          });
+        }
+        close();
+      } catch (error) {
+        handleMutationError(error, {
+          alertTitle: 'Unable to remove card from plan',
+          alertMessage:
+            'There was an issue removing this card from your debt paydown plan. Please try again.',
+        });
+      }
+    };
+    const keep = () => {
+      trackEvent(CONFIRMED, { buttonType: 'Go Back', ...debt });
+      close();
+    };
+
+    trackEvent('Debt Paydown Remove Debt From Plan Tapped', debt);
+    void showAlert({
+      title: `Are you sure you want to remove "${number ? `${name} ****${number}` : name}" from your plan?`,
+      message: `This will permanently delete all plan data and progress for ${name}${number ? ` ending in ${number}` : ''}.`,
+      customEventMessage: 'Debt Paydown Remove Debt Confirmation',
+      buttons: [
+        {
+          text: isLast ? 'Delete pay down plan' : 'Remove card from plan',
+          variant: 'warning',
+          onPress: remove,
+        },
+        { text: 'Go back', onPress: keep },
+      ],
+    });
+  };
+
+  return (
+    <>
+      <SheetHeader color="qz-color-fill-accent">Options</SheetHeader>
+      <ContentRow
+        icon={{ name: 'delete', color: 'qz-color-icon-semantic-metricWarning' }}
+        label={{ text: 'Remove from Plan', color: 'qz-color-text-semantic-metricWarning' }}
+        onPress={ask}
+      />
+    </>
+  );
+}

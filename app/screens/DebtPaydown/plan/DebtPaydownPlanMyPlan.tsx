@@ -1,0 +1,62 @@
+import { useStore } from 'jotai';
+import { DateTime } from 'luxon';
+import { Box, Button, SkeletonScreen } from '~/component-library';
+import {
+  convertDebtPaydownPlanAccountsToOnboardingAccounts,
+  type DebtPaydownOnboardingAccount,
+} from '~/models/debtPaydown/planAccounts';
+import { DebtPaydownEditMode } from '~/models/debtPaydown/setUpNames';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { getFirstStep } from '../setup/stepNavigation';
+import { DebtPaydownAccountCard } from '../shared/DebtPaydownAccountCard';
+import { debtPaydownPlanOnboarding, resetSetUp } from '../shared/debtPaydownPlanOnboarding';
+import { DebtPaydownTotalPaymentChip } from '../shared/DebtPaydownTotalPaymentChip';
+import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
+import { DeleteDebtPaydownPlanButton } from './DeleteDebtPaydownPlanButton';
+import { NoCards } from './NoCards';
+import { TabBody } from './TabBody';
+
+export function DebtPaydownPlanMyPlan({ goHome }: { goHome: () => void }) {
+  const { planId, planAccounts, totalOriginalCommitmentCents } =
+    useDebtPaydownPlanViewCurrentMonth();
+  const store = useStore();
+  if (!planId) return <SkeletonScreen.DebtPaydownPlanMyPlan />;
+
+  const cards = convertDebtPaydownPlanAccountsToOnboardingAccounts(planAccounts).sort(
+    (a, b) => a.payoffOrder - b.payoffOrder,
+  );
+  const edit = (mode: DebtPaydownEditMode, edited: DebtPaydownOnboardingAccount[]) => {
+    store.set(resetSetUp);
+    store.set(debtPaydownPlanOnboarding.userAccountList, edited);
+    store.set(debtPaydownPlanOnboarding.currentStep, getFirstStep(mode));
+    void openModal(Route.AppModal_DebtPaydownPlan_Onboarding, { mode, entryPoint: 'My Plan' });
+  };
+  return (
+    <TabBody coverHeight={80}>
+      <Box mh={2} gap={2}>
+        {cards.length === 0 && <NoCards month={DateTime.local()} />}
+        {cards.map((card) => (
+          <DebtPaydownAccountCard
+            key={card.account.id}
+            debt={card}
+            variant="primary"
+            showPayment
+            showPriority
+            isEditable
+            onEdit={() => edit(DebtPaydownEditMode.UPDATE_CARD, [card])}
+          />
+        ))}
+        <DebtPaydownTotalPaymentChip totalPaymentCents={totalOriginalCommitmentCents} />
+        <Button
+          label="Edit plan"
+          width="full-width"
+          onPress={() => edit(DebtPaydownEditMode.UPDATE_PLAN, cards)}
+        />
+        <Box alignItems="center">
+          <DeleteDebtPaydownPlanButton planId={planId} onDeleteSuccess={goHome} />
+        </Box>
+      </Box>
+    </TabBody>
+  );
+}

@@ -1,0 +1,72 @@
+import { BannerInline, Box, Card, Text } from '~/component-library';
+import { DebtPaydownRing } from '~/components/debtPaydown/ring/DebtPaydownRing';
+import { getRingTexts, type RingMonth } from '~/models/debtPaydown/getRingTexts';
+import { dismiss } from '~/state/dismissibles/dismiss';
+import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+
+const BANNER = 'debtPaydownPlanGoalCommitmentChangedBanner';
+
+function useDebtPaydownGoalCommitmentBanner({
+  increasedMonthlyObligation,
+}: {
+  increasedMonthlyObligation: boolean;
+}) {
+  const isDismissed = useDismissedValue(BANNER);
+  return {
+    showBanner: increasedMonthlyObligation && !isDismissed,
+    onBannerDismiss: () => dismiss(BANNER),
+  };
+}
+
+const DebtPaydownGoalCommitmentChangedBanner = ({
+  spendIncreaseCents,
+  onDismiss,
+}: {
+  spendIncreaseCents: number;
+  onDismiss: () => void;
+}) => (
+  <BannerInline
+    alignSelf="stretch"
+    variant="systemWarning"
+    icon="errorOutline"
+    body={`This month’s pay down goal increased by ${formatWholeAmount(spendIncreaseCents)}  based on your recent spending.`}
+    isDismissible
+    dismissOnPress={onDismiss}
+  />
+);
+
+export function DebtPaydownRingCard(ring: RingMonth) {
+  const { summaryText, amountLeftDollars, unpaidMessage, bannerProps } = getRingTexts(ring);
+  const increase = ring.totalObligationCents - ring.totalCommitmentCents;
+  const { showBanner, onBannerDismiss } = useDebtPaydownGoalCommitmentBanner({
+    increasedMonthlyObligation: increase > 0 && ring.totalPaidCents < ring.totalCommitmentCents,
+  });
+  // "$10,000" is wider than the ring's inside.
+  const Figure = amountLeftDollars.length < 7 ? Text.HeadingLarge : Text.HeadingSmall;
+  return (
+    <Card mt={2.5} testID="debt-paydown-ring-card">
+      <Box p={2.5} gap={2.5} alignItems="center">
+        <Text.HeadingSmall align="center">{summaryText}</Text.HeadingSmall>
+        <DebtPaydownRing strokeWidth={15} icon="check" percentage={ring.percentage}>
+          <Figure>{amountLeftDollars}</Figure>
+          <Text.CaptionRegular color="qz-color-text-subtle">{unpaidMessage}</Text.CaptionRegular>
+        </DebtPaydownRing>
+        {bannerProps && (
+          <BannerInline
+            alignSelf="stretch"
+            variant={bannerProps.variant}
+            icon={bannerProps.icon}
+            body={bannerProps.text}
+          />
+        )}
+        {showBanner && (
+          <DebtPaydownGoalCommitmentChangedBanner
+            spendIncreaseCents={increase}
+            onDismiss={onBannerDismiss}
+          />
+        )}
+      </Box>
+    </Card>
+  );
+}

@@ -1,0 +1,14 @@
+export interface Span {
+  x: number;
+  width: number;
+}
+
+const MARGIN = 20;
+
+/** Where the row has to scroll to show the tile; null where it shows already. */
+export function getScrollOperation(tile: Span, visible: Span): number | null {
+  if (tile.width === 0) return null;
+  if (tile.x < visible.x) return Math.max(0, tile.x - MARGIN);
+  const end = tile.x + tile.width;
+  return end > visible.x + visible.width ? end + MARGIN - visible.width : null;
+}

@@ -1,0 +1,105 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { Input, useForm } from '~/component-library';
+import type { PagedCarouselHandle } from '~/components/carousel/PagedCarousel';
+import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
+import {
+  DebtPaydownEditMode,
+  DebtPaydownPlanOnboardingStep,
+  DebtPaydownScreenName,
+} from '~/models/debtPaydown/setUpNames';
+import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
+import { DebtPaydownTotalPaymentChip } from '../../shared/DebtPaydownTotalPaymentChip';
+import { DebtPaydownOnboardingScreen } from '../DebtPaydownOnboardingScreen';
+import { type StepProps, useGoToStep } from '../stepNavigation';
+import { CollectCardDataSwiper, fieldOfCard } from './CollectCardDataSwiper';
+import { useMinimumPayments } from './useMinimumPayments';
+import { useSavePlan } from './useSavePlan';
+
+const BOUNDS = { minimum: 100, maximum: 9_999_900 };
+
+const lacksGoal = ({ monthlyPayment = 0 }: DebtPaydownOnboardingAccount): boolean =>
+  monthlyPayment < BOUNDS.minimum || monthlyPayment > BOUNDS.maximum;
+
+const CollectCardDataFooter = ({ commitmentValue }: { commitmentValue: number }) => (
+  <DebtPaydownTotalPaymentChip totalPaymentCents={commitmentValue} />
+);
+
+export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
+  const { mode = DebtPaydownEditMode.CREATE, jumpToCard } = screen.route.params ?? {};
+  const [cards, setCards] = useAtom(debtPaydownPlanOnboarding.userAccountList);
+  const [storedIndex, setIndex] = useAtom(debtPaydownPlanOnboarding.currentAccountIndex);
+  const commitmentValue = useAtomValue(debtPaydownPlanOnboarding.totalMonthlyPayment);
+  const index = Math.max(0, Math.min(storedIndex, cards.length - 1));
+  const carouselRef = useRef<PagedCarouselHandle>(null);
+  const goTo = useGoToStep(screen);
+  const { save, isSaving, isPlanLoading } = useSavePlan(mode);
+  useMinimumPayments();
+
+  useEffect(() => {
+    if (jumpToCard !== undefined) setIndex(jumpToCard);
+  }, [jumpToCard, setIndex]);
+  // The review's pencils turn the pages too.
+  useEffect(() => carouselRef.current?.scrollTo(index), [index]);
+
+  const { formProps } = useForm({
+    inputs: Object.fromEntries(
+      cards.map(({ monthlyPayment }, position) => [
+        fieldOfCard(position),
+        Input.Text.Currency.config({
+          ...BOUNDS,
+          required: 'Enter a monthly goal',
+          initialValue: monthlyPayment,
+          centsMode: 'never',
+          validateOnBlur: false,
+        }),
+      ]),
+    ),
+    // The goals are in the list from the first key on.
+    onSubmit: () => undefined,
+  });
+
+  const updateAccount = (position: number, monthlyPayment: number | undefined) =>
+    setCards((list) =>
+      list.map((card, at) => (at === position ? { ...card, monthlyPayment } : card)),
+    );
+
+  const askFor = (position: number) => {
+    const field = formProps[fieldOfCard(position)]!;
+    // Checks this field alone: cards that the user hasn't reached yet show no error.
+    field.onChange(field.value);
+    setIndex(position);
+  };
+
+  const goOn = () => {
+    const card = cards[index];
+    if (!card) return;
+    if (lacksGoal(card)) return askFor(index);
+    if (index < cards.length - 1) return setIndex(index + 1);
+    if (cards.some(lacksGoal)) return askFor(cards.findIndex(lacksGoal));
+    Keyboard.dismiss();
+    if (mode === DebtPaydownEditMode.CREATE) goTo(DebtPaydownPlanOnboardingStep.ReviewPlan);
+    else save(cards);
+  };
+
+  return (
+    <DebtPaydownOnboardingScreen
+      title="How much will you pay each month?"
+      description="Set a goal that you can keep up."
+      content={
+        <CollectCardDataSwiper
+          formProps={formProps}
+          updateAccount={updateAccount}
+          carouselRef={carouselRef}
+          handleItemChange={setIndex}
+        />
+      }
+      footer={<CollectCardDataFooter commitmentValue={commitmentValue} />}
+      isSubmitting={isSaving}
+      disableContinue={isPlanLoading || cards.some(({ fetching }) => fetching)}
+      onContinue={goOn}
+      debtPaydownScreenName={DebtPaydownScreenName.ONBOARDING_COLLECT_CARD_DATA}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useEffect, useRef } from 'react';
+import {
+  BannerInline,
+  Box,
+  Card,
+  Input,
+  SkeletonBox,
+  SkeletonContentRow,
+  Text,
+  type TextFieldHandle,
+} from '~/component-library';
+import type { CurrencyFormProps } from '~/component-library/input/currencyInputConfig';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { DebtPaydownAccountCard } from '../../shared/DebtPaydownAccountCard';
+import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
+
+interface Props {
+  index: number;
+  formProps: CurrencyFormProps;
+  onUpdate: (text: string) => void;
+  onBlur: () => void;
+}
+
+/** A browser would scroll the row of cards sideways to a field that is still sliding in. */
+const SLIDE_MS = 400;
+
+const ADVICE = {
+  priority:
+    'Since this is your top priority card, make sure to pay your minimum + some extra each month to pay it off first.',
+  other: 'We recommend paying the minimum payment for this card by your statement due date.',
+  tooLow: 'This goal is below the minimum due. Pay at least the minimum to avoid late fees.',
+};
+
+export function UserAccountForm({ index, formProps, onUpdate, onBlur }: Props) {
+  const card = useAtomValue(debtPaydownPlanOnboarding.userAccountList)[index];
+  const isCurrent = useAtomValue(debtPaydownPlanOnboarding.currentAccountIndex) === index;
+  const field = useRef<TextFieldHandle>(null);
+  const takesFocus = useIsFocused() && isCurrent && !card?.fetching;
+  useEffect(() => {
+    if (!takesFocus) return undefined;
+    const timer = setTimeout(() => field.current?.focus(), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [takesFocus]);
+
+  if (!card) return null;
+  if (card.fetching) {
+    return (
+      <Card variant="secondary">
+        <SkeletonContentRow variant="c" />
+        <Box ph={2} pb={2} gap={1.5}>
+          <SkeletonBox height={76} />
+          <SkeletonBox height={16} width={120} />
+          <SkeletonBox height={54} />
+        </Box>
+      </Card>
+    );
+  }
+
+  const { minimumPayment: minimum, monthlyPayment: goal } = card;
+  const isTooLow = goal !== undefined && minimum !== undefined && goal < minimum;
+  return (
+    <DebtPaydownAccountCard debt={card}>
+      <Box ph={2} pb={2} gap={1}>
+        <Input.Text.Currency
+          label="Monthly pay down goal"
+          placeholder="Enter here..."
+          autoComplete="off"
+          maxLength={10}
+          formProps={formProps}
+          inputRefProp={field}
+          onUpdate={onUpdate}
+          onBlur={onBlur}
+        />
+        <Text.CaptionRegular color="qz-color-text-subtle">
+          Minimum due: {minimum === undefined ? 'unavailable' : formatCurrency({ amount: minimum })}
+        </Text.CaptionRegular>
+        <BannerInline
+          variant="informational"
+          icon="info"
+          body={card.isPriority ? ADVICE.priority : ADVICE.other}
+        />
+        {isTooLow && (
+          <BannerInline variant="systemWarning" icon="errorOutline" body={ADVICE.tooLow} />
+        )}
+      </Box>
+    </DebtPaydownAccountCard>
+  );
+}

@@ -1,0 +1,49 @@
+import { DateTime } from 'luxon';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import {
+  convertDebtPaydownPlanAccountsToInput,
+  convertDebtPaydownPlanOnboardingAccountsToInput,
+  type DebtPaydownOnboardingAccount,
+} from '~/models/debtPaydown/planAccounts';
+import { DebtPaydownEditMode } from '~/models/debtPaydown/setUpNames';
+import { updateDebtPaydownPlan } from '~/mutations/debtPaydown/updateDebtPaydownPlan';
+import { useBusy } from '~/utilities/react/useBusy';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { useDebtPaydownPlanViewCurrentMonth } from '../../shared/useDebtPaydownPlanViewMonthQuery';
+import { closeSetUp } from '../stepNavigation';
+
+/** Ends an edit. The service takes the whole plan, so one card's goal goes with all the others. */
+export function useSavePlan(mode: DebtPaydownEditMode) {
+  const { planId, planAccounts, isLoading } = useDebtPaydownPlanViewCurrentMonth({
+    pause: mode === DebtPaydownEditMode.CREATE,
+  });
+  const [isSaving, run] = useBusy();
+  const close = useWhileMounted(() => void closeSetUp());
+
+  const save = (cards: DebtPaydownOnboardingAccount[]) =>
+    void run(async () => {
+      try {
+        if (!planId) throw new Error('There is no plan to change');
+        const edited = convertDebtPaydownPlanOnboardingAccountsToInput(cards);
+        const accounts =
+          mode === DebtPaydownEditMode.UPDATE_PLAN
+            ? edited
+            : convertDebtPaydownPlanAccountsToInput(planAccounts).map(
+                (card) =>
+                  edited.find(({ accountNodeId }) => accountNodeId === card.accountNodeId) ?? card,
+              );
+        await updateDebtPaydownPlan({
+          debtPaydownPlanId: planId,
+          effectiveFrom: DateTime.local().toISO(),
+          accounts,
+        });
+        close();
+      } catch (error) {
+        handleMutationError(error, {
+          alertTitle: 'Unable to update plan',
+          alertMessage: 'Something went wrong updating your debt paydown plan. Please try again.',
+        });
+      }
+    });
+  return { save, isSaving, isPlanLoading: isLoading && !planId };
+}

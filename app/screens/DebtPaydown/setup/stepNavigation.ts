@@ -1,0 +1,76 @@
+import { useSetAtom, useStore } from 'jotai';
+import {
+  DebtPaydownEditMode as Mode,
+  DebtPaydownPlanOnboardingStep as Step,
+  type SetUpParams,
+} from '~/models/debtPaydown/setUpNames';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { debtPaydownPlanOnboarding, resetSetUp } from '../shared/debtPaydownPlanOnboarding';
+
+export type StepProps = ScreenWith<SetUpParams | undefined>;
+
+export const routeOfStep = (step: Step) => Route[`DebtManager_PaydownPlan_Onboarding${step}`];
+
+export const closeSetUp = () => closeAppModal(Route.AppModal_DebtPaydownPlan_Onboarding);
+
+export function useGoToStep({ navigation, route }: StepProps) {
+  const setStep = useSetAtom(debtPaydownPlanOnboarding.currentStep);
+  return (step: Step, params: SetUpParams | undefined = route.params): void => {
+    // The first of two quick presses has covered this screen already.
+    if (!navigation.isFocused()) return;
+    setStep(step);
+    navigation.push(routeOfStep(step), params);
+  };
+}
+
+/** "back" leads to the first screen, "close" out of the set-up. */
+export function useConfirmedExit(navigation: AppNavigation) {
+  const store = useStore();
+  return (action: 'back' | 'close'): void => {
+    const exit = () => {
+      store.set(resetSetUp);
+      if (action === 'back') navigation.popToTop();
+      else void closeSetUp();
+    };
+    if (!store.get(debtPaydownPlanOnboarding.onboardingActive)) return exit();
+    void showAlert({
+      title: 'Are you sure you want to exit your debt pay down plan set up?',
+      message: "Any progress you've made will be lost.",
+      buttons: [
+        { text: 'Exit pay down plan set up', variant: 'warning', onPress: exit },
+        { text: 'Go back', variant: 'secondary' },
+      ],
+    });
+  };
+}
+
+const STEPS = Object.values(Step);
+
+function stepBefore(step: Step, cardCount: number): Step {
+  if (step === Step.AnimatedExplainTextIntro) return Step.ReviewPlan;
+  if (step === Step.CollectCardData && cardCount === 1) return Step.ConfirmCards;
+  return STEPS[STEPS.indexOf(step) - 1]!;
+}
+
+export function getFirstStep(mode: Mode | undefined): Step {
+  if (mode === Mode.UPDATE_PLAN) return Step.ConfirmCards;
+  return mode === Mode.UPDATE_CARD ? Step.CollectCardData : Step.Start;
+}
+
+/** What the header's arrow and Android's back both do. */
+export function useStepBack(step: Step, { navigation, route }: StepProps): () => void {
+  const store = useStore();
+  const exit = useConfirmedExit(navigation);
+  return () => {
+    if (!navigation.isFocused()) return;
+    if (step === getFirstStep(route.params?.mode)) return exit('close');
+    if (step === Step.ConfirmCards) return exit('back');
+    const { currentStep, userAccountList } = debtPaydownPlanOnboarding;
+    store.set(currentStep, stepBefore(step, store.get(userAccountList).length));
+    navigation.goBack();
+  };
+}

@@ -1,0 +1,77 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { connectNewMasterAccount } from '~/components/linking/connectNewMasterAccount';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import { enrollInLiabilityEntitlement } from '~/mutations/debtPaydown/enrollInLiabilityEntitlement';
+import { logger } from '~/utilities/logger/logger';
+import { useBusy } from '~/utilities/react/useBusy';
+import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
+import { DebtPaydownConfirmCardAccountsDocument } from './SetUp.generated';
+
+const reportToggle = () => trackEvent('Debt Paydown Toggle Tapped');
+
+/** The user's cards, lowest balance first, and which of them are ticked. */
+export function useCardSelection(entryPoint: string | undefined) {
+  const [{ data, fetching }, refetch] = useQuery({ query: DebtPaydownConfirmCardAccountsDocument });
+  const nodes = useMemoizedNodesFromConnection(data?.viewer?.accounts);
+  const cards = [...nodes].sort((a, b) => (a.currentBalance ?? 0) - (b.currentBalance ?? 0));
+  const chosenBefore = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
+  const [unticked, setUnticked] = useState<string[] | null>(null);
+  const [isLinking, setIsLinking] = useState(false);
+  const [isAdding, run] = useBusy();
+  const isBusy = fetching || isLinking || unticked === null;
+
+  const untickEmptyCards = useEffectEvent(() => {
+    // A card of the plan must not leave it, with its goal, just because it is paid off today.
+    const empty = cards.filter(
+      ({ id, currentBalance }) =>
+        currentBalance === 0 && !chosenBefore.some(({ account }) => account.id === id),
+    );
+    empty.forEach(reportToggle);
+    setUnticked(empty.map(({ id }) => id));
+  });
+  const isFirstAnswer = !fetching && unticked === null;
+  useEffect(() => {
+    if (isFirstAnswer) untickEmptyCards();
+  }, [isFirstAnswer]);
+
+  useEffect(() => {
+    if (isBusy) return;
+    trackEvent('Debt Paydown Onboarding Select Debts Screen Viewed', {
+      numberOfDebts: cards.length,
+      entryPoint,
+    });
+  }, [isBusy, cards.length, entryPoint]);
+
+  useEffect(() => {
+    enrollInLiabilityEntitlement({}).catch((error: unknown) =>
+      logger.error('Failed to enroll in liability entitlement during debt paydown onboarding', {
+        error,
+      }),
+    );
+  }, []);
+
+  return {
+    cards,
+    ticked: cards.filter(({ id }) => !unticked?.includes(id)),
+    isBusy,
+    isAdding,
+    toggle: (id: string) => {
+      reportToggle();
+      setUnticked((ids) =>
+        ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id],
+      );
+    },
+    addCards: () =>
+      void run(() =>
+        connectNewMasterAccount({
+          institutionConnectPurpose: 'transactions',
+          shouldPromptForAnotherLink: false,
+          onLoading: setIsLinking,
+          onSuccess: () => refetch(),
+        }),
+      ),
+  };
+}

@@ -1,0 +1,26 @@
+import { ContentRow, type ContentRowProps, InstitutionLogo } from '~/component-library';
+import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
+import type { CardAccount } from '~/models/debtPaydown/planAccounts';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+
+interface Props {
+  account: CardAccount;
+  indicator?: ContentRowProps['indicator'];
+  bordered?: boolean;
+}
+
+export function DebtPaydownOnboardingAccountRow({ account, indicator, bordered = false }: Props) {
+  const { institution } = account;
+  return (
+    <ContentRow
+      label={account.name}
+      description={getInstitutionNameAndNumber(institution.name, account.number, 4)}
+      value={formatWholeAmount(account.currentBalance ?? 0)}
+      {...(institution.id
+        ? { logo: <InstitutionLogo institution={institution} size={36} /> }
+        : { icon: { name: 'creditCard', variant: 'nonSpendingCategory' } })}
+      indicator={indicator}
+      border={bordered}
+    />
+  );
+}

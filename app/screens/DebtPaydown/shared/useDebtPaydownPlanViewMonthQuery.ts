@@ -1,0 +1,48 @@
+import { DateTime } from 'luxon';
+import { useMemo } from 'react';
+import { useQuery } from '~/graphql/useQuery';
+import { DebtPaydownPlanViewMonthDocument } from '~/models/debtPaydown/DebtPaydownPlanViewMonth.generated';
+import {
+  calculateAnalyticsData,
+  mapToAccountRowsData,
+  mapToRingCardData,
+} from '~/models/debtPaydown/monthRecords';
+
+export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime, { pause = false } = {}) {
+  const { month, year } = monthDateTime;
+  const [{ data, fetching, stale }] = useQuery({
+    query: DebtPaydownPlanViewMonthDocument,
+    variables: { selectedMonth: monthDateTime.toFormat('yyyy-MM') },
+    pause,
+  });
+  const details = data?.viewer?.debtPaydownMonthlyDetails;
+
+  const records = useMemo(() => {
+    const planAccounts = [...(details?.accounts ?? [])];
+    return {
+      planId: details?.planId ?? null,
+      planAccounts,
+      totalCommitmentCents: details?.totalCommitmentCents ?? 0,
+      totalOriginalCommitmentCents: details?.totalOriginalCommitmentCents ?? 0,
+      accountRowsData: mapToAccountRowsData(planAccounts, { month, year }),
+      ringCardData: mapToRingCardData(details),
+      analyticsData: calculateAnalyticsData(planAccounts),
+      planCreatedAt: details?.planCreatedAt ? DateTime.fromISO(details.planCreatedAt) : null,
+      oldestDebitDate: details?.oldestDebitDate
+        ? DateTime.fromISO(details.oldestDebitDate)
+        : undefined,
+    };
+  }, [details, month, year]);
+
+  // For a moment after a change of month, the answer is still the former month's.
+  const isThisMonth = details?.monthStart === monthDateTime.startOf('month').toISODate();
+  return {
+    ...records,
+    isLoading: fetching || stale,
+    isDataReady: !fetching && isThisMonth && records.planAccounts.length > 0,
+    hasNoCards: !fetching && isThisMonth && records.planAccounts.length === 0,
+  };
+}
+
+export const useDebtPaydownPlanViewCurrentMonth = (options?: { pause: boolean }) =>
+  useDebtPaydownPlanViewMonthQuery(DateTime.local().startOf('month'), options);

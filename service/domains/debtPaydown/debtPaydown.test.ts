@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { householdKeys } from '../../household/householdKeys.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const { account } = householdKeys('sam');
+const VISA = account('visa');
+const NOW = '2027-03-20T09:00:00Z';
+
+const mutation = (verb: 'Create' | 'Update' | 'Delete') =>
+  `mutation ($input: ${verb}DebtPaydownPlanInput!) {
+    ${verb.toLowerCase()}DebtPaydownPlan(input: $input) { viewer { id } } }`;
+const MONTH = `query ($month: String!) { viewer { debtPaydownMonthlyDetails(month: $month) {
+  planId accounts { id account { id } isPriority originalCommitmentCents monthlyCommitmentCents
+    spendThisMonthCents monthlyObligationCents paidCappedThisMonthCents leftToPayCents } } } }`;
+const HISTORY = `{ viewer { debtPaydownHistoricalProgress { ringPercent }
+  debtPaydownDebtSignal { hasCreatedAtLeastOnePlan } } }`;
+
+const card = (accountNodeId: string, monthlyAmount = 10_000, priorityOrder = 0) => ({
+  accountNodeId,
+  monthlyAmount,
+  priorityOrder,
+});
+
+async function open() {
+  const household = openTestHousehold('2027-03-20');
+  const sam = household.as('sam');
+  const month = async (text = '2027-03') =>
+    (await sam.ask(MONTH, { month: text })).viewer.debtPaydownMonthlyDetails;
+  const { planId } = await month();
+  const deletePlan = () => sam.ask(mutation('Delete'), { input: { planId } });
+  return { ...household, sam, month, planId, deletePlan };
+}
+
+test('a month’s figures follow from the card’s rows and its balance', async () => {
+  const { db, sam, month, deletePlan } = await open();
+  await deletePlan();
+  await sam.ask(mutation('Create'), {
+    input: { effectiveFrom: '2027-03-10T12:00:00Z', accounts: [card(VISA)] },
+  });
+  const insert = db.prepare(
+    `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name,
+       clean_name, category_id, type)
+     VALUES (:date, 'user_sam', :card, :date, :date, :amount, 'x', 'x', 'category_other', 'purchase')`,
+  );
+  // Rows by day, the balance; then commitment, spend, obligation, paid and what is left.
+  const cases: [Record<string, number>, number, number[]][] = [
+    [{}, 50_000, [10_000, 0, 10_000, 0, 10_000]],
+    [{ '09': 7000, '10': 1234, '02': -3000 }, 50_000, [10_000, 1234, 11_234, 3000, 8234]],
+    [{ '11': 500, '12': -40_000 }, 50_000, [10_000, 500, 10_500, 10_500, 0]],
+    [{ '11': 500, '12': -1000 }, 2500, [3000, 500, 3500, 1000, 2500]],
+    [{}, -900, [0, 0, 0, 0, 0]],
+  ];
+  for (const [rows, balance, expected] of cases) {
+    db.prepare('DELETE FROM transactions WHERE account_id = ?').run(VISA);
+    db.prepare('UPDATE accounts SET balance = ? WHERE id = ?').run(balance, VISA);
+    for (const [day, amount] of Object.entries(rows)) {
+      insert.run({ card: VISA, date: `2027-03-${day}`, amount });
+    }
+    const [entry] = (await month()).accounts;
+    assert.deepEqual(
+      [
+        entry.monthlyCommitmentCents,
+        entry.spendThisMonthCents,
+        entry.monthlyObligationCents,
+        entry.paidCappedThisMonthCents,
+        entry.leftToPayCents,
+      ],
+      expected,
+    );
+  }
+});
+
+test('a change holds from its month on, and an unlinked card brings no older list back', async () => {
+  const { db, sam, month, planId, moveTo } = await open();
+  const february = await month('2027-02');
+  await sam.ask(mutation('Update'), {
+    input: { debtPaydownPlanId: planId, effectiveFrom: NOW, accounts: [card(VISA, 45_000, 1)] },
+  });
+  assert.deepEqual(await month('2027-02'), february);
+
+  moveTo('2027-04-02');
+  const [only, ...others] = (await month('2027-04')).accounts;
+  assert.deepEqual([only.originalCommitmentCents, only.isPriority, others], [45_000, 1, []]);
+  assert.notEqual(only.id, (await month()).accounts[0].id);
+
+  db.prepare('DELETE FROM accounts WHERE id = ?').run(VISA);
+  assert.deepEqual((await month('2027-04')).accounts, []);
+});
+
+test('what is no plan is refused, and a repeated request is carried out once', async () => {
+  const { db, sam, month, deletePlan } = await open();
+  const create = (accounts: object[], effectiveFrom = NOW) =>
+    sam.refusal(mutation('Create'), { input: { effectiveFrom, accounts } });
+  assert.equal(await create([card(VISA)]), 'VALIDATION_FAILED');
+
+  await deletePlan();
+  await deletePlan();
+  assert.deepEqual((await sam.ask(HISTORY)).viewer, {
+    debtPaydownHistoricalProgress: null,
+    debtPaydownDebtSignal: { hasCreatedAtLeastOnePlan: true },
+  });
+  for (const accounts of [
+    [],
+    [card(VISA), card(VISA)],
+    [card(account('checking'))],
+    [card(VISA, 99)],
+    [card(VISA, 9_999_901)],
+  ]) {
+    assert.equal(await create(accounts), 'VALIDATION_FAILED');
+  }
+  assert.equal(await create([card(VISA)], '2027-03-22T09:00:00Z'), 'VALIDATION_FAILED');
+  assert.equal(await month(), null);
+
+  assert.equal(await create([card(VISA)]), null);
+  assert.equal(await create([card(VISA)], '2027-03-20T09:01:00Z'), null);
+  assert.equal(await create([card(VISA, 20_000)]), 'VALIDATION_FAILED');
+  assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
+});
+
+test('minimum payments come after enrolment', async () => {
+  const user = openTestHousehold('2027-03-20').as('thousand');
+  const minimum = async () =>
+    (
+      await user.ask(`{ viewer { accounts(customType: credit, excludeAccountsWithoutTransactions: true) {
+        edges { node { liabilityMinimumPayment { minimumPaymentAmountCents } } } } } }`)
+    ).viewer.accounts.edges[0].node.liabilityMinimumPayment;
+  assert.equal(await minimum(), null);
+  await user.ask('mutation { enrollInLiabilityEntitlement(input: {}) { clientMutationId } }');
+  assert.ok((await minimum()).minimumPaymentAmountCents >= 3500);
+});
+
+for (const day of ['2026-12-26', '2027-03-31', '2028-02-29', '2027-07-01']) {
+  test(`the sample has five months, met and missed, on ${day}`, async () => {
+    const { viewer } = await openTestHousehold(day).as('sam').ask(HISTORY);
+    const met: boolean[] = viewer.debtPaydownHistoricalProgress.map(
+      ({ ringPercent }: { ringPercent: number }) => ringPercent === 1,
+    );
+    assert.equal(met.length, 5);
+    assert.equal(new Set(met.slice(0, -1)).size, 2);
+  });
+}

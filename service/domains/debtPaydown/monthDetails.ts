@@ -1,0 +1,76 @@
+import type { ServiceContext } from '../../context.ts';
+import { addMonths } from '../../support/days.ts';
+import { type AccountRow, accounts } from '../accounts/rows.ts';
+import { listTransactions } from '../transactions/listTransactions.ts';
+import { goalsIn, type PlanRow } from './plans.ts';
+
+const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
+  items.reduce((total, item) => total + centsOf(item), 0);
+
+function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
+  if (nextMonth > context.now().toISODate()!) return card.balance;
+  const stored = context.db
+    .prepare(
+      'SELECT balance FROM account_balances WHERE account_id = ? AND date < ? ORDER BY date DESC',
+    )
+    .get(card.id, nextMonth);
+  if (stored) return stored['balance'] as number;
+  const since = listTransactions(context, { accountIds: [card.id], gteDate: nextMonth });
+  return card.balance - sum(since, ({ amount }) => amount);
+}
+
+/** From exactly the rows that the app lists for the card and month, so that the two agree. */
+function figures(
+  context: ServiceContext,
+  plan: PlanRow,
+  month: string,
+  card: AccountRow,
+  goal: number,
+) {
+  const nextMonth = addMonths(month, 1);
+  const rows = listTransactions(context, {
+    accountIds: [card.id],
+    gteDate: month,
+    ltDate: nextMonth,
+  });
+  const paid = sum(rows, ({ amount }) => Math.max(0, -amount));
+  const spend = sum(rows, ({ amount, date }) => (date < plan.first_day ? 0 : Math.max(0, amount)));
+  const owed = closingBalance(context, card, nextMonth) + paid - spend;
+  const commitment = Math.max(0, Math.min(goal, owed));
+  const obligation = commitment + spend;
+  return {
+    originalCommitmentCents: goal,
+    monthlyCommitmentCents: commitment,
+    spendThisMonthCents: spend,
+    monthlyObligationCents: obligation,
+    paidCappedThisMonthCents: Math.min(paid, obligation),
+    leftToPayCents: Math.max(0, obligation - paid),
+  };
+}
+
+export function monthDetails(context: ServiceContext, plan: PlanRow, month: string) {
+  const cards = goalsIn(context, plan.id, month)
+    .flatMap((goal) => {
+      const account = accounts(context).get(goal.accountId);
+      // Nothing arrives from a card that the user has removed: its ring could never close.
+      return account?.enabled ? [{ ...goal, account }] : [];
+    })
+    .map(({ account, cents, order }, index) => ({
+      id: `${plan.id}:${month}:${account.id}`,
+      account,
+      payoffOrder: order,
+      isPriority: Number(index === 0),
+      ...figures(context, plan, month, account, cents),
+    }));
+  return {
+    planId: plan.id,
+    monthStart: month,
+    planCreatedAt: plan.created_at,
+    oldestDebitDate: plan.first_day,
+    accounts: cards,
+    totalOriginalCommitmentCents: sum(cards, (card) => card.originalCommitmentCents),
+    totalCommitmentCents: sum(cards, (card) => card.monthlyCommitmentCents),
+    totalObligationCents: sum(cards, (card) => card.monthlyObligationCents),
+    totalPaidCappedCents: sum(cards, (card) => card.paidCappedThisMonthCents),
+  };
+}

@@ -1,0 +1,64 @@
+import { randomUUID } from 'node:crypto';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { startOfMonth } from '../../support/days.ts';
+import { type Row, table } from '../../support/rows.ts';
+
+export interface PlanRow extends Row {
+  first_day: string;
+  created_at: string;
+  deleted: number;
+}
+
+export interface Goal {
+  accountId: string;
+  cents: number;
+  order: number;
+}
+
+/** The deleted ones too. */
+export const allPlans = (context: ServiceContext) =>
+  table<PlanRow>(
+    context,
+    'DebtPaydownPlan',
+    'SELECT * FROM debt_paydown_plans WHERE user_id = ?',
+    requireHousehold(context),
+  );
+
+export const currentPlan = (context: ServiceContext): PlanRow | undefined =>
+  [...allPlans(context).values()].find(({ deleted }) => !deleted);
+
+/** The goals that hold in a month, the top priority first. */
+export const goalsIn = ({ db }: ServiceContext, planId: string, month: string): Goal[] =>
+  db
+    .prepare(
+      `SELECT account_id AS accountId, cents, payoff_order AS "order" FROM debt_paydown_goals
+       WHERE plan_id = :planId AND account_id IS NOT NULL AND from_month =
+         (SELECT max(from_month) FROM debt_paydown_goals
+          WHERE plan_id = :planId AND from_month <= :month)
+       ORDER BY payoff_order, rowid`,
+    )
+    .all({ planId, month }) as unknown as Goal[];
+
+export function setGoals({ db }: ServiceContext, planId: string, month: string, goals: Goal[]) {
+  db.prepare('DELETE FROM debt_paydown_goals WHERE plan_id = ? AND from_month >= ?').run(
+    planId,
+    month,
+  );
+  const insert = db.prepare('INSERT INTO debt_paydown_goals VALUES (?, ?, ?, ?, ?)');
+  for (const { accountId, cents, order } of goals) {
+    insert.run(planId, month, accountId, cents, order);
+  }
+}
+
+export function insertPlan(
+  context: ServiceContext,
+  { firstDay, createdAt, goals }: { firstDay: string; createdAt: string; goals: Goal[] },
+): void {
+  const id = `debtPaydownPlan_${randomUUID()}`;
+  context.db
+    .prepare(
+      'INSERT INTO debt_paydown_plans (id, user_id, first_day, created_at) VALUES (?, ?, ?, ?)',
+    )
+    .run(id, requireHousehold(context), firstDay, createdAt);
+  setGoals(context, id, startOfMonth(firstDay), goals);
+}
