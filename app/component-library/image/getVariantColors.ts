@@ -2,7 +2,8 @@ import type { Theme } from '../theme/Theme';
 import type { ColorName } from '../tokens/ColorName';
 import { createLightenedContainerColor } from './createLightenedContainerColor';
 
-export type IconContainedVariant = 'standardIcon' | 'spendingCategory' | 'transactionTag';
+export type IconContainedVariant =
+  'standardIcon' | 'spendingCategory' | 'nonSpendingCategory' | 'transactionTag';
 
 /** Categories and tags lend their colour to the container; plain icons bring their own pair. */
 export const getVariantColors = (

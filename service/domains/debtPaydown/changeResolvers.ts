@@ -5,7 +5,6 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { requireCents } from '../../validation.ts';
 import { accounts } from '../accounts/rows.ts';
-import { enroll } from './liabilityEntitlement.ts';
 import { allPlans, currentPlan, type Goal, goalsIn, insertPlan, setGoals } from './plans.ts';
 
 function requireGoals(context: ServiceContext, cards: DebtPaydownPlanAccountInput[]): Goal[] {
@@ -78,10 +77,6 @@ const resolvers: Resolvers = {
         context.db.prepare('DELETE FROM debt_paydown_goals WHERE plan_id = ?').run(id);
       });
       return { viewer: viewerOf(context) };
-    },
-    enrollInLiabilityEntitlement(_, { input }, context) {
-      change(context, () => enroll(context));
-      return { clientMutationId: input.clientMutationId ?? null };
     },
   },
 };

@@ -1,9 +1,10 @@
 import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
+import { householdSettings } from '../../support/settings.ts';
 import { requireDay } from '../../validation.ts';
 import { minimumPayment } from '../accounts/minimumPayment.ts';
 import { accounts } from '../accounts/rows.ts';
-import { isEnrolled } from './liabilityEntitlement.ts';
+import { bankTellsWhatIsOwed, ENTITLEMENT_SETTING } from '../subscriptions/cards.ts';
 import { monthDetails } from './monthDetails.ts';
 import { allPlans, currentPlan } from './plans.ts';
 
@@ -39,7 +40,11 @@ const resolvers: Resolvers = {
   },
   Account: {
     liabilityMinimumPayment(account, _, context) {
-      const cents = isEnrolled(context) ? minimumPayment(account) : null;
+      // Every set-up enrols, so whoever has had a plan counts as enrolled.
+      const isEnrolled =
+        householdSettings(context).get(ENTITLEMENT_SETTING) === 'on' || allPlans(context).size > 0;
+      const cents =
+        isEnrolled && bankTellsWhatIsOwed(context, account) ? minimumPayment(account) : null;
       return cents === null ? null : { minimumPaymentAmountCents: cents };
     },
   },

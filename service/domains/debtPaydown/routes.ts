@@ -26,12 +26,12 @@ const routes: Route[] = [
   {
     method: 'GET',
     path: PATH,
-    handler: ({ url }) => question(textOf(url.searchParams.get('screenname'))),
+    handler: ({ query }) => question(textOf(query.get('screenname'))),
   },
   {
     method: 'POST',
     path: PATH,
-    handler({ fields, db }) {
+    handler({ fields, service: { db } }) {
       const [screen, message] = [textOf(fields['screenname']), textOf(fields['message'])];
       if (!message) return question(screen, 'Please write a few words.');
       db.prepare('INSERT INTO debt_paydown_survey_answers VALUES (?, ?)').run(screen, message);

@@ -1,14 +1,12 @@
 import type { Samples, UserDay } from '../../domain.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
-import { enroll } from './liabilityEntitlement.ts';
 import { insertPlan } from './plans.ts';
 
 function sam({ context, today }: UserDay): void {
   const keys = householdKeys('sam');
   // Begun on a month's last day, which leaves hardly any spend to make up for: that month is met.
   const firstDay = addDays(addMonths(startOfMonth(today), -3), -1);
-  enroll(context);
   insertPlan(context, {
     firstDay,
     createdAt: `${firstDay}T12:00:00.000Z`,

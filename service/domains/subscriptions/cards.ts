@@ -14,7 +14,7 @@ const ESTIMATED_MINIMUM_SHARE = 0.15;
 export const cardOf = (context: ServiceContext, row: SubscriptionRow): AccountRow | undefined =>
   accounts(context).get(row.liability_account_id ?? '');
 
-function bankTellsWhatIsOwed(context: ServiceContext, card: AccountRow): boolean {
+export function bankTellsWhatIsOwed(context: ServiceContext, card: AccountRow): boolean {
   const connection = connections(context).get(card.master_account_id);
   const features = institutions(context).get(connection?.institution_id ?? '')?.features ?? '[]';
   return (JSON.parse(features) as string[]).includes('liabilities');

@@ -1,5 +1,5 @@
 import { OverlayHost } from '~/component-library';
-import { Route } from '~/navigation/helpers/Route';
+import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { getFirstStep, routeOfStep } from '~/screens/DebtPaydown/setup/stepNavigation';
 import { createStackNavigator } from '../createStackNavigator';

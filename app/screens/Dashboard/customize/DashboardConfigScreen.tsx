@@ -6,9 +6,11 @@ import { setSwipeyCards } from '~/components/dashboard/setSwipeyCards';
 import { useDashboardCardsAPI } from '~/components/dashboard/useDashboardCardsAPI';
 import { useSwipeyCards } from '~/components/dashboard/useSwipeyCards';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
+import { useAbTest } from '~/experiments/useAbTest';
 import { useUserJourneyExperiment } from '~/experiments/useUserJourneyExperiment';
 import { useQuery } from '~/graphql/useQuery';
 import type { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { isDebtPaydownPlanEntrypointEnabled } from '~/models/debtPaydown/isDebtPaydownPlanEntrypointEnabled';
 import { AICompanionToggle } from './AICompanionToggle';
 import { CardList } from './CardList';
 import { customizeDashboardEventTracking } from './customizeDashboardEventTracking';
@@ -21,6 +23,7 @@ export function DashboardConfigScreen() {
   const charts = useSwipeyCards();
   // A switch for a card that this user can never see would do nothing.
   const canShow: Partial<Record<DashboardCardType, boolean>> = {
+    debtPaydownPlan: isDebtPaydownPlanEntrypointEnabled(useAbTest('debtPaydownPlanCohort'), 'cta'),
     journeyCard: useUserJourneyExperiment().inAnyTestCohort,
     watchLists: useWatchListEntitlements().canViewWatchListsDashboard,
   };

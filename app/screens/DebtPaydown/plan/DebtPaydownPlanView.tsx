@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useRef } from 'react';
 import { BackButton_Deprecated, Box, GradientSurfaceSunbeam, Row, Text } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
@@ -31,7 +32,7 @@ export function DebtPaydownPlanView({
   // Both tabs learn of a deletion. A second pop would reach the modals above the home stack.
   const hasLeft = useRef(false);
   const goHome = () => {
-    if (!hasLeft.current) navigation.popToTop();
+    if (!hasLeft.current) navigation.dispatch(StackActions.popToTop());
     hasLeft.current = true;
   };
   return (

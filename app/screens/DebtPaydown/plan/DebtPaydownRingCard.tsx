@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { BannerInline, Box, Card, Text } from '~/component-library';
 import { DebtPaydownRing } from '~/components/debtPaydown/ring/DebtPaydownRing';
 import { getRingTexts, type RingMonth } from '~/models/debtPaydown/getRingTexts';
@@ -36,8 +37,11 @@ const DebtPaydownGoalCommitmentChangedBanner = ({
   />
 );
 
+const useDebtPaydownRingCard = (ring: RingMonth) => getRingTexts(ring, DateTime.local());
+
 export function DebtPaydownRingCard(ring: RingMonth) {
-  const { summaryText, amountLeftDollars, unpaidMessage, bannerProps } = getRingTexts(ring);
+  const { summaryText, amountLeftDollars, unpaidMessage, bannerProps } =
+    useDebtPaydownRingCard(ring);
   const increase = ring.totalObligationCents - ring.totalCommitmentCents;
   const { showBanner, onBannerDismiss } = useDebtPaydownGoalCommitmentBanner({
     increasedMonthlyObligation: increase > 0 && ring.totalPaidCents < ring.totalCommitmentCents,

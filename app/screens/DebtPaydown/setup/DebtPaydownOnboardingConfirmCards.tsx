@@ -6,7 +6,6 @@ import {
   Card,
   CardSelectable,
   SkeletonContentRow,
-  toggle,
 } from '~/component-library';
 import { chooseCards } from '~/models/debtPaydown/planAccounts';
 import {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box, Button } from '~/component-library';
-import { DebtPaydownScreenName } from '~/models/debtPaydown/setUpNames';
+import type { DebtPaydownScreenName } from '~/models/debtPaydown/setUpNames';
 import { DebtPaydownFeedbackCTA } from '../shared/DebtPaydownFeedbackCTA';
 
 export interface SetUpFooterProps {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useSetAtom, useStore } from 'jotai';
 import {
   DebtPaydownEditMode as Mode,
@@ -33,7 +34,7 @@ export function useConfirmedExit(navigation: AppNavigation) {
   return (action: 'back' | 'close'): void => {
     const exit = () => {
       store.set(resetSetUp);
-      if (action === 'back') navigation.popToTop();
+      if (action === 'back') navigation.dispatch(StackActions.popToTop());
       else void closeSetUp();
     };
     if (!store.get(debtPaydownPlanOnboarding.onboardingActive)) return exit();

@@ -1,10 +1,10 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { connectNewMasterAccount } from '~/components/linking/connectNewMasterAccount';
+import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { enrollInLiabilityEntitlement } from '~/mutations/debtPaydown/enrollInLiabilityEntitlement';
+import { enrollInLiabilityEntitlement } from '~/mutations/creditCards/enrollInLiabilityEntitlement';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
@@ -20,22 +20,23 @@ export function useCardSelection(entryPoint: string | undefined) {
   const chosenBefore = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
   const [unticked, setUnticked] = useState<string[] | null>(null);
   const [isLinking, setIsLinking] = useState(false);
+  const { connectNewMasterAccount } = useConnectAccount();
   const [isAdding, run] = useBusy();
   const isBusy = fetching || isLinking || unticked === null;
 
-  const untickEmptyCards = useEffectEvent(() => {
+  const [emptyCount, setEmptyCount] = useState(0);
+  if (!fetching && unticked === null) {
     // A card of the plan must not leave it, with its goal, just because it is paid off today.
     const empty = cards.filter(
       ({ id, currentBalance }) =>
         currentBalance === 0 && !chosenBefore.some(({ account }) => account.id === id),
     );
-    empty.forEach(reportToggle);
     setUnticked(empty.map(({ id }) => id));
-  });
-  const isFirstAnswer = !fetching && unticked === null;
+    setEmptyCount(empty.length);
+  }
   useEffect(() => {
-    if (isFirstAnswer) untickEmptyCards();
-  }, [isFirstAnswer]);
+    for (let count = 0; count < emptyCount; count += 1) reportToggle();
+  }, [emptyCount]);
 
   useEffect(() => {
     if (isBusy) return;

@@ -62,7 +62,7 @@ export function DebtPaydownAccountCard({
           </Text.ParagraphLarge>
           {isEditable && (
             <ButtonIcon
-              icon="edit"
+              icon="pencil"
               accessibilityLabel={`Edit monthly payment for ${account.name}`}
               onPress={onEdit}
             />

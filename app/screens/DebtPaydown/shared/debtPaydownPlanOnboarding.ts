@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
-import { DebtPaydownPlanOnboardingStep } from '~/models/debtPaydown/setUpNames';
+import type { DebtPaydownPlanOnboardingStep } from '~/models/debtPaydown/setUpNames';
 import { atomForSession } from '~/state/atoms/atomForSession';
 
 const userAccountList = atomForSession<DebtPaydownOnboardingAccount[]>([]);

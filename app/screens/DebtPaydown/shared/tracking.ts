@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { type AccountRowData, calculateAnalyticsData } from '~/models/debtPaydown/monthRecords';
+import type { AccountRowData, calculateAnalyticsData } from '~/models/debtPaydown/monthRecords';
 import type { CardAccount } from '~/models/debtPaydown/planAccounts';
 
 type MonthAnalytics = ReturnType<typeof calculateAnalyticsData> & { month: number; year: number };

@@ -1,6 +1,0 @@
-import { createMutation } from '~/graphql/createMutation';
-import { EnrollInLiabilityEntitlementDocument } from './EnrollInLiabilityEntitlement.generated';
-
-export const enrollInLiabilityEntitlement = createMutation(
-  () => EnrollInLiabilityEntitlementDocument,
-);

@@ -1,0 +1,285 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { BackHandler } from 'react-native';
+import { getDefaultStore } from 'jotai';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import { DebtPaydownPlanMyPlan } from '~/screens/DebtPaydown/plan/DebtPaydownPlanMyPlan';
+import { DebtPaydownPlanProgress } from '~/screens/DebtPaydown/plan/DebtPaydownPlanProgress';
+import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/DebtPaydown/plan/DebtPaydownAccountUpdateOptionSheet';
+import { resetSetUp } from '~/screens/DebtPaydown/shared/debtPaydownPlanOnboarding';
+import { renderScreen } from '~/testing/renderScreen';
+import { DebtPaydownOnboardingNavigator } from './DebtPaydownOnboardingNavigator';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/navigation/helpers/navigate');
+jest.setTimeout(90_000);
+
+const SET_UP = Route.AppModal_DebtPaydownPlan_Onboarding;
+const PLAN = Route.HomeStack_DebtManagerPaydownPlan;
+const SLOW = { timeout: 15_000 };
+const monthStart = DateTime.local().startOf('month').toISODate();
+
+const viewer = (fields: object = {}) => ({ viewer: { __typename: 'User', id: 'me', ...fields } });
+const cohort = (slug: string) => ({ __typename: 'Cohort', slug });
+const done = (field: string) => ({
+  [field]: { __typename: 'DebtPaydownPlanPayload', ...viewer() },
+});
+
+const card = (name: string, currentBalance: number) => ({
+  __typename: 'Account',
+  id: name,
+  name,
+  number: '1234',
+  currentBalance,
+  institution: {
+    __typename: 'Institution',
+    id: 'bank',
+    name: 'Harbor',
+    short_name: 'Harbor',
+    icon_url: null,
+    light_color: null,
+    primary_color: null,
+  },
+  liabilityDetails: null,
+  liabilityMinimumPayment: {
+    __typename: 'LiabilityMinimumPayment',
+    minimumPaymentAmountCents: 3500,
+  },
+});
+const CARDS = [card('Big', 90_000), card('Empty', 0), card('Small', 20_000)];
+const accounts = viewer({
+  accounts: {
+    __typename: 'AccountConnection',
+    edges: CARDS.map((node) => ({ __typename: 'AccountEdge', node })),
+  },
+});
+
+const monthOf = (cards: typeof CARDS) =>
+  viewer({
+    debtPaydownMonthlyDetails: {
+      __typename: 'DebtPaydownMonthlyDetails',
+      planId: 'plan',
+      monthStart,
+      planCreatedAt: '2020-01-01T00:00:00Z',
+      oldestDebitDate: '2020-01-01',
+      totalCommitmentCents: 10_000 * cards.length,
+      totalOriginalCommitmentCents: 10_000 * cards.length,
+      totalObligationCents: 10_500 * cards.length,
+      totalPaidCappedCents: 4000 * cards.length,
+      accounts: cards.map((account, payoffOrder) => ({
+        __typename: 'DebtPaydownMonthlyAccountDetail',
+        id: `entry ${account.id}`,
+        account,
+        payoffOrder,
+        isPriority: Number(payoffOrder === 0),
+        monthlyCommitmentCents: 10_000,
+        originalCommitmentCents: 10_000,
+        monthlyObligationCents: 10_500,
+        paidCappedThisMonthCents: 4000,
+        leftToPayCents: 6500,
+        spendThisMonthCents: 500,
+      })),
+    },
+  });
+
+const household = (explanation = 'off', planCards = CARDS) => ({
+  DebtPaydownConfirmCardAccounts: accounts,
+  DebtPaydownCollectCardDataLiabilities: accounts,
+  DebtPaydownPlanViewMonth: monthOf(planCards),
+  DebtPaydownPlanView: viewer({
+    debtPaydownHistoricalProgress: [
+      {
+        __typename: 'DebtPaydownHistoricalProgressMonth',
+        planId: 'plan',
+        monthStart,
+        ringPercent: 0.38,
+      },
+    ],
+  }),
+  DebtPaydownFeedbackExperiment: viewer({
+    debtPaydownPlanInlineFeedback: cohort('debt-paydown-plan-inline-feedback_on'),
+  }),
+  DebtPaydownAnimatedExplainScreens: viewer({
+    experiment: cohort(`debt-paydown-animated-explain-screens_${explanation}`),
+  }),
+  EnrollInLiabilityEntitlement: {
+    enrollInLiabilityEntitlement: {
+      __typename: 'EnrollInLiabilityEntitlementPayload',
+      clientMutationId: null,
+    },
+  },
+  CreateDebtPaydownPlan: new Error('Not now'),
+  UpdateDebtPaydownPlan: done('updateDebtPaydownPlan'),
+  DeleteDebtPaydownPlan: done('deleteDebtPaydownPlan'),
+});
+
+const see = (text: string | RegExp) => screen.findByText(text, {}, SLOW);
+const press = async (name: string | RegExp) =>
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false, busy: false }, SLOW));
+const typeGoal = async (text: string) =>
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter here...', {}, SLOW), text);
+
+async function alertIn(opened: { params?: unknown }[]): Promise<AlertParams> {
+  await waitFor(() => expect(opened).not.toEqual([]), SLOW);
+  return opened.pop()!.params as AlertParams;
+}
+
+const goal = (accountNodeId: string, monthlyAmount: number, priorityOrder: number) => ({
+  accountNodeId,
+  monthlyAmount,
+  priorityOrder,
+});
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  getDefaultStore().set(resetSetUp);
+});
+
+test.each([
+  ['off', [/^Here's an example/, /^Pay your monthly goal/, /^Try not to spend/]],
+  [
+    'on',
+    [
+      /^Here's how it works/,
+      /^Your ring represents/,
+      /^Make credit card payments/,
+      /^New spending/,
+      /^Pay back additional/,
+    ],
+  ],
+])(
+  'a plan is set up, and survives a failed save (animations %s)',
+  async (variant, explanations) => {
+    const { service, opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
+      route: SET_UP,
+      api: household(variant),
+    });
+    await press('Continue');
+    await screen.findByLabelText('Select account Empty', {}, SLOW);
+    await press('Continue');
+
+    await see(/^In what order/);
+    await fireEvent(screen.getByRole('adjustable', { name: 'Big' }), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+    await press('Continue');
+
+    await see('Minimum due: $35.00');
+    await press('Continue');
+    await see('Enter a monthly goal');
+    await typeGoal('$1,250');
+    await press('Continue');
+    await typeGoal('$20');
+    await see(/^This goal is below the minimum due/);
+    await see('Total card payments: $1,270 / mo');
+    await press('Continue');
+
+    for (const heading of ['Review your pay down plan', ...explanations]) {
+      await see(heading);
+      await press('Continue');
+    }
+    await press('Done');
+    expect(await alertIn(opened)).toMatchObject({ title: 'Unable to create plan' });
+    expect(closeAppModal).not.toHaveBeenCalled();
+
+    service.answer({ CreateDebtPaydownPlan: done('createDebtPaydownPlan') });
+    await press('Done');
+    await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP));
+    expect(navigateHomeStack).toHaveBeenCalledWith(PLAN, expect.anything());
+    expect(service.requestsOf('CreateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
+      accounts: [goal('Big', 125_000, 0), goal('Small', 2000, 1)],
+    });
+  },
+);
+
+test('Android’s back asks as the header’s does', async () => {
+  const listeners: (() => unknown)[] = [];
+  const spy = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    const handle = listener as () => unknown;
+    listeners.push(handle);
+    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
+  });
+  const { opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
+    route: SET_UP,
+    api: household(),
+  });
+  await press('Continue');
+  await see('Select all that apply.');
+  await act(async () => listeners.toReversed().some((listener) => listener()));
+  const question = await alertIn(opened);
+  expect(screen.getByText('Select all that apply.')).toBeTruthy();
+
+  await act(async () => question.buttons![0]!.onPress!());
+  await see(/^Say goodbye/);
+  spy.mockRestore();
+});
+
+test('one card’s new goal is sent with the rest of the plan', async () => {
+  const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
+  await press('Edit monthly payment for Small');
+  const params = await alertIn(plan.opened);
+  await plan.unmount();
+
+  const { service } = await renderScreen(DebtPaydownOnboardingNavigator, {
+    route: SET_UP,
+    params,
+    api: household(),
+  });
+  await typeGoal('$75');
+  await press('Continue');
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP));
+  expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({
+    debtPaydownPlanId: 'plan',
+    accounts: [goal('Big', 10_000, 0), goal('Empty', 10_000, 1), goal('Small', 7500, 2)],
+  });
+});
+
+describe('the monthly progress', () => {
+  const goHome = jest.fn();
+  const Progress = () => (
+    <>
+      <DebtPaydownPlanProgress goHome={goHome} />
+      <DebtPaydownAccountUpdateOptionSheet accountId="Big" onRequestClose={() => undefined} />
+    </>
+  );
+  const NO_PLAN = {
+    DebtPaydownPlanView: viewer({ debtPaydownHistoricalProgress: null }),
+    DebtPaydownPlanViewMonth: viewer({ debtPaydownMonthlyDetails: null }),
+  };
+
+  test('goes home without a new set-up when the last card is removed', async () => {
+    const { service, opened } = await renderScreen(Progress, {
+      route: PLAN,
+      api: household('off', CARDS.slice(0, 1)),
+    });
+    await see('$65');
+    await see('$40 / $105');
+    await see(/increased by \$5/);
+
+    await press('Remove from Plan');
+    const question = await alertIn(opened);
+    service.answer(NO_PLAN);
+    await act(async () => question.buttons![0]!.onPress!());
+    await waitFor(() => expect(goHome).toHaveBeenCalledTimes(1));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    expect(service.requestsOf('DeleteDebtPaydownPlan')).toHaveLength(1);
+    expect(opened).toEqual([]);
+  });
+
+  test('leads to the set-up where there is no plan', async () => {
+    const { opened } = await renderScreen(Progress, {
+      route: PLAN,
+      api: { ...household(), ...NO_PLAN },
+    });
+    await waitFor(() => expect(opened).toMatchObject([{ name: SET_UP }]));
+  });
+
+  test('says so when a month has no cards', async () => {
+    await renderScreen(Progress, { route: PLAN, api: household('off', []) });
+    expect(await see(/^Your plan has no cards in/)).toBeTruthy();
+  });
+});

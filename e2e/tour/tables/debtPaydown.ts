@@ -1,0 +1,91 @@
+import { DateTime } from 'luxon';
+import type { Step } from '../Stop.ts';
+import { fill, open, press, see, type Tour } from '../steps.ts';
+
+/** The steps share their button's name, so each is known by its words first. */
+const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
+
+const GOAL = 'Monthly pay down goal';
+const start = [open('AppModal_DebtPaydownPlan_Onboarding'), see(/^Say goodbye/)];
+const cards = goOn(start, 'Select all that apply.');
+const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
+const oneCard = [
+  ...cards,
+  press('Deselect account Crestline Travel Card'),
+  press('Deselect account Summit Cash Back'),
+];
+const goal = [...goOn(oneCard, /^Minimum due/), fill(GOAL, '$400')];
+const review = goOn(goal, 'Review your pay down plan');
+
+const variants = { 'debt-paydown-animated-explain-screens': 'off' };
+const example = goOn(review, /^Here's an example/);
+const paying = goOn(example, /^Pay your monthly goal/);
+const spending = goOn(paying, /^Try not to spend/);
+
+const intro = goOn(review, /^Here's how it works/);
+const ring = goOn(intro, /^Your ring represents/);
+const payments = goOn(ring, /^Make credit card payments/);
+const purchases = goOn(payments, /^New spending/);
+const catchUp = goOn(purchases, /^Pay back additional/);
+
+const progress = [open('HomeStack_DebtManagerPaydownPlan'), see(/left to pay in/)];
+const myPlan = [...progress, press('My plan'), see('Top Priority Card')];
+const editGoal = [...myPlan, press(/^Edit monthly payment for/), see(/^Minimum due/)];
+const firstMonth = DateTime.local().minus({ months: 4 }).toFormat('yyyy-MM');
+
+// Reaching the choice of cards enrols the user in liability data.
+export const tour: Tour = {
+  AppModal_DebtPaydownPlan_Onboarding: { hosts: 'the steps of the set-up' },
+  DebtManager_PaydownPlan_OnboardingStart: { steps: start },
+  DebtManager_PaydownPlan_OnboardingConfirmCards: [
+    { steps: cards, changesData: true },
+    { name: 'empty', user: 'new@example.com', steps: cards, changesData: true },
+  ],
+  DebtManager_PaydownPlan_OnboardingSequenceCards: { steps: order, changesData: true },
+  DebtManager_PaydownPlan_OnboardingCollectCardData: [
+    { steps: goOn(order, /^Minimum due/), changesData: true },
+    { name: 'edit', steps: editGoal },
+  ],
+  DebtManager_PaydownPlan_OnboardingReviewPlan: { steps: review, changesData: true },
+  DebtManager_PaydownPlan_OnboardingRingExplain1: { variants, steps: example, changesData: true },
+  DebtManager_PaydownPlan_OnboardingRingExplain2: { variants, steps: paying, changesData: true },
+  DebtManager_PaydownPlan_OnboardingRingExplain3: { variants, steps: spending, changesData: true },
+  DebtManager_PaydownPlan_OnboardingRingExplain4: {
+    variants,
+    steps: goOn(spending, 'Credit card III'),
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainTextIntro: { steps: intro, changesData: true },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainRingIntro: { steps: ring, changesData: true },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainPositiveProgress: {
+    steps: payments,
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainAdditionalSpend: {
+    steps: purchases,
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainCatchUp: { steps: catchUp, changesData: true },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainCloseRing: {
+    steps: goOn(catchUp, /^Close your ring/),
+    changesData: true,
+  },
+  HomeStack_DebtManagerPaydownPlan: { hosts: 'the two tabs of the plan' },
+  DebtManager_PaydownPlan_View_MonthlyProgress: [
+    { steps: progress },
+    {
+      name: 'met',
+      steps: [
+        open('HomeStack_DebtManagerPaydownPlan', { yearMonth: firstMonth }),
+        see(/^0 cards not paid/),
+      ],
+    },
+  ],
+  DebtManager_PaydownPlan_View_MyPlan: { steps: myPlan },
+  AppModal_DebtPaydownPlan_UpdateCardOptions: {
+    steps: [...editGoal, press('Options'), see('Remove from Plan')],
+  },
+  AppModal_DebtPaydownAccountTransactions: {
+    steps: [...progress, press(/^Summit Cash Back/), see('Top Priority')],
+  },
+};
