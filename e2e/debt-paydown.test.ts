@@ -176,6 +176,6 @@ test('a history that fails to load offers another try, not a new set-up', async 
   const { follow, fail, press, text } = await openRecurring(t);
   await fail('DebtPaydownPlanView', { code: 'INTERNAL_SERVER_ERROR' });
   await follow('/link/debtpaydown');
-  await press(/try again|retry/i);
+  await press('Try again');
   await text(/left to pay in/).waitFor();
 });

@@ -119,7 +119,8 @@ test('what is no plan is refused, and a repeated request is carried out once', a
 });
 
 test('minimum payments come after enrolment', async () => {
-  const user = openTestHousehold('2027-03-20').as('thousand');
+  const { db, sam: user } = await open();
+  db.prepare('DELETE FROM debt_paydown_plans').run();
   const minimum = async () =>
     (
       await user.ask(`{ viewer { accounts(customType: credit, excludeAccountsWithoutTransactions: true) {

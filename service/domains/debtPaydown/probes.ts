@@ -12,5 +12,9 @@ export default {
       names: ['DebtPaydownPlanAccountInput.accountNodeId'],
     },
   },
-  values: { effectiveFrom: DateTime.utc().toISO(), monthlyAmount: 5000 },
+  values: {
+    effectiveFrom: DateTime.utc().toISO(),
+    monthlyAmount: 5000,
+    'debtPaydownMonthlyDetails.month': '2027-03',
+  },
 } satisfies Probes;

@@ -220,7 +220,7 @@ test('Android’s back asks as the header’s does', async () => {
 
 test('one card’s new goal is sent with the rest of the plan', async () => {
   const plan = await renderScreen(DebtPaydownPlanMyPlan, { route: PLAN, api: household() });
-  await press('Edit monthly payment for Small');
+  await fireEvent.press(await screen.findByLabelText('Edit monthly payment for Small', {}, SLOW));
   const params = await alertIn(plan.opened);
   await plan.unmount();
 
