@@ -9,6 +9,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { DebtPaydownPlanMyPlan } from '~/screens/DebtPaydown/plan/DebtPaydownPlanMyPlan';
 import { DebtPaydownPlanProgress } from '~/screens/DebtPaydown/plan/DebtPaydownPlanProgress';
 import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/DebtPaydown/plan/DebtPaydownAccountUpdateOptionSheet';
+import { DebtPaydownPlanView } from '~/screens/DebtPaydown/plan/DebtPaydownPlanView';
 import { resetSetUp } from '~/screens/DebtPaydown/shared/debtPaydownPlanOnboarding';
 import { renderScreen } from '~/testing/renderScreen';
 import { DebtPaydownOnboardingNavigator } from './DebtPaydownOnboardingNavigator';
@@ -276,6 +277,16 @@ describe('the monthly progress', () => {
       api: { ...household(), ...NO_PLAN },
     });
     await waitFor(() => expect(opened).toMatchObject([{ name: SET_UP }]));
+  });
+
+  test('shows a failed history as an error, and comes back on another try', async () => {
+    const api = { ...household(), DebtPaydownPlanView: new Error('Not now') };
+    const { service, opened } = await renderScreen(DebtPaydownPlanView, { route: PLAN, api });
+    await see('Try again');
+    service.answer(household());
+    await press('Try again');
+    await see('$195');
+    expect(opened).toEqual([]);
   });
 
   test('says so when a month has no cards', async () => {
