@@ -5,7 +5,7 @@ import { fill, open, press, see, type Tour } from '../steps.ts';
 /** The steps share their button's name, so each is known by its words first. */
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
 
-const GOAL = 'Monthly pay down goal';
+const GOAL = /^Monthly pay down goal/;
 const start = [open('AppModal_DebtPaydownPlan_Onboarding'), see(/^Say goodbye/)];
 const cards = goOn(start, 'Select all that apply.');
 const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
