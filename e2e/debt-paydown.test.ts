@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import { DateTime } from 'luxon';
+import { PHONE } from './support/app.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { eventually, signedCents } from './support/organize.ts';
 import { dollars, openRecurring } from './support/recurring.ts';
 
 const [CASH_BACK, REWARDS, TRAVEL] = [
@@ -9,6 +11,8 @@ const [CASH_BACK, REWARDS, TRAVEL] = [
   'Harborview Rewards Card',
   'Crestline Travel Card',
 ];
+
+const GOAL = 'Monthly pay down goal';
 
 const whole = (cents: number) => dollars(cents, cents > 0 && cents < 100 ? 2 : 0);
 
@@ -35,23 +39,57 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
     return viewer.month;
   };
 
+  const inOrder = page.getByRole('slider').and(inFront);
+  const listed = page.getByTestId('transaction_row').and(inFront);
+
   await follow('/link/debtpaydown');
   await text('Pay off debt').waitFor();
   return {
     ...phone,
     readMonth,
-    readGoals: async () =>
-      (await readMonth())?.accounts.map((card) => [
-        card.account.name,
-        card.originalCommitmentCents,
-      ]),
+    seeGoals: (goals: [string, number][]) =>
+      eventually(async () =>
+        assert.deepEqual(
+          (await readMonth())?.accounts.map((card) => [
+            card.account.name,
+            card.originalCommitmentCents,
+          ]),
+          goals,
+        ),
+      ),
+    /** Home is in front again, with no set-up over it, and offers a new plan. */
+    async seePlanGone() {
+      await page.getByText('Pay off debt', { exact: true }).waitFor({ state: 'detached' });
+      await eventually(async () => assert.equal(await readMonth(), null));
+      await press('Create your pay down plan');
+      await text(/^Say goodbye/).waitFor();
+    },
+    /** A card without a balance starts unticked, and balances depend on the day. */
+    async tick(...names: string[]) {
+      for (const name of [CASH_BACK, REWARDS, TRAVEL]) {
+        const card = page.getByRole('checkbox', { name: ` account ${name}` }).and(inFront);
+        const wanted = String(names.includes(name));
+        if ((await card.getAttribute('aria-checked')) !== wanted) await card.click();
+        await card.and(page.locator(`[aria-checked="${wanted}"]`)).waitFor();
+      }
+      await press('Continue');
+    },
+    cardAt: (position: number) => inOrder.and(page.locator(`[aria-valuenow="${position}"]`)),
+    isCardLifted: () =>
+      page.getByRole('button', { name: 'Continue', disabled: true }).and(inFront).waitFor(),
+    /** Pages that aren't in front are inert, so the card's name tells whose field it is. */
+    async enterGoal(name: string, goal: string) {
+      await text('How much will you pay each month?').waitFor();
+      await text(name).waitFor();
+      await phone.type(GOAL, goal);
+    },
     openTab: (name: string) => page.getByRole('tab', { name }).and(inFront).click(),
     async goOnFrom(heading: string | RegExp) {
       await text(heading).waitFor();
       await press('Continue');
     },
     /** Rows, ring and dashboard card show what the cards' transactions add up to. */
-    async seeFiguresAgree() {
+    async seeFiguresAgree({ opensCards = false } = {}) {
       const { accounts, oldestDebitDate } = (await readMonth())!;
       const start = DateTime.local().startOf('month');
       let left = 0;
@@ -60,9 +98,12 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
           await ask(`transactions(accountIds: ["${card.account.id}"], first: 500,
           gteDate: "${start.toISODate()}") { edges { node { amount date } } }`);
         let [paid, due] = [0, card.monthlyCommitmentCents];
+        const amounts: number[] = [];
         for (const { node } of transactions.edges) {
+          if (node.amount >= 0 && node.date < oldestDebitDate) continue;
+          amounts.push(node.amount);
           if (node.amount < 0) paid -= node.amount;
-          else if (node.date >= oldestDebitDate) due += node.amount;
+          else due += node.amount;
         }
         assert.deepEqual(
           [card.paidCappedThisMonthCents, card.monthlyObligationCents],
@@ -72,6 +113,13 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
           .filter({ hasText: `${dollars(Math.min(paid, due), 0)} / ${whole(due)}` })
           .waitFor();
         left += Math.max(0, due - paid);
+        if (!opensCards) continue;
+        await row(card.account.name).click();
+        await text('Transactions').waitFor();
+        await eventually(async () =>
+          assert.deepEqual((await listed.allInnerTexts()).map(signedCents).sort(), amounts.sort()),
+        );
+        await press('Close Modal');
       }
       const amountIn = (testID: string) =>
         page.getByTestId(testID).getByText(whole(left), { exact: true });
@@ -96,31 +144,32 @@ const TRACKS = {
 for (const [variant, explanations] of Object.entries(TRACKS)) {
   test(`the plan is deleted and made anew, once (animated explanations ${variant})`, async (t) => {
     const plan = await openPlan(t, { 'debt-paydown-animated-explain-screens': variant });
-    const { page, inFront, press, text, type, follow, fail, goOnFrom } = plan;
+    const { page, press, text, fail, goOnFrom, cardAt, enterGoal } = plan;
     await plan.openTab('My plan');
     await text('Delete plan').click();
     await press('Delete pay down plan');
-    await page.getByText('Pay off debt', { exact: true }).waitFor({ state: 'detached' });
-    assert.equal(await plan.readMonth(), null);
-    assert.equal(await page.getByText(/^Say goodbye/).count(), 0);
+    await plan.seePlanGone();
+    await press('Continue');
+    await plan.tick(CASH_BACK, REWARDS);
 
-    await follow('/link/debtpaydown');
-    await goOnFrom(/^Say goodbye/);
-    await page.getByRole('checkbox', { name: `Deselect account ${TRAVEL}` }).click();
+    const second = (await cardAt(2).getAttribute('aria-label'))!;
+    const first = second === REWARDS ? CASH_BACK : REWARDS;
+    if (variant === 'on') await cardAt(2).press('ArrowUp');
+    else {
+      await cardAt(2).hover();
+      const [from, to] = [await middleOf(cardAt(2)), await middleOf(cardAt(1))];
+      await moveFinger(page, from, [0, to.y - from.y - 10], {
+        beforeMoving: plan.isCardLifted,
+        beforeLifting: () =>
+          eventually(async () => assert.ok((await middleOf(cardAt(1))).y > to.y + 20)),
+      });
+    }
+    await cardAt(1).and(page.getByLabel(second)).waitFor();
     await press('Continue');
 
-    const cards = page.getByRole('slider').and(inFront);
-    const at = (position: number) => cards.and(page.locator(`[aria-valuenow="${position}"]`));
-    const second = (await at(2).getAttribute('aria-label'))!;
-    if (variant === 'on') await at(2).press('ArrowUp');
-    else await moveFinger(page, await middleOf(at(2)), [0, -100], { restMs: 400 });
-    await at(1).and(page.getByLabel(second)).waitFor();
+    await enterGoal(second, '$1,250');
     await press('Continue');
-
-    await type('Monthly pay down goal', '$1,250');
-    await press('Continue');
-    await text(/^We recommend paying the minimum/).waitFor();
-    await type('Monthly pay down goal', '$80');
+    await enterGoal(first, '$80');
     await goOnFrom('Total card payments: $1,330 / mo');
     for (const heading of ['Review your pay down plan', ...explanations]) await goOnFrom(heading);
 
@@ -130,27 +179,29 @@ for (const [variant, explanations] of Object.entries(TRACKS)) {
     await press('OK');
     await press('Done');
     await text('Pay off debt').waitFor();
-    assert.deepEqual(await plan.readGoals(), [
+    await plan.seeGoals([
       [second, 125_000],
-      [second === REWARDS ? CASH_BACK : REWARDS, 8000],
+      [first, 8000],
     ]);
-    await plan.seeFiguresAgree();
+    await plan.seeFiguresAgree({ opensCards: true });
   });
 }
 
 test('edits leave past months alone, and the last card takes the plan with it', async (t) => {
   const plan = await openPlan(t);
-  const { page, press, text, type, fail } = plan;
+  const { page, press, text, fail } = plan;
   await plan.seeFiguresAgree();
   const lastMonth = await plan.readMonth(1);
   await press('Visit your pay down plan');
   await plan.openTab('My plan');
 
   await press(`Edit monthly payment for ${REWARDS}`);
-  await type('Monthly pay down goal', '$325');
-  await fail('UpdateDebtPaydownPlan');
-  await press('Continue');
-  await press('OK');
+  await plan.enterGoal(REWARDS, '$325');
+  for (const how of [{ status: 500 }, { drop: true }]) {
+    await fail('UpdateDebtPaydownPlan', how);
+    await press('Continue');
+    await press('OK');
+  }
   await press('Continue');
   await text('Total card payments: $525 / mo').waitFor();
 
@@ -163,19 +214,69 @@ test('edits leave past months alone, and the last card takes the plan with it', 
   };
   await remove(CASH_BACK, 'Remove card from plan');
   await text('Total card payments: $325 / mo').waitFor();
-  assert.deepEqual(await plan.readGoals(), [[REWARDS, 32_500]]);
+  await plan.seeGoals([[REWARDS, 32_500]]);
   assert.deepEqual(await plan.readMonth(1), lastMonth);
 
   await remove(REWARDS, 'Delete pay down plan');
-  await page.getByText('Pay off debt', { exact: true }).waitFor({ state: 'detached' });
-  assert.equal(await plan.readMonth(), null);
-  assert.equal(await page.getByText(/^Say goodbye/).count(), 0);
+  await plan.seePlanGone();
 });
 
-test('a history that fails to load offers another try, not a new set-up', async (t) => {
-  const { follow, fail, press, text } = await openRecurring(t);
+test('a card joins the plan, and another is dragged past the edge of a short screen', async (t) => {
+  const plan = await openPlan(t);
+  const { page, press, text, cardAt, enterGoal } = plan;
+  await plan.openTab('My plan');
+  await press('Edit plan');
+  await plan.tick(CASH_BACK, REWARDS, TRAVEL);
+
+  // Only the first card is in sight: the list has to scroll under the mouse.
+  await cardAt(3).and(page.getByLabel(TRAVEL)).waitFor();
+  await page.setViewportSize({ width: 412, height: 580 });
+  await cardAt(1).hover();
+  const grip = await middleOf(cardAt(1));
+  await page.mouse.down();
+  await plan.isCardLifted();
+  await page.mouse.move(grip.x, grip.y + 60, { steps: 6 });
+  await eventually(async () =>
+    assert.ok((await middleOf(cardAt(3))).y < (await middleOf(cardAt(1))).y - 60),
+  );
+  await page.mouse.up();
+  await cardAt(3).and(page.getByLabel(CASH_BACK)).waitFor();
+  await page.setViewportSize(PHONE);
+  await press('Continue');
+
+  // The dots lead past the new card, whose goal is asked for at the end.
+  const dots = page.getByRole('slider', { name: 'Cards of your plan' });
+  for (const name of [TRAVEL, CASH_BACK]) {
+    await dots.press('ArrowRight');
+    await dots.and(page.locator(`[aria-valuetext^="${name}"]`)).waitFor();
+  }
+  await press('Continue');
+  await text('Enter a monthly goal').waitFor();
+  await enterGoal(TRAVEL, '$60');
+  await press('Continue');
+  await enterGoal(CASH_BACK, '$210');
+  await press('Continue');
+  await plan.seeGoals([
+    [REWARDS, 10_000],
+    [TRAVEL, 6000],
+    [CASH_BACK, 21_000],
+  ]);
+  await page.getByText('How much will you pay each month?').waitFor({ state: 'detached' });
+  await text('Total card payments: $370 / mo').waitFor();
+});
+
+test('a history that fails to load offers another try, and feedback has a page', async (t) => {
+  const { page, follow, fail, press, text } = await openRecurring(t);
   await fail('DebtPaydownPlanView', { code: 'INTERNAL_SERVER_ERROR' });
   await follow('/link/debtpaydown');
   await press('Try again');
-  await text(/left to pay in/).waitFor();
+  await text('Something not looking right?').waitFor();
+
+  const [survey] = await Promise.all([
+    page.context().waitForEvent('page'),
+    press('Leave feedback'),
+  ]);
+  await survey.getByLabel('Your feedback').fill('My refund counts as a payment');
+  await survey.getByRole('button', { name: 'Send' }).click();
+  await survey.getByRole('heading', { name: 'Thank you' }).waitFor();
 });

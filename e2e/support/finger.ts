@@ -8,6 +8,8 @@ interface Point {
 interface Move {
   /** How long it rests before it sets off, in ms. */
   restMs?: number;
+  /** Runs once it is down, before it sets off. */
+  beforeMoving?: () => Promise<unknown>;
   /** Runs while it is still down, at the end of its way. */
   beforeLifting?: () => Promise<unknown>;
 }
@@ -29,13 +31,14 @@ export async function moveFinger(
   page: Page,
   from: Point,
   [dx, dy]: readonly [number, number],
-  { restMs = 0, beforeLifting }: Move = {},
+  { restMs = 0, beforeMoving, beforeLifting }: Move = {},
 ): Promise<void> {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [from]);
   await page.waitForTimeout(restMs);
+  await beforeMoving?.();
   for (let step = 1; step <= STEPS; step += 1) {
     const share = step / STEPS;
     await touch('touchMove', [{ x: from.x + dx * share, y: from.y + dy * share }]);

@@ -7,16 +7,22 @@ import {
   useRef,
 } from 'react';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useDerivedValue } from 'react-native-reanimated';
-import { Box, CarouselPagination } from '~/component-library';
+import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
+import { Box } from '~/component-library';
+import { CarouselDots } from './CarouselDots';
 import { CarouselPage, type PlacePage } from './CarouselPage';
 import { useDragWithoutClick } from './useDragWithoutClick';
-import { useKeyActions } from './useKeyActions';
 import { usePaging } from './usePaging';
 
 export interface PagedCarouselHandle {
   scrollTo: (index: number) => void;
 }
+
+type Dots =
+  /** Names the dots, by which keys and screen readers turn the pages. */
+  | { accessibilityLabel: string; progressTracker?: undefined }
+  /** For dots that stand elsewhere: it follows the pages, and the carousel draws none. */
+  | { accessibilityLabel?: undefined; progressTracker: SharedValue<number> };
 
 interface Props<Item> {
   data: Item[];
@@ -25,8 +31,6 @@ interface Props<Item> {
   /** Of one page, in px. */
   width: number;
   height: number;
-  /** Names the dots, by which keys and screen readers turn the pages. */
-  accessibilityLabel: string;
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;
   loop?: boolean;
@@ -46,8 +50,6 @@ function wrap(value: number, length: number): number {
   return ((value % length) + length) % length;
 }
 
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
-
 /** Pages side by side with their dots. A single page stands still and has none. */
 export function PagedCarousel<Item>({
   data,
@@ -56,6 +58,7 @@ export function PagedCarousel<Item>({
   width,
   height,
   accessibilityLabel,
+  progressTracker,
   getPageLabel,
   defaultIndex = 0,
   loop = false,
@@ -65,7 +68,7 @@ export function PagedCarousel<Item>({
   paginationMarginTop,
   onSnapToItem,
   ref,
-}: Props<Item>) {
+}: Props<Item> & Dots) {
   const count = data.length;
   const hasMany = count > 1;
   const isLoop = loop && hasMany;
@@ -81,6 +84,10 @@ export function PagedCarousel<Item>({
   });
   const index = wrap(page, count);
   const progress = useDerivedValue(() => wrap(position.get() + 0.5, count) - 0.5);
+  useAnimatedReaction(
+    () => progress.get(),
+    (pages) => progressTracker?.set(pages),
+  );
 
   const reported = useRef(page);
   const report = useEffectEvent(() => count > 0 && onSnapToItem?.(index));
@@ -90,15 +97,11 @@ export function PagedCarousel<Item>({
   }, [page]);
 
   useImperativeHandle(ref, () => ({ scrollTo: (to) => turnTo(isLoop ? page - index + to : to) }));
-  const next = () => turnTo(page + 1);
-  const previous = () => turnTo(page - 1);
-  const keys = useKeyActions({ ArrowRight: next, ArrowLeft: previous });
 
   if (count === 0) return null;
 
   // Of two pages in a loop, the other one looks in from both sides.
   const slots = isLoop && count === 2 ? [...data, ...data] : data;
-  const place = `${index + 1} of ${count}`;
 
   return (
     <>
@@ -124,27 +127,17 @@ export function PagedCarousel<Item>({
           </Box>
         </Box>
       </GestureDetector>
-      {hasMany && (
-        <Box
-          alignSelf="center"
+      {hasMany && !progressTracker && (
+        <CarouselDots
+          data={data}
+          progress={progress}
+          placement="cardCarousel"
           mt={paginationMarginTop}
-          accessible
-          accessibilityRole="adjustable"
+          index={index}
           accessibilityLabel={accessibilityLabel}
-          accessibilityValue={{
-            min: 1,
-            max: count,
-            now: index + 1,
-            text: getPageLabel ? `${getPageLabel(data[index]!)}, ${place}` : place,
-          }}
-          accessibilityActions={ACTIONS}
-          onAccessibilityAction={({ nativeEvent }) =>
-            nativeEvent.actionName === 'increment' ? next() : previous()
-          }
-          {...keys}
-        >
-          <CarouselPagination data={data} progress={progress} placement="cardCarousel" />
-        </Box>
+          pageLabel={getPageLabel?.(data[index]!)}
+          onTurn={(by) => turnTo(page + by)}
+        />
       )}
     </>
   );

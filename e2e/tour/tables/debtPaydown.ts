@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { Step } from '../Stop.ts';
+import type { Backstage, Step } from '../Stop.ts';
 import { fill, open, press, see, type Tour } from '../steps.ts';
 
 /** The steps share their button's name, so each is known by its words first. */
@@ -9,12 +9,23 @@ const GOAL = /^Monthly pay down goal/;
 const start = [open('AppModal_DebtPaydownPlan_Onboarding'), see(/^Say goodbye/)];
 const cards = goOn(start, 'Select all that apply.');
 const order = goOn([...cards, see('Summit Cash Back')], /^In what order/);
-const oneCard = [
-  ...cards,
-  press('Deselect account Crestline Travel Card'),
-  press('Deselect account Summit Cash Back'),
-];
-const goal = [...goOn(oneCard, /^Minimum due/), fill(GOAL, '$400')];
+
+/** Goes on with one card. Which of the others start ticked depends on the day's balances. */
+const withOneCard =
+  (after: Step[]) =>
+  async ({ ask }: Backstage): Promise<Step[]> => {
+    const { viewer } = await ask(`{ viewer { accounts(enabled: true, customType: credit,
+      excludeAccountsWithoutTransactions: true) { edges { node { name currentBalance } } } } }`);
+    const edges: { node: { name: string; currentBalance: number } }[] = viewer.accounts.edges;
+    const [, ...others] = edges.filter(({ node }) => node.currentBalance !== 0);
+    return [
+      ...cards,
+      ...others.map(({ node }) => press(`Deselect account ${node.name}`)),
+      ...after,
+    ];
+  };
+
+const goal = [...goOn([see('Summit Cash Back')], /^Minimum due/), fill(GOAL, '$400')];
 const review = goOn(goal, 'Review your pay down plan');
 
 const variants = { 'debt-paydown-animated-explain-screens': 'off' };
@@ -46,28 +57,49 @@ export const tour: Tour = {
     { steps: goOn(order, /^Minimum due/), changesData: true },
     { name: 'edit', steps: editGoal },
   ],
-  DebtManager_PaydownPlan_OnboardingReviewPlan: { steps: review, changesData: true },
-  DebtManager_PaydownPlan_OnboardingRingExplain1: { variants, steps: example, changesData: true },
-  DebtManager_PaydownPlan_OnboardingRingExplain2: { variants, steps: paying, changesData: true },
-  DebtManager_PaydownPlan_OnboardingRingExplain3: { variants, steps: spending, changesData: true },
-  DebtManager_PaydownPlan_OnboardingRingExplain4: {
+  DebtManager_PaydownPlan_OnboardingReviewPlan: { steps: withOneCard(review), changesData: true },
+  DebtManager_PaydownPlan_OnboardingRingExplain1: {
     variants,
-    steps: goOn(spending, 'Credit card III'),
+    steps: withOneCard(example),
     changesData: true,
   },
-  DebtManager_PaydownPlan_OnboardingAnimatedExplainTextIntro: { steps: intro, changesData: true },
-  DebtManager_PaydownPlan_OnboardingAnimatedExplainRingIntro: { steps: ring, changesData: true },
+  DebtManager_PaydownPlan_OnboardingRingExplain2: {
+    variants,
+    steps: withOneCard(paying),
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingRingExplain3: {
+    variants,
+    steps: withOneCard(spending),
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingRingExplain4: {
+    variants,
+    steps: withOneCard(goOn(spending, 'Credit card III')),
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainTextIntro: {
+    steps: withOneCard(intro),
+    changesData: true,
+  },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainRingIntro: {
+    steps: withOneCard(ring),
+    changesData: true,
+  },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainPositiveProgress: {
-    steps: payments,
+    steps: withOneCard(payments),
     changesData: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainAdditionalSpend: {
-    steps: purchases,
+    steps: withOneCard(purchases),
     changesData: true,
   },
-  DebtManager_PaydownPlan_OnboardingAnimatedExplainCatchUp: { steps: catchUp, changesData: true },
+  DebtManager_PaydownPlan_OnboardingAnimatedExplainCatchUp: {
+    steps: withOneCard(catchUp),
+    changesData: true,
+  },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainCloseRing: {
-    steps: goOn(catchUp, /^Close your ring/),
+    steps: withOneCard(goOn(catchUp, /^Close your ring/)),
     changesData: true,
   },
   HomeStack_DebtManagerPaydownPlan: { hosts: 'the two tabs of the plan' },

@@ -51,9 +51,10 @@ const resolvers: Resolvers = {
           insertPlan(context, { firstDay, createdAt: context.now().toUTC().toISO()!, goals });
           return;
         }
-        // A new try after a lost answer carries a later time, so its content has to tell.
+        // A new try after a lost answer carries a later time, maybe of the next day, so its
+        // content has to tell.
         const isRepeat =
-          plan.first_day === firstDay &&
+          DateTime.fromISO(plan.created_at) > context.now().minus({ days: 1 }) &&
           describe(goalsIn(context, plan.id, startOfMonth(firstDay))) === describe(goals);
         if (!isRepeat) refuse('accounts', 'You have a pay down plan already');
       });

@@ -89,7 +89,7 @@ test('a change holds from its month on, and an unlinked card brings no older lis
 });
 
 test('what is no plan is refused, and a repeated request is carried out once', async () => {
-  const { db, sam, month, deletePlan } = await open();
+  const { db, sam, month, deletePlan, moveTo } = await open();
   const create = (accounts: object[], effectiveFrom = NOW) =>
     sam.refusal(mutation('Create'), { input: { effectiveFrom, accounts } });
   assert.equal(await create([card(VISA)]), 'VALIDATION_FAILED');
@@ -115,6 +115,10 @@ test('what is no plan is refused, and a repeated request is carried out once', a
   assert.equal(await create([card(VISA)]), null);
   assert.equal(await create([card(VISA)], '2027-03-20T09:01:00Z'), null);
   assert.equal(await create([card(VISA, 20_000)]), 'VALIDATION_FAILED');
+  moveTo('2027-03-21T00:05:00');
+  assert.equal(await create([card(VISA)], '2027-03-21T00:05:00Z'), null);
+  moveTo('2027-03-23');
+  assert.equal(await create([card(VISA)], '2027-03-23T00:00:00Z'), 'VALIDATION_FAILED');
   assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
 });
 

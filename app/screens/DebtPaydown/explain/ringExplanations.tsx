@@ -31,11 +31,14 @@ const CARD_COLORS = [
   'qz-color-category-custom-crimsonBlaze',
 ] as const;
 
+const ROW_WIDTH = 292;
+
+// Drawn smaller as a whole: a row that is only narrower would cut off its label.
 const FADING = [
-  { width: 292, opacity: 1 },
+  { width: ROW_WIDTH, opacity: 1 },
   { width: 250, opacity: 0.6 },
   { width: 227, opacity: 0.3 },
-];
+].map(({ width, opacity }) => ({ opacity, transform: [{ scale: width / ROW_WIDTH }] }));
 
 const Example = ({ ring, children }: { ring: ReactNode; children: ReactNode }) => (
   <Box alignItems="center" gap={3}>
@@ -46,9 +49,9 @@ const Example = ({ ring, children }: { ring: ReactNode; children: ReactNode }) =
 
 /** A picture of rows: those that fade are not there to be read. */
 const FadingRows = ({ label, rows }: { label: string; rows: ContentRowProps[] }) => (
-  <Box alignItems="center" gap={1} accessible accessibilityRole="image" accessibilityLabel={label}>
+  <Box width={ROW_WIDTH} gap={0.5} accessible accessibilityRole="image" accessibilityLabel={label}>
     {rows.map((row, index) => (
-      <Box key={FADING[index]!.width} style={FADING[index]} aria-hidden>
+      <Box key={FADING[index]!.opacity} style={FADING[index]} aria-hidden>
         <Card variant="secondary" slot={<ContentRow {...row} />} />
       </Box>
     ))}
@@ -209,7 +212,7 @@ export function DebtPaydownOnboardingRingExplain4() {
         description="Stick to your plan and you'll achieve financial freedom."
         content={
           <Example ring={<DebtPaydownOnboardingPreviewRing percentage={100} total="$0" />}>
-            <Box width={292} gap={1}>
+            <Box width={ROW_WIDTH} gap={1}>
               {['Top priority card I', 'Credit card II', 'Credit card III'].map((label, index) => (
                 <Card key={label} variant="secondary">
                   <ContentRow

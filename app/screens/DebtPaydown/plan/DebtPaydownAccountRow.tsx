@@ -44,7 +44,7 @@ export function DebtPaydownAccountRow({
     >
       <ContentRow
         logo={<InstitutionLogoWithBadge institution={institution} isPaidOff={isPaidOff} />}
-        label={label}
+        label={{ text: label, numberOfLines: 2 }}
         value={value}
         onPress={open}
       />

@@ -73,7 +73,7 @@ export function DebtPaydownAccountTransactions({
           )}
           <ContentRow
             logo={<InstitutionLogoWithBadge institution={institution} isPaidOff={isPaidOff} />}
-            label={label}
+            label={{ text: label, numberOfLines: 2 }}
             description={description}
             value={value}
           />

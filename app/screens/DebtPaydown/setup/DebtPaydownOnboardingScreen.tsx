@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { Box, ScrollBoxWithFooter_Deprecated, Text } from '~/component-library';
+import { Box, Text } from '~/component-library';
 import { useKeyboardHeight } from '~/utilities/react/useKeyboardHeight';
+import { NestableScrollContainerWithFooter } from './NestableScrollContainerWithFooter';
 import { SetUpFooter, type SetUpFooterProps } from './SetUpFooter';
 
 interface Props extends SetUpFooterProps {
@@ -18,16 +19,16 @@ export function DebtPaydownOnboardingScreen({
   content,
   ...footer
 }: Props) {
-  const scroller = useRef<ScrollViewInstance>(null);
+  const [scroller, setScroller] = useState<ScrollViewInstance | null>(null);
   const keyboardHeight = useKeyboardHeight();
   useEffect(() => {
-    if (keyboardHeight > 0) scroller.current?.scrollToEnd();
-    else scroller.current?.scrollTo({ y: 0, animated: true });
-  }, [keyboardHeight]);
+    if (keyboardHeight > 0) scroller?.scrollToEnd();
+    else scroller?.scrollTo({ y: 0, animated: true });
+  }, [keyboardHeight, scroller]);
 
   return (
-    <ScrollBoxWithFooter_Deprecated
-      scrollRef={scroller}
+    <NestableScrollContainerWithFooter
+      scrollRef={setScroller}
       keyboardShouldPersistTaps="handled"
       footer={<SetUpFooter {...footer} />}
     >
@@ -47,6 +48,6 @@ export function DebtPaydownOnboardingScreen({
         )}
       </Box>
       <Box pb={2}>{content}</Box>
-    </ScrollBoxWithFooter_Deprecated>
+    </NestableScrollContainerWithFooter>
   );
 }

@@ -8,6 +8,7 @@ import { useKeyActions } from '~/components/carousel/useKeyActions';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
 import { DebtPaydownAccountCard } from '../shared/DebtPaydownAccountCard';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
+import { useSurroundingScroller } from './NestableScrollContainerWithFooter';
 
 const ACTIONS = [
   { name: 'increment', label: 'Move up' },
@@ -65,6 +66,7 @@ export function SequenceCardsDragAndDrop({
   setIsDragging: (isDragging: boolean) => void;
 }) {
   const [cards, setCards] = useAtom(debtPaydownPlanOnboarding.userAccountList);
+  const scroller = useSurroundingScroller();
 
   const move = (from: number, by: 1 | -1) => {
     const [card, other] = [cards[from], cards[from + by]];
@@ -90,6 +92,7 @@ export function SequenceCardsDragAndDrop({
         dragActivationDelay={100}
         activeItemScale={1.05}
         inactiveItemOpacity={1}
+        scrollableRef={scroller}
         onDragStart={() => {
           setIsDragging(true);
           hapticFeedback.impact();

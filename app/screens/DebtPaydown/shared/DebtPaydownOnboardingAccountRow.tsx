@@ -13,7 +13,7 @@ export function DebtPaydownOnboardingAccountRow({ account, indicator, bordered =
   const { institution } = account;
   return (
     <ContentRow
-      label={account.name}
+      label={{ text: account.name, numberOfLines: 2 }}
       description={getInstitutionNameAndNumber(institution.name, account.number, 4)}
       value={formatWholeAmount(account.currentBalance ?? 0)}
       {...(institution.id

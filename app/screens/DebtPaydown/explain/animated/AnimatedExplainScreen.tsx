@@ -10,7 +10,7 @@ interface Props extends SetUpFooterProps {
 export const AnimatedExplainScreen = ({ title, content, ...footer }: Props) => (
   <ScrollBoxWithFooter_Deprecated footer={<SetUpFooter {...footer} />}>
     {title ? (
-      <Box minHeight={116} ph={3} pt={1}>
+      <Box minHeight={116} ph={3} pt={1} mb={2}>
         <Text.HeadingRegular accessibilityRole="header">{title}</Text.HeadingRegular>
       </Box>
     ) : null}

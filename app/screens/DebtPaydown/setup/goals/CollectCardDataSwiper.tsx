@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { type Ref, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box } from '~/component-library';
 import type { CurrencyFormProps } from '~/component-library/input/currencyInputConfig';
@@ -14,6 +15,7 @@ interface Props {
   updateAccount: (index: number, cents: number | undefined) => void;
   carouselRef: Ref<PagedCarouselHandle>;
   handleItemChange: (index: number) => void;
+  progressTracker: SharedValue<number>;
 }
 
 const LEAST_HEIGHT = 320;
@@ -38,6 +40,7 @@ export function CollectCardDataSwiper({
   updateAccount,
   carouselRef,
   handleItemChange,
+  progressTracker,
 }: Props) {
   const cards = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
   const current = useAtomValue(debtPaydownPlanOnboarding.currentAccountIndex);
@@ -53,10 +56,8 @@ export function CollectCardDataSwiper({
         width={width}
         height={Math.max(LEAST_HEIGHT, ...Object.values(heights))}
         peek={36}
-        paginationMarginTop={1}
         defaultIndex={current}
-        accessibilityLabel="Cards of your plan"
-        getPageLabel={({ account }) => account.name}
+        progressTracker={progressTracker}
         onSnapToItem={handleItemChange}
         renderItem={({ item, index }) => (
           <Box

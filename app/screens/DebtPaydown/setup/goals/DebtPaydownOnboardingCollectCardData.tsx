@@ -1,6 +1,7 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
 import { Input, useForm } from '~/component-library';
 import type { PagedCarouselHandle } from '~/components/carousel/PagedCarousel';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
@@ -10,9 +11,9 @@ import {
   DebtPaydownScreenName,
 } from '~/models/debtPaydown/setUpNames';
 import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
-import { DebtPaydownTotalPaymentChip } from '../../shared/DebtPaydownTotalPaymentChip';
 import { DebtPaydownOnboardingScreen } from '../DebtPaydownOnboardingScreen';
 import { type StepProps, useGoToStep } from '../stepNavigation';
+import { CollectCardDataFooter } from './CollectCardDataFooter';
 import { CollectCardDataSwiper, fieldOfCard } from './CollectCardDataSwiper';
 import { useMinimumPayments } from './useMinimumPayments';
 import { useSavePlan } from './useSavePlan';
@@ -22,10 +23,6 @@ const BOUNDS = { minimum: 100, maximum: 9_999_900 };
 const lacksGoal = ({ monthlyPayment = 0 }: DebtPaydownOnboardingAccount): boolean =>
   monthlyPayment < BOUNDS.minimum || monthlyPayment > BOUNDS.maximum;
 
-const CollectCardDataFooter = ({ commitmentValue }: { commitmentValue: number }) => (
-  <DebtPaydownTotalPaymentChip totalPaymentCents={commitmentValue} />
-);
-
 export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   const { mode = DebtPaydownEditMode.CREATE, jumpToCard } = screen.route.params ?? {};
   const [cards, setCards] = useAtom(debtPaydownPlanOnboarding.userAccountList);
@@ -33,6 +30,7 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
   const commitmentValue = useAtomValue(debtPaydownPlanOnboarding.totalMonthlyPayment);
   const index = Math.max(0, Math.min(storedIndex, cards.length - 1));
   const carouselRef = useRef<PagedCarouselHandle>(null);
+  const progressTracker = useSharedValue(index);
   const goTo = useGoToStep(screen);
   const { save, isSaving, isPlanLoading } = useSavePlan(mode);
   useMinimumPayments();
@@ -93,9 +91,17 @@ export function DebtPaydownOnboardingCollectCardData(screen: StepProps) {
           updateAccount={updateAccount}
           carouselRef={carouselRef}
           handleItemChange={setIndex}
+          progressTracker={progressTracker}
         />
       }
-      footer={<CollectCardDataFooter commitmentValue={commitmentValue} />}
+      footer={
+        <CollectCardDataFooter
+          progressTracker={progressTracker}
+          commitmentValue={commitmentValue}
+          index={index}
+          onTurn={(by) => carouselRef.current?.scrollTo(index + by)}
+        />
+      }
       isSubmitting={isSaving}
       disableContinue={isPlanLoading || cards.some(({ fetching }) => fetching)}
       onContinue={goOn}

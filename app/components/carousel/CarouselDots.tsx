@@ -1,0 +1,41 @@
+import { Box, CarouselPagination, type CarouselPaginationProps } from '~/component-library';
+import { useKeyActions } from './useKeyActions';
+
+interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'placement' | 'mt'> {
+  /** Of the page in front. */
+  index: number;
+  accessibilityLabel: string;
+  pageLabel?: string | undefined;
+  onTurn: (by: 1 | -1) => void;
+}
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+/** The dots of a carousel, by which keys and screen readers turn its pages. */
+export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, mt, ...dots }: Props) {
+  const keys = useKeyActions({ ArrowRight: () => onTurn(1), ArrowLeft: () => onTurn(-1) });
+  const count = dots.data.length;
+  const place = `${index + 1} of ${count}`;
+  return (
+    <Box
+      alignSelf="center"
+      mt={mt}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityValue={{
+        min: 1,
+        max: count,
+        now: index + 1,
+        text: pageLabel ? `${pageLabel}, ${place}` : place,
+      }}
+      accessibilityActions={ACTIONS}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onTurn(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      {...keys}
+    >
+      <CarouselPagination {...dots} />
+    </Box>
+  );
+}

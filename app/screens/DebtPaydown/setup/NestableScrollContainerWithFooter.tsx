@@ -1,0 +1,31 @@
+import { createContext, use, useCallback } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import type Animated from 'react-native-reanimated';
+import { type AnimatedRef, useAnimatedRef } from 'react-native-reanimated';
+import { ScrollBoxWithFooter_Deprecated, type ScrollBoxWithFooterProps } from '~/component-library';
+
+interface Props extends Omit<ScrollBoxWithFooterProps, 'scrollRef'> {
+  scrollRef?: (scroller: ScrollViewInstance | null) => void;
+}
+
+const Scroller = createContext<AnimatedRef<Animated.ScrollView> | undefined>(undefined);
+
+/** What a list has to scroll when one of its items is dragged to the edge. */
+export const useSurroundingScroller = () => use(Scroller);
+
+/** A scrolling body over a fixed footer, which can hold lists whose items are dragged. */
+export function NestableScrollContainerWithFooter({ scrollRef, ...body }: Props) {
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const attach = useCallback(
+    (view: ScrollViewInstance | null) => {
+      scroller(view as Animated.ScrollView | null);
+      scrollRef?.(view);
+    },
+    [scroller, scrollRef],
+  );
+  return (
+    <Scroller value={scroller}>
+      <ScrollBoxWithFooter_Deprecated {...body} scrollRef={attach} />
+    </Scroller>
+  );
+}
