@@ -117,7 +117,7 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
         await row(card.account.name).click();
         await text('Transactions').waitFor();
         await eventually(async () =>
-          assert.deepEqual((await listed.allInnerTexts()).map(signedCents).sort(), amounts.sort()),
+          assert.deepEqual((await listed.allInnerTexts()).map(signedCents), amounts),
         );
         await press('Close Modal');
       }
