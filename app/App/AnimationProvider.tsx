@@ -1,5 +1,6 @@
 import { createContext, useMemo, useState, type ReactNode } from 'react';
-import { useRiveAnimationsEnabled } from './useRiveAnimationsEnabled';
+import { InterstitialProvider } from '~/components/onboarding/interstitials/InterstitialProvider';
+import { useRiveAnimationsEnabled } from '~/components/onboarding/interstitials/useRiveAnimationsEnabled';
 
 interface Animations {
   /** Where the welcome logo stands: the screens that draw it hand it on without a jump. */
@@ -16,5 +17,9 @@ export function AnimationProvider({ children }: { children: ReactNode }) {
   const [welcomeLogoY, setLogoY] = useState(0);
   useRiveAnimationsEnabled();
   const value = useMemo(() => ({ welcomeLogoY, setLogoY }), [welcomeLogoY]);
-  return <AnimationContext value={value}>{children}</AnimationContext>;
+  return (
+    <AnimationContext value={value}>
+      <InterstitialProvider>{children}</InterstitialProvider>
+    </AnimationContext>
+  );
 }

@@ -29,6 +29,9 @@ export const URLS = {
   get DEBT_PAYDOWN_SURVEY() {
     return getWwwUrl('pay-down-survey');
   },
+  get PARTNER_BANK_OFFER() {
+    return getWwwUrl('partner-bank');
+  },
   get HELP() {
     return getWwwUrl('help');
   },

@@ -1,5 +1,6 @@
 import { FIXTURE_PLANS, type FixtureName } from './fixturePlans.ts';
 import { familyPlan, measuredPlan, type HouseholdPlan } from './householdPlan.ts';
+import { linkedBankPlan } from './linkedBankPlan.ts';
 import { paydayPlan } from './paydayPlan.ts';
 import { renterPlan } from './renterPlan.ts';
 
@@ -9,10 +10,12 @@ export type StoredPlan =
   | { kind: 'fixture'; name: FixtureName; madeOn: string }
   | { kind: 'renter' }
   | { kind: 'payday' }
+  | { kind: 'linked'; institution: string; linkedOn: string }
   | { kind: 'measured'; busyness: number; institution?: string };
 
 export function planFrom(plan: StoredPlan): HouseholdPlan {
   if (plan.kind === 'fixture') return FIXTURE_PLANS[plan.name](plan.madeOn);
+  if (plan.kind === 'linked') return linkedBankPlan(plan.institution, plan.linkedOn);
   if (plan.kind === 'payday') return paydayPlan();
   if (plan.kind === 'renter') return renterPlan();
   return plan.kind === 'family'

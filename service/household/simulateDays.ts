@@ -442,6 +442,7 @@ class Simulation {
 
   #payInterest(): void {
     const account = this.#plan.savings ?? this.#plan.checking;
+    if (this.#accounts.get(account)?.category === 'credit') return;
     this.#add({
       account,
       amount: -Math.max(1, Math.round((this.#state.balances[account]! * 0.038) / 12)),

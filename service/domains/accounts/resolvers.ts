@@ -199,6 +199,7 @@ const resolvers: Resolvers = {
         userId: requireHousehold(context),
         institutionId: id,
         isRepair: isRepair(purpose),
+        purpose,
         // Only browsers say where their app comes from; a phone is reached by its own link.
         appOrigin: context.headers.origin ?? null,
       });

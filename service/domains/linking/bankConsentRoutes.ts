@@ -85,7 +85,7 @@ function link(visit: Visit): Answer {
     .get(userId, id, username);
   if (isLinked) return fail(visit, 'user_error', 'You have already linked this account');
   inTransaction(db, () => {
-    const connectionId = linkBank(db, login, now);
+    const connectionId = linkBank(db, login, now, visit.purpose);
     db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);
   });
   return leave(visit, 'onSuccess', success);

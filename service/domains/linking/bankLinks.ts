@@ -8,6 +8,7 @@ import { insertAccounts } from '../../household/insertAccounts.ts';
 import { planFrom } from '../../household/planFrom.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
+import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 
 /** How far back a bank delivers when it is linked, and how long that takes. */
@@ -26,7 +27,7 @@ function householdOf(
   return {
     id: householdId,
     userId,
-    plan: { kind: 'measured', busyness: 1, institution: keyOf(institutionId) },
+    plan: { kind: 'linked', institution: keyOf(institutionId), linkedOn },
     from: addDays(linkedOn, -HISTORY_DAYS),
     today,
   };
@@ -40,6 +41,7 @@ export function linkBank(
   db: DatabaseSync,
   { userId, institutionId, username }: PublicToken,
   now: DateTime,
+  purpose?: string | null,
 ): string {
   const existing = db
     .prepare(
@@ -52,7 +54,12 @@ export function linkBank(
   const today = now.toISODate()!;
   const householdId = randomUUID().slice(0, 8);
   const household = householdOf(userId, institutionId, householdId, today, today);
-  insertAccounts(db, planFrom(household.plan), household, true);
+  const plan = planFrom(household.plan);
+  insertAccounts(db, plan, household, true);
+  if (plan.accounts.some(({ customType }) => customType === 'checking'))
+    markOnboarded(db, userId, now);
+  // Onboarding shows what was found on its very next screen.
+  const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
   const id = householdKeys(householdId).masterAccount(keyOf(institutionId));
   db.prepare('UPDATE master_accounts SET created_at = ? WHERE id = ?').run(
     now.toUTC().toISO()!,
@@ -65,7 +72,7 @@ export function linkBank(
     username,
     householdId,
     today,
-    now.plus({ seconds: DELIVERY_SECONDS }).toUTC().toISO(),
+    now.plus({ seconds }).toUTC().toISO(),
   );
   return id;
 }

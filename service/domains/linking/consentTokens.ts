@@ -10,6 +10,8 @@ export interface ConsentToken {
   institutionId: string;
   /** The user's connections to this bank are to work again, rather than one more be made. */
   isRepair: boolean;
+  /** What the app wants the connection for. */
+  purpose?: string | null | undefined;
   /** Where the app runs in a browser; null on a phone. */
   appOrigin: string | null;
 }

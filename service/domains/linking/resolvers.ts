@@ -59,7 +59,8 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
   const result = change(context, (householdId) => {
     const login = requireLogin(context, householdId, input.publicToken);
     const isFirst = connections(context).size === 0;
-    return { id: linkBank(context.db, login, context.now()), isFirst, householdId };
+    const id = linkBank(context.db, login, context.now(), input.institutionConnectPurpose);
+    return { id, isFirst, householdId };
   });
   return {
     isFirstTimeLinkForUser: result.isFirst,

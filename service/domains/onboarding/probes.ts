@@ -1,5 +1,10 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  notIds: ['goals.id'],
+  notIds: ['goals.id', 'marketingAdChannelNodeId', 'marketingCampaignNodeId'],
+  values: {
+    productName: 'velmor_money',
+    marketingAdChannelNodeId: 'adChannel_radio',
+    marketingCampaignNodeId: 'adCampaign_radio-lakeshore-fm',
+  },
 } satisfies Probes;

@@ -1,6 +1,7 @@
 import type { Resolvers } from '../../schema.generated.ts';
+import { findTemplate } from '../goals/templates.ts';
 
-type GoalRow = [slug: string, goalName: string];
+type GoalRow = [slug: string, goalName: string, templateId?: number];
 
 const GOALS: GoalRow[] = [
   ['savings', 'Grow my savings'],
@@ -13,17 +14,23 @@ const GOALS: GoalRow[] = [
 ];
 
 const SAVINGS_GOALS: GoalRow[] = [
-  ['emergency_fund', 'An emergency fund'],
-  ['car', 'A car'],
-  ['house', 'A house'],
-  ['pay_off_debt', 'Paying off debt'],
-  ['savings_other', 'Something else'],
+  ['emergency_fund', 'An emergency fund', 1],
+  ['car', 'A car', 5],
+  ['house', 'A house', 4],
+  ['pay_off_debt', 'Paying off debt', 2],
+  ['savings_other', 'Something else', 9],
 ];
 
 const SAVINGS_ID = 'goal_savings';
 
 const toGoals = (rows: GoalRow[], parentGoalId: string | null) =>
-  rows.map(([slug, goalName]) => ({ id: `goal_${slug}`, slug, goalName, parentGoalId }));
+  rows.map(([slug, goalName, templateId]) => ({
+    id: `goal_${slug}`,
+    slug,
+    goalName,
+    parentGoalId,
+    financialGoalTemplate: findTemplate(templateId) ?? null,
+  }));
 
 const resolvers: Resolvers = {
   RootQueryType: {

@@ -16,6 +16,7 @@ import type {
 import { settings } from '../../support/settings.ts';
 import { requireText } from '../../validation.ts';
 import { cohortOf, deviceCohortOf } from '../../variantOf.ts';
+import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import { marksOf } from './marksOf.ts';
 
 const OUTCOMES = ['completed', 'skipped', 'dismissed'];
@@ -73,6 +74,9 @@ const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, con
        VALUES (?, ?, ?, ?, ?, ?)`,
     )
     .run(`dismissible_${randomUUID()}`, userId, stepName, input.outcome, platform, now);
+  if (stepName === 'checking_requirement' && input.outcome === 'skipped') {
+    markOnboarded(context.db, userId, context.now());
+  }
   return { clientMutationId: input.clientMutationId ?? null, viewer: { id: userId } };
 };
 

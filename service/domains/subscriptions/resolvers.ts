@@ -93,13 +93,16 @@ const resolvers: Resolvers = {
       upcomingCharges(context, isPaydayView),
     subscriptionGroupCounts: (_, __, context) => {
       const active = activeSubscriptions(context).filter((row) => !row.is_income);
-      const total = all(context).filter((row) => row.visible && !row.is_income).length;
+      const isSubscription = (row: SubscriptionRow) =>
+        SUBSCRIPTION_TYPES.includes(row.service_type ?? '');
+      const running = active.filter(isSubscription);
+      const total = all(context).filter((row) => row.visible && isSubscription(row)).length;
       return {
         all: total,
-        inactive: total - active.length,
+        inactive: total - running.length,
         bills: active.filter((row) => BILL_TYPES.includes(row.service_type ?? '')).length,
-        active: active.length,
-        cancellable: active.filter((row) => serviceOf(context, row)?.is_cancellable).length,
+        active: running.length,
+        cancellable: running.filter((row) => serviceOf(context, row)?.is_cancellable).length,
         negotiable: active.filter((row) => serviceOf(context, row)?.is_negotiable).length,
       };
     },

@@ -1,8 +1,12 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { takeSignUpWish } from '~/components/authentication/signUpWish';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { USER_SEGMENT_QUESTIONS } from '~/screens/Authentication/welcome/USER_SEGMENT_QUESTIONS';
+import { useReduxDispatch } from '~/state/store/useReduxDispatch';
 import { screenFor } from '../screenFor';
 import { FullScreen } from './FullScreen';
 
@@ -20,6 +24,9 @@ const SecondSegmentContent = screenFor(Route.Authentication_UserSegmentsSecondQu
 
 export function Welcome({ navigation }: ScreenProps) {
   const slug = useDeviceCohortSlug(FEELINGS);
+  useEffect(() => {
+    if (takeSignUpWish()) navigation.navigate(Route.Authentication_TellUsAboutYourself);
+  }, [navigation]);
   const asksFeelings = slug !== null && slug !== `${FEELINGS}_off`;
   return (
     <FullScreen route={Route.Authentication_Welcome}>
@@ -56,11 +63,21 @@ export function FeelingsAboutFinanceScreenContinued({ navigation }: ScreenProps)
   );
 }
 
-export const ChooseSignupIntentScreen = () => (
-  <FullScreen route={Route.Authentication_ChooseSignupIntent}>
-    <IntentContent onContinue={useAuthUtils().handleChooseSignupIntent} />
-  </FullScreen>
-);
+export function ChooseSignupIntentScreen() {
+  const route = Route.Authentication_ChooseSignupIntent;
+  const dispatch = useReduxDispatch();
+  // The goals, which are asked for after this question, begin anew each time that it is in front.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch({ type: 'navigation/SET_FOCUSED_SCREEN_ROUTE', payload: route });
+    }, [dispatch, route]),
+  );
+  return (
+    <FullScreen route={route}>
+      <IntentContent onContinue={useAuthUtils().handleChooseSignupIntent} />
+    </FullScreen>
+  );
+}
 
 export const ChooseGoals = () => (
   <FullScreen route={Route.Authentication_ChooseGoals}>

@@ -10,6 +10,7 @@ import { shouldReenterOnboarding } from '~/state/slices/onboarding/shouldReenter
 import { resumePopups } from '~/state/slices/session/resumePopups';
 import { setHasDeterminedIfOnboardingNeeded } from '~/state/slices/session/setHasDeterminedIfOnboardingNeeded';
 import { useRedux } from '~/state/store/useRedux';
+import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { logger } from '~/utilities/logger/logger';
 import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
 import { decideOnboarding } from './onboardingDecision';
@@ -23,6 +24,7 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
     if (answer.status === 'rejected') throw answer.reason;
     const viewer = answer.value.data?.viewer;
     if (!viewer) return;
+    if (viewer.shouldEnterLegacyCvReonboarding) setLegacyCvReonboarding(true);
     const decision = decideOnboarding(
       viewer,
       needToEnablePushNotifications,

@@ -1,4 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
+import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
+import { usePingQuery } from '~/navigation/frames/maintenance/usePingQuery';
 import { setIntents } from '~/state/stores/signupIntent/setIntents';
 import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
 import { SignupIntentUI } from './SignupIntentUI';
@@ -6,6 +9,10 @@ import { toggleInList } from './toggleInList';
 
 export function ChooseSignupIntent({ onContinue }: { onContinue: () => void }) {
   const intents = useSignupIntentStore((state) => state.intents);
+  const [giveFeedback] = useInterstitial({ on: onContinue, rive: 'feedback' });
+  const [, ping] = usePingQuery();
+  const pingOnce = useEffectEvent(ping);
+  useEffect(() => pingOnce(), []);
   return (
     <SignupIntentUI
       title="How can we help?"
@@ -17,7 +24,7 @@ export function ChooseSignupIntent({ onContinue }: { onContinue: () => void }) {
           intents: [...intents],
           intentCount: intents.length,
         });
-        onContinue();
+        void giveFeedback();
       }}
     />
   );

@@ -10,7 +10,7 @@ import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { ContinueButton } from '../parts/ContinueButton';
 import { getGoalOptions } from './getGoalOptions';
 import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
-import { OnboardingMultiOptionSelector } from './OnboardingMultiOptionSelector';
+import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 
 export function OnboardingGoalsScreen() {
   const { handleChooseGoal, handleChooseSavingsGoal } = useAuthUtils();

@@ -5,7 +5,7 @@ import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { ContinueButton } from '../parts/ContinueButton';
 import { formatForDisplay } from './formatForDisplay';
 import { getGoalOptions } from './getGoalOptions';
-import { OnboardingMultiOptionSelector } from './OnboardingMultiOptionSelector';
+import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 
 interface Props {
   subGoals: readonly ChosenGoal[];

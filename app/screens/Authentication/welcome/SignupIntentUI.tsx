@@ -1,7 +1,7 @@
 import { ScreenTitle } from '~/component-library';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { ContinueButton } from '../parts/ContinueButton';
-import { OnboardingMultiOptionSelector } from './OnboardingMultiOptionSelector';
+import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { signupIntentions } from './signupIntentions';
 
 interface Props {

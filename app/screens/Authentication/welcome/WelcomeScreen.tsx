@@ -1,4 +1,8 @@
 import { trackEvent } from '~/analytics/trackEvent';
+import { useMediaQueries } from '~/component-library';
+import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
+import { useClientExperiment } from '~/experiments/clientExperiments/useClientExperiment';
+import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useQuery } from '~/graphql/useQuery';
 import { openAuthenticationModal } from '~/navigation/helpers/authenticationModal';
@@ -7,19 +11,38 @@ import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals
 import { useOfferDarkMode } from './useOfferDarkMode';
 import { WelcomeUI } from './WelcomeUI';
 
+function usePrewarm(): void {
+  useDeviceCohortSlug('user-segments-onboarding');
+}
+
+/** The goals question then opens with its answers. Without them this screen works as well. */
+function usePreload(): void {
+  useQuery({ query: OnboardingGoalsDocument, variables: {}, suppressError: true });
+}
+
 /** The first thing that anybody sees. */
 export function WelcomeScreen({ onGetStarted }: { onGetStarted: () => void }) {
   const { handleStartLogin } = useAuthUtils();
   const offerDarkMode = useOfferDarkMode();
-  // The goals question then opens with its answers. Without them this screen works as well.
-  useQuery({ query: OnboardingGoalsDocument, variables: {}, suppressError: true });
+  usePrewarm();
+  usePreload();
+  // On for nobody: it shows whether the experiments' reports arrive.
+  useClientExperiment('__never_slug__');
+  const [getStarted] = useInterstitial({
+    on: onGetStarted,
+    rive: 'welcome-logo',
+    style: { top: useMediaQueries().isSmallScreen ? '2.5%' : '3.5%' },
+    transition: { in: 'fade', out: 'slide' },
+    transitionSpeed: { in: 250 },
+    proceed: 'during',
+  });
 
   return (
     <WelcomeUI
       onPressCreateAccount={() => {
         trackEvent('Welcome Screen Press Get Started');
         offerDarkMode();
-        onGetStarted();
+        void getStarted();
       }}
       onPressLogIn={() => {
         trackEvent('Welcome Screen Login Button Clicked');

@@ -1,6 +1,6 @@
 import type { IconName } from '~/component-library';
 import type { ChosenGoal } from '~/state/slices/goals/goalsReducer';
-import type { SelectorOption } from './OnboardingMultiOptionSelector';
+import type { SelectorOption } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { shuffle } from '~/utilities/values/shuffle';
 
 const ICONS: Record<string, IconName> = {

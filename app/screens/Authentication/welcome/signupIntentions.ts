@@ -1,4 +1,4 @@
-import type { SelectorOption } from './OnboardingMultiOptionSelector';
+import type { SelectorOption } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { shuffle } from '~/utilities/values/shuffle';
 
 /** In an order that holds until the app is started again, so that no intent is favoured. */

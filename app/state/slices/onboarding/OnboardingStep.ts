@@ -1,6 +1,7 @@
 /** Finished steps are kept on the device under these values, so they must not change. */
 export enum OnboardingStep {
   activateVelmorMoneyProduct = 'activateVelmorMoneyProduct',
+  welcomeBack = 'welcomeBack',
   aboutTheUser = 'aboutTheUser',
   sharedFinances = 'sharedFinances',
   enablePush = 'enablePush',

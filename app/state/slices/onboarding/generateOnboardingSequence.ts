@@ -2,6 +2,8 @@ import { OnboardingStep } from './OnboardingStep';
 
 export interface OnboardingSequenceFlags {
   requireActivateVelmorMoney?: boolean;
+  /** The user signed in to an account whose onboarding they once left. */
+  isReturning?: boolean;
   showAboutUserScreen?: boolean;
   showSharedFinancesScreen?: boolean;
   needToEnablePushNotifications?: boolean;
@@ -34,6 +36,7 @@ export function generateOnboardingSequence(flags: OnboardingSequenceFlags): Onbo
   const hasTail = flags.shouldResume || !flags.hasMasterAccountsLinked;
   const steps: [OnboardingStep, boolean | undefined][] = [
     [OnboardingStep.activateVelmorMoneyProduct, flags.requireActivateVelmorMoney],
+    [OnboardingStep.welcomeBack, flags.isReturning],
     [OnboardingStep.aboutTheUser, flags.showAboutUserScreen],
     [OnboardingStep.sharedFinances, flags.showSharedFinancesScreen],
     [OnboardingStep.enablePush, flags.needToEnablePushNotifications],

@@ -10,6 +10,7 @@ import type { OnboardingStep } from './OnboardingStep';
 
 export interface OnboardingState {
   isOnboarding: boolean;
+  isReturning: boolean;
   sequence: readonly OnboardingStep[];
   completedOnboardingSteps: readonly OnboardingStep[];
   /** The cohort slug of each experiment that was asked for. */
@@ -22,6 +23,7 @@ export interface OnboardingState {
 
 const INITIAL_STATE: OnboardingState = {
   isOnboarding: false,
+  isReturning: false,
   sequence: [],
   completedOnboardingSteps: [],
   experiments: {},
@@ -37,13 +39,26 @@ export interface EnterOnboardingPayload extends OnboardingSequenceFlags {
 const enter = (state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState => ({
   ...state,
   isOnboarding: true,
+  isReturning: flags.isReturning ?? false,
   sequence: generateOnboardingSequence({
     completedSteps: state.completedOnboardingSteps,
     ...flags,
   }),
 });
 
-type AfterAuthenticationPayload = OnboardingSequenceFlags & { shouldEnterOnboarding?: unknown };
+interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
+  shouldEnterOnboarding?: unknown;
+  signedUp?: boolean;
+  userProducts?: { velmorMoney?: { termsAccepted: boolean } | null } | null;
+}
+
+const flagsAfterSignIn = (payload: AfterAuthenticationPayload): OnboardingSequenceFlags => ({
+  ...payload,
+  // The server asks for onboarding until there is a checking account, whatever else is linked.
+  hasMasterAccountsLinked: false,
+  requireActivateVelmorMoney: !payload.userProducts?.velmorMoney?.termsAccepted,
+  isReturning: !payload.signedUp,
+});
 
 const handlers = validateActions<OnboardingState>({
   'onboarding/ENTER_ONBOARDING': (state, { payload }: { payload: EnterOnboardingPayload }) =>
@@ -51,7 +66,7 @@ const handlers = validateActions<OnboardingState>({
   [AFTER_AUTHENTICATION]: (
     state,
     { payload, error }: { payload?: AfterAuthenticationPayload | null; error?: boolean },
-  ) => (!error && payload?.shouldEnterOnboarding ? enter(state, payload) : state),
+  ) => (!error && payload?.shouldEnterOnboarding ? enter(state, flagsAfterSignIn(payload)) : state),
   'onboarding/EXIT_ONBOARDING': (state) => ({ ...state, isOnboarding: false }),
   'onboarding/SET_STEP_COMPLETED': (state, { payload: step }: { payload: OnboardingStep }) =>
     state.completedOnboardingSteps.includes(step)

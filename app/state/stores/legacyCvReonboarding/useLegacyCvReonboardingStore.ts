@@ -5,3 +5,6 @@ export const useLegacyCvReonboardingStore = createStore(
   { id: 'legacyCvReonboarding', persistToDeviceStorage: false },
   () => ({ legacyCvReonboarding: false }),
 );
+
+export const setLegacyCvReonboarding = (legacyCvReonboarding: boolean): void =>
+  useLegacyCvReonboardingStore.setState({ legacyCvReonboarding });

@@ -1,0 +1,45 @@
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Box } from '~/component-library';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { InterstitialContext, type Playing } from './InterstitialContext';
+import { clearViewedInterstitials } from './viewedInterstitials';
+
+/** Whoever signs up next on this device has seen none of them. */
+function useForgetAtLogout(): void {
+  const isSignedIn = useRedux((state) => Boolean(state.session.userId));
+  const wasSignedIn = useRef(isSignedIn);
+  useEffect(() => {
+    if (wasSignedIn.current && !isSignedIn) void clearViewedInterstitials();
+    wasSignedIn.current = isSignedIn;
+  }, [isSignedIn]);
+}
+
+export function InterstitialProvider({ children }: { children: ReactNode }) {
+  const [shown, setShown] = useState<ReactNode>(null);
+  useForgetAtLogout();
+
+  const play = useCallback(async (playing: Playing) => {
+    const host = await import('./InterstitialHost').catch((error: unknown) =>
+      logger.warn('Could not load an interstitial', { error }),
+    );
+    if (!host) return playing.on();
+    await new Promise<void>((onGone) =>
+      setShown(<host.InterstitialHost key={playing.rive} {...playing} onGone={onGone} />),
+    );
+    return setShown(null);
+  }, []);
+
+  return (
+    <InterstitialContext value={play}>
+      <Box
+        flex={1}
+        aria-hidden={shown !== null}
+        importantForAccessibility={shown ? 'no-hide-descendants' : 'auto'}
+      >
+        {children}
+      </Box>
+      {shown}
+    </InterstitialContext>
+  );
+}

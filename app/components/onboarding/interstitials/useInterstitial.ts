@@ -1,0 +1,23 @@
+import { use } from 'react';
+import { useBusy } from '~/utilities/react/useBusy';
+import { InterstitialContext, type InterstitialOptions } from './InterstitialContext';
+import { useInterstitialsEnabled } from './useInterstitialsEnabled';
+import {
+  addViewedInterstitial,
+  loadViewedInterstitials,
+  viewedInterstitials,
+} from './viewedInterstitials';
+
+export function useInterstitial(options: InterstitialOptions): [trigger: () => Promise<void>] {
+  const play = use(InterstitialContext);
+  const { enabled, animationType } = useInterstitialsEnabled(options.rive);
+  const [, run] = useBusy();
+
+  async function trigger(): Promise<void> {
+    if (enabled) await loadViewedInterstitials();
+    if (!enabled || viewedInterstitials.has(options.rive)) return options.on();
+    void addViewedInterstitial(options.rive);
+    return play({ ...options, isStill: animationType === 'static' });
+  }
+  return [() => run(trigger)];
+}

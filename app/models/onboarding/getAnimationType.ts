@@ -1,0 +1,20 @@
+export type InterstitialKey = 'FLA-explainer' | 'welcome-logo' | 'feature-highlight' | 'feedback';
+export type AnimationType = 'none' | 'static' | 'motion';
+
+export interface Conditions {
+  name: InterstitialKey | undefined;
+  /** The variant of the override experiment; null until it is known. */
+  override: string | null;
+  /** Whether the device's maker draws animations well; undefined until it is known. */
+  canAnimate: boolean | undefined;
+  isReducedMotion: boolean;
+  isHighEnd: boolean;
+}
+
+export function getAnimationType(conditions: Conditions): AnimationType {
+  const { name, override, canAnimate, isReducedMotion, isHighEnd } = conditions;
+  if (canAnimate === undefined || !override || override === 'disabled') return 'none';
+  if (override !== 'off') return override === 'static' ? 'static' : 'motion';
+  if (name !== 'feedback' && !isHighEnd) return 'none';
+  return isReducedMotion || !canAnimate ? 'static' : 'motion';
+}

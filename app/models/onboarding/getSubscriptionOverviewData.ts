@@ -1,0 +1,42 @@
+import { calculateTotalAmount } from '~/models/recurring/calculateTotalAmount';
+import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
+import type { RecurringCharge } from '~/models/recurring/RecurringCharge';
+import { formatFrequency } from '~/utilities/dates/formatFrequency';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+interface Charge extends Omit<RecurringCharge, 'lastTransaction'> {
+  service?: { name: string } | null;
+  lastTransaction?: { amount: number; account?: { id: string; name?: string } | null } | null;
+}
+
+const inDollars = (amount: number) => formatCurrency({ amount, shorten: 'dollars' });
+
+function toItem<Node extends Charge>(node: Node) {
+  const amount = getChargeAmount(node);
+  const frequency = node.frequency ?? 1;
+  // What has no rhythm has no share of a month either.
+  const monthly = frequency === 0 ? amount : (amount * frequency) / 12;
+  return {
+    node,
+    name: node.custom_name || (node.service?.name ?? ''),
+    yearlyAmount: amount * frequency,
+    recurringChargeText: `${inDollars(monthly)} / month`,
+    billedFrequencyText:
+      frequency === 12 ? null : `Billed ${formatFrequency(node.frequency, true).toLowerCase()}`,
+    accountId: node.lastTransaction?.account?.id ?? null,
+  };
+}
+
+/** What the subscriptions among the recurring charges cost. */
+export function getSubscriptionOverviewData<Node extends Charge>(charges: readonly Node[]) {
+  const nodes = charges.filter(
+    ({ service_type: type }) => type === 'subscription' || type === 'bundled',
+  );
+  const subscriptions = nodes.map(toItem);
+  const largest = Math.max(0, ...subscriptions.map(({ yearlyAmount }) => yearlyAmount));
+  return {
+    subscriptions,
+    subscriptionTotalText: inDollars(calculateTotalAmount(nodes)),
+    subscriptionSavingsText: largest > 0 ? inDollars(largest) : null,
+  };
+}

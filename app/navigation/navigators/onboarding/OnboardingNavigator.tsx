@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Box, ScreenLoader } from '~/component-library';
+import { returnToHome, setExitOnboarding } from '~/navigation/helpers/returnToHome';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
+import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
+import { getStore } from '~/state/store/getStore';
+import { createStackNavigator } from '../createStackNavigator';
+import { screenFor } from '../screenFor';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { agentBetaSteps } from './agentBetaSteps';
+import { closingSteps } from './closingSteps';
+import { findEligibleRoute } from './handleNextStep';
+import { linkingSteps } from './linkingSteps';
+import type { StepRoute } from './OnboardingSequenceStepToRoute';
+import { questionSteps } from './questionSteps';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const STEPS = [...questionSteps, ...linkingSteps, ...agentBetaSteps, ...closingSteps];
+const UserJourney = screenFor(Route.Onboarding_UserJourney);
+
+/** Null until the first step that the user is to see is known. Without one, onboarding ends. */
+function useFirstRoute(): StepRoute | null {
+  const [first, setFirst] = useState<StepRoute | null>(null);
+  useEffect(() => {
+    setExitOnboarding(() => exitOnboarding());
+    void findEligibleRoute(getStore().getState().onboarding.sequence).then((route) =>
+      route ? setFirst(route) : returnToHome(),
+    );
+  }, []);
+  return first;
+}
+
+export function OnboardingNavigator({ navigation }: Pick<ScreenProps, 'navigation'>) {
+  useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
+  const { headerPrimary } = useHeaderStyles();
+  const first = useFirstRoute();
+  if (!first) {
+    return (
+      <Box flex={1} backgroundColor="qz-color-surface-default">
+        <ScreenLoader loading />
+      </Box>
+    );
+  }
+  return (
+    <Navigator
+      initialRouteName={first}
+      screenOptions={{
+        headerTitle: '',
+        headerStyle: headerPrimary,
+        headerBackVisible: false,
+        headerLeft: () => null,
+        gestureEnabled: false,
+      }}
+    >
+      {STEPS.map(({ route, component, options }) => (
+        <Screen key={route} name={route} component={component} options={options} />
+      ))}
+      <Screen
+        name={Route.Onboarding_UserJourney}
+        component={UserJourney}
+        options={{ headerShown: false }}
+      />
+    </Navigator>
+  );
+}

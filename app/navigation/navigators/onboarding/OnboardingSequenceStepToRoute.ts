@@ -1,0 +1,58 @@
+import { determineInsightTeaserEligibility } from '~/components/onboarding/determineInsightTeaserEligibility';
+import {
+  ChatbotBetaAndroidDocument,
+  UserJourneyCohortDocument,
+} from '~/components/onboarding/OnboardingCohorts.generated';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { Route } from '~/navigation/helpers/Route';
+import { isIOS17OrHigher } from '~/navigation/helpers/widgets/widgetInstructions';
+import type { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+
+const isOn = (slug: string | undefined) => slug !== undefined && !slug.endsWith('_off');
+
+// The stored cohort reads "off" until all cohorts have arrived, so the server is asked.
+const isInJourney = async () =>
+  isOn((await executeGraphQLQuery(UserJourneyCohortDocument)).data?.viewer?.cutWasteJourney.slug);
+
+const isInAgentBeta = async () =>
+  isOn((await executeGraphQLQuery(ChatbotBetaAndroidDocument)).data?.viewer?.experiment.slug);
+
+const STEPS = {
+  activateVelmorMoneyProduct: { route: Route.Onboarding_ActivateVelmorMoneyProduct },
+  welcomeBack: { route: Route.Onboarding_WelcomeBack },
+  aboutTheUser: { route: Route.Onboarding_AboutTheUser },
+  sharedFinances: { route: Route.Onboarding_SharedFinances },
+  enablePush: { route: Route.Onboarding_RequestPushNotifications },
+  survey: { route: Route.Onboarding_AttributionSurvey },
+  goals: { route: null },
+  linkAccounts: { route: Route.Onboarding_LinkAccounts },
+  onboardingInsightTeaser: {
+    route: Route.Onboarding_InsightTeaser,
+    checkEligible: determineInsightTeaserEligibility,
+  },
+  userJourney: { route: Route.Onboarding_UserJourney, checkEligible: isInJourney },
+  accountSharingInvite: { route: Route.Onboarding_AccountSharingInvite },
+  dynamicExtendedOnboarding: { route: Route.Onboarding_DynamicExtendedOnboarding },
+  financialGoalsSimplifiedIntro: {
+    route: Route.Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint,
+  },
+  commitToFinances: { route: Route.Onboarding_CommitToFinancesCommitmentScreen },
+  chatbotBetaInitial: { route: Route.Onboarding_ChatbotBetaInitial, checkEligible: isInAgentBeta },
+  widgets: {
+    route: Route.Onboarding_Widgets,
+    checkEligible: () => Promise.resolve(isIOS17OrHigher()),
+  },
+  // The challenges flow is not built yet.
+  challenges: { route: null },
+  complete: { route: Route.Onboarding_Complete },
+  devExtendedOnboardingIntro: { route: Route.Onboarding_DevExtendedOnboardingIntro },
+} as const;
+
+/** The walk hands over no parameters: a route that needs some doesn't compile here. */
+export type StepRoute = NonNullable<(typeof STEPS)[keyof typeof STEPS]['route']>;
+
+/** A step without a route is passed over. */
+export const OnboardingSequenceStepToRoute: Record<
+  OnboardingStep,
+  { route: StepRoute | null; checkEligible?: () => Promise<boolean> }
+> = STEPS;

@@ -1,0 +1,98 @@
+import { useRef, type ReactNode } from 'react';
+import { AppModalCloseButton_Deprecated, BackButton_Deprecated } from '~/component-library';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { ReviewSubscriptionsBreakdown } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsBreakdown';
+import { ReviewSubscriptionsCancel } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsCancel';
+import { ReviewSubscriptionsOverview } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsOverview';
+import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const MODAL = Route.AppModal_ReviewSubscriptionsOnboarding;
+
+const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
+  <ScreenWrapper_Deprecated
+    type="full"
+    route={route}
+    statusBarColor="qz-component-screenNavigation-fill-primary"
+    backgroundColor="qz-color-surface-default"
+    disableAndroidBackButton={route === Route.ReviewSubscriptionsOnboarding_Overview}
+  >
+    {children}
+  </ScreenWrapper_Deprecated>
+);
+
+const withBack = ({ navigation }: Pick<ScreenProps, 'navigation'>) => ({
+  headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
+});
+
+async function linkMoreAccounts(): Promise<void> {
+  await closeAppModal(MODAL);
+  await navigateHomeStack(Route.HomeStack_SettingsFinancialAccounts);
+}
+
+export function ReviewSubscriptionsOnboardingOnboardingNavigator({
+  route,
+}: ScreenProps<typeof MODAL>) {
+  const { onComplete, isOnboarding } = route.params;
+  const { headerPrimary } = useHeaderStyles();
+  const hasLeft = useRef(false);
+  const exitFlow = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    void closeAppModal(MODAL);
+    onComplete();
+  };
+
+  return (
+    <Navigator
+      screenOptions={{
+        headerTitle: '',
+        headerStyle: headerPrimary,
+        headerBackVisible: false,
+        headerLeft: () => null,
+        headerRight: () => <AppModalCloseButton_Deprecated routeName={MODAL} />,
+      }}
+    >
+      <Screen name={Route.ReviewSubscriptionsOnboarding_Overview}>
+        {({ navigation }) => (
+          <Frame route={Route.ReviewSubscriptionsOnboarding_Overview}>
+            <ReviewSubscriptionsOverview
+              isOnboarding={isOnboarding}
+              onContinueWithSubscriptions={() =>
+                navigation.navigate(Route.ReviewSubscriptionsOnboarding_Breakdown)
+              }
+              onContinueWithoutSubscriptions={exitFlow}
+              onContinueWithLinkMoreAccounts={() => void linkMoreAccounts()}
+            />
+          </Frame>
+        )}
+      </Screen>
+      <Screen name={Route.ReviewSubscriptionsOnboarding_Breakdown} options={withBack}>
+        {({ navigation }) => (
+          <Frame route={Route.ReviewSubscriptionsOnboarding_Breakdown}>
+            <ReviewSubscriptionsBreakdown
+              buttonLabel={isOnboarding ? 'Continue' : 'Done'}
+              exitFlow={exitFlow}
+              continueToCancel={() =>
+                navigation.navigate(Route.ReviewSubscriptionsOnboarding_Cancel)
+              }
+            />
+          </Frame>
+        )}
+      </Screen>
+      <Screen name={Route.ReviewSubscriptionsOnboarding_Cancel} options={withBack}>
+        {() => (
+          <Frame route={Route.ReviewSubscriptionsOnboarding_Cancel}>
+            <ReviewSubscriptionsCancel exitFlow={exitFlow} isOnboarding={isOnboarding} />
+          </Frame>
+        )}
+      </Screen>
+    </Navigator>
+  );
+}

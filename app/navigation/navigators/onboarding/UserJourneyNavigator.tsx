@@ -1,0 +1,30 @@
+import { Route } from '~/navigation/helpers/Route';
+import { UserJourneyDashboardBreakdownScreen } from '~/screens/Onboarding/finish/journey/UserJourneyDashboardBreakdownScreen';
+import { UserJourneyLoadingInterstitialScreen } from '~/screens/Onboarding/finish/journey/UserJourneyLoadingInterstitialScreen';
+import { UserJourneyRevealScreen } from '~/screens/Onboarding/finish/journey/UserJourneyRevealScreen';
+import { createStackNavigator } from '../createStackNavigator';
+import { step } from './stepFrame';
+
+const { Navigator, Screen } = createStackNavigator();
+
+const SCREENS = [
+  step(Route.UserJourney_LoadingInterstitial, ({ navigation }) => (
+    <UserJourneyLoadingInterstitialScreen
+      onContinue={() => navigation.replace(Route.UserJourney_DashboardBreakdown)}
+    />
+  )),
+  step(Route.UserJourney_DashboardBreakdown, ({ navigation }) => (
+    <UserJourneyDashboardBreakdownScreen
+      onContinue={() => navigation.navigate(Route.UserJourney_JourneyReveal)}
+    />
+  )),
+  step(Route.UserJourney_JourneyReveal, UserJourneyRevealScreen),
+];
+
+export const UserJourneyNavigator = () => (
+  <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+    {SCREENS.map(({ route, component }) => (
+      <Screen key={route} name={route} component={component} />
+    ))}
+  </Navigator>
+);

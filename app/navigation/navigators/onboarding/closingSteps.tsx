@@ -1,0 +1,124 @@
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { HeaderButton_Deprecated, ScreenLoader, SkipButton_Deprecated } from '~/component-library';
+import { AccountSharingInviteCohortDocument } from '~/components/onboarding/OnboardingCohorts.generated';
+import { useQuery } from '~/graphql/useQuery';
+import { Route } from '~/navigation/helpers/Route';
+import { CommitToFinancesCommitmentScreen } from '~/screens/Onboarding/finish/commitment/CommitToFinancesCommitmentScreen';
+import { CommitToFinancesConfirmationScreen } from '~/screens/Onboarding/finish/commitment/CommitToFinancesConfirmationScreen';
+import { OnboardingComplete } from '~/screens/Onboarding/finish/complete/OnboardingComplete';
+import { OnboardingWidgets } from '~/screens/Onboarding/finish/OnboardingWidgets';
+import { DynamicExtendedOnboardingScreen } from '~/screens/Onboarding/insights/DynamicExtendedOnboardingScreen';
+import { ExtendedOnboardingIntro } from '~/screens/Onboarding/insights/ExtendedOnboardingIntro';
+import { AccountSharingInvite } from '~/screens/Onboarding/questions/AccountSharingInvite';
+import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import { getStore } from '~/state/store/getStore';
+import { FinancialGoalsSetupExtendedOnboardingEntryPoint } from '../goals/FinancialGoalsSetupNavigator';
+import { endStep, type StepScreen } from './leaveStep';
+import { OnboardingMaritalStatusDocument } from './OnboardingNavigator.generated';
+import { NO_HEADER, step } from './stepFrame';
+
+function Invite(screen: StepScreen) {
+  const [status] = useQuery({ query: OnboardingMaritalStatusDocument });
+  const isMarried = status.data?.viewer?.attributes.isMarried ?? false;
+  const [cohort] = useQuery({
+    query: AccountSharingInviteCohortDocument,
+    variables: { experimentSlug: `account-sharing-invite-${isMarried ? '' : 'not-'}married` },
+    pause: !status.data,
+  });
+  // Not `fetching`: a refresh must not take away what was typed.
+  if (!cohort.data) return <ScreenLoader loading />;
+  const slug = cohort.data.viewer?.accountSharingInvite.slug;
+  return (
+    <AccountSharingInvite
+      variant={slug?.includes('nextSteps') ? 'nextSteps' : 'benefits'}
+      isMarried={isMarried}
+      onContinue={() => endStep(screen, OnboardingStep.accountSharingInvite)}
+    />
+  );
+}
+
+const skipSaving = (screen: StepScreen) =>
+  endStep(screen, OnboardingStep.dynamicExtendedOnboarding, () =>
+    trackEvent('Onboarding Dynamic Extended Onboarding Skipped'),
+  );
+
+const skipCommitment = (screen: StepScreen) =>
+  endStep(screen, OnboardingStep.commitToFinances, () => {
+    trackEvent('Commitment Selected Commitment Skipped');
+    const { userId } = getStore().getState().session;
+    if (userId) setUserTraits(userId, { unsubscribed_commitment_reminder: true });
+  });
+
+export const closingSteps = [
+  step(Route.Onboarding_DevExtendedOnboardingIntro, (screen) => (
+    <ExtendedOnboardingIntro
+      onContinue={() => endStep(screen, OnboardingStep.devExtendedOnboardingIntro)}
+    />
+  )),
+  step(Route.Onboarding_AccountSharingInvite, Invite),
+  step(
+    Route.Onboarding_DynamicExtendedOnboarding,
+    (screen) => (
+      <DynamicExtendedOnboardingScreen
+        conversionScreen={Route.Onboarding_DynamicExtendedOnboarding}
+        onComplete={() => endStep(screen, OnboardingStep.dynamicExtendedOnboarding)}
+      />
+    ),
+    {
+      options: (screen) => ({
+        headerRight: () => (
+          <SkipButton_Deprecated color="qz-color-text-default" onPress={() => skipSaving(screen)} />
+        ),
+      }),
+    },
+  ),
+  step(
+    Route.Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint,
+    (screen) => (
+      <FinancialGoalsSetupExtendedOnboardingEntryPoint
+        navigation={screen.navigation}
+        onContinueOnboarding={() => endStep(screen, OnboardingStep.financialGoalsSimplifiedIntro)}
+      />
+    ),
+    NO_HEADER,
+  ),
+  step(
+    Route.Onboarding_CommitToFinancesCommitmentScreen,
+    ({ navigation }) => (
+      <CommitToFinancesCommitmentScreen
+        onContinue={(params) =>
+          navigation.navigate(Route.Onboarding_CommitToFinancesConfirmationScreen, params)
+        }
+      />
+    ),
+    {
+      options: (screen) => ({
+        headerRight: () => (
+          <HeaderButton_Deprecated
+            label="Skip"
+            color="qz-color-text-default"
+            onPress={() => skipCommitment(screen)}
+          />
+        ),
+      }),
+    },
+  ),
+  step(Route.Onboarding_CommitToFinancesConfirmationScreen, (screen) => (
+    <CommitToFinancesConfirmationScreen
+      onComplete={() =>
+        endStep(screen, OnboardingStep.commitToFinances, () =>
+          trackEvent('Commitment Selected', { cadence: screen.route.params.cadence }),
+        )
+      }
+    />
+  )),
+  step(Route.Onboarding_Widgets, (screen) => (
+    <OnboardingWidgets onComplete={() => endStep(screen, OnboardingStep.widgets)} />
+  )),
+  step(
+    Route.Onboarding_Complete,
+    (screen) => <OnboardingComplete onComplete={() => endStep(screen, OnboardingStep.complete)} />,
+    NO_HEADER,
+  ),
+];

@@ -1,0 +1,94 @@
+import { trackOfferEvent } from '~/analytics/trackOfferEvent';
+import { URLS } from '~/config/URLS';
+import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { OnboardingInsightTeaserScreen } from '~/screens/Onboarding/insights/teaser/OnboardingInsightTeaserScreen';
+import { OnboardingLinkAccounts } from '~/screens/Onboarding/linking/OnboardingLinkAccounts';
+import { OnboardingLinkAccountsLowBalance } from '~/screens/Onboarding/linking/OnboardingLinkAccountsLowBalance';
+import { OnboardingUnsupportedInstitutionScreen } from '~/screens/Onboarding/linking/OnboardingUnsupportedInstitutionScreen';
+import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import { getStore } from '~/state/store/getStore';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { endStep, leave, type StepScreen } from './leaveStep';
+import { backArrow } from './questionSteps';
+import { NO_HEADER, step } from './stepFrame';
+
+const endLinking = (screen: StepScreen) => () => endStep(screen, OnboardingStep.linkAccounts);
+
+const PARTNER_OPTIONS = {
+  navigateToBills: () =>
+    void openBillNegotiationIntro({
+      subscription: null,
+      conversionScreen: Route.Onboarding_UnsupportedInstitution,
+    }),
+  navigateToLoans: () =>
+    void openModal(Route.AppModal_VelmorLoans, {
+      initialRouteName: Route.VelmorLoans_Introduction,
+    }),
+  navigateToTrellis: () => {
+    trackOfferEvent({
+      serviceOfferName: 'TrellisCarInsurance',
+      type: 'click',
+      position: 'onboarding unsupported institution',
+    });
+    void openModal(Route.AppModal_Trellis, {
+      queryParams: {
+        utm_campaign: 'onboarding_unsupported',
+        utm_medium: 'in-app',
+        utm_source: 'carvolin',
+        utm_content: '1',
+        external_partner_id: String(getStore().getState().session.userId),
+      },
+    });
+  },
+  navigateToCurrent: () => void openExternalLink(URLS.PARTNER_BANK_OFFER),
+};
+
+export const linkingSteps = [
+  step(
+    Route.Onboarding_LinkAccounts,
+    (screen) => (
+      <OnboardingLinkAccounts
+        onContinue={endLinking(screen)}
+        navigateToLowBalance={() =>
+          void leave(screen, () =>
+            screen.navigation.navigate(Route.Onboarding_LinkAccounts_LowBalance),
+          )
+        }
+        navigateToUnsupportedInstitution={() =>
+          void leave(screen, () =>
+            screen.navigation.navigate(Route.Onboarding_UnsupportedInstitution),
+          )
+        }
+      />
+    ),
+    NO_HEADER,
+  ),
+  step(Route.Onboarding_LinkAccounts_LowBalance, (screen) => (
+    <OnboardingLinkAccountsLowBalance onContinue={endLinking(screen)} />
+  )),
+  step(
+    Route.Onboarding_UnsupportedInstitution,
+    (screen) => (
+      <OnboardingUnsupportedInstitutionScreen
+        {...PARTNER_OPTIONS}
+        onContinue={endLinking(screen)}
+      />
+    ),
+    { canGoBack: true, options: (screen) => ({ headerLeft: backArrow(screen) }) },
+  ),
+  step(
+    Route.Onboarding_InsightTeaser,
+    (screen) => (
+      <OnboardingInsightTeaserScreen
+        onContinue={() => endStep(screen, OnboardingStep.onboardingInsightTeaser)}
+        // The link step lies below: `navigate` would open a second one.
+        navigateToLinkAccounts={() =>
+          void leave(screen, () => screen.navigation.popTo(Route.Onboarding_LinkAccounts))
+        }
+      />
+    ),
+    NO_HEADER,
+  ),
+];

@@ -1,0 +1,10 @@
+import { returnToHome } from '~/navigation/helpers/returnToHome';
+import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
+import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboardingStepCompleted';
+
+/** The journey takes the place of all later steps, so nothing is left to resume. */
+export async function finishUserJourneyOnboarding(): Promise<void> {
+  setOnboardingStepCompleted(OnboardingStep.userJourney);
+  setOnboardingStepCompleted(OnboardingStep.complete);
+  await returnToHome();
+}

@@ -1,0 +1,55 @@
+import {
+  Box,
+  CardClickable,
+  Icon,
+  Pictogram,
+  Row,
+  ScreenTitle,
+  ScrollBoxIfNeeded,
+  Text,
+} from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import type { Route } from '~/navigation/helpers/Route';
+import { DynamicExtendedOnboardingLiteDocument } from './DynamicExtendedOnboardingScreen.generated';
+import { getOptions } from './getOptions';
+
+interface Props {
+  conversionScreen: Route;
+  onComplete: () => void;
+}
+
+export function DynamicExtendedOnboardingScreen({ conversionScreen, onComplete }: Props) {
+  const [{ data }] = useQuery({ query: DynamicExtendedOnboardingLiteDocument });
+  const isLite =
+    data?.viewer?.dynamicExtendedOnboardingLite.slug === 'dynamic-extended-onboarding-lite_on';
+  const options = getOptions(conversionScreen).filter(
+    ({ key }) => !isLite || key !== 'billNegotiation',
+  );
+  return (
+    <ScrollBoxIfNeeded>
+      <Box ph={3} pb={6} gap={2}>
+        <ScreenTitle
+          mb={1}
+          title="Ready to start saving right away? "
+          description="Tackle one of these savings opportunities."
+        />
+        {options.map(({ key, label, pictogram, accessibilityLabel, onPress }) => (
+          <CardClickable
+            key={key}
+            variant="secondary"
+            accessibilityLabel={label}
+            onPress={() => onPress(onComplete)}
+          >
+            <Row p={2} gap={2} alignItems="center">
+              <Pictogram name={pictogram} size={56} accessibilityLabel={accessibilityLabel} />
+              <Text.LabelRegular flex={1} weight="demibold">
+                {label}
+              </Text.LabelRegular>
+              <Icon name="chevronRight" />
+            </Row>
+          </CardClickable>
+        ))}
+      </Box>
+    </ScrollBoxIfNeeded>
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { Box, SafeAreaBox, Text } from '~/component-library';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
+
+/** Where the debug menu's shortcut into the later steps begins. */
+export function ExtendedOnboardingIntro({ onContinue }: { onContinue: () => void }) {
+  const [isLoading, setIsLoading] = useState(false);
+  return (
+    <SafeAreaBox flex={1} pb={3} edges={['bottom']}>
+      <Box flex={1} justifyContent="center">
+        <Text.HeadingRegular align="center" accessibilityRole="header">
+          Extended Onboarding
+        </Text.HeadingRegular>
+      </Box>
+      <OnboardingFooterButton
+        label="Continue"
+        isLoading={isLoading}
+        onPress={() => {
+          setIsLoading(true);
+          onContinue();
+        }}
+      />
+    </SafeAreaBox>
+  );
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useQuery } from '~/graphql/useQuery';
+import { getSubscriptionOverviewData } from '~/models/onboarding/getSubscriptionOverviewData';
+import {
+  ReviewSubscriptionsDocument,
+  type ReviewSubscriptionsQuery,
+} from './ReviewSubscriptions.generated';
+
+type Edge = NonNullable<ReviewSubscriptionsQuery['viewer']>['subscriptions']['edges'][number];
+
+/** Null until every page is there: a total of the first page alone would be wrong. */
+export function useSubscriptionOverviewData() {
+  const [{ after, earlier }, setPage] = useState({
+    after: null as string | null,
+    earlier: [] as Edge[],
+  });
+  const [{ data }] = useQuery({ query: ReviewSubscriptionsDocument, variables: { after } });
+  if (!data?.viewer) return null;
+
+  const { subscriptions, masterAccounts } = data.viewer;
+  const { hasNextPage, endCursor } = subscriptions.pageInfo;
+  const edges = [...earlier, ...subscriptions.edges];
+  if (hasNextPage) {
+    if (endCursor && endCursor !== after) setPage({ after: endCursor, earlier: edges });
+    return null;
+  }
+  return {
+    ...getSubscriptionOverviewData([...new Map(edges.map(({ node }) => [node.id, node])).values()]),
+    accounts: masterAccounts.edges.flatMap(({ node: { institution, accounts } }) =>
+      accounts.edges.map(({ node }) => ({ ...node, institution })),
+    ),
+  };
+}
+
+export type SubscriptionOverview = NonNullable<ReturnType<typeof useSubscriptionOverviewData>>;

@@ -1,0 +1,62 @@
+import { CardClickable, ContentRow, ScrollBox, type IconName } from '~/component-library';
+import { useUnsupportedInstitutionSwap } from '~/components/onboarding/onboardingCohorts';
+import { labelsOf } from '~/models/onboarding/customTypeToLabel';
+import {
+  AccountLine,
+  countAccounts,
+  DETECT,
+  Dot,
+  SecurityChip,
+  Title,
+  type BodyProps,
+} from './parts';
+
+const ICONS: Record<string, IconName> = {
+  checking: 'bankBuilding',
+  credit: 'creditCard',
+  investment: 'barChart',
+  peerToPeer: 'handshake',
+};
+
+type CategoryProps = BodyProps['groupedAccounts'][number] & { onPress: () => void };
+
+function OnboardingAccountCategory({ type, accounts, required, onPress }: CategoryProps) {
+  const names = accounts.map(({ institution }) => institution.name);
+  return (
+    <CardClickable mh={3} mb={2} variant="secondary" onPress={onPress}>
+      <ContentRow
+        icon={ICONS[type]}
+        label={labelsOf(type).plural}
+        description={required ? 'Required' : null}
+        indicator="addCircle"
+      />
+      {[...new Set(names)].map((name) => (
+        <AccountLine
+          key={name}
+          isRuled
+          mark={<Dot />}
+          name={name}
+          value={countAccounts(names.filter((other) => other === name).length, 'Account')}
+        />
+      ))}
+    </CardClickable>
+  );
+}
+
+/** One card per kind of account. */
+export function Inner({ groupedAccounts, onConnectAccount }: BodyProps) {
+  useUnsupportedInstitutionSwap();
+  const shown = groupedAccounts.filter(
+    ({ type, accounts, alwaysVisible }) =>
+      type !== 'other' && (alwaysVisible || accounts.length > 0),
+  );
+  return (
+    <ScrollBox flex={1}>
+      <Title title="Link your accounts" description={DETECT} />
+      <SecurityChip icon="lock" />
+      {shown.map((group) => (
+        <OnboardingAccountCategory key={group.type} {...group} onPress={() => onConnectAccount()} />
+      ))}
+    </ScrollBox>
+  );
+}

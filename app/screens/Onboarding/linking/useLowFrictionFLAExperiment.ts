@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { useSelectBankQuery } from '~/components/linking/useSelectBankQuery';
+import { useQuery } from '~/graphql/useQuery';
+import { LowerFrictionFLADocument } from './Linking.generated';
+
+const VARIANTS = ['types', 'shortcut', 'search', 'image'] as const;
+
+export const PURPOSE = 'onboarding_transactions';
+
+/** Which layout the link step has. It also fetches the banks for the layouts that show tiles. */
+export function useLowFrictionFLAExperiment() {
+  const [{ data }] = useQuery({ query: LowerFrictionFLADocument });
+  const slug = data?.viewer?.experiment.slug;
+  const variant =
+    VARIANTS.find((name) => slug === `lower-friction-fla_${name}`) ?? ('off' as const);
+  const { execute } = useSelectBankQuery({ institutionConnectPurpose: PURPOSE, pause: true });
+  const showsTiles = variant === 'shortcut' || variant === 'search';
+  useEffect(() => {
+    if (showsTiles) execute();
+  }, [showsTiles, execute]);
+  return { variant, loading: !data };
+}

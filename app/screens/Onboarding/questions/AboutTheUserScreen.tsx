@@ -1,0 +1,72 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import {
+  Box,
+  ScreenTitle,
+  ScrollBoxWithFooter_Deprecated,
+  useMediaQueries,
+} from '~/component-library';
+import { useOnboardingData } from '~/components/onboarding/attributionData';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
+import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
+import { updateUserAttributes } from '~/mutations/user/updateUserAttributes';
+import { useUserSegmentStore } from '~/state/stores/userSegment/useUserSegmentStore';
+import { useTicks } from './useTicks';
+
+const AboutTheUserOptions = (
+  [
+    { id: 'isRenter', label: 'I currently\nrent', icon: 'apartment' },
+    { id: 'isHomeOwner', label: 'I own\na home', icon: 'house' },
+    { id: 'isMarried', label: 'I am\nmarried', icon: 'favorite' },
+    { id: 'hasKids', label: 'I have\nkids', icon: 'pacifier' },
+    { id: 'isCarOwner', label: 'I have\na car', icon: 'car' },
+    { id: 'hasStudentLoans', label: 'I pay\nstudent loans', icon: 'studentLoan' },
+    { id: 'hasDebt', label: 'I have\ncredit card debt', icon: 'creditCardLoan' },
+  ] as const
+).map((option) => ({
+  ...option,
+  accessibilityHint: 'Multiple Selections allowed. Tap to select or unselect',
+}));
+
+interface Props {
+  /** Runs `save` for the press that ends the step. */
+  onContinue: (save: () => void) => void;
+}
+
+export function AboutTheUserScreen({ onContinue }: Props) {
+  const { isSmallScreen } = useMediaQueries();
+  const { ticked, answers, toggle } = useTicks(AboutTheUserOptions);
+  useOnboardingData();
+
+  function handleComplete() {
+    const { satisfiedWithSavings, savingsObstacle } = useUserSegmentStore.getState();
+    const attributes = { satisfiedWithSavings, savingsObstacle, ...answers };
+    // They only tailor later screens, which is not worth holding the user up.
+    updateUserAttributes({ ...attributes, source: 'onboarding' }).catch(() => undefined);
+    trackEvent('About The User Opt-In', { ...attributes, hasPropertiesSelected: ticked.size > 0 });
+  }
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      footer={
+        <OnboardingFooterButton label="Continue" onPress={() => onContinue(handleComplete)} />
+      }
+    >
+      <Box ph={3}>
+        <ScreenTitle
+          align="left"
+          title="Tell us about yourself"
+          description={
+            isSmallScreen
+              ? 'Select all options that apply.'
+              : 'Select all of the options that apply to you from the cards below.'
+          }
+        />
+        <OnboardingMultiOptionSelector
+          options={AboutTheUserOptions}
+          selectedOptions={ticked}
+          onSelect={toggle}
+        />
+      </Box>
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}

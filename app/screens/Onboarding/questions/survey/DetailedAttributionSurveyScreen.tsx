@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { KeyboardAvoidingView, ScreenLoader } from '~/component-library';
+import { useDetailedAttributionSurveyData } from '~/components/onboarding/attributionData';
+import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
+import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
+import { shuffle } from '~/utilities/values/shuffle';
+import {
+  allDetailedChannelMatch,
+  podcastOrInfluencer,
+  SELECTION_MS,
+  sendAnswer,
+  tvRadioAd,
+  type AdCampaign,
+  type AdChannel,
+} from './adChannels';
+import { ListMode, SearchMode } from './modes';
+
+interface Props {
+  adChannel: AdChannel;
+  onContinue: () => void;
+  /** Gets what the header's "Skip" does. */
+  setHeader: (onPress: () => void) => void;
+}
+
+export function DetailedAttributionSurveyScreen({ adChannel, onContinue, setHeader }: Props) {
+  const [{ data, fetching }] = useDetailedAttributionSurveyData(adChannel);
+  const campaigns = useMemo(() => {
+    const all = data?.adCampaigns ?? [];
+    return podcastOrInfluencer(adChannel.slug) ? all : shuffle(all.filter((one) => one.featured));
+  }, [data, adChannel.slug]);
+
+  const [explainLinking] = useInterstitial({ on: onContinue, rive: 'FLA-explainer' });
+  const hasContinued = useRef(false);
+  const continueOnce = () => {
+    if (hasContinued.current) return;
+    hasContinued.current = true;
+    void explainLinking();
+  };
+  const handleSelection = useDebouncedAction((campaign: AdCampaign | undefined) => {
+    if (!hasContinued.current) sendAnswer(adChannel, campaign);
+    continueOnce();
+  }, SELECTION_MS);
+
+  const offerSkip = useEffectEvent(() => setHeader(() => handleSelection(undefined)));
+  useEffect(() => offerSkip(), []);
+
+  const hasNothingToAsk = campaigns.length === 0 || !allDetailedChannelMatch(adChannel.slug);
+  const passOver = useEffectEvent(continueOnce);
+  useEffect(() => {
+    if (!fetching && hasNothingToAsk) passOver();
+  }, [fetching, hasNothingToAsk]);
+
+  if (hasNothingToAsk) return <ScreenLoader loading />;
+  const Mode = tvRadioAd(adChannel.slug) ? ListMode : SearchMode;
+  return (
+    <KeyboardAvoidingView flex={1} behavior="padding">
+      <Mode adChannel={adChannel} campaigns={campaigns} handleSelection={handleSelection} />
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,18 @@
+import { requirePerson } from '../../context.ts';
+import type { Controls } from '../../domain.ts';
+import { settings } from '../../support/settings.ts';
+import { toldAttributes } from '../shell/userAttributes.ts';
+
+export default {
+  /** What the user answered on the way in. No screen shows it again. */
+  answers(context) {
+    const user = context.db
+      .prepare('SELECT signup_answers FROM users WHERE id = ?')
+      .get(requirePerson(context));
+    return {
+      signup: JSON.parse((user?.['signup_answers'] as string | null) ?? 'null'),
+      attributes: toldAttributes(context),
+      survey: JSON.parse(settings(context).get('attribution_survey') ?? 'null'),
+    };
+  },
+} satisfies Controls;
