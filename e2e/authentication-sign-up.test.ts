@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { answerQuestions, NO_INTERSTITIALS } from './support/onboarding.ts';
 import {
   button,
   deviceOf,
@@ -13,6 +14,9 @@ import {
 } from './support/signIn.ts';
 
 const app = await startApp({ after });
+
+// The onboarding's own flows watch these.
+await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
 const PASSWORD = 'a-long-password';
 
@@ -45,15 +49,6 @@ async function choosePassword(page: Page) {
 }
 
 const anotherCode = (code: string) => (code === '123456' ? '654321' : '123456');
-
-/** What everybody is asked before the sign-up itself. */
-async function answerQuestions(page: Page): Promise<void> {
-  await button(page, 'Create account').click();
-  await button(page, 'Track my spending').click();
-  await button(page, 'Continue').click();
-  await button(page, 'Pay off debt').click();
-  await button(page, 'Continue').click();
-}
 
 /** Through the questions to the e-mail page, and on from there. */
 async function askForAccount(page: Page, email: string): Promise<void> {

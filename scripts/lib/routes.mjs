@@ -11,7 +11,11 @@ export const allRoutes = () =>
 
 // A screen is built once a feature names its loader, or a navigator its component.
 const LOADER = /\[Route\.(\w+)\]:/g;
-const COMPONENTS = [/name=\{Route\.(\w+)\}/g, /route: Route\.(\w+),\s+component: [A-Z]/g];
+const COMPONENTS = [
+  /name=\{Route\.(\w+)\}/g,
+  /\bstep\(\s*Route\.(\w+)/g,
+  /route: Route\.(\w+),\s+component: [A-Z]/g,
+];
 
 const REGISTRIES = 'app/navigation/navigators';
 

@@ -19,7 +19,7 @@ export function step<R extends Route>(
   Content: ComponentType<FrameScreen<NoInfer<R>>>,
   { options = {}, canGoBack = false }: Settings<NoInfer<R>> = {},
 ) {
-  const component: ScreenComponent = (screen: FrameScreen<R>) => (
+  const component: ScreenComponent = (screen: FrameScreen<NoInfer<R>>) => (
     <ScreenWrapper_Deprecated
       type="full"
       route={route}

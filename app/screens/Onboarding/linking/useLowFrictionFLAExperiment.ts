@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelectBankQuery } from '~/components/linking/useSelectBankQuery';
 import { useQuery } from '~/graphql/useQuery';
-import { LowerFrictionFLADocument } from './Linking.generated';
+import { LowerFrictionFlaDocument } from './Linking.generated';
 
 const VARIANTS = ['types', 'shortcut', 'search', 'image'] as const;
 
@@ -9,7 +9,7 @@ export const PURPOSE = 'onboarding_transactions';
 
 /** Which layout the link step has. It also fetches the banks for the layouts that show tiles. */
 export function useLowFrictionFLAExperiment() {
-  const [{ data }] = useQuery({ query: LowerFrictionFLADocument });
+  const [{ data }] = useQuery({ query: LowerFrictionFlaDocument });
   const slug = data?.viewer?.experiment.slug;
   const variant =
     VARIANTS.find((name) => slug === `lower-friction-fla_${name}`) ?? ('off' as const);

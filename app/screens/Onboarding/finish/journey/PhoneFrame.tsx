@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import Animated, {
-  Easing,
   interpolate,
   useAnimatedStyle,
   useSharedValue,
@@ -30,11 +29,11 @@ export function PhoneFrame({ isZoomed, offset }: { isZoomed: boolean; offset: nu
   const zoomProgress = useSharedValue(0);
   const mockupTranslateY = useSharedValue(0);
   useEffect(() => {
-    const easing = Easing.bezier(...motion.easing('qz-motion-easing-expand-emphasized'));
+    const easing = motion.easing('qz-motion-easing-expand-emphasized');
     introProgress.set(withDelay(PHONE_INTRO_DELAY_MS, withTiming(1, { duration, easing })));
   }, [introProgress, duration, motion]);
   useEffect(() => {
-    const easing = Easing.bezier(...motion.easing('qz-motion-easing-expand-subtle'));
+    const easing = motion.easing('qz-motion-easing-expand-subtle');
     zoomProgress.set(withTiming(isZoomed ? 1 : 0, { duration, easing }));
     mockupTranslateY.set(withTiming(-offset, { duration, easing }));
   }, [zoomProgress, mockupTranslateY, isZoomed, offset, duration, motion]);

@@ -60,7 +60,7 @@ export function ReengagementLinkAccounts(props: BodyProps) {
                     value: RELINK,
                     indicator: { name: 'chevronRight', color: RELINK.color },
                     onPress: () =>
-                      void updateMasterAccount(connection, {
+                      updateMasterAccount(connection, {
                         institutionConnectPurpose: 'reconnect',
                         onSuccess: groupedAccountsRefetch,
                       }),

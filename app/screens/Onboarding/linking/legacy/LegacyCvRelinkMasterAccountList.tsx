@@ -37,7 +37,7 @@ function LegacyCvMasterAccount({ onLoading, refetch, showBorder, ...props }: Row
     <Box bt={showBorder ? 1 : 0} borderColor="qz-color-border-default">
       <ContentRow
         logo={
-          <InstitutionLogo institution={institution} size={36} inactive={GONE.includes(status)} />
+          <InstitutionLogo institution={institution} size={36} isInactive={GONE.includes(status)} />
         }
         label={institution.name}
         description={countAccounts(accounts.edges.length, 'Account')}

@@ -1,0 +1,82 @@
+import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { firstDashboardLayout } from './firstDashboardLayout';
+import { getAnimationType, type Conditions } from './getAnimationType';
+import { getSubscriptionOverviewData } from './getSubscriptionOverviewData';
+import { groupAccountsByCustomType, tallyAccounts } from './groupAccountsByCustomType';
+
+const charge = (chargeAmount: number, frequency: number | null, service_type = 'subscription') => ({
+  service_type,
+  active: true,
+  frequency,
+  nextCharge: { chargeAmount },
+});
+
+test.each([
+  [1000, 12, '$10 / month', null, '$120'],
+  [12_000, 1, '$10 / month', 'Billed annually', '$120'],
+  [1000, 52, '$43 / month', 'Billed weekly', '$520'],
+  [12_000, 3, '$30 / month', 'Billed 3x per year', '$360'],
+  [12_000, null, '$10 / month', 'Billed irregular', '$120'],
+  [12_000, 0, '$120 / month', 'Billed irregular', '$0'],
+])('%i cents %s times a year are %s', (amount, frequency, monthly, billed, total) => {
+  expect(getSubscriptionOverviewData([charge(amount, frequency)])).toMatchObject({
+    subscriptions: [{ recurringChargeText: monthly, billedFrequencyText: billed }],
+    subscriptionTotalText: total,
+  });
+});
+
+test('the overview leaves bills out, and names the dearest subscription as the saving', () => {
+  const charges = [charge(1000, 12), charge(1500, 12, 'bundled'), charge(9000, 12, 'bill')];
+  expect(getSubscriptionOverviewData(charges)).toMatchObject({
+    subscriptionTotalText: '$300',
+    subscriptionSavingsText: '$180',
+  });
+  expect(getSubscriptionOverviewData([]).subscriptionSavingsText).toBeNull();
+});
+
+test('accounts are grouped as asked, and tallied over all connections to a bank', () => {
+  const institution = { id: 'north', name: 'Northline' };
+  const accounts = ['credit', 'saving', 'checking', 'credit', null].map((customType) => ({
+    institution,
+    account: { customType },
+  }));
+  expect(
+    groupAccountsByCustomType(accounts, ['checking', 'credit']).map(
+      (group) => `${group.type} ${group.accounts.length}`,
+    ),
+  ).toEqual(['checking 1', 'credit 2', 'other 2']);
+  expect(tallyAccounts(accounts).map(({ text }) => text)).toEqual([
+    '2 cards',
+    '1 savings',
+    '1 checking',
+    '1 account',
+  ]);
+});
+
+test('the first dashboard has its offers in the middle, or only the journey and the accounts', () => {
+  const { offers, accounts, budget, journeyCard, activation } = DashboardCardType;
+  const cards = [offers, accounts, activation, budget, journeyCard].map((cardType) => ({
+    cardType,
+    isEnabled: true,
+  }));
+  const enabled = (isLimited: boolean) =>
+    firstDashboardLayout(cards, isLimited).flatMap((card) => (card.isEnabled ? card.cardType : []));
+  expect(enabled(false)).toEqual([accounts, activation, offers, budget, journeyCard]);
+  expect(enabled(true)).toEqual([accounts, journeyCard]);
+});
+
+test.each<[Partial<Conditions>, string]>([
+  [{}, 'motion'],
+  [{ isReducedMotion: true }, 'static'],
+  [{ canAnimate: false }, 'static'],
+  [{ isHighEnd: false }, 'none'],
+  [{ isHighEnd: false, name: 'feedback' }, 'motion'],
+  [{ canAnimate: undefined, name: 'feedback' }, 'none'],
+  [{ override: null }, 'none'],
+  [{ override: 'disabled' }, 'none'],
+  [{ override: 'static', isHighEnd: false }, 'static'],
+  [{ override: 'motion', isReducedMotion: true }, 'motion'],
+])('an interstitial under %j plays as %s', (conditions, type) => {
+  const usual = { override: 'off', canAnimate: true, isReducedMotion: false, isHighEnd: true };
+  expect(getAnimationType({ name: 'welcome-logo', ...usual, ...conditions })).toBe(type);
+});

@@ -1,0 +1,104 @@
+import type { Step, Visit } from '../Stop.ts';
+import { nothing, open, press, see, type Tour } from '../steps.ts';
+
+/** This user is in onboarding from the start, so any of its routes can be opened. */
+const after = (steps: Step[], more: Visit = {}) => ({
+  ...more,
+  user: 'tour@example.com',
+  params: undefined,
+  steps: [see('How did you hear about us?'), ...steps],
+});
+
+const channel = (slug: string, name: string, noun: string) =>
+  after(
+    [
+      open('Onboarding_DetailedAttributionSurvey', {
+        adChannel: {
+          id: `adChannel_${slug}`,
+          slug,
+          name,
+          detailed_attribution: true,
+          custom_channel_name: noun,
+        },
+      }),
+    ],
+    { name },
+  );
+
+const agentBeta = { variants: { 'onboarding-chatbot-beta-android': 'accounts' } };
+const journey = [open('Onboarding_UserJourney'), see("Here's an example of how this works")];
+const former = 'former@example.com';
+
+const review = open('AppModal_ReviewSubscriptionsOnboarding', {
+  isOnboarding: false,
+  onComplete: nothing,
+});
+
+export const tour: Tour = {
+  HomeOrOnboarding_Onboarding: { hosts: 'the steps of the onboarding' },
+  Onboarding_ActivateVelmorMoneyProduct: after([open('Onboarding_ActivateVelmorMoneyProduct')]),
+  Onboarding_WelcomeBack: after([open('Onboarding_WelcomeBack')]),
+  Onboarding_AboutTheUser: after([open('Onboarding_AboutTheUser')]),
+  Onboarding_SharedFinances: after([open('Onboarding_SharedFinances')]),
+  Onboarding_RequestPushNotifications: after([open('Onboarding_RequestPushNotifications')]),
+  Onboarding_AttributionSurvey: after([]),
+  Onboarding_DetailedAttributionSurvey: [
+    channel('radio', 'Radio', 'station'),
+    channel('podcast', 'Podcast', 'podcast'),
+  ],
+  Onboarding_LinkAccounts: ['search', 'types', 'shortcut', 'image', 'off'].map((name) =>
+    after([open('Onboarding_LinkAccounts')], { name, variants: { 'lower-friction-fla': name } }),
+  ),
+  Onboarding_LinkAccounts_LowBalance: after([open('Onboarding_LinkAccounts_LowBalance')]),
+  Onboarding_UnsupportedInstitution: after([open('Onboarding_UnsupportedInstitution')]),
+  Onboarding_InsightTeaser: after([open('Onboarding_InsightTeaser')]),
+  Onboarding_AccountSharingInvite: ['benefits', 'nextSteps'].map((name) =>
+    after([open('Onboarding_AccountSharingInvite')], {
+      name,
+      variants: { 'account-sharing-invite-not-married': name },
+    }),
+  ),
+  Onboarding_DevExtendedOnboardingIntro: after([open('Onboarding_DevExtendedOnboardingIntro')]),
+  Onboarding_DynamicExtendedOnboarding: after([open('Onboarding_DynamicExtendedOnboarding')]),
+  Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint: { hosts: 'the set-up of a goal' },
+  Onboarding_CommitToFinancesCommitmentScreen: after([
+    open('Onboarding_CommitToFinancesCommitmentScreen'),
+  ]),
+  Onboarding_CommitToFinancesConfirmationScreen: after([
+    open('Onboarding_CommitToFinancesConfirmationScreen', { cadence: 'Every Day' }),
+  ]),
+  Onboarding_ChatbotBetaInitial: after([open('Onboarding_ChatbotBetaInitial')], agentBeta),
+  Onboarding_ChatbotBetaVerifyNumber: after(
+    [open('Onboarding_ChatbotBetaVerifyNumber')],
+    agentBeta,
+  ),
+  Onboarding_ChatbotBetaSummary: after([open('Onboarding_ChatbotBetaSummary')], agentBeta),
+  Onboarding_Widgets: after([open('Onboarding_Widgets')]),
+  Onboarding_Complete: after([open('Onboarding_Complete')], { isWaiting: true }),
+
+  Onboarding_UserJourney: { hosts: 'the walkthrough of the dashboard' },
+  UserJourney_LoadingInterstitial: { forwards: 'to the walkthrough, after a moment' },
+  UserJourney_DashboardBreakdown: [
+    after(journey),
+    after([...journey, press('Continue'), press('Continue')], { name: 'accounts' }),
+  ],
+  UserJourney_JourneyReveal: after([
+    ...journey,
+    open('UserJourney_JourneyReveal'),
+    see('Go to my dashboard'),
+  ]),
+
+  HomeOrOnboarding_LegacyCvReonboarding: { hosts: 'the return from the former app' },
+  LegacyCv_TakeControl: { user: former, steps: [see('Take Control of Your Finances')] },
+  LegacyCv_RelinkYourAccounts: { user: former, steps: [press('Relink Account(s)')] },
+
+  AppModal_ReviewSubscriptionsOnboarding: { hosts: 'the review of subscriptions' },
+  ReviewSubscriptionsOnboarding_Overview: [
+    { steps: [review] },
+    { name: 'empty', user: 'new@example.com', steps: [review] },
+  ],
+  ReviewSubscriptionsOnboarding_Breakdown: { steps: [review, press('Continue')] },
+  ReviewSubscriptionsOnboarding_Cancel: {
+    steps: [review, press('Continue'), press('Cancel a Subscription')],
+  },
+};
