@@ -26,6 +26,8 @@ function openStack() {
   };
 }
 
+const store = getStore();
+
 beforeEach(() => {
   jest.mocked(executeGraphQLQuery).mockResolvedValue({} as never);
   enterOnboarding({
@@ -57,7 +59,7 @@ test('a step whose check fails is passed over, and not recorded as finished', as
   await settle();
   expect(opened()).toEqual(['Onboarding_AccountSharingInvite']);
   expect(logged).toHaveBeenCalledTimes(1);
-  expect(getStore().getState().onboarding.completedOnboardingSteps).toEqual([Step.linkAccounts]);
+  expect(store.getState().onboarding.completedOnboardingSteps).toEqual([Step.linkAccounts]);
 });
 
 test.each([Step.complete, Step.survey])(

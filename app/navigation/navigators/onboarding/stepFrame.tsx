@@ -19,7 +19,7 @@ export function step<R extends Route>(
   Content: ComponentType<FrameScreen<NoInfer<R>>>,
   { options = {}, canGoBack = false }: Settings<NoInfer<R>> = {},
 ) {
-  const component: ScreenComponent = (screen: FrameScreen<NoInfer<R>>) => (
+  const Wrapper: ScreenComponent = (screen: FrameScreen<NoInfer<R>>) => (
     <ScreenWrapper_Deprecated
       type="full"
       route={route}
@@ -30,7 +30,11 @@ export function step<R extends Route>(
       <Content {...screen} />
     </ScreenWrapper_Deprecated>
   );
-  component.displayName = route;
+  Wrapper.displayName = route;
   // The stack's table holds rows of many routes, each checked above.
-  return { route: route as Route, component, options: options as NativeStackNavigationOptions };
+  return {
+    route: route as Route,
+    component: Wrapper,
+    options: options as NativeStackNavigationOptions,
+  };
 }

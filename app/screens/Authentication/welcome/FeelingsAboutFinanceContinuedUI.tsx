@@ -1,7 +1,8 @@
-import { Box, Chip, Pictogram, Row, ScreenTitle, Text } from '~/component-library';
+import { Box, Chip, Row, ScreenTitle, Text } from '~/component-library';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { ContinueButton } from '../parts/ContinueButton';
 import { POSITIVE_FEELINGS } from './FEELINGS';
+import { Chart } from './questionPictures';
 import { SurveyFaces } from './SurveyFaces';
 
 export type FeelingsVariant = 'faces' | 'chart' | 'ui' | 'positive';
@@ -38,7 +39,7 @@ export function FeelingsAboutFinanceContinuedUI({ variant, feelings, onContinue 
         {variant === 'faces' && <SurveyFaces />}
         {isChart && (
           <Box alignItems="center">
-            <Pictogram name="scoreIncrease" size={197} />
+            <Chart />
           </Box>
         )}
         {heading && (

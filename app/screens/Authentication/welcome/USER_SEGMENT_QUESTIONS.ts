@@ -1,4 +1,3 @@
-import type { PictogramName } from '~/component-library';
 import type { UserSegment } from '~/state/stores/userSegment/useUserSegmentStore';
 
 interface Answer {
@@ -8,7 +7,7 @@ interface Answer {
 
 export interface UserSegmentQuestion {
   text: string;
-  imagePath: PictogramName;
+  imagePath: 'Savings' | 'Blocked';
   userAttribute: keyof UserSegment;
   answerValue1: Answer;
   answerValue2: Answer;
@@ -18,7 +17,7 @@ export interface UserSegmentQuestion {
 export const USER_SEGMENT_QUESTIONS = {
   question1: {
     text: 'I am satisfied with the amount of money I save given my current income.',
-    imagePath: 'futurePlan',
+    imagePath: 'Savings',
     userAttribute: 'satisfiedWithSavings',
     answerValue1: { text: 'True', value: true },
     answerValue2: { text: 'False', value: false },
@@ -27,7 +26,7 @@ export const USER_SEGMENT_QUESTIONS = {
   },
   question2: {
     text: 'Which is the primary obstacle to saving more money?',
-    imagePath: 'waitObjection',
+    imagePath: 'Blocked',
     userAttribute: 'savingsObstacle',
     answerValue1: { text: 'Flexible spending habits', value: 'flexible_spending' },
     answerValue2: { text: 'Bills/necessary expenses', value: 'bills' },

@@ -1,6 +1,7 @@
-import { BannerInline, Box, Button, Pictogram, Text } from '~/component-library';
+import { BannerInline, Box, Button, Text } from '~/component-library';
 import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
+import { SEGMENT_PICTURES } from './questionPictures';
 import type { UserSegmentQuestion } from './USER_SEGMENT_QUESTIONS';
 
 interface Props {
@@ -9,6 +10,7 @@ interface Props {
 }
 
 export function UserSegmentsQuestion({ values, onContinue }: Props) {
+  const Picture = SEGMENT_PICTURES[values.imagePath];
   const answer = (value: boolean | string) => () => {
     // The question names an attribute together with the values that it takes.
     setUserSegmentAnswer(values.userAttribute, value as never);
@@ -31,7 +33,7 @@ export function UserSegmentsQuestion({ values, onContinue }: Props) {
         </>
       }
     >
-      <Pictogram name={values.imagePath} size={160} />
+      <Picture />
       <Box mt={3} gap={3} width="100%">
         <Text.HeadingRegular align="left" accessibilityRole="header">
           {values.text}

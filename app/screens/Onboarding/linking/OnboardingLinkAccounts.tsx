@@ -64,7 +64,7 @@ export function OnboardingLinkAccounts(props: Props) {
       else props.onContinue();
     } catch (error) {
       logger.error('Error prefetching FLA data', { error });
-      Toast.show({ variant: 'warning', title: 'Something went wrong. Please try again.' });
+      Toast.show({ variant: 'warning', description: 'Something went wrong. Please try again.' });
     }
   }
 

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import {
@@ -24,10 +25,12 @@ function useTiles({ onConnectAccount }: Props, count: number, height: number) {
   const [pendingId, setPendingId] = useState<string | null>(null);
   // Two presses can arrive before the list is drawn again.
   const isPending = useRef(false);
-  const mark = (id: string | null) => {
+  const mark = useCallback((id: string | null) => {
     isPending.current = id !== null;
     setPendingId(id);
-  };
+  }, []);
+  // Some banks lead to the picker, which closes without a word.
+  useFocusEffect(useCallback(() => mark(null), [mark]));
   const press = (institution: (typeof institutions)[number]) => {
     if (isPending.current) return;
     mark(institution.id);

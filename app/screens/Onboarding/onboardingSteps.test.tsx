@@ -1,0 +1,140 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { logger } from '~/utilities/logger/logger';
+import { OnboardingLinkAccounts } from './linking/OnboardingLinkAccounts';
+import { OnboardingLinkAccountsLowBalance } from './linking/OnboardingLinkAccountsLowBalance';
+import { AccountSharingInvite } from './questions/AccountSharingInvite';
+import { SignatureCardOnboardingTermsOfService } from './questions/SignatureCardOnboardingTermsOfService';
+
+// Only these tests' fields are answered; logos and the like come as absent.
+const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'user_1', ...fields } });
+const cohort = (slug: string) => ({ __typename: 'Cohort', slug });
+
+const list = (type: string, nodes: object[]) => ({
+  __typename: `${type}Connection`,
+  edges: nodes.map((node, index) => ({
+    __typename: `${type}Edge`,
+    node: { __typename: type, id: `${type}_${index}`, ...node },
+  })),
+});
+
+const bankWith = (account: object) =>
+  list('MasterAccount', [
+    {
+      metaStatus: 'ok',
+      status: 'ok',
+      source: 'plaid',
+      institution: {
+        __typename: 'Institution',
+        id: 'north',
+        name: 'Northline',
+        short_name: 'North',
+      },
+      accounts: list('Account', [{ name: 'Everyday', number: '1000', ...account }]),
+    },
+  ]);
+
+const show = (element: React.ReactElement, api: ApiAnswers) =>
+  renderScreen(() => element, { route: Route.Onboarding_LinkAccounts, api });
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+const onContinue = jest.fn();
+
+beforeEach(() => {
+  onContinue.mockClear();
+  jest.spyOn(logger, 'error').mockImplementation();
+  jest.spyOn(logger, 'warn').mockImplementation();
+});
+
+test('terms that could not be accepted say so, and the step waits for the retry', async () => {
+  const { opened, service } = await show(
+    <SignatureCardOnboardingTermsOfService onContinue={onContinue} />,
+    {
+      SignatureCardOnboardingTermsOfService: viewer({ declinedDataSharingTypes: [] }),
+      ActivateProduct: new Error('Down'),
+    },
+  );
+  await press('Agree and Continue');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(onContinue).not.toHaveBeenCalled();
+
+  service.answer({ ActivateProduct: { activateProduct: null } });
+  await press('Agree and Continue');
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+});
+
+test('a malformed invitation sends nothing, and a failed one keeps what was typed', async () => {
+  const { opened, service } = await show(
+    <AccountSharingInvite variant="benefits" isMarried={false} onContinue={onContinue} />,
+    { InviteToOrganization: new Error('Down') },
+  );
+  const [name, email] = screen.getAllByPlaceholderText('Enter here...');
+  await fireEvent.changeText(email!, 'ben@');
+  await press('Share my account');
+  await screen.findByText('First name is required');
+  await screen.findByText('Email is invalid');
+  expect(service.requests).toEqual([]);
+
+  await fireEvent.changeText(name!, 'Ben');
+  await fireEvent.changeText(email!, 'ben@example.com');
+  await press('Share my account');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  expect(email).toHaveProp('value', 'ben@example.com');
+  expect(onContinue).not.toHaveBeenCalled();
+});
+
+test.each([
+  [5000, '$50.00', 0],
+  [5001, '$50.01', 1],
+])('with %i cents, shown as %s, the low balance is left %i times', async (cents, text, times) => {
+  await show(<OnboardingLinkAccountsLowBalance onContinue={onContinue} />, {
+    OnboardingLinkAccountsLowBalance: viewer({
+      _id: 1,
+      masterAccounts: bankWith({ customType: 'checking', displayedBalance: cents }),
+    }),
+  });
+  await screen.findByText(text);
+  expect(onContinue).toHaveBeenCalledTimes(times);
+});
+
+describe('the link step', () => {
+  const toLowBalance = jest.fn();
+  const open = (customType: string) =>
+    show(
+      <OnboardingLinkAccounts
+        onContinue={onContinue}
+        navigateToLowBalance={toLowBalance}
+        navigateToUnsupportedInstitution={jest.fn()}
+      />,
+      {
+        LowerFrictionFLA: viewer({ experiment: cohort('lower-friction-fla_types') }),
+        OnboardingLinkAccountsV2QueryRaw: viewer({
+          masterAccounts: bankWith({ customType }),
+          plaidInstitutionList: cohort('plaid-institution-list_off'),
+          investmentsOnFLA: cohort('investments-on-fla_off'),
+        }),
+        OnboardingLinkAccountsContinue: new Error('Down'),
+      },
+    );
+
+  test('offers no way on with a card alone', async () => {
+    await open('credit');
+    await screen.findByText('Linking at least one checking account is required');
+    expect(screen.queryByText('Continue')).toBeNull();
+  });
+
+  test('says when its check fails, and follows the answer of the retry', async () => {
+    const { service } = await open('checking');
+    await press('Continue');
+    await screen.findByText('Something went wrong. Please try again.');
+    service.answer({
+      OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: true }),
+    });
+    await press('Continue');
+    await waitFor(() => expect(toLowBalance).toHaveBeenCalledTimes(1));
+    expect(onContinue).not.toHaveBeenCalled();
+  });
+});
