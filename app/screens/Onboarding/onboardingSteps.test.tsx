@@ -8,7 +8,6 @@ import { OnboardingLinkAccountsLowBalance } from './linking/OnboardingLinkAccoun
 import { AccountSharingInvite } from './questions/AccountSharingInvite';
 import { SignatureCardOnboardingTermsOfService } from './questions/SignatureCardOnboardingTermsOfService';
 
-// Only these tests' fields are answered; logos and the like come as absent.
 const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'user_1', ...fields } });
 const cohort = (slug: string) => ({ __typename: 'Cohort', slug });
 
@@ -23,6 +22,9 @@ const list = (type: string, nodes: object[]) => ({
 const bankWith = (account: object) =>
   list('MasterAccount', [
     {
+      _id: 1,
+      last_fetch: null,
+      error_dismissed_at: null,
       metaStatus: 'ok',
       status: 'ok',
       source: 'plaid',
@@ -31,6 +33,14 @@ const bankWith = (account: object) =>
         id: 'north',
         name: 'Northline',
         short_name: 'North',
+        icon_url: null,
+        light_color: '#ffffff',
+        primary_color: '#000000',
+        plaid_institution_id: 'ins_1',
+        source: 'plaid',
+        enabled: true,
+        oauth_enabled: false,
+        status: 'healthy',
       },
       accounts: list('Account', [{ name: 'Everyday', number: '1000', ...account }]),
     },

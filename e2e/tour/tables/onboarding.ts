@@ -60,6 +60,7 @@ export const tour: Tour = {
   ),
   Onboarding_DevExtendedOnboardingIntro: after([open('Onboarding_DevExtendedOnboardingIntro')]),
   Onboarding_DynamicExtendedOnboarding: after([open('Onboarding_DynamicExtendedOnboarding')]),
+  Onboarding_FinancialGoals_EntryPoint: { hosts: 'the set-up of a goal' },
   Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint: { hosts: 'the set-up of a goal' },
   Onboarding_CommitToFinancesCommitmentScreen: after([
     open('Onboarding_CommitToFinancesCommitmentScreen'),

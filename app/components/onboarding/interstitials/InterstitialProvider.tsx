@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Box } from '~/component-library';
+import { Box, useInertRef } from '~/component-library';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { InterstitialContext, type Playing } from './InterstitialContext';
@@ -17,6 +17,7 @@ function useForgetAtLogout(): void {
 
 export function InterstitialProvider({ children }: { children: ReactNode }) {
   const [shown, setShown] = useState<ReactNode>(null);
+  const covered = useInertRef(shown !== null);
   useForgetAtLogout();
 
   const play = useCallback(async (playing: Playing) => {
@@ -33,6 +34,7 @@ export function InterstitialProvider({ children }: { children: ReactNode }) {
   return (
     <InterstitialContext value={play}>
       <Box
+        ref={covered}
         flex={1}
         aria-hidden={shown !== null}
         importantForAccessibility={shown ? 'no-hide-descendants' : 'auto'}

@@ -1,4 +1,5 @@
 import { Route } from '~/navigation/helpers/Route';
+import type { SetupParams } from '~/screens/FinancialGoals/SavingsOnboarding/FinancialGoalsSetupContext';
 import type { AdChannel } from '~/screens/Onboarding/questions/survey/adChannels';
 import type { ScreenLoaders } from '../screenTypes';
 
@@ -19,6 +20,7 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.Onboarding_DevExtendedOnboardingIntro]: undefined;
     [Route.Onboarding_DynamicExtendedOnboarding]: undefined;
     [Route.Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint]: undefined;
+    [Route.Onboarding_FinancialGoals_EntryPoint]: SetupParams;
     [Route.Onboarding_InsightTeaser]: undefined;
     [Route.Onboarding_LinkAccounts]: undefined;
     [Route.Onboarding_LinkAccounts_LowBalance]: undefined;

@@ -13,7 +13,10 @@ import { ExtendedOnboardingIntro } from '~/screens/Onboarding/insights/ExtendedO
 import { AccountSharingInvite } from '~/screens/Onboarding/questions/AccountSharingInvite';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
-import { FinancialGoalsSetupExtendedOnboardingEntryPoint } from '../goals/FinancialGoalsSetupNavigator';
+import {
+  FinancialGoalsSetupExtendedOnboardingEntryPoint,
+  StackFinancialGoalsSetupNavigator,
+} from '../goals/FinancialGoalsSetupNavigator';
 import { endStep, type StepScreen } from './leaveStep';
 import { OnboardingMaritalStatusDocument } from './OnboardingNavigator.generated';
 import { NO_HEADER, step } from './stepFrame';
@@ -51,6 +54,7 @@ const skipCommitment = (screen: StepScreen) =>
   });
 
 export const closingSteps = [
+  step(Route.Onboarding_FinancialGoals_EntryPoint, StackFinancialGoalsSetupNavigator, NO_HEADER),
   step(Route.Onboarding_DevExtendedOnboardingIntro, (screen) => (
     <ExtendedOnboardingIntro
       onContinue={() => endStep(screen, OnboardingStep.devExtendedOnboardingIntro)}

@@ -8,7 +8,7 @@ import type { Names } from '~/components/authentication/AuthUtils';
 import { logger } from '~/utilities/logger/logger';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { PageHeading } from '../parts/PageHeading';
-import { useFieldFocus } from '../parts/useFieldFocus';
+import { useFieldFocus } from '~/components/authentication/useFieldFocus';
 import { findNameProblem } from '../signUp/findNameProblem';
 import { normalizeName } from '../signUp/normalizeName';
 import { getLinkToken } from './getLinkToken';

@@ -3,7 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { announceForAccessibility, Input, useForm } from '~/component-library';
 import type { AuthUtils } from '~/components/authentication/AuthUtils';
 import { useAppName } from '~/config/useAppName';
-import { useFieldFocus } from '../parts/useFieldFocus';
+import { useFieldFocus } from '~/components/authentication/useFieldFocus';
 import { findNameProblem } from './findNameProblem';
 import { normalizeName } from './normalizeName';
 import { TellUsAboutYourselfUI } from './TellUsAboutYourselfUI';

@@ -11,6 +11,7 @@ import {
   Text,
   useForm,
 } from '~/component-library';
+import { useFieldFocus } from '~/components/authentication/useFieldFocus';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { inviteToOrganization } from '~/mutations/organization/inviteToOrganization';
@@ -47,10 +48,19 @@ interface Props {
 
 export function AccountSharingInvite({ variant, isMarried, onContinue }: Props) {
   const properties = { entryPoint: 'onboarding', variant, isMarried };
+  const [emailField, focusEmail] = useFieldFocus();
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
-      firstName: Input.Text.config({ required: 'First name is required' }),
-      email: Input.Text.Email.config({ required: 'Email is required' }),
+      firstName: Input.Text.config({
+        required: 'First name is required',
+        validateOnChange: false,
+        onSubmitEditing: focusEmail,
+      }),
+      email: Input.Text.Email.config({
+        required: 'Email is required',
+        validateOnChange: false,
+        onSubmitEditing: () => void handleSubmit(),
+      }),
     },
     async onSubmit({ firstName, email }) {
       try {
@@ -96,12 +106,15 @@ export function AccountSharingInvite({ variant, isMarried, onContinue }: Props) 
           label={isMarried ? "Partner's First Name" : 'First Name'}
           placeholder="Enter here..."
           autoComplete="off"
+          returnKeyType="next"
           formProps={formProps.firstName}
         />
         <Input.Text.Email
           label={isMarried ? "Partner's Email" : 'Email'}
           placeholder="Enter here..."
           autoComplete="off"
+          inputRefProp={emailField}
+          returnKeyType="done"
           formProps={formProps.email}
         />
         {variant === 'nextSteps' ? <VerticalMilestoneTimeline steps={NEXT_STEPS} /> : <Benefits />}

@@ -1,4 +1,4 @@
-import { RESET_SESSION } from '~/api/sessionConstants';
+import { AFTER_AUTHENTICATION, RESET_SESSION } from '~/api/sessionConstants';
 
 import { generateOnboardingSequence } from './generateOnboardingSequence';
 import { onboardingReducer, type OnboardingState } from './onboardingReducer';
@@ -77,4 +77,21 @@ test.each<[Partial<OnboardingState>, boolean]>([
     completedOnboardingSteps: [Step.survey],
   };
   expect(shouldReenterOnboarding({ ...halfWay, ...change })).toBe(isExpected);
+});
+
+test('a sign-in with a card alone and open terms goes by the terms and a greeting to the link step', () => {
+  const { sequence } = onboardingReducer(undefined, {
+    type: AFTER_AUTHENTICATION,
+    payload: {
+      shouldEnterOnboarding: 'velmorMoney_newUser',
+      signedUp: false,
+      hasMasterAccountsLinked: true,
+      userProducts: { velmorMoney: { termsAccepted: false } },
+    },
+  });
+  expect(sequence.slice(0, 3)).toEqual([
+    'activateVelmorMoneyProduct',
+    'welcomeBack',
+    'linkAccounts',
+  ]);
 });
