@@ -9,12 +9,23 @@ interface Card {
   isEnabled: boolean;
 }
 
-function getOffersCardPosition<Entry extends Card>(dashboardCards: readonly Entry[]): Entry[] {
-  const isOffers = ({ cardType }: Entry) => cardType === DashboardCardType.offers;
-  const others = dashboardCards.filter((card) => !isOffers(card));
-  const middle = Math.floor((dashboardCards.length - 1) / 2);
-  return [...others.slice(0, middle), ...dashboardCards.filter(isOffers), ...others.slice(middle)];
+function getDashboardCardPositions<Entry extends Card>(move: {
+  dashboardCards: readonly Entry[];
+  cardType: DashboardCardType;
+  positionFromTop: number;
+}): Entry[] {
+  const cards = move.dashboardCards.filter(({ cardType }) => cardType !== move.cardType);
+  const moved = move.dashboardCards.filter(({ cardType }) => cardType === move.cardType);
+  cards.splice(move.positionFromTop, 0, ...moved);
+  return cards;
 }
+
+const getOffersCardPosition = <Entry extends Card>(dashboardCards: readonly Entry[]) =>
+  getDashboardCardPositions({
+    dashboardCards,
+    cardType: DashboardCardType.offers,
+    positionFromTop: Math.floor((dashboardCards.length - 1) / 2),
+  });
 
 /** The cards with which a new user's dashboard begins. */
 export function firstDashboardLayout<Entry extends Card>(

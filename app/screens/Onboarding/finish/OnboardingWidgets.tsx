@@ -39,44 +39,52 @@ const Phone = ({ lines }: { lines: string }) => (
   </Sheet>
 );
 
+const useWidgetScreenTitle = () => ({
+  title: 'Stay on top of your finances with widgets',
+  description: useMediaQueries().isSmallScreen
+    ? ''
+    : 'Add our widgets to your homescreen to stay informed while you’re on the go.',
+});
+
+type Action = { label: string; onPress: () => void };
+
+const WidgetOnboardingFooter = ({ button, link }: { button: Action; link: Action }) => (
+  <OnboardingFooterButton {...button} link={<Link mt={2} alignSelf="center" {...link} />} />
+);
+
+const WidgetCarousel = ({ carouselData }: { carouselData: typeof WIDGETS }) => (
+  <PagedCarousel
+    data={carouselData}
+    width={useMediaQueries().screenWidth}
+    height={315}
+    loop={false}
+    accessibilityLabel="Widgets"
+    keyExtractor={({ text }) => text}
+    getPageLabel={({ text }) => text}
+    renderItem={({ item }) => (
+      <Box gap={1.5} alignItems="center">
+        <Chip alignSelf="center" label={item.text} />
+        <Phone lines={item.lines} />
+      </Box>
+    )}
+  />
+);
+
 export function OnboardingWidgets({ onComplete }: { onComplete: () => void }) {
-  const { isSmallScreen, screenWidth } = useMediaQueries();
+  const title = useWidgetScreenTitle();
+  const openInstructionsSheet = () =>
+    void openWidgetInstructionSheet({ handlePrimaryButtonPress: onComplete });
   return (
     <ScrollBoxWithFooter_Deprecated
       footer={
-        <OnboardingFooterButton
-          label="Add a widget"
-          onPress={() => void openWidgetInstructionSheet({ handlePrimaryButtonPress: onComplete })}
-          link={<Link mt={2} alignSelf="center" label="I'll do this later" onPress={onComplete} />}
+        <WidgetOnboardingFooter
+          button={{ label: 'Add a widget', onPress: openInstructionsSheet }}
+          link={{ label: "I'll do this later", onPress: onComplete }}
         />
       }
     >
-      <ScreenTitle
-        mh={3}
-        mb={3}
-        align="center"
-        title="Stay on top of your finances with widgets"
-        description={
-          isSmallScreen
-            ? ''
-            : 'Add our widgets to your homescreen to stay informed while you’re on the go.'
-        }
-      />
-      <PagedCarousel
-        data={WIDGETS}
-        width={screenWidth}
-        height={315}
-        loop={false}
-        accessibilityLabel="Widgets"
-        keyExtractor={({ text }) => text}
-        getPageLabel={({ text }) => text}
-        renderItem={({ item }) => (
-          <Box gap={1.5} alignItems="center">
-            <Chip alignSelf="center" label={item.text} />
-            <Phone lines={item.lines} />
-          </Box>
-        )}
-      />
+      <ScreenTitle mh={3} mb={3} align="center" {...title} />
+      <WidgetCarousel carouselData={WIDGETS} />
     </ScrollBoxWithFooter_Deprecated>
   );
 }

@@ -1,15 +1,7 @@
-import { useEffect } from 'react';
-import Animated, {
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
-import { Box, useMediaQueries, useReducedMotion, useTheme } from '~/component-library';
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Box, useMediaQueries } from '~/component-library';
 import { DashboardMockup, PHONE_FRAME_INNER_WIDTH } from './DashboardMockup';
-
-export const PHONE_INTRO_DELAY_MS = 800;
+import { useDashboardBreakdownZoomScrollAnimation } from './journeyAnimations';
 
 const PHONE_FRAME_BORDER_WIDTH = 8;
 const PHONE_FRAME_OUTER_WIDTH_DP = PHONE_FRAME_INNER_WIDTH + 2 * PHONE_FRAME_BORDER_WIDTH;
@@ -18,25 +10,19 @@ const INTRO_SCALE_FROM = 93 / 179;
 const INTRO_ROTATE_FROM_DEG = -14;
 const ZOOM_PREVIEW_SCREEN_WIDTH_RATIO = 0.9;
 
-/** It swings in, then grows from its top edge while the dashboard scrolls inside it. */
-export function PhoneFrame({ isZoomed, offset }: { isZoomed: boolean; offset: number }) {
-  const { motion } = useTheme();
-  const isStill = useReducedMotion();
-  const duration = isStill ? 0 : motion.duration('qz-motion-duration-subtle');
-  const width = Math.min(useMediaQueries().screenWidth, 480) * ZOOM_PREVIEW_SCREEN_WIDTH_RATIO;
+interface Props {
+  introProgress: SharedValue<number>;
+  isZoomed: boolean;
+  offset: number;
+}
 
-  const introProgress = useSharedValue(isStill ? 1 : 0);
-  const zoomProgress = useSharedValue(0);
-  const mockupTranslateY = useSharedValue(0);
-  useEffect(() => {
-    const easing = motion.easing('qz-motion-easing-expand-emphasized');
-    introProgress.set(withDelay(PHONE_INTRO_DELAY_MS, withTiming(1, { duration, easing })));
-  }, [introProgress, duration, motion]);
-  useEffect(() => {
-    const easing = motion.easing('qz-motion-easing-expand-subtle');
-    zoomProgress.set(withTiming(isZoomed ? 1 : 0, { duration, easing }));
-    mockupTranslateY.set(withTiming(-offset, { duration, easing }));
-  }, [zoomProgress, mockupTranslateY, isZoomed, offset, duration, motion]);
+/** It swings in, then grows from its top edge while the dashboard scrolls inside it. */
+export function PhoneFrame({ introProgress, isZoomed, offset }: Props) {
+  const width = Math.min(useMediaQueries().screenWidth, 480) * ZOOM_PREVIEW_SCREEN_WIDTH_RATIO;
+  const { zoomProgress, mockupStackAnimatedStyle } = useDashboardBreakdownZoomScrollAnimation(
+    isZoomed,
+    offset,
+  );
 
   const frame = useAnimatedStyle(() => {
     const intro = interpolate(introProgress.get(), [0, 1], [INTRO_SCALE_FROM, 1]);
@@ -49,7 +35,6 @@ export function PhoneFrame({ isZoomed, offset }: { isZoomed: boolean; offset: nu
       ],
     };
   });
-  const mockup = useAnimatedStyle(() => ({ transform: [{ translateY: mockupTranslateY.get() }] }));
 
   return (
     <Animated.View style={frame}>
@@ -61,7 +46,7 @@ export function PhoneFrame({ isZoomed, offset }: { isZoomed: boolean; offset: nu
         borderColor="qz-color-border-bold"
         borderRadius="qz-dimension-border-radius-large"
       >
-        <Animated.View style={mockup}>
+        <Animated.View style={mockupStackAnimatedStyle}>
           <DashboardMockup />
         </Animated.View>
       </Box>

@@ -18,6 +18,10 @@ const ICONS: Record<string, IconName> = {
   peerToPeer: 'handshake',
 };
 
+const OnboardingAccountItem = ({ name, numAccounts }: { name: string; numAccounts: number }) => (
+  <AccountLine isRuled mark={<Dot />} name={name} value={countAccounts(numAccounts, 'Account')} />
+);
+
 type CategoryProps = BodyProps['groupedAccounts'][number] & { onPress: () => void };
 
 function OnboardingAccountCategory({ type, accounts, required, onPress }: CategoryProps) {
@@ -31,12 +35,10 @@ function OnboardingAccountCategory({ type, accounts, required, onPress }: Catego
         indicator="addCircle"
       />
       {[...new Set(names)].map((name) => (
-        <AccountLine
+        <OnboardingAccountItem
           key={name}
-          isRuled
-          mark={<Dot />}
           name={name}
-          value={countAccounts(names.filter((other) => other === name).length, 'Account')}
+          numAccounts={names.filter((other) => other === name).length}
         />
       ))}
     </CardClickable>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { KeyboardAvoidingView, ScreenLoader } from '~/component-library';
+import { ScreenLoader } from '~/component-library';
 import { useDetailedAttributionSurveyData } from '~/components/onboarding/attributionData';
 import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
@@ -9,11 +9,10 @@ import {
   podcastOrInfluencer,
   SELECTION_MS,
   sendAnswer,
-  tvRadioAd,
   type AdCampaign,
   type AdChannel,
 } from './adChannels';
-import { ListMode, SearchMode } from './modes';
+import { DetailedAttributionSurveyUI } from './modes';
 
 interface Props {
   adChannel: AdChannel;
@@ -51,10 +50,11 @@ export function DetailedAttributionSurveyScreen({ adChannel, onContinue, setHead
   }, [fetching, hasNothingToAsk]);
 
   if (hasNothingToAsk) return <ScreenLoader loading />;
-  const Mode = tvRadioAd(adChannel.slug) ? ListMode : SearchMode;
   return (
-    <KeyboardAvoidingView flex={1} behavior="padding">
-      <Mode adChannel={adChannel} campaigns={campaigns} handleSelection={handleSelection} />
-    </KeyboardAvoidingView>
+    <DetailedAttributionSurveyUI
+      adChannel={adChannel}
+      campaigns={campaigns}
+      handleSelection={handleSelection}
+    />
   );
 }

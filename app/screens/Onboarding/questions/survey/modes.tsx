@@ -1,9 +1,22 @@
 import { useMemo, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, Button, ContentRow, HeaderSearchInput, ScrollBox, Text } from '~/component-library';
+import {
+  Box,
+  Button,
+  ContentRow,
+  HeaderSearchInput,
+  KeyboardAvoidingView,
+  ScrollBox,
+  Text,
+} from '~/component-library';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import { shuffle } from '~/utilities/values/shuffle';
-import { UnknownMarketingAdCampaign, type AdCampaign, type AdChannel } from './adChannels';
+import {
+  tvRadioAd,
+  UnknownMarketingAdCampaign,
+  type AdCampaign,
+  type AdChannel,
+} from './adChannels';
 
 interface Props {
   adChannel: AdChannel;
@@ -33,7 +46,7 @@ const Campaigns = ({ campaigns, handleSelection }: Omit<Props, 'adChannel'>) => 
   </ScrollBox>
 );
 
-export const ListMode = ({ adChannel, campaigns, handleSelection }: Props) => (
+const ListMode = ({ adChannel, campaigns, handleSelection }: Props) => (
   <>
     <ChannelCredit name={adChannel.custom_channel_name || 'service'} />
     <Campaigns
@@ -55,7 +68,7 @@ const NotFound = ({ noun, onContinue }: { noun: string; onContinue: () => void }
   </Box>
 );
 
-export function SearchMode({ adChannel, campaigns, handleSelection }: Props) {
+function SearchMode({ adChannel, campaigns, handleSelection }: Props) {
   const noun = (adChannel.custom_channel_name ?? adChannel.name).toLowerCase();
   const [query, setQuery] = useState('');
   const report = useDebouncedAction((text: string | null) => {
@@ -97,3 +110,9 @@ export function SearchMode({ adChannel, campaigns, handleSelection }: Props) {
     </>
   );
 }
+
+export const DetailedAttributionSurveyUI = (props: Props) => (
+  <KeyboardAvoidingView flex={1} behavior="padding">
+    {tvRadioAd(props.adChannel.slug) ? <ListMode {...props} /> : <SearchMode {...props} />}
+  </KeyboardAvoidingView>
+);
