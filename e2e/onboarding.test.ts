@@ -87,7 +87,11 @@ test('a new user goes the whole way, and the service keeps what they answered', 
   const page = await signUpToLinking(t, user);
   await button(page, 'Connect to Northline Credit Union').click();
   await signInToBank(page);
-  await control({ user, operation: 'OnboardingLinkAccountsContinue', status: 500, times: 1 });
+  await control({
+    user,
+    operation: 'OnboardingLinkAccountsContinue',
+    code: 'INTERNAL_SERVER_ERROR',
+  });
   await button(page, 'Continue').click();
   await see(page, 'Something went wrong. Please try again.');
   await button(page, 'Continue').click();
@@ -191,7 +195,7 @@ test('a returning user agrees, relinks and adds a checking account', async (t) =
   await leaveStep(page, 'Welcome Back, Renata!');
   await page.getByText('Not Now').click();
   await leaveStep(page, SURVEY, 'Skip');
-  await button(page, /^Copperline Card/).click();
+  await button(page, /Copperline Card/).click();
   await signInToBank(page);
   await leaveStep(page, /^Link your accounts for the best/, 'Link another account');
   await linkBank(page, 'Northline Credit Union');
