@@ -69,7 +69,12 @@ export function OnboardingLinkAccountsLowBalance({ onContinue }: { onContinue: (
         footer={
           <>
             <OnboardingFooterButton variant="secondary" label="Skip for now" onPress={onContinue} />
-            <OnboardingFooterButton mt={-1.5} label="Add another account" onPress={addAccount} />
+            <OnboardingFooterButton
+              mt={-1.5}
+              background="transparent"
+              label="Add another account"
+              onPress={addAccount}
+            />
           </>
         }
       >

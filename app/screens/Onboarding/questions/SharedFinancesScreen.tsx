@@ -50,7 +50,11 @@ export function SharedFinancesScreen({ onContinue }: Props) {
             variant="secondary"
             control="checkbox"
             cardContent="textAndSlot"
-            text={<Text.ParagraphLarge weight="medium">{label}</Text.ParagraphLarge>}
+            text={
+              <Text.ParagraphLarge p={2} weight="medium">
+                {label}
+              </Text.ParagraphLarge>
+            }
             formProps={{
               selected: ticked.has(id),
               onChange: () => toggle(id),

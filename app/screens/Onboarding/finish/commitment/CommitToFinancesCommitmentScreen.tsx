@@ -39,7 +39,11 @@ export function CommitToFinancesCommitmentScreen({ onContinue }: Props) {
             variant="secondary"
             control="radio"
             cardContent="textAndSlot"
-            text={<Text.ParagraphLarge weight="medium">{option}</Text.ParagraphLarge>}
+            text={
+              <Text.ParagraphLarge p={2} weight="medium">
+                {option}
+              </Text.ParagraphLarge>
+            }
             formProps={{
               selected: option === cadence,
               onPress: () => setCadence(option),

@@ -45,7 +45,7 @@ export function ReviewSubscriptionsBreakdown({ buttonLabel, exitFlow, continueTo
               key={node.id}
               border={index < subscriptions.length - 1}
               logo={<ServiceLogo service={node.service} subscription={node} size={36} />}
-              label={name}
+              label={{ text: name, numberOfLines: 2 }}
               description={billedFrequencyText}
               value={recurringChargeText}
             />

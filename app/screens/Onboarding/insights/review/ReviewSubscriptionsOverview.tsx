@@ -42,7 +42,7 @@ function ReviewSubscriptionsOverviewContent(overview: SubscriptionOverview) {
             key={id}
             border={index < paying.length - 1}
             logo={<InstitutionLogo institution={institution} size={36} />}
-            label={name}
+            label={{ text: name, numberOfLines: 2 }}
             description={capitalize(customType ?? '')}
             value={String(count)}
           />

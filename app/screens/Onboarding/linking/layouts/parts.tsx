@@ -120,7 +120,13 @@ export const ContinueButtons = ({
 }: FooterProps & { addLabel?: string }) => (
   <>
     <OnboardingFooterButton variant="secondary" label={addLabel} onPress={onPressAddMore} />
-    <OnboardingFooterButton mt={-1.5} label="Continue" isLoading={isLoading} onPress={onPress} />
+    <OnboardingFooterButton
+      mt={-1.5}
+      background="transparent"
+      label="Continue"
+      isLoading={isLoading}
+      onPress={onPress}
+    />
   </>
 );
 

@@ -87,6 +87,7 @@ export const Footer = (props: FooterProps) => (
       <>
         <BannerInline
           mh={3}
+          mt={1}
           variant="informational"
           icon="info"
           body="{Tip: {weight: 'medium'}} By linking more accounts, you’ll unlock better insights and optimized savings opportunities."

@@ -33,7 +33,7 @@ export const LegacyCvTakeControlScreen = (props: { onRelinkAccountsPress: () => 
       />
     }
   >
-    <Box ph={3} pb={2} gap={2}>
+    <Box ph={3} pv={2} gap={2}>
       <LogoMark size={56} />
       <Text.HeadingRegular accessibilityRole="header">
         Take Control of Your Finances

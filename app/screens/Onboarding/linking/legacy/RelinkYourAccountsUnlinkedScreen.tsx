@@ -54,7 +54,7 @@ export function RelinkYourAccountsUnlinkedScreen(props: { onContinuePress: () =>
         }
       >
         <Row mb={2} justifyContent="center">
-          <LogoMark size={72} hasContainer />
+          <LogoMark size={72} hasContainer borderWidth={2} borderColor="qz-color-fill-brand" />
           <IconContained
             ml={-1.5}
             size={72}

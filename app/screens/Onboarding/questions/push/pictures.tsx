@@ -81,7 +81,7 @@ export const NotificationCenter = ({
     <Box position="absolute" top={0} left={0}>
       <GradientBorder width={width} height={height} />
     </Box>
-    <Box pl={3} pr={2} pt={6} gap={2}>
+    <Box ph={3} pt={5} gap={2}>
       {children}
     </Box>
   </Box>
