@@ -43,6 +43,9 @@ test('tabs open by a tap and by a link', async () => {
     // A tab may have tabs of its own.
     const bar = page.getByRole('tablist').filter({ has: tab('More') });
     assert.equal(await bar.getByRole('tab', { selected: true }).count(), 1);
+    if (name !== 'Transactions') continue;
+    // The list teaches its gestures a moment after it shows, and would cover what is pressed then.
+    for (const tip of ['Got it!', 'OK!']) await page.getByText(tip).click();
   }
   await follow('/dashboard/transactions');
   await isChosen('Transactions');

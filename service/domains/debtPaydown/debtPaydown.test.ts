@@ -29,34 +29,40 @@ async function open() {
     (await sam.ask(MONTH, { month: text })).viewer.debtPaydownMonthlyDetails;
   const { planId } = await month();
   const deletePlan = () => sam.ask(mutation('Delete'), { input: { planId } });
-  return { ...household, sam, month, planId, deletePlan };
-}
-
-test('a month’s figures follow from the card’s rows and its balance', async () => {
-  const { db, sam, month, deletePlan } = await open();
-  await deletePlan();
-  await sam.ask(mutation('Create'), {
-    input: { effectiveFrom: '2027-03-10T12:00:00Z', accounts: [card(VISA)] },
-  });
+  const { db } = household;
   const insert = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, amount, bank_name,
        clean_name, category_id, type)
      VALUES (:date, 'user_sam', :card, :date, :date, :amount, 'x', 'x', 'category_other', 'purchase')`,
   );
+  /** Leaves the card nothing but these rows, by their day in 2027, and today's balance. */
+  const setCard = (rows: Record<string, number>, balance: number) => {
+    db.prepare('DELETE FROM transactions WHERE account_id = ?').run(VISA);
+    db.prepare('DELETE FROM account_balances WHERE account_id = ?').run(VISA);
+    db.prepare('UPDATE accounts SET balance = ? WHERE id = ?').run(balance, VISA);
+    for (const [day, amount] of Object.entries(rows)) {
+      insert.run({ card: VISA, date: `2027-${day}`, amount });
+    }
+  };
+  return { ...household, sam, month, planId, deletePlan, setCard };
+}
+
+test('a month’s figures follow from the card’s rows and its balance', async () => {
+  const { sam, month, deletePlan, setCard } = await open();
+  await deletePlan();
+  await sam.ask(mutation('Create'), {
+    input: { effectiveFrom: '2027-03-10T12:00:00Z', accounts: [card(VISA)] },
+  });
   // Rows by day, the balance; then commitment, spend, obligation, paid and what is left.
   const cases: [Record<string, number>, number, number[]][] = [
     [{}, 50_000, [10_000, 0, 10_000, 0, 10_000]],
-    [{ '09': 7000, '10': 1234, '02': -3000 }, 50_000, [10_000, 1234, 11_234, 3000, 8234]],
-    [{ '11': 500, '12': -40_000 }, 50_000, [10_000, 500, 10_500, 10_500, 0]],
-    [{ '11': 500, '12': -1000 }, 2500, [3000, 500, 3500, 1000, 2500]],
+    [{ '03-09': 7000, '03-10': 1234, '03-02': -3000 }, 50_000, [10_000, 1234, 11_234, 3000, 8234]],
+    [{ '03-11': 500, '03-12': -40_000 }, 50_000, [10_000, 500, 10_500, 10_500, 0]],
+    [{ '03-11': 500, '03-12': -1000 }, 2500, [3000, 500, 3500, 1000, 2500]],
     [{}, -900, [0, 0, 0, 0, 0]],
   ];
   for (const [rows, balance, expected] of cases) {
-    db.prepare('DELETE FROM transactions WHERE account_id = ?').run(VISA);
-    db.prepare('UPDATE accounts SET balance = ? WHERE id = ?').run(balance, VISA);
-    for (const [day, amount] of Object.entries(rows)) {
-      insert.run({ card: VISA, date: `2027-03-${day}`, amount });
-    }
+    setCard(rows, balance);
     const [entry] = (await month()).accounts;
     assert.deepEqual(
       [
@@ -68,6 +74,50 @@ test('a month’s figures follow from the card’s rows and its balance', async 
       ],
       expected,
     );
+  }
+});
+
+test('a past month asks for no more than was owed then, whatever came after it', async () => {
+  const { db, sam, month, deletePlan, setCard } = await open();
+  await deletePlan();
+  await sam.ask(mutation('Create'), {
+    input: { effectiveFrom: '2027-01-05T12:00:00Z', accounts: [card(VISA)] },
+  });
+  setCard({ '02-01': 4000, '02-28': -1000, '03-01': 60_000 }, 63_000);
+  const rings = async () =>
+    (await sam.ask(HISTORY)).viewer.debtPaydownHistoricalProgress.map(
+      ({ ringPercent }: { ringPercent: number }) => ringPercent,
+    );
+  // With no balance on record it is reckoned back from today's: nothing was owed in January.
+  assert.deepEqual(await rings(), [1, 0.25, 0]);
+
+  db.prepare(
+    `INSERT INTO account_balances (account_id, date, balance)
+     VALUES (?1, '2027-02-20', 9000), (?1, '2027-02-28', 8000), (?1, '2027-03-01', 68000)`,
+  ).run(VISA);
+  const [february] = (await month('2027-02')).accounts;
+  assert.deepEqual([february.monthlyCommitmentCents, february.leftToPayCents], [5000, 8000]);
+
+  db.prepare('UPDATE accounts SET enabled = 0 WHERE id = ?').run(VISA);
+  assert.deepEqual(await rings(), [0, 0, 0]);
+});
+
+test('what is left of the minimum counts the payments since the statement', async () => {
+  const { db, sam, setCard } = await open();
+  db.prepare(
+    `UPDATE accounts SET statement_balance = 50000, payment_due_date = '2027-03-25' WHERE id = ?`,
+  ).run(VISA);
+  for (const [paid, left] of [
+    [1000, 2500],
+    [4000, 0],
+  ] as const) {
+    setCard({ '03-04': -9000, '03-05': -paid, '03-06': 700 }, 50_000);
+    const { viewer } = await sam.ask(`{ viewer { accounts { edges { node {
+      id liabilityDetails { remainingMinimumPaymentAmountCents } } } } } }`);
+    const { node } = viewer.accounts.edges.find(
+      (edge: { node: { id: string } }) => edge.node.id === VISA,
+    );
+    assert.equal(node.liabilityDetails.remainingMinimumPaymentAmountCents, left);
   }
 });
 
