@@ -304,6 +304,9 @@ export function familyPlan(madeOn: string): HouseholdPlan {
         category: 'health_fitness',
         account: 'cash_back',
       }),
+      subscription('peacock-tv', 'Peacock', 799, 15),
+      subscription('planet-fitness', 'Planet Fitness', 1500, 17, { category: 'health_fitness' }),
+      subscription('bright-box', 'Bright Box Club', 1200, 22, { service: null }),
       subscription('amazon-prime', 'Amazon Prime', 13_900, 9, {
         category: 'shopping',
         frequency: 1,

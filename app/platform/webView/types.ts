@@ -57,3 +57,25 @@ export interface WebViewProps {
   onError?: (error: WebViewError) => void;
   onHttpError?: (error: { statusCode: number; url: string }) => void;
 }
+
+/** Shows markup from outside. No script in it runs, and it never leaves its page. */
+export interface InertHtmlViewProps {
+  title: string;
+  html: string;
+  onOpenLink: (url: string) => void;
+  onLoadEnd: () => void;
+}
+
+/** Another company's site: private, kept to its origin, and apart from all that the app stores. */
+export interface IsolatedWebViewProps {
+  ref?: Ref<Pick<WebViewHandle, 'injectJavaScript'>> | undefined;
+  title: string;
+  uri: string;
+  /** Runs as it is, in the main frame, after each page of that origin has loaded. */
+  script: string;
+  onMessage: (data: string) => void;
+  onShouldStartLoadWithRequest?: ((request: { url: string }) => boolean) | undefined;
+  onLoad?: (() => void) | undefined;
+  onError: (error: WebViewError & { url: string }) => void;
+  onHttpError: (error: { statusCode: number; description: string; url: string }) => void;
+}

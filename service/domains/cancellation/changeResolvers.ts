@@ -1,6 +1,7 @@
 import type { Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { activate, changeSubscription } from '../subscriptions/changes.ts';
+import { later, TICKET_MS, ticketOf, writeTicket } from './tickets.ts';
 
 const BILLED_AGAIN = "subscription_id = ? AND status = 'billed_after_confirmed'";
 
@@ -26,7 +27,8 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.subscriptionId, (row) => {
         const { changes } = context.db.prepare(ANSWERS[input.choice]).run(row._id);
         if (!changes) refuse('subscriptionId', 'This question is no longer open');
-        if (input.choice === 'resubscribe') activate(context, row);
+        if (input.choice === 'resubscribe') return activate(context, row);
+        writeTicket(context, ticketOf(context, row)!.id, { step_at: later(context, TICKET_MS) });
       }),
   },
 };

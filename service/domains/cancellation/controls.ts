@@ -1,9 +1,21 @@
 import type { Controls } from '../../domain.ts';
-import { change } from '../../support/change.ts';
+import { change, requireFound } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
 import { namedSubscription } from '../subscriptions/namedSubscription.ts';
+import { ticketOf } from './tickets.ts';
 
 export default {
+  /** Ends the present wait of a charge's cancellation, for the bot, a prompt or the concierge. */
+  advance: (context, { name }) =>
+    change(context, () => {
+      const { id } = requireFound(ticketOf(context, namedSubscription(context, name)), 'name');
+      for (const sql of [
+        'UPDATE cancellation_tickets SET step_at = 1 WHERE id = ? AND step_at IS NOT NULL',
+        'UPDATE cancellation_runs SET step_at = 1 WHERE ticket_id = ? AND step_at IS NOT NULL',
+      ]) {
+        context.db.prepare(sql).run(id);
+      }
+    }),
   /** Puts a charge's cancellation into any status, as the concierge would. */
   ticket: (context, { name, status, cancelMethod = 'concierge', canAbort = true }) =>
     change(context, (householdId) => {

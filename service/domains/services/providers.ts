@@ -35,13 +35,15 @@ const subscriptions: [slug: string, name: string, color: string][] = [
   ['crunchyroll', 'Crunchyroll', '#B85510'],
 ];
 
+const ONLY_BY_THE_USER = ['amazon-prime', 'icloud'];
+
 export const PROVIDERS: Provider[] = [
   ...subscriptions.map(([slug, name, color]): Provider => ({
     slug,
     name,
     color,
     type: 'subscription',
-    isCancellable: true,
+    isCancellable: !ONLY_BY_THE_USER.includes(slug),
   })),
   { slug: 'verizon', name: 'Verizon Wireless', type: 'bill', color: '#A30B10', isNegotiable: true },
   {

@@ -45,7 +45,8 @@ const resolvers: Resolvers = {
     url: ({ slug }) => `https://www.${slug}.example`,
     cancel_url: ({ slug, type, is_cancellable: isCancellable }, _, context) => {
       if (type === 'bundled') return storeUrl(context);
-      return isCancellable ? `https://www.${slug}.example/account/cancel` : null;
+      const hasAccounts = isCancellable || type === 'subscription';
+      return hasAccounts ? pageUrl(context, `/www/providers/${slug}/account`) : null;
     },
     reset_password_url: ({ slug }, _, context) =>
       pageUrl(context, `/www/providers/${slug}/reset-password`),

@@ -65,8 +65,6 @@ const resolvers: Resolvers = {
       write(context, row, { manual: 1 });
     }),
     userCancelled: byId(deactivate),
-    userConfirmedCancelled: byId(deactivate),
-    userConfirmedNotCancelled: byId(activate),
     markSubscriptionUserNotRecognized: byId(hide),
     markSubscriptionPaid: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {

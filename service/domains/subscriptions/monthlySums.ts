@@ -10,7 +10,7 @@ export const SUBSCRIPTION_TYPES = ['subscription', 'bundled'];
 const MOST_MONTHS = 240;
 
 /** As the app's lists total it: a range counts with its middle, an unknown schedule once. */
-function yearlyCost(context: ServiceContext, row: SubscriptionRow): number {
+export function yearlyCost(context: ServiceContext, row: SubscriptionRow): number {
   const { minAmount, maxAmount } = nextCharge(context, row) ?? {};
   const amount =
     minAmount && maxAmount

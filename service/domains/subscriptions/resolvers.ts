@@ -7,6 +7,7 @@ import { toNumber } from '../../support/days.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import { requireDay } from '../../validation.ts';
 import { negotiationOf } from '../billNegotiation/tickets.ts';
+import { isCancellable } from '../cancellation/isCancellable.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
 import { monthlyBars } from '../transactions/monthlyBars.ts';
 import type { Condition } from '../transactions/transactionFilter.ts';
@@ -102,7 +103,7 @@ const resolvers: Resolvers = {
         inactive: total - running.length,
         bills: active.filter((row) => BILL_TYPES.includes(row.service_type ?? '')).length,
         active: running.length,
-        cancellable: running.filter((row) => serviceOf(context, row)?.is_cancellable).length,
+        cancellable: running.filter((row) => isCancellable(context, row)).length,
         negotiable: active.filter((row) => serviceOf(context, row)?.is_negotiable).length,
       };
     },
@@ -115,8 +116,7 @@ const resolvers: Resolvers = {
     amount: (row, _, context) => ownAmount(context, row),
     isIncome: (row) => Boolean(row.is_income),
     isNew: (row) => Boolean(row.is_new),
-    isCancellable: (row, _, context) =>
-      Boolean(row.active && serviceOf(context, row)?.is_cancellable),
+    isCancellable: (row, _, context) => isCancellable(context, row),
     isNegotiable: (row, _, context) =>
       Boolean(row.active && serviceOf(context, row)?.is_negotiable),
     has_active_trial: hasActiveTrial,

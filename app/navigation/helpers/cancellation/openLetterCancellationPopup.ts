@@ -1,6 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { castToGlobalId } from '~/graphql/castToGlobalId';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { handleMutationError } from '~/graphql/handleMutationError';
 import { userConfirmedCancelled } from '~/mutations/cancellation/userConfirmedCancelled';
 import { userConfirmedNotCancelled } from '~/mutations/cancellation/userConfirmedNotCancelled';
 import { logger } from '~/utilities/logger/logger';
@@ -29,7 +30,7 @@ export async function openLetterCancellationPopup(popup: Popup): Promise<void> {
     });
     return;
   }
-  const serviceName = subscription.custom_name ?? subscription.service?.name;
+  const serviceName = subscription.custom_name || subscription.service?.name;
   const input = { subscriptionId: subscription.id };
   trackEvent('Cancellation Letter User Response Opened', { source, subscription: serviceName });
   await showAlert({
@@ -38,21 +39,26 @@ export async function openLetterCancellationPopup(popup: Popup): Promise<void> {
       {
         text: 'Yes',
         variant: 'secondary',
-        onPress: async () => {
-          await openModal(Route.CancelSubscription_LetterUserResponseYes, {
-            serviceName,
-            subscription,
-          });
-          await userConfirmedCancelled(input);
-        },
+        shouldWait: true,
+        onPress: () =>
+          userConfirmedCancelled(input).then(
+            () =>
+              openModal(Route.CancelSubscription_LetterUserResponseYes, {
+                serviceName,
+                subscription,
+              }),
+            handleMutationError,
+          ),
       },
       {
         text: 'No',
         variant: 'secondary',
-        onPress: async () => {
-          await openModal(Route.CancelSubscription_LetterUserResponseNo, { serviceName });
-          await userConfirmedNotCancelled(input);
-        },
+        shouldWait: true,
+        onPress: () =>
+          userConfirmedNotCancelled(input).then(
+            () => openModal(Route.CancelSubscription_LetterUserResponseNo, { serviceName }),
+            handleMutationError,
+          ),
       },
     ],
   });

@@ -1,0 +1,23 @@
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+
+export type Charged =
+  { frequency?: number | null; lastTransaction?: { amount: number } | null } | null | undefined;
+
+/** "$215.88 per year"; the last charge alone where it has no rhythm. */
+export function getAmountSaved(subscription: Charged): string | null {
+  if (!subscription?.lastTransaction) return null;
+  const { frequency, lastTransaction } = subscription;
+  const amount = formatCurrency({ amount: lastTransaction.amount * (frequency || 1) });
+  return frequency ? `${amount} per year` : amount;
+}
+
+export function getCancellationSubtitle(subscription: Charged): string {
+  const saved = getAmountSaved(subscription);
+  return `You could save ${saved ? `up to ${saved}` : 'money'} by canceling your subscription.`;
+}
+
+export function getMonthlySaving(subscription: Charged): string | undefined {
+  if (!subscription?.lastTransaction || !subscription.frequency) return undefined;
+  const amount = Math.round((subscription.lastTransaction.amount * subscription.frequency) / 12);
+  return formatCurrency({ amount });
+}

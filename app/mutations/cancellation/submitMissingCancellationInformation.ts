@@ -1,0 +1,6 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SubmitMissingCancellationInformationDocument } from './SubmitMissingCancellationInformation.generated';
+
+export const submitMissingCancellationInformation = createMutation(
+  () => SubmitMissingCancellationInformationDocument,
+);

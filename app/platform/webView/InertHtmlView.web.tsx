@@ -1,0 +1,19 @@
+import type { InertHtmlViewProps } from './types';
+
+export const InertHtmlView = ({ title, html, onOpenLink, onLoadEnd }: InertHtmlViewProps) => (
+  <iframe
+    title={title}
+    srcDoc={html}
+    // Without scripts the shared origin serves only the app, which listens for taps on links.
+    sandbox="allow-same-origin"
+    onLoad={({ currentTarget: { contentDocument } }) => {
+      contentDocument?.addEventListener('click', (event) => {
+        event.preventDefault();
+        const href = (event.target as Element).closest('a')?.getAttribute('href');
+        if (href) onOpenLink(href);
+      });
+      onLoadEnd();
+    }}
+    style={{ border: 'none', width: '100%', flex: 1 }}
+  />
+);

@@ -1,0 +1,94 @@
+import { randomUUID } from 'expo-crypto';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { isSameOrigin } from './isSameOrigin';
+import type { IsolatedWebViewProps } from './types';
+
+/** A frame reports no failure: a page that has loaded and stays silent this long is one. */
+const SILENCE_MS = 5000;
+
+const addressIn = (data: unknown): string | null =>
+  typeof data === 'object' &&
+  data !== null &&
+  'type' in data &&
+  data.type === 'velmor-bridge' &&
+  'url' in data
+    ? String(data.url)
+    : null;
+
+/**
+ * A frame without an origin, so its pages can't read what the app stores. Nor can the app see where
+ * they come from: it trusts a page that knows the key which the app put into the first address, and
+ * speaks with it through the channel that this one page has handed over.
+ */
+export function IsolatedWebView({
+  ref,
+  title,
+  uri,
+  script,
+  onMessage,
+  onShouldStartLoadWithRequest,
+  onLoad,
+  onError,
+}: IsolatedWebViewProps) {
+  const [key] = useState(() => `#${randomUUID()}`);
+  const [visit, setVisit] = useState({ url: uri, number: 0 });
+  const frame = useRef<HTMLIFrameElement>(null);
+  const channel = useRef<MessagePort>(null);
+  /** Pages that have loaded, less those that have spoken. */
+  const silent = useRef(0);
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useImperativeHandle(ref, () => ({
+    injectJavaScript: (text) => channel.current?.postMessage(text),
+  }));
+
+  const hear = useEffectEvent(({ data }: MessageEvent<unknown>) => {
+    if (typeof data === 'string') onMessage(data);
+  });
+  const greet = useEffectEvent(({ source, data, ports: [port] }: MessageEvent<unknown>) => {
+    const url = addressIn(data);
+    if (!frame.current || source !== frame.current.contentWindow || !url || !port) return;
+    if (!isSameOrigin(url, uri) || onShouldStartLoadWithRequest?.({ url }) === false) {
+      return onError({ code: 0, description: 'Left the site', url });
+    }
+    if (!url.endsWith(key)) {
+      // Anyone could claim this address. Loading it anew makes it true.
+      silent.current = 0;
+      return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
+    }
+    silent.current -= 1;
+    channel.current = port;
+    port.onmessage = (event) => hear(event);
+    port.postMessage(script);
+    onLoad?.();
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent<unknown>) => greet(event);
+    window.addEventListener('message', listener);
+    return () => {
+      window.removeEventListener('message', listener);
+      clearTimeout(silence.current);
+      channel.current?.close();
+    };
+  }, []);
+
+  function expectGreeting() {
+    silent.current += 1;
+    clearTimeout(silence.current);
+    silence.current = setTimeout(() => {
+      if (silent.current > 0) onError({ code: 0, description: 'The page didn’t answer', url: uri });
+    }, SILENCE_MS);
+  }
+
+  return (
+    <iframe
+      key={visit.number}
+      ref={frame}
+      title={title}
+      src={visit.url + key}
+      sandbox="allow-scripts allow-forms"
+      referrerPolicy="no-referrer"
+      onLoad={expectGreeting}
+      style={{ border: 'none', width: '100%', flex: 1 }}
+    />
+  );
+}

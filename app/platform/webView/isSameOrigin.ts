@@ -1,0 +1,9 @@
+/** Parsed, since "https://site.example.evil.example" begins like "https://site.example". */
+export function isSameOrigin(one: string, other: string): boolean {
+  try {
+    const [a, b] = [new URL(one), new URL(other)];
+    return a.host !== '' && a.protocol === b.protocol && a.host === b.host;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,91 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { Box, ScreenLoader, ScrollBox } from '~/component-library';
+import {
+  DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG,
+  makeCancellationSubscriptionName,
+} from '~/models/cancellation/names';
+import { getCancellationSubtitle } from '~/models/cancellation/savings';
+import type { FlowParams, LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
+import { useCancellationTarget, type CancellationTarget } from '../useCancellationTarget';
+import { CancelYourselfActions } from '../yourself/CancelYourselfActions';
+import { NotCancellable } from '../yourself/NotCancellable';
+import { CancelThisForMeCard, CancelThisOnDeviceCard } from './conciergeCards';
+
+interface Props extends LeadsTo<
+  'Form' | 'DeviceAssistedCancellation' | 'SelfOnlineInstructions' | 'ServiceSearch'
+> {
+  params: FlowParams;
+}
+
+function Concierge({ target, params, ...go }: Props & { target: CancellationTarget }) {
+  const { viewer, subscription, service } = target;
+  if (!service && !subscription) {
+    throw new Error('Either a service or a subscription must exist for cancellation!');
+  }
+  const { sanitizedCohorts } = params;
+  const displayName = makeCancellationSubscriptionName(target);
+  // The phone can only cancel a subscription that is known to be of that service.
+  const ids = viewer &&
+    subscription?.service?.slug === DEVICE_ASSISTED_CANCELLATIONS_TRIAL_SERVICE_SLUG &&
+    sanitizedCohorts?.sanitizedDeviceAssistedCancellationsCohort === 'on' && {
+      subscriptionId: subscription._id,
+      serviceId: subscription.service._id,
+      userId: viewer._id,
+    };
+
+  return (
+    <ScrollBox backgroundColor="qz-color-surface-subtle">
+      <CancelSubscriptionPageHeader
+        subscription={subscription}
+        service={service}
+        title={`Cancel ${displayName}`}
+        subtitle={getCancellationSubtitle(subscription)}
+        color="qz-color-surface-subtle"
+      />
+      <Box gap={2} pb={4}>
+        {ids ? (
+          <CancelThisOnDeviceCard
+            displayName={displayName}
+            onPressCancelOnDevice={() => {
+              go.navigateToCancelSubscriptionDeviceAssistedCancellation({
+                ...ids,
+                displayName,
+                globalSubscriptionId: subscription.id,
+              });
+              trackEvent('Cancellation Device Assisted Started', {
+                ...ids,
+                serviceName: displayName,
+              });
+            }}
+          />
+        ) : (
+          <CancelThisForMeCard
+            onPressCancelThisForMe={() =>
+              service
+                ? go.navigateToCancelSubscriptionForm(params)
+                : go.navigateToCancelSubscriptionServiceSearch({ subscription, sanitizedCohorts })
+            }
+          />
+        )}
+        <CancelYourselfActions {...target} {...go} />
+      </Box>
+    </ScrollBox>
+  );
+}
+
+export function CancelSubscriptionIntro(props: Props) {
+  const target = useCancellationTarget(props.params);
+  if (!target) return <ScreenLoader loading />;
+  const { subscription, service } = target;
+  return service && !service.cancellable ? (
+    <NotCancellable
+      {...props}
+      type="unsupportedSubscriptionOrService"
+      subscriptionId={subscription?._id}
+      serviceId={service._id}
+    />
+  ) : (
+    <Concierge {...props} target={target} />
+  );
+}

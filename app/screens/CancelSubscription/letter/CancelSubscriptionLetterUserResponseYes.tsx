@@ -1,0 +1,47 @@
+import {
+  Box,
+  Button,
+  SafeAreaBox,
+  ScrollBox,
+  Text,
+  useConfetti,
+  useReducedMotion,
+} from '~/component-library';
+import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
+import { useAppName } from '~/config/useAppName';
+import { getAmountSaved } from '~/models/cancellation/savings';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+
+export function CancelSubscriptionLetterUserResponseYes({
+  serviceName,
+  subscription,
+}: ParamsOf<Route.CancelSubscription_LetterUserResponseYes>) {
+  const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
+  const appName = useAppName();
+  return (
+    <SafeAreaBox flex={1} backgroundColor="qz-color-surface-default">
+      <ScrollBox contentContainerStyle={{ flexGrow: 1 }}>
+        <Box flexGrow={1} p={3} gap={2} justifyContent="center">
+          <Text.HeadingRegular accessibilityRole="header">
+            {serviceName ? `Goodbye ${serviceName}!` : 'Goodbye!'}
+          </Text.HeadingRegular>
+          <Text.ParagraphLarge color="qz-color-text-subtle">
+            {`Your ${serviceName ? `${serviceName} ` : ''}subscription is now inactive. `}
+            <Text.ParagraphLarge weight="demiBold" color="qz-color-text-subtle">
+              {`This will save you ${getAmountSaved(subscription) ?? 'money'}!`}
+            </Text.ParagraphLarge>
+          </Text.ParagraphLarge>
+          <FeedbackPrompt mv={3} featureIdentifier="cancellation" featureName={appName} />
+          <Button
+            width="full-width"
+            label="Done"
+            onPress={() => closeAppModal(Route.CancelSubscription_LetterUserResponseYes)}
+          />
+        </Box>
+      </ScrollBox>
+      {confettiNode}
+    </SafeAreaBox>
+  );
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Box, Button, ScreenLoader, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
+import type { RunLeads } from './pollMFA';
+import { PromptForm } from './PromptForm';
+import {
+  AutomationRunStateFragmentDoc,
+  CancelSubscriptionHandleMfaDocument,
+  ServiceAutomationDataFragmentDoc,
+} from './Request.generated';
+import { useRunWatch } from './useRunWatch';
+import { VerifyingCredentials } from './VerifyingCredentials';
+
+interface Props extends RunLeads {
+  subscriptionId: number;
+  goBack: () => void;
+}
+
+export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }: Props) {
+  const [{ data, stale }] = useQuery({
+    query: CancelSubscriptionHandleMfaDocument,
+    variables: { subscriptionId },
+  });
+  const subscription = data?.viewer?.subscription;
+  const run = useRunWatch(
+    leads,
+    getFragment(ServiceAutomationDataFragmentDoc, subscription?.service),
+  );
+  const prompts =
+    getFragment(AutomationRunStateFragmentDoc, subscription?.cancellationTicket?.automationRunState)
+      ?.prompts ?? [];
+  const isConfirmation = prompts.length > 0 && prompts.every(({ formInput }) => !formInput);
+
+  // With nothing to type, only the run can tell how it goes on.
+  const hasNothingToType = Boolean(data) && !stale && prompts.every(({ formInput }) => !formInput);
+  const follow = useEffectEvent(() => {
+    if (!run.isVerifying && !run.error) run.watch(subscription, isConfirmation);
+  });
+  useEffect(() => {
+    if (hasNothingToType) follow();
+  }, [hasNothingToType, isConfirmation]);
+
+  if (run.error) {
+    return (
+      <ScrollBoxWithFooter_Deprecated
+        footer={<Button width="full-width" label="Try again" onPress={goBack} />}
+      >
+        <CancelSubscriptionPageHeader subscription={subscription} title="We couldn’t sign in" />
+        <Box ph={3}>{run.error}</Box>
+      </ScrollBoxWithFooter_Deprecated>
+    );
+  }
+  if (!run.isVerifying && (!data || stale)) return <ScreenLoader loading />;
+  if (run.isVerifying || !subscription || prompts.length === 0) {
+    return <VerifyingCredentials statusText={run.statusText} />;
+  }
+  return (
+    <PromptForm
+      key={prompts[0]?.id}
+      subscription={subscription}
+      prompts={prompts}
+      onAnswered={() => run.watch(subscription)}
+    />
+  );
+}

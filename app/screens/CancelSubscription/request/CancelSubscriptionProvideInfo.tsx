@@ -1,0 +1,138 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
+import {
+  Box,
+  Button,
+  ScreenLoader,
+  ScreenTitle,
+  ScrollBoxWithFooter_Deprecated,
+  Text,
+  Toast,
+} from '~/component-library';
+import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
+import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
+import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import { closeCancellation } from '../closeCancellation';
+import { CancellationFormInputs } from './CancellationFormInputs';
+import { ErrorLine } from './errorLines';
+import { getFormOptions, parseFailure, splitValues } from './formValues';
+import {
+  CancelSubscriptionProvideInfoDocument,
+  type CancelSubscriptionProvideInfoQuery as Data,
+} from './Request.generated';
+import { useFirstAnswer } from './useFirstAnswer';
+
+type Leads = LeadsTo<'NotCancellable' | 'Success'>;
+type Subscription = Extract<Data['subscription'], { __typename: 'Subscription' }>;
+
+interface InnerProps extends Leads {
+  subscription: Subscription;
+  viewer: Data['viewer'];
+  requestedInfo: NonNullable<NonNullable<Subscription['cancellationTicket']>['requestedInfo']>;
+}
+
+function CancelSubscriptionProvideInfoInner({
+  subscription,
+  viewer,
+  requestedInfo: { inputFields, instructions },
+  ...go
+}: InnerProps) {
+  const name = subscription.custom_name || subscription.service?.name || 'Subscription';
+  const subscriptionId = subscription._id;
+  const [error, setError] = useState<string>();
+  const scrollRef = useRef<ScrollViewInstance>(null);
+  const form = useDynamicForm({
+    fields: inputFields,
+    scrollRef,
+    formName: 'Cancellation Needs More Info',
+    opts: useMemo(() => getFormOptions(viewer), [viewer]),
+    onSubmit(values) {
+      const { credentials, rest } = splitValues(values);
+      return submitMissingCancellationInformation({
+        subscriptionId: subscription.id,
+        missingInfo: rest,
+        subscriptionCredentials: credentials.login || credentials.password ? credentials : null,
+      }).then(
+        () => go.navigateToCancelSubscriptionSuccess({ subscriptionId }),
+        (failure: unknown) =>
+          setError(parseFailure(failure)?.message || 'Form submission failed. Please try again.'),
+      );
+    },
+  });
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      scrollRef={scrollRef}
+      keyboardShouldPersistTaps="handled"
+      footer={
+        <Box gap={2} width="100%">
+          {error ? <ErrorLine message={error} /> : null}
+          <Button
+            width="full-width"
+            label="Submit"
+            isDisabled={form.isSubmitting}
+            onPress={form.handleSubmit}
+          />
+        </Box>
+      }
+    >
+      <ScreenTitle
+        ph={3}
+        pt={1}
+        pb={2}
+        title="We need more information"
+        description={`Please provide the following information in order to continue canceling ${name}.`}
+      />
+      <Box ph={3} pb={3} gap={3}>
+        {instructions ? (
+          <Text.ParagraphRegular color="qz-color-text-subtle">{instructions}</Text.ParagraphRegular>
+        ) : null}
+        <CancellationFormInputs
+          inputs={inputFields}
+          formProps={form.formProps}
+          membershipAddressParams={{
+            navigateToCancelSubscriptionNotCancellable:
+              go.navigateToCancelSubscriptionNotCancellable,
+            // A branch bears the service's name, whatever the user calls the subscription.
+            serviceName: subscription.service?.name ?? name,
+            ids: { serviceId: null, subscriptionId },
+          }}
+        />
+      </Box>
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}
+
+export function CancelSubscriptionProvideInfo({
+  subscriptionId = '',
+  ...go
+}: Leads & { subscriptionId?: string | undefined }) {
+  const data = useFirstAnswer({
+    query: CancelSubscriptionProvideInfoDocument,
+    variables: { nodeId: subscriptionId },
+    requestPolicy: 'network-only',
+  });
+  const subscription = data?.subscription?.__typename === 'Subscription' ? data.subscription : null;
+  const requestedInfo = subscription?.cancellationTicket?.requestedInfo;
+  const hasNothingToAsk = Boolean(data) && !requestedInfo;
+  useEffect(() => {
+    if (!hasNothingToAsk) return;
+    void closeCancellation().then(() =>
+      Toast.show({
+        variant: 'warning',
+        description: 'This Cancellation doesn’t need more information.',
+      }),
+    );
+  }, [hasNothingToAsk]);
+
+  return data && subscription && requestedInfo ? (
+    <CancelSubscriptionProvideInfoInner
+      {...go}
+      subscription={subscription}
+      viewer={data.viewer}
+      requestedInfo={requestedInfo}
+    />
+  ) : (
+    <ScreenLoader loading />
+  );
+}

@@ -1,0 +1,40 @@
+import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
+import type { RequestCancelV3Input } from '~/graphql/schema.generated';
+import { requestCancelV3 } from '~/mutations/cancellation/requestCancelV3';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { parseFailure } from './formValues';
+
+const MOST_ATTEMPTS = 3;
+
+const promptUserShouldVoidConflictingNegotiation = (appName: string) =>
+  new Promise<boolean>((resolve) => {
+    void showAlert({
+      title: 'A Negotiation request for this bill already exists.',
+      message: `If you wish to continue with your Cancellation, we will stop your Bill Negotiation request. What would you like ${appName} to do?`,
+      canClose: false,
+      buttons: [
+        { text: 'Cancel this bill', variant: 'primary', onPress: () => resolve(true) },
+        { text: 'Lower this bill', variant: 'secondary', onPress: () => resolve(false) },
+      ],
+    });
+  });
+
+/** Null where the user would rather have the bill lowered. */
+export async function sendRequest(request: RequestCancelV3Input, appName: string) {
+  for (let attempt = 1; ; attempt += 1) {
+    try {
+      return await requestCancelV3({
+        ...request,
+        shouldVoidConflictingNegotiations: attempt > 1,
+        canVoidConflictingNegotiations: true,
+        handleMFA: true,
+      });
+    } catch (error) {
+      const isConflict =
+        parseFailure(error)?.code === GraphQLErrorCode.CONFLICTING_BILL_NEGOTIATION_EXISTS;
+      if (!isConflict) throw error;
+      if (!(await promptUserShouldVoidConflictingNegotiation(appName))) return null;
+      if (attempt === MOST_ATTEMPTS) throw error;
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useIsClosed } from '../useIsClosed';
+import { FIRST_STATUS, pollMFA, type PollMFAArgs, type RunLeads } from './pollMFA';
+import type { ServiceAutomationDataFragment } from './Request.generated';
+
+/** What a screen shows of the bot's run. The polling ends with the screen. */
+export function useRunWatch(
+  leads: RunLeads,
+  service: ServiceAutomationDataFragment | null | undefined,
+) {
+  const [isVerifying, setVerifyingCredentials] = useState(false);
+  const [statusText, setStatusText] = useState(FIRST_STATUS);
+  const [error, setError] = useState<ReactNode>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const chains = useRef(0);
+  const isClosed = useIsClosed();
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function watch(subscription: PollMFAArgs['subscription'], forConfirmationPrompt = false): void {
+    const chain = (chains.current += 1);
+    clearTimeout(timer.current);
+    // While the user confirms elsewhere, the screen goes on saying how.
+    setVerifyingCredentials(!forConfirmationPrompt);
+    void pollMFA({
+      ...leads,
+      subscription,
+      forConfirmationPrompt,
+      resetPasswordUrl: service?.reset_password_url,
+      reliableForNMI: service?.automation_data?.reliable_for_nmi === true,
+      setStatusText,
+      setVerifyingCredentials,
+      setError,
+      setComponentTimeout: (next) => (timer.current = next),
+      isClosed: () => isClosed() || chain !== chains.current,
+    });
+  }
+
+  return { isVerifying, statusText, error, setError, isClosed, watch };
+}

@@ -1,0 +1,90 @@
+import { useMemo, useState } from 'react';
+import { Box, Text } from '~/component-library';
+import type { PickerItem } from '~/components/serviceSelect/PickerItem';
+import { ServiceSelectScreen } from '~/components/serviceSelect/ServiceSelectScreen';
+import { useQuery } from '~/graphql/useQuery';
+import type {
+  CancelNavigation,
+  LeadsTo,
+  ServiceSearchParams,
+} from '~/navigation/helpers/cancellation/cancellationParams';
+import { readService } from '../useCancellationTarget';
+import {
+  CancelSubscriptionServiceSearchDocument,
+  type CancelSubscriptionServiceSearchQuery,
+} from './Search.generated';
+
+type Viewer = NonNullable<CancelSubscriptionServiceSearchQuery['viewer']>;
+
+interface Choice {
+  service?: Viewer['allServices']['edges'][number]['node'];
+  customServiceName?: string;
+}
+
+const quiet = { align: 'center', color: 'qz-color-text-subtle' } as const;
+
+const Empty = ({ isSearching }: { isSearching: boolean }) => (
+  <Box width={300} alignSelf="center" gap={0.5}>
+    {isSearching ? (
+      <>
+        <Text.HeadingXXSmall {...quiet}>Nothing to show</Text.HeadingXXSmall>
+        <Text.ParagraphRegular {...quiet}>
+          Sorry, it doesn’t look like we have that service provider.
+        </Text.ParagraphRegular>
+      </>
+    ) : (
+      <Text.ParagraphRegular {...quiet} italic>
+        Start writing the name of your service above and we’ll autocomplete for you.
+      </Text.ParagraphRegular>
+    )}
+  </Box>
+);
+
+export function CancelSubscriptionServiceSearch({
+  subscription,
+  sanitizedCohorts,
+  ...go
+}: ServiceSearchParams & LeadsTo<'ChooseType'> & Pick<CancelNavigation, 'navigateToCancelIntro'>) {
+  const [query, setQuery] = useState<string | null>(null);
+  const [{ data, fetching }] = useQuery({
+    query: CancelSubscriptionServiceSearchDocument,
+    variables: { query },
+  });
+  const items = useMemo(
+    () =>
+      ((query && data?.viewer?.allServices.edges) || []).map(({ node }): PickerItem<Choice> => ({
+        key: node.id,
+        label: node.name,
+        item: { service: node },
+      })),
+    [query, data],
+  );
+
+  const select = ({ service, customServiceName }: Choice) =>
+    service
+      ? go.navigateToCancelIntro({
+          service: readService(service),
+          subscription,
+          type: 'subscriptionOrService',
+          sanitizedCohorts,
+        })
+      : go.navigateToCancelSubscriptionChooseType({
+          subscriptionId: subscription?._id,
+          customServiceName,
+        });
+
+  return (
+    <ServiceSelectScreen<Choice>
+      title="What is the name of this service?"
+      searchPlaceholder="Enter service name..."
+      items={items}
+      lastItem={
+        query?.trim() ? { key: 'custom', label: query, item: { customServiceName: query } } : null
+      }
+      loading={fetching}
+      onChangeQuery={setQuery}
+      onSelect={select}
+      noResultsNode={<Empty isSearching={Boolean(query)} />}
+    />
+  );
+}

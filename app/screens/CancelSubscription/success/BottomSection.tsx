@@ -1,0 +1,61 @@
+import {
+  Button,
+  Card,
+  CardFooter,
+  CardSectionHeader,
+  CardText,
+  ContentRow,
+  ServiceLogo,
+} from '~/component-library';
+import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
+import { useAppName } from '~/config/useAppName';
+import { formatFrequency } from '~/utilities/dates/formatFrequency';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { closeCancellation } from '../closeCancellation';
+import type { NegotiableSubscriptionsFragment } from './CancelSubscriptionSuccess.generated';
+import { openNegotiation } from './openNegotiation';
+
+type Edge = NegotiableSubscriptionsFragment['negotiableSubscriptions']['edges'][number];
+
+const lower = (bill: Parameters<typeof openNegotiation>[0]) =>
+  void closeCancellation().then(() => openNegotiation(bill));
+
+const NegotiableSubscriptionRow = ({ node }: Edge, index: number, edges: readonly Edge[]) => (
+  <ContentRow
+    key={node.id}
+    logo={<ServiceLogo size={36} subscription={node} />}
+    label={node.custom_name || node.service?.name || ''}
+    description={formatFrequency(node.frequency)}
+    value={node.lastTransaction ? formatCurrency({ amount: node.lastTransaction.amount }) : ''}
+    border={index < edges.length - 1}
+    onPress={() =>
+      lower({
+        id: node.id,
+        service: node.service && { id: node.service.id, name: node.service.name },
+      })
+    }
+  />
+);
+
+export function BottomSection({ negotiable }: { negotiable: readonly Edge[] }) {
+  const appName = useAppName();
+  if (negotiable.length === 0) {
+    return <FeedbackPrompt mh={2} mb={4} featureIdentifier="cancellation" featureName={appName} />;
+  }
+  return (
+    <Card
+      mh={2}
+      mb={3}
+      variant="secondary"
+      sectionHeader={<CardSectionHeader variant="success" label="Recommended for you" />}
+      text={<CardText headline="Let’s take your savings even further by negotiating your bills." />}
+      slot={negotiable.map(NegotiableSubscriptionRow)}
+      footer={
+        <CardFooter
+          footerType="singleButton"
+          button={<Button width="full-width" label="Get started" onPress={() => lower(null)} />}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,79 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import {
+  AdaptiveMedia,
+  Box,
+  Button,
+  Card,
+  CardFooter,
+  CardText,
+  ScrollBoxWithFooter_Deprecated,
+  Text,
+} from '~/component-library';
+import { educationPictures } from '~/images/cancel-subscription/educationPictures';
+import { closeCancellation } from '../closeCancellation';
+import { SparkleCheck } from '../pictures/pictograms';
+import { EDUCATION, type EducationVariant } from './EDUCATION';
+
+interface Props {
+  variant: EducationVariant;
+  /** A month's. */
+  savingsAmount: string | undefined;
+}
+
+const ETA = 'ETA 2-7 days';
+
+export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: Props) {
+  const { heading, description, buttonLabel, open } = EDUCATION[variant];
+  const { imageLight, imageDark } = educationPictures[variant];
+
+  async function follow() {
+    trackEvent('Cancellation Success Education Pressed', { variant });
+    await closeCancellation();
+    await open();
+  }
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      footer={
+        <Box width="100%" gap={1} pt={2} bt={1} borderColor="qz-color-border-default">
+          <Button width="full-width" variant="secondary" label="Done" onPress={closeCancellation} />
+          <Text.CaptionRegular align="center" color="qz-color-text-subtle">
+            *Total savings from a successful cancelation
+          </Text.CaptionRegular>
+        </Box>
+      }
+    >
+      <Box ph={3} pb={3} gap={1} alignItems="center">
+        <SparkleCheck width={80} height={80} />
+        <Text.HeadingSmall align="center" accessibilityRole="header">
+          Cancellation submitted
+        </Text.HeadingSmall>
+        <Text.ParagraphLarge
+          align="center"
+          color="qz-color-text-subtle"
+          accessibilityLabel={savingsAmount ? `Saving ${savingsAmount} per month, ${ETA}` : ETA}
+        >
+          {savingsAmount ? `Saving ${savingsAmount}/mo* | ${ETA}` : ETA}
+        </Text.ParagraphLarge>
+      </Box>
+      <Card
+        mh={2}
+        mb={3}
+        media={
+          <AdaptiveMedia
+            width="100%"
+            style={{ aspectRatio: 16 / 9 }}
+            static={{ light: imageLight, dark: imageDark }}
+          />
+        }
+        text={<CardText headline={heading} description={description} />}
+        footer={
+          <CardFooter
+            footerType="singleButton"
+            button={<Button label={buttonLabel} onPress={follow} />}
+          />
+        }
+      />
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}

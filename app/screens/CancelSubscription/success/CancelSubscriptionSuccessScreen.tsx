@@ -1,0 +1,110 @@
+import { useEffect, useState, type ComponentProps } from 'react';
+import {
+  Box,
+  Button,
+  Chip,
+  ScreenLoader,
+  ScreenTitle,
+  ScrollBoxWithFooter_Deprecated,
+  useConfetti,
+  useReducedMotion,
+} from '~/component-library';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { isCancelledByGymLetter } from '~/models/cancellation/getCancelSubscriptionIntroRoute';
+import { getMonthlySaving } from '~/models/cancellation/savings';
+import type { SuccessParams } from '~/navigation/helpers/cancellation/cancellationParams';
+import { dismiss } from '~/state/dismissibles/dismiss';
+import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import { useCancelSubscriptionIsOnboarding } from '../CancelSubscriptionOnboardingContext';
+import { closeCancellation } from '../closeCancellation';
+import { BottomSection } from './BottomSection';
+import {
+  CancelSubscriptionSuccessDocument,
+  NegotiableSubscriptionsFragmentDoc,
+} from './CancelSubscriptionSuccess.generated';
+import { CancelSubscriptionSuccessEducation } from './CancelSubscriptionSuccessEducation';
+import { isEducationVariant } from './EDUCATION';
+
+const LETTER_TITLE = 'Next steps: Keep an eye out for a Cancellation email from Planet Fitness';
+
+function Celebration({
+  isLetter,
+  displayName,
+  title,
+  subtitle,
+  negotiable,
+}: SuccessParams & ComponentProps<typeof BottomSection> & { isLetter: boolean }) {
+  const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
+  const working = `We’re working on your ${displayName ? `${displayName} ` : ''}Cancellation. It may take up to 10 days for a Cancellation to complete.`;
+  return (
+    <>
+      <ScrollBoxWithFooter_Deprecated
+        footer={
+          <Button
+            width="full-width"
+            variant={negotiable.length > 0 ? 'secondary' : 'primary'}
+            label="Done"
+            onPress={closeCancellation}
+          />
+        }
+      >
+        <Box flexGrow={1} ph={3} pv={4} gap={2} justifyContent="center">
+          {isLetter && (
+            <Chip
+              alignSelf="flex-start"
+              variant="secondary"
+              label="Cancellation letter is on the way"
+            />
+          )}
+          <ScreenTitle
+            p={0}
+            align={isLetter ? 'left' : 'center'}
+            title={title ?? (isLetter ? LETTER_TITLE : 'We’re on it!')}
+            description={isLetter ? undefined : (subtitle ?? working)}
+          />
+        </Box>
+        <BottomSection negotiable={negotiable} />
+      </ScrollBoxWithFooter_Deprecated>
+      {confettiNode}
+    </>
+  );
+}
+
+export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessParams }) {
+  const { subscriptionId = null } = params;
+  const isOnboarding = useCancelSubscriptionIsOnboarding();
+  // As it stood when the screen opened: showing the education sets it.
+  const [wasEducated] = useState(useDismissedValue('educationalGuidanceCancellationSuccess'));
+  const [{ data, stale, fetching }] = useQuery({
+    query: CancelSubscriptionSuccessDocument,
+    variables: { subscriptionId, withSubscription: subscriptionId !== null },
+  });
+  const viewer = data?.viewer;
+  const variant = viewer?.educationalGuidanceCohort.slug?.replace('educational-guidance_', '');
+  const education = !isOnboarding && !wasEducated && isEducationVariant(variant) ? variant : null;
+  useEffect(() => {
+    if (education) dismiss('educationalGuidanceCancellationSuccess');
+  }, [education]);
+
+  if (!data || stale || fetching) return <ScreenLoader loading />;
+  const subscription = viewer?.subscription;
+  if (education) {
+    return (
+      <CancelSubscriptionSuccessEducation
+        variant={education}
+        savingsAmount={getMonthlySaving(subscription)}
+      />
+    );
+  }
+  return (
+    <Celebration
+      {...params}
+      displayName={params.displayName || subscription?.custom_name || subscription?.service?.name}
+      isLetter={isCancelledByGymLetter(subscription?.service)}
+      negotiable={
+        getFragment(NegotiableSubscriptionsFragmentDoc, viewer)?.negotiableSubscriptions.edges ?? []
+      }
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import type { Ids } from '~/navigation/helpers/cancellation/cancellationParams';
+import {
+  CancellableServiceFragmentDoc,
+  CancellableSubscriptionFragmentDoc,
+  CancellationTargetDocument,
+} from './CancellationTarget.generated';
+
+export const getTargetVariables = ({ subscriptionId = null, serviceId = null }: Ids) => ({
+  subscriptionId,
+  serviceId,
+  withSubscription: subscriptionId !== null,
+  withService: serviceId !== null,
+});
+
+export const readService = (
+  service: FragmentType<typeof CancellableServiceFragmentDoc> | null | undefined,
+) => getFragment(CancellableServiceFragmentDoc, service);
+
+export function readSubscription(node: FragmentType<typeof CancellableSubscriptionFragmentDoc>) {
+  const subscription = getFragment(CancellableSubscriptionFragmentDoc, node);
+  return { ...subscription, service: readService(subscription.service) ?? null };
+}
+
+/** What is being cancelled, and by whom. Null while that isn't known. */
+export function useCancellationTarget(ids: Ids, { pause = false } = {}) {
+  const [{ data, fetching, stale }] = useQuery({
+    query: CancellationTargetDocument,
+    variables: getTargetVariables(ids),
+    pause,
+  });
+  if (!data || fetching || stale) return null;
+  const { viewer } = data;
+  const subscription = viewer?.subscription ? readSubscription(viewer.subscription) : null;
+  const pickedService = readService(data.service);
+  return { viewer, subscription, pickedService, service: subscription?.service ?? pickedService };
+}
+
+export type CancellationTarget = NonNullable<ReturnType<typeof useCancellationTarget>>;

@@ -1,0 +1,132 @@
+import {
+  Box,
+  Card,
+  CardFooter,
+  CardText,
+  ContentRow,
+  Link,
+  ScreenLoader,
+  ScrollBoxIfNeeded,
+} from '~/component-library';
+import { URLS } from '~/config/URLS';
+import { useQuery } from '~/graphql/useQuery';
+import {
+  findContentRowConfig,
+  getAvailableMethodsFromService,
+} from '~/models/cancellation/contactMethods';
+import {
+  makeCancellationSubscriptionName,
+  withUnbreakableHyphens,
+} from '~/models/cancellation/names';
+import { getCancellationSubtitle } from '~/models/cancellation/savings';
+import type {
+  FlowParams,
+  Ids,
+  LeadsTo,
+} from '~/navigation/helpers/cancellation/cancellationParams';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
+import { CHEVRON } from '../CHEVRON';
+import { ConciergeCard } from '../intro/conciergeCards';
+import {
+  readSubscription,
+  useCancellationTarget,
+  type CancellationTarget,
+} from '../useCancellationTarget';
+import { CancelTheseForMeDocument } from './CancelTheseForMe.generated';
+import { CancelTheseForMeCard } from './CancelTheseForMeCard';
+import { handleContactPress } from './handleContactPress';
+
+type Leads = LeadsTo<'SelfOnlineInstructions'>;
+
+const isSelfOnlineInstructionsParams = ({ subscriptionId, serviceId }: Ids) =>
+  typeof subscriptionId === 'number' || typeof serviceId === 'number';
+
+function WaysToCancelCard({ target, ...go }: Leads & { target: CancellationTarget }) {
+  const { viewer, subscription, service } = target;
+  const subscriptionName = makeCancellationSubscriptionName(target);
+  const methods = service ? getAvailableMethodsFromService(service) : [];
+  const ids = { subscriptionId: subscription?._id, serviceId: service?._id };
+  return (
+    <Card
+      mh={2}
+      text={<CardText headline={`Ways to cancel ${withUnbreakableHyphens(subscriptionName)}`} />}
+      slot={methods.map((method, index) => (
+        <ContentRow
+          key={method.method}
+          icon={findContentRowConfig(method)?.icon}
+          label={findContentRowConfig(method)?.label ?? method.method}
+          indicator={CHEVRON}
+          border={index < methods.length - 1}
+          onPress={() =>
+            void handleContactPress({ ...method, subscriptionName, userName: viewer?.name ?? '' })
+          }
+        />
+      ))}
+      footer={
+        isSelfOnlineInstructionsParams(ids) && (
+          <CardFooter
+            hasBorder
+            footerType="linkCentered"
+            link={
+              <Link
+                label="View instructions"
+                onPress={() => go.navigateToCancelSubscriptionSelfOnlineInstructions(ids)}
+              />
+            }
+          />
+        )
+      }
+    />
+  );
+}
+
+export function CancelSubscriptionLetsCancelTogether({
+  params,
+  ...go
+}: Leads & { params: FlowParams }) {
+  const target = useCancellationTarget(params);
+  const [{ data, stale }] = useQuery({
+    query: CancelTheseForMeDocument,
+    requestPolicy: 'network-only',
+  });
+  if (!target || !data || stale) return <ScreenLoader loading />;
+  const name = withUnbreakableHyphens(makeCancellationSubscriptionName(target));
+  const others = (data.viewer?.cancellableSubscriptions.edges ?? []).map(({ node }) => ({
+    ...readSubscription(node),
+    yearlyCost: node.yearlyCost,
+  }));
+  return (
+    <ScrollBoxIfNeeded>
+      <CancelSubscriptionPageHeader
+        align="left"
+        subscription={target.subscription}
+        service={target.service}
+        title={`Let’s cancel ${name} together`}
+        subtitle={getCancellationSubtitle(target.subscription)}
+      />
+      <Box gap={2} pb={4}>
+        <WaysToCancelCard target={target} {...go} />
+        {others.length > 0 ? (
+          <CancelTheseForMeCard
+            cancellableSubscriptions={others}
+            conversionScreen={params.conversionScreen}
+          />
+        ) : (
+          <ConciergeCard
+            headline="Cancel this for me"
+            description={`We’ve tried to cancel ${name} automatically but we haven’t been successful for others.`}
+          />
+        )}
+        <Box pt={1} alignItems="center">
+          <Link
+            label="Why can't Velmor Money cancel this?"
+            accessibilityRole="link"
+            accessibilityHint="Opens help article in browser"
+            onPress={() => void openExternalLink(URLS.HELP_WHY_CANT_VELMOR_MONEY_CANCEL)}
+          />
+        </Box>
+      </Box>
+    </ScrollBoxIfNeeded>
+  );
+}

@@ -1,0 +1,38 @@
+import { Box, Button, SafeAreaBox, ScreenLoader } from '~/component-library';
+import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
+import type { Ids } from '~/navigation/helpers/cancellation/cancellationParams';
+import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
+import { closeCancellation } from '../closeCancellation';
+import { useCancellationTarget } from '../useCancellationTarget';
+import { CancellationInstructionsWebView } from './CancellationInstructionsWebView';
+
+export function CancelSubscriptionSelfOnlineInstructions({ params }: { params: Ids }) {
+  const target = useCancellationTarget(params);
+  if (!target) return <ScreenLoader loading />;
+  const { subscription, service } = target;
+  return (
+    <Box flex={1}>
+      <CancelSubscriptionPageHeader
+        align="left"
+        subscription={subscription}
+        service={service}
+        title={`How to cancel ${makeCancellationSubscriptionName(target)}`}
+      />
+      <Box
+        flex={1}
+        mh={2}
+        mb={2}
+        overflow="hidden"
+        borderRadius="qz-dimension-border-radius-large"
+        backgroundColor="qz-color-fill-default"
+      >
+        <CancellationInstructionsWebView instructionsHtml={service?.cancel_instructions_html} />
+      </Box>
+      <SafeAreaBox edges={['bottom']} backgroundColor="qz-component-screenFooter-fill-primary">
+        <Box ph={3} pv={2}>
+          <Button width="full-width" label="Done" onPress={closeCancellation} />
+        </Box>
+      </SafeAreaBox>
+    </Box>
+  );
+}

@@ -1,0 +1,67 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { trackFunnelStart } from '~/analytics/trackFunnelStart';
+import { Card, CardText, ContentRow, ServiceLogo } from '~/component-library';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { CHEVRON } from '../CHEVRON';
+import { closeCancellation } from '../closeCancellation';
+import type { readSubscription } from '../useCancellationTarget';
+
+type Subscription = ReturnType<typeof readSubscription> & { yearlyCost: number | null };
+
+interface Props {
+  cancellableSubscriptions: Subscription[];
+  conversionScreen: string | undefined;
+}
+
+const entryPoint = 'CancellationLetsCancelTogetherScreen';
+
+export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScreen }: Props) {
+  async function startOver(subscription: Subscription) {
+    trackEvent('Cancellation Tapped Cancel These For Me row to cancel new subscription', {
+      subscription: subscription.custom_name ?? 'unknown',
+    });
+    await closeCancellation();
+    trackFunnelStart({
+      entryPoint,
+      feature: 'SubscriptionCancellation',
+      extraData: { source: 'Direct' },
+    });
+    setEntryPoint({ cancelSubscription: entryPoint });
+    await openModal(Route.AppModal_CancelSubscription, {
+      mode: 'default',
+      subscription,
+      conversionScreen,
+    });
+  }
+
+  const named = cancellableSubscriptions.filter((one) => one.custom_name);
+  return (
+    <Card
+      mh={2}
+      text={
+        <CardText
+          headline="Cancel these for me"
+          description="We’ve had success automatically canceling these for others."
+        />
+      }
+      slot={named.map((one, index) => (
+        <ContentRow
+          key={one.id}
+          logo={<ServiceLogo size={36} subscription={one} />}
+          label={one.custom_name ?? ''}
+          value={
+            one.yearlyCost === null
+              ? ''
+              : `Save ${formatCurrency({ amount: one.yearlyCost, shorten: 'dollars' })}`
+          }
+          indicator={CHEVRON}
+          border={index < named.length - 1}
+          onPress={() => void startOver(one)}
+        />
+      ))}
+    />
+  );
+}

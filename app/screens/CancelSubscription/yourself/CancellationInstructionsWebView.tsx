@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Box, ScreenLoader, useTheme } from '~/component-library';
+import { InertHtmlView } from '~/platform/webView/InertHtmlView';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+
+const compose = (instructions: string, ink: string, paper: string) => `<!doctype html>
+<html lang="en"><head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Instructions</title>
+<style>
+  html { background: ${paper}; }
+  body { margin: 16px 16px 32px; color: ${ink}; line-height: 21px;
+    font-family: -apple-system, Roboto, HelveticaNeue, sans-serif; }
+  img { max-width: 100%; }
+  a { color: inherit; }
+  ol, ul { padding-left: 24px; }
+  li { margin-bottom: 12px; }
+</style>
+</head><body><div class="instructions md-html">${instructions}</div></body></html>`;
+
+/** Other schemes could run code, or act within an app. */
+function openLink(url: string): void {
+  if (/^(https?|mailto|tel):/i.test(url)) void openExternalLink(url);
+}
+
+export function CancellationInstructionsWebView({
+  instructionsHtml,
+}: {
+  instructionsHtml: string | null | undefined;
+}) {
+  const { color } = useTheme();
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <Box flex={1} minHeight={180}>
+      <InertHtmlView
+        title="Cancellation instructions"
+        html={compose(
+          instructionsHtml ?? '',
+          color('qz-color-text-default'),
+          color('qz-color-fill-default'),
+        )}
+        onLoadEnd={() => setIsLoading(false)}
+        onOpenLink={openLink}
+      />
+      <ScreenLoader loading={isLoading} />
+    </Box>
+  );
+}

@@ -1,0 +1,8 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { getContactLink, type Contact } from '~/models/cancellation/contactMethods';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+
+export async function handleContactPress(contact: Contact): Promise<void> {
+  await openExternalLink(getContactLink(contact));
+  trackEvent('Cancellation Cancel Yourself Contact Method Pressed', { method: contact.method });
+}

@@ -1,0 +1,83 @@
+import type { ServiceContext } from '../../context.ts';
+import type { Resolvers } from '../../schema.generated.ts';
+import { change, refuse } from '../../support/change.ts';
+import type { Answers } from '../forms/checkAnswers.ts';
+import { activate, changeSubscription, deactivate } from '../subscriptions/changes.ts';
+import {
+  findSubscription,
+  serviceOf,
+  type SubscriptionRow,
+} from '../subscriptions/subscriptions.ts';
+import { requestedInfo } from './forms.ts';
+import { readAnswers, requestCancellation } from './requestCancellation.ts';
+import { answerPrompt, runOf, sendPrompt, startRun } from './runs.ts';
+import { completeTicket, later, openTicketOf, TICKET_MS, writeTicket } from './tickets.ts';
+
+const requireTicket = (context: ServiceContext, row: SubscriptionRow) =>
+  openTicketOf(context, row) ?? refuse('subscriptionId', 'This cancellation is no longer open');
+
+const requireRun = (context: ServiceContext, row: SubscriptionRow) =>
+  runOf(context, requireTicket(context, row).id) ??
+  refuse('subscriptionId', 'No sign-in is under way');
+
+const resolvers: Resolvers = {
+  Mutation: {
+    requestCancelV3(_, { input }, context) {
+      const { subscriptionId, handleMFA } = change(context, () =>
+        requestCancellation(context, input),
+      );
+      return { handleMFA, subscription: findSubscription(context, subscriptionId) };
+    },
+    submitMissingCancellationInformation: (_, { input }, context) =>
+      changeSubscription(context, input.subscriptionId, (row) => {
+        const ticket = requireTicket(context, row);
+        // The answers have arrived before, and only the reply was lost.
+        if (ticket.status !== 'needs_more_info') return;
+        const { inputFields } = requestedInfo(context, ticket, serviceOf(context, row));
+        const credentials = input.subscriptionCredentials;
+        const answers = readAnswers(inputFields, input.missingInfo, credentials);
+        writeTicket(context, ticket.id, {
+          status: 'more_info_received',
+          step_at: later(context, TICKET_MS),
+          details: JSON.stringify({ ...(JSON.parse(ticket.details) as Answers), ...answers }),
+        });
+        if (ticket.cancel_method === 'bot' && credentials)
+          startRun(context, ticket.id, credentials);
+      }),
+    submitUserMFAPrompts(_, { input }, context) {
+      changeSubscription(context, input.subscriptionId, (row) => {
+        const run = requireRun(context, row);
+        // An answer to a prompt that has gone changes nothing: the run's state says what became of it.
+        const answer = input.prompts.find(({ promptId }) => promptId === run.prompt_id);
+        if (answer) answerPrompt(context, run, answer.code);
+      });
+      return { clientMutationId: input.clientMutationId };
+    },
+    requestNewMFACode(_, { input }, context) {
+      changeSubscription(context, input.subscriptionId, (row) => {
+        const run = requireRun(context, row);
+        if (!run.prompt_id) refuse('subscriptionId', 'No code is being asked for');
+        sendPrompt(context, run, serviceOf(context, row)?.name ?? 'The service');
+      });
+      return { clientMutationId: input.clientMutationId };
+    },
+    userConfirmedCancelled: (_, { input }, context) =>
+      changeSubscription(context, input.subscriptionId, (row) => {
+        const ticket = openTicketOf(context, row);
+        if (ticket) completeTicket(context, ticket);
+        else deactivate(context, row);
+      }),
+    userConfirmedNotCancelled: (_, { input }, context) =>
+      changeSubscription(context, input.subscriptionId, (row) => {
+        activate(context, row);
+        const ticket = openTicketOf(context, row);
+        if (ticket?.status !== 'awaiting_confirmation') return;
+        writeTicket(context, ticket.id, {
+          status: 'confirmation_needed',
+          step_at: later(context, TICKET_MS),
+        });
+      }),
+  },
+};
+
+export default resolvers;

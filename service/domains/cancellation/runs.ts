@@ -1,0 +1,153 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { SQLInputValue } from 'node:sqlite';
+import { newSecret, sign } from '../../auth/secrets.ts';
+import { findUser } from '../../auth/users.ts';
+import { requirePerson, type ServiceContext } from '../../context.ts';
+import type { SubscriptionCredentialsInput } from '../../schema.generated.ts';
+import { lookUp } from '../../support/lookUp.ts';
+import { WRONG_PASSWORD } from '../services/providerLogins.ts';
+import { CONFIRM_PATH } from './pages.ts';
+import { later, TICKET_MS, writeTicket } from './tickets.ts';
+
+export interface RunRow {
+  ticket_id: string;
+  person_id: string;
+  steps: string;
+  step_at: number | null;
+  prompt_id: string | null;
+  secret_digest: string | null;
+  wrong_codes: number;
+  login_result: string | null;
+  error_message: string | null;
+}
+
+const STEP_MS = 3000;
+const PROMPT_MS = 10 * 60_000;
+const MOST_WRONG_CODES = 5;
+
+/** By login. A step is a prompt, "error", "hang", or the result of the login. */
+const STEPS: Record<string, string[]> = {
+  code: ['code', 'success'],
+  twice: ['code', 'code', 'success'],
+  confirm: ['confirm', 'success'],
+  failure: ['failure'],
+  thirdparty: ['thirdPartyLogin'],
+  nopassword: ['missingPassword'],
+  notsetup: ['accountNotSetUp'],
+  unexpected: ['accountUnderReview'],
+  error: ['error'],
+  hang: ['hang'],
+};
+
+/** After any other result only the user can help. */
+const CONCIERGE_GOES_ON: Record<string, string> = {
+  success: 'requested',
+  failure: 'bot_failed',
+  accountUnderReview: 'review_requested',
+};
+
+export const runOf = ({ db }: ServiceContext, ticketId: string) =>
+  db.prepare('SELECT * FROM cancellation_runs WHERE ticket_id = ?').get(ticketId) as
+    RunRow | undefined;
+
+export const stepsOf = (run: RunRow) => JSON.parse(run.steps) as string[];
+
+function writeRun({ db }: ServiceContext, run: RunRow, columns: Record<string, SQLInputValue>) {
+  const assignments = Object.keys(columns).map((name) => `${name} = ?`);
+  db.prepare(`UPDATE cancellation_runs SET ${assignments.join(', ')} WHERE ticket_id = ?`).run(
+    ...Object.values(columns),
+    run.ticket_id,
+  );
+}
+
+/** Keyed, since six digits could be found from a plain digest by trying. */
+export const digestOf = ({ db }: ServiceContext, secret: string) =>
+  sign(db, `cancellation-prompt:${secret}`);
+
+/** The login is judged now, so that nothing of it has to be kept. */
+export function startRun(
+  context: ServiceContext,
+  ticketId: string,
+  { login, password, passwords_alternate: alternate }: SubscriptionCredentialsInput,
+): void {
+  const isRefused = [password, alternate].every((one) => !one || one === WRONG_PASSWORD);
+  const word = login?.trim().toLowerCase().split('@')[0] ?? '';
+  const steps = isRefused ? ['invalidCredentials'] : (lookUp(STEPS, word) ?? ['success']);
+  context.db
+    .prepare(
+      'INSERT OR REPLACE INTO cancellation_runs (ticket_id, person_id, steps, step_at) VALUES (?, ?, ?, ?)',
+    )
+    .run(ticketId, requirePerson(context), JSON.stringify(steps), later(context, STEP_MS));
+  writeTicket(context, ticketId, { status: 'bot_run_initiated', step_at: null });
+}
+
+/** Whatever was sent before no longer holds. */
+export function sendPrompt(context: ServiceContext, run: RunRow, serviceName: string): void {
+  const to = findUser(context.db, run.person_id)!.email;
+  const isCode = stepsOf(run)[0] === 'code';
+  const secret = isCode ? String(randomInt(1_000_000)).padStart(6, '0') : newSecret();
+  const link = `${context.address}${CONFIRM_PATH}/${secret}`;
+  writeRun(context, run, {
+    prompt_id: run.prompt_id ?? `prompt_${randomUUID()}`,
+    secret_digest: digestOf(context, secret),
+    step_at: later(context, PROMPT_MS),
+  });
+  context.sendMail(
+    isCode
+      ? { to, subject: `Your ${serviceName} code`, text: `Your code is ${secret}.`, code: secret }
+      : { to, subject: `Confirm your ${serviceName} sign-in`, text: `Was it you? ${link}`, link },
+  );
+}
+
+function endRun(context: ServiceContext, run: RunRow, result: string | null, error?: string): void {
+  writeRun(context, run, {
+    step_at: null,
+    prompt_id: null,
+    secret_digest: null,
+    login_result: result,
+    error_message: error ?? null,
+  });
+  const status = lookUp(CONCIERGE_GOES_ON, result ?? '');
+  writeTicket(context, run.ticket_id, {
+    status: status ?? 'needs_more_info',
+    step_at: status ? later(context, TICKET_MS) : null,
+  });
+}
+
+export function answerPrompt(context: ServiceContext, run: RunRow, secret: string): void {
+  const isRight = run.secret_digest === digestOf(context, secret.trim());
+  if (!isRight && run.wrong_codes + 1 >= MOST_WRONG_CODES) {
+    return endRun(context, run, null, 'Too many wrong codes. Please sign in again.');
+  }
+  writeRun(context, run, {
+    prompt_id: null,
+    step_at: later(context, STEP_MS),
+    ...(isRight
+      ? { steps: JSON.stringify(stepsOf(run).slice(1)), secret_digest: null, wrong_codes: 0 }
+      : { wrong_codes: run.wrong_codes + 1 }),
+  });
+}
+
+/** Does what is due. */
+export function advanceRun(context: ServiceContext, run: RunRow, serviceName: string): void {
+  const [step = 'success'] = stepsOf(run);
+  if (run.prompt_id) {
+    endRun(context, run, null, `${serviceName} stopped waiting for you. Please sign in again.`);
+  } else if (run.secret_digest) {
+    // A typing error doesn't void the code that was sent.
+    writeRun(context, run, {
+      prompt_id: `prompt_${randomUUID()}`,
+      step_at: later(context, PROMPT_MS),
+    });
+  } else if (step === 'code' || step === 'confirm') {
+    sendPrompt(context, run, serviceName);
+  } else if (step === 'error') {
+    endRun(context, run, null, `${serviceName} has locked this account for now.`);
+  } else if (step === 'hang') {
+    // Later than the app stops watching.
+    writeRun(context, run, { step_at: null });
+    writeTicket(context, run.ticket_id, { step_at: later(context, 2 * TICKET_MS) });
+  } else {
+    endRun(context, run, step);
+  }
+}

@@ -1,0 +1,92 @@
+import { randomUUID } from 'node:crypto';
+import type { SQLInputValue } from 'node:sqlite';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { deactivate } from '../subscriptions/changes.ts';
+import { findSubscription, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
+
+export interface TicketRow {
+  id: string;
+  subscription_id: number;
+  status: string;
+  cancel_method: string;
+  can_abort: number;
+  completed_at: string | null;
+  refund_amount: number | null;
+  step_at: number | null;
+  details: string;
+}
+
+/** How long the concierge works on a ticket. */
+export const TICKET_MS = 120_000;
+
+export const later = (context: ServiceContext, ms: number): number => context.now().toMillis() + ms;
+
+export const ticketOf = ({ db }: ServiceContext, { _id }: SubscriptionRow) =>
+  db.prepare('SELECT * FROM cancellation_tickets WHERE subscription_id = ?').get(_id) as
+    TicketRow | undefined;
+
+export function openTicketOf(context: ServiceContext, subscription: SubscriptionRow) {
+  const ticket = ticketOf(context, subscription);
+  return ticket?.status === 'cancelled' ? undefined : ticket;
+}
+
+export const subscriptionOf = (context: ServiceContext, ticket: TicketRow): SubscriptionRow =>
+  findSubscription(context, ticket.subscription_id)!;
+
+/** The names come from this code, never from a request. */
+export function writeTicket(
+  { db }: ServiceContext,
+  ticketId: string,
+  columns: Record<string, SQLInputValue>,
+): void {
+  const assignments = Object.keys(columns).map((name) => `${name} = ?`);
+  db.prepare(`UPDATE cancellation_tickets SET ${assignments.join(', ')} WHERE id = ?`).run(
+    ...Object.values(columns),
+    ticketId,
+  );
+}
+
+export function deleteTicket({ db }: ServiceContext, { _id }: SubscriptionRow): void {
+  db.prepare('DELETE FROM cancellation_tickets WHERE subscription_id = ?').run(_id);
+}
+
+/** Takes the place of whatever ticket the subscription had. */
+export function createTicket(
+  context: ServiceContext,
+  subscription: SubscriptionRow,
+  method: string,
+  waitMs = TICKET_MS,
+): TicketRow {
+  deleteTicket(context, subscription);
+  context.db
+    .prepare(
+      `INSERT INTO cancellation_tickets (id, user_id, subscription_id, status, cancel_method,
+         can_abort, step_at) VALUES (?, ?, ?, 'requested', ?, ?, ?)`,
+    )
+    .run(
+      `cancellation_${randomUUID()}`,
+      requireHousehold(context),
+      subscription._id,
+      method,
+      Number(method !== 'device_assisted'),
+      later(context, waitMs),
+    );
+  return ticketOf(context, subscription)!;
+}
+
+/** The subscription ends with its ticket, and so do its charges. */
+export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
+  const done = { status: 'cancelled', can_abort: 0, step_at: null };
+  writeTicket(context, ticket.id, { ...done, completed_at: context.now().toUTC().toISO() });
+  deactivate(context, subscriptionOf(context, ticket));
+}
+
+export const describeTicket = (ticket: TicketRow, subscription: SubscriptionRow) => ({
+  id: ticket.id,
+  status: ticket.status,
+  cancelMethod: ticket.cancel_method,
+  canAbort: Boolean(ticket.can_abort),
+  completedAt: ticket.completed_at,
+  refundAmount: ticket.refund_amount,
+  subscription,
+});

@@ -1,0 +1,52 @@
+import { HANDLERS, type ActionType, type Parameters } from './handlers.ts';
+import { hasMessage, post, querySelectorOrNull } from './helpers.ts';
+
+export interface Step extends Parameters {
+  id: string;
+  type: ActionType;
+  /** What it means that this step matches. */
+  login?: 'success' | 'failure' | 'redirected' | 'resetPassword';
+  cancel?: 'success' | 'failure' | 'alreadyCancelled' | 'thirdPartyBilling' | 'freeAccount';
+  error?: string;
+}
+
+/** Whether the app lets the run go on. A refusal comes before the acknowledgement, and stands. */
+export function reportLogin(status: string): Promise<boolean> {
+  return new Promise((resolve) => {
+    Object.assign(window, { ccs: () => resolve(true), ccf: () => resolve(false) });
+    post({ type: 'stepResult', step: 'login', status });
+  });
+}
+
+export function reportCancel({ cancel: status, error: message }: Step): void {
+  const until = querySelectorOrNull(document, 'time#until')?.getAttribute('datetime');
+  post({
+    type: 'stepResult',
+    step: 'cancel',
+    status,
+    data: until ? { serviceAvailableUntil: until } : undefined,
+    error: message ? { name: 'AutomationError', message, stack: '' } : undefined,
+  });
+}
+
+/** Takes the steps that match this page, in order. The next page starts from the top again. */
+export async function run(steps: Step[]): Promise<void> {
+  if ('velmorRun' in window) return;
+  Object.assign(window, { velmorRun: true });
+  try {
+    for (const step of steps) {
+      const handler = HANDLERS[step.type];
+      if (!handler.checkMatch(step)) continue;
+      // Said beforehand: a step that leads to another page leaves nobody to say it.
+      const action = { id: step.id, type: step.type, completedAt: new Date().toISOString() };
+      post({ type: 'logActionsPerformed', actionsPerformed: [action] });
+      await handler.execute?.(step);
+      if (step.cancel) return reportCancel(step);
+      if (step.login && !((await reportLogin(step.login)) && step.login === 'success')) return;
+      if (step.type === 'click') return;
+    }
+  } catch (error) {
+    const text = hasMessage(error) ? error.message : 'Unknown error';
+    post({ type: 'deviceAssistedCancellationError', error: text });
+  }
+}

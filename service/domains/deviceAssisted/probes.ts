@@ -1,0 +1,10 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  ids: {
+    globalSubscription: {
+      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND plan_key = 'peacock-tv'`,
+    },
+  },
+  notIds: ['DeviceAssistedActionInput.id'],
+} satisfies Probes;
