@@ -127,7 +127,7 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
 
   await button(page, 'Fix This').click();
   await page
-    .getByText(/AppModal_CancelSubscription|information/)
+    .getByText('We need more information')
     .and(page.locator(':not([inert] *):visible'))
     .first()
     .waitFor();

@@ -35,6 +35,9 @@ export const URLS = {
   get HELP() {
     return getWwwUrl('help');
   },
+  get HELP_WHY_CANT_VELMOR_MONEY_CANCEL() {
+    return getWwwUrl('help/en/articles/1031');
+  },
   get CCPA() {
     return getWwwUrl('do-not-sell');
   },

@@ -23,7 +23,7 @@ const STYLE = `
  * The app knows the site's pages from strangers by the fragment of the address, which they hand on.
  */
 function bridge(): void {
-  const { nonce = '' } = document.currentScript!;
+  const { nonce } = document.currentScript!;
   const appOrigin = location.ancestorOrigins?.[0] ?? new URL(location.href).origin;
   if (window.parent === window || new URL(appOrigin).hostname !== location.hostname) return;
   addEventListener('DOMContentLoaded', () => {

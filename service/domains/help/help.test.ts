@@ -16,7 +16,7 @@ test('the help centre has exactly the articles that the app opens, with their an
   const opened = [...registry.matchAll(/:\s+'(\d{4}|[a-z]+(?:[-#][a-z]+)+)'/g)].map(
     ([, id]) => id!,
   );
-  const pages = new Set(['1030']);
+  const pages = new Set(['1030', '1031']);
   for (const [id = '', anchor] of opened.map((link) => link.split('#'))) {
     const { status, text } = await call(`/www/help/en/articles/${id}`);
     assert.equal(status, 200, id);

@@ -2,7 +2,7 @@ import { Box, Button, Text } from '~/component-library';
 
 export const ResetServicePasswordSheet = ({ onContinue }: { onContinue: () => unknown }) => (
   <Box p={3} gap={1}>
-    <Text.LabelLarge weight="demiBold" align="center" accessibilityRole="header">
+    <Text.LabelLarge weight="demibold" align="center" accessibilityRole="header">
       Reset complete? Continue here
     </Text.LabelLarge>
     <Text.ParagraphRegular align="center" color="qz-color-text-subtle">

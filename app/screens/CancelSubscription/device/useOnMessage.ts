@@ -76,7 +76,9 @@ function createHandler(run: Run, options: OnMessageOptions) {
 
   return dispatchWebviewMessage({
     handleLogMessage: ({ level, message, meta = {} }) =>
-      logger[level](withoutQueries(message), { meta: withoutQueries(JSON.stringify(meta)) }),
+      logger[level === 'debug' ? 'info' : level](withoutQueries(message), {
+        meta: withoutQueries(JSON.stringify(meta)),
+      }),
     handleLogActionsPerformedMessage({ actionsPerformed }) {
       if (!run.loginResult) run.loginActions.push(...actionsPerformed);
       run.cancelActions.push(...actionsPerformed);

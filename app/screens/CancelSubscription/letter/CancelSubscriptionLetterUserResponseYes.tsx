@@ -29,7 +29,7 @@ export function CancelSubscriptionLetterUserResponseYes({
           </Text.HeadingRegular>
           <Text.ParagraphLarge color="qz-color-text-subtle">
             {`Your ${serviceName ? `${serviceName} ` : ''}subscription is now inactive. `}
-            <Text.ParagraphLarge weight="demiBold" color="qz-color-text-subtle">
+            <Text.ParagraphLarge weight="demibold" color="qz-color-text-subtle">
               {`This will save you ${getAmountSaved(subscription) ?? 'money'}!`}
             </Text.ParagraphLarge>
           </Text.ParagraphLarge>

@@ -17,7 +17,7 @@ export const EDUCATION = {
     heading: 'See the impact on available cash',
     description: 'Use payday view to plan in advance.',
     buttonLabel: 'Turn on payday view',
-    open() {
+    open: () => {
       setPaydayView(true);
       return openUpcoming();
     },

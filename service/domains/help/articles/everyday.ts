@@ -44,6 +44,11 @@ export const everyday: Articles = {
     'On Android, export a monthly statement as a CSV file and import it instead. Importing the same statement again adds nothing twice.',
     'In this version banks are simulated, and no real account is contacted.',
   ],
+  1031: [
+    'Why can’t Velmor Money cancel this?',
+    'Some services only take a cancellation from the account holder, and some are billed through an app store that we can’t reach.',
+    'For those we show you the quickest way to do it yourself. When you are done, mark the subscription as canceled on the Recurring tab.',
+  ],
   1030: [
     'Why isn’t my account updating?',
     'Your bank may want you to log in again, may be having trouble, or may have stopped sharing data. Open “Linked Accounts” in the settings: a connection that needs you says so, and “Fix Connection” repairs it.',

@@ -1,0 +1,208 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { DateTime } from 'luxon';
+import { openTestHousehold } from '../../testHousehold.ts';
+import billControls from '../billNegotiation/controls.ts';
+
+const HOLDER = { name: 'Sam', email: 'sam@example.com', terms: true };
+const PLACE = { street: '1 Elm Street', city: 'Madison', state: 'WI', zip: '53703' };
+
+const mutation = (field: string, fields = '__typename') =>
+  `mutation ($input: ${field[0]!.toUpperCase()}${field.slice(1)}Input!) { ${field}(input: $input) { ${fields} } }`;
+const REQUEST = mutation('requestCancelV3', 'handleMFA subscription { id }');
+
+function open() {
+  const household = openTestHousehold('2027-03-31');
+  const sam = household.as('sam');
+  let now = DateTime.fromISO('2027-03-31T12:00:00');
+
+  async function read(name: string) {
+    const { viewer } = await sam.ask(`{ viewer { subscriptions(query: "${name}") { edges { node {
+      id active lastTransaction { id } negotiation { isActive }
+      cancellationTicket { id status requestedInfo { inputFields { id } }
+        run: automationRunStateV2 { loginResult errorMessage prompts { id retry answer } } } } } } } }`);
+    const { cancellationTicket: ticket, ...charge } = viewer.subscriptions.edges[0].node;
+    return { ...charge, ticket };
+  }
+  const input = async (name: string, more: object) => ({
+    input: { nodeId: (await read(name)).id, details: HOLDER, handleMFA: true, ...more },
+  });
+  const request = async (name: string, more: object = {}) =>
+    (await sam.ask(REQUEST, await input(name, more))).requestCancelV3;
+
+  return {
+    ...household,
+    sam,
+    read,
+    request,
+    refusal: async (name: string, more: object = {}) =>
+      sam.refusal(REQUEST, await input(name, more)),
+    logIn: (login: string, password = 'hunter2-secret') =>
+      request('Netflix', { subscriptionCredentials: { login, password } }),
+    send: async (field: string, name: string, more: object = {}) =>
+      sam.ask(mutation(field), { input: { subscriptionId: (await read(name)).id, ...more } }),
+    /** The charge as it is that many seconds later. */
+    after(seconds: number, name: string) {
+      now = now.plus({ seconds });
+      household.moveTo(now.toISO()!);
+      return read(name);
+    },
+  };
+}
+
+test('the login decides how the bot’s run ends, and a new one starts it again on the same ticket', async () => {
+  const { logIn, after } = open();
+  const tickets = new Set();
+  for (const [login, password, loginResult, status] of [
+    ['sam', 'wrong', 'invalidCredentials', 'needs_more_info'],
+    ['thirdparty', 'x', 'thirdPartyLogin', 'needs_more_info'],
+    ['nopassword', 'x', 'missingPassword', 'needs_more_info'],
+    ['notsetup', 'x', 'accountNotSetUp', 'needs_more_info'],
+    ['error', 'x', null, 'needs_more_info'],
+    ['failure', 'x', 'failure', 'bot_failed'],
+    ['unexpected', 'x', 'accountUnderReview', 'review_requested'],
+    ['hang', 'x', null, 'bot_run_initiated'],
+    ['constructor', 'x', 'success', 'requested'],
+  ] as const) {
+    assert.equal((await logIn(login, password)).handleMFA, true);
+    assert.equal((await after(1, 'Netflix')).ticket.run.loginResult, null);
+    const { ticket } = await after(3, 'Netflix');
+    assert.deepEqual([ticket.run.loginResult, ticket.status], [loginResult, status], login);
+    assert.equal(Boolean(ticket.run.errorMessage), login === 'error');
+    tickets.add(ticket.id);
+  }
+  assert.equal(tickets.size, 1);
+
+  const done = await after(121, 'Netflix');
+  assert.deepEqual([done.active, done.ticket.status], [false, 'cancelled']);
+  const later = await after(40 * 86_400, 'Netflix');
+  assert.deepEqual(later.lastTransaction, done.lastTransaction);
+});
+
+test('a wrong code asks again, a new one voids the old, and nothing typed is kept', async () => {
+  const { db, mail, logIn, after, read, send } = open();
+  const lastCode = () => mail.findLast(({ code }) => code)!.code!;
+  async function answer(code: string) {
+    const [{ id: promptId }] = (await read('Netflix')).ticket.run.prompts;
+    await send('submitUserMFAPrompts', 'Netflix', { prompts: [{ promptId, code }] });
+    assert.deepEqual((await read('Netflix')).ticket.run.prompts, []);
+    return (await after(4, 'Netflix')).ticket.run;
+  }
+
+  await logIn('twice@mail.example');
+  await after(4, 'Netflix');
+  const first = lastCode();
+  while (lastCode() === first) await send('requestNewMFACode', 'Netflix');
+  const second = lastCode();
+  assert.equal((await answer(first)).prompts[0].retry, true);
+  assert.equal((await answer(second)).prompts[0].retry, false);
+
+  const kept = JSON.stringify(
+    ['cancellation_tickets', 'cancellation_runs'].map((table) =>
+      db.prepare(`SELECT * FROM ${table}`).all(),
+    ),
+  );
+  for (const secret of ['hunter2', 'mail.example', `"${second}"`, `"${lastCode()}"`]) {
+    assert.ok(!kept.includes(secret), secret);
+  }
+  assert.equal((await answer(lastCode())).loginResult, 'success');
+});
+
+test('an abandoned prompt asks for the login again', async () => {
+  const { logIn, after, send } = open();
+  await logIn('confirm');
+  await after(4, 'Netflix');
+  const { ticket } = await after(601, 'Netflix');
+  assert.match(ticket.run.errorMessage, /stopped waiting/);
+  assert.deepEqual(ticket.requestedInfo.inputFields, [{ id: 'login' }, { id: 'password' }]);
+  await send('submitMissingCancellationInformation', 'Netflix', {
+    missingInfo: {},
+    subscriptionCredentials: { login: 'sam', password: 'right' },
+  });
+  assert.equal((await after(4, 'Netflix')).ticket.status, 'requested');
+});
+
+test('what a service asks for is answered once, and only in full', async () => {
+  const { request, after, send } = open();
+  await request('Adobe');
+  assert.equal((await after(121, 'Adobe')).ticket.status, 'needs_more_info');
+  const submit = (missingInfo: object) =>
+    send('submitMissingCancellationInformation', 'Adobe', { missingInfo });
+  await assert.rejects(submit({ plan: 'Annual' }));
+  await submit({ plan: 'Annual', card_last_four: '0142' });
+  await after(100, 'Adobe');
+  await submit({ plan: 'Annual', card_last_four: '0142' });
+  assert.equal((await after(21, 'Adobe')).ticket.status, 'cancelled');
+});
+
+for (const [answer, status, active] of [
+  ['userConfirmedCancelled', 'cancelled', false],
+  ['userConfirmedNotCancelled', 'confirmation_needed', true],
+] as const) {
+  test(`a letter waits for the user: ${answer}`, async () => {
+    const { request, after, send, read } = open();
+    await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
+    await after(121, 'Planet');
+    assert.equal((await after(86_400, 'Planet')).ticket.status, 'awaiting_confirmation');
+    await send(answer, 'Planet');
+    const charge = await read('Planet');
+    assert.deepEqual([charge.ticket.status, charge.active], [status, active]);
+    assert.equal((await after(121, 'Planet')).active, false);
+  });
+}
+
+test('a negotiation gives way only when asked to, and never to a request that is refused', async () => {
+  const { contextOf, request, refusal, read } = open();
+  await billControls.start(contextOf('sam'), { name: 'Xfinity' });
+  const voiding = { shouldVoidConflictingNegotiations: true, canVoidConflictingNegotiations: true };
+  assert.equal(await refusal('Xfinity'), 'CONFLICTING_BILL_NEGOTIATION_EXISTS');
+  assert.equal(await refusal('Xfinity', { ...voiding, details: {} }), 'VALIDATION_FAILED');
+  assert.equal((await read('Xfinity')).negotiation.isActive, true);
+  await request('Xfinity', voiding);
+  const { negotiation, ticket } = await read('Xfinity');
+  assert.deepEqual([negotiation, ticket.status], [null, 'requested']);
+});
+
+test('what can’t be carried out is refused', async () => {
+  const { refusal, read } = open();
+  for (const [name, more] of [
+    ['Amazon Prime', {}],
+    ['Netflix', {}],
+    ['Adobe', { details: { ...HOLDER, terms: false } }],
+    ['Planet', {}],
+    ['Bright Box', {}],
+    ['Bright Box', { serviceId: 'service_icloud' }],
+  ] as const) {
+    assert.equal(await refusal(name, more), 'VALIDATION_FAILED', name);
+    assert.equal((await read(name)).ticket, null);
+  }
+  assert.equal(await refusal('Bright Box', { serviceName: 'Bright Box' }), null);
+});
+
+test('a request for a service alone finds its subscription, or makes one once', async () => {
+  const { request, read } = open();
+  const subscriptionFor = async (nodeId: string) =>
+    (await request('Adobe', { nodeId })).subscription.id;
+  assert.equal(await subscriptionFor('service_adobe'), (await read('Adobe')).id);
+  assert.equal(await subscriptionFor('service_max'), await subscriptionFor('service_max'));
+});
+
+test('the phone’s ticket ends the subscription only when it reports that it is cancelled', async () => {
+  const { sam, read, after } = open();
+  const input = { globalSubscriptionId: (await read('Peacock')).id, actionsPerformed: [] };
+  const start = () => sam.ask(mutation('deviceAssistedCancellationStarted'), { input });
+  const complete = (result: string) =>
+    sam.refusal(mutation('deviceAssistedCancellationCompleted'), { input: { ...input, result } });
+
+  assert.equal(await complete('success'), 'VALIDATION_FAILED');
+  for (const end of [() => complete('freeAccount'), () => after(601, 'Peacock')]) {
+    await start();
+    assert.equal((await after(121, 'Peacock')).ticket.status, 'requested');
+    await end();
+    const { active, ticket } = await read('Peacock');
+    assert.deepEqual([active, ticket], [true, null]);
+  }
+  await start();
+  assert.deepEqual([await complete('success'), await complete('success')], [null, null]);
+  assert.equal((await read('Peacock')).active, false);
+});

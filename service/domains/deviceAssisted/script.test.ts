@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+import { runInNewContext } from 'node:vm';
+import { SCRIPT, SERVICE_SLUG } from './script.ts';
+
+interface Message {
+  type: string;
+  status?: string;
+}
+
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+/** Runs the served text on a page that has these elements, with no time to wait. */
+async function visit(path: string, selectors: string[] = []) {
+  const happened: string[] = [];
+  class Element {
+    selector: string;
+    constructor(selector: string) {
+      this.selector = selector;
+    }
+    click() {
+      happened.push(`click ${this.selector}`);
+    }
+  }
+  function postMessage(text: string) {
+    const { type, status } = JSON.parse(text) as Message;
+    if (!type.startsWith('log')) happened.push(status ?? type);
+  }
+  const window: Record<string, () => void> = {};
+  runInNewContext(SCRIPT, {
+    Element,
+    window: Object.assign(window, { ReactNativeWebView: { postMessage } }),
+    document: {
+      querySelector: (one: string) => (selectors.includes(one) ? new Element(one) : null),
+    },
+    location: {
+      pathname: `/www/stream/${path}`,
+      search: '',
+      hash: '',
+      assign: (url: string) => happened.push(`go to ${url}`),
+    },
+    // A page that is left never sees its time-out.
+    setTimeout: (go: () => void, ms: number) => ms < 25_000 && go(),
+  });
+  await settle();
+  return { happened, window };
+}
+
+test('each page of the site is taken for what it is, and only the confirmation is a success', async () => {
+  for (const [path, selectors, expected] of [
+    ['start', [], []],
+    ['sign-in', [], []],
+    ['sign-in', ['#sign-in-error'], ['failure']],
+    ['partner', [], ['redirected']],
+    ['reset-sent', [], ['resetPassword']],
+    ['account', ['#cancel-plan'], ['click #cancel-plan']],
+    ['account', ['#plan-ended'], ['alreadyCancelled']],
+    ['account', ['#plan-free'], ['freeAccount']],
+    ['account', ['#plan-store'], ['thirdPartyBilling']],
+    ['account', [], ['failure']],
+    ['confirm', ['#confirm-cancel'], ['click #confirm-cancel']],
+    ['canceled', [], ['failure']],
+    ['canceled', ['#confirmation'], ['success']],
+  ] as const) {
+    assert.deepEqual((await visit(path, [...selectors])).happened, expected, path);
+  }
+});
+
+test('after a login it waits for the app, and a refusal stands', async () => {
+  for (const [answers, expected] of [
+    [[], ['success']],
+    [['ccs'], ['success', 'go to account']],
+    [['ccf', 'ccs'], ['success']],
+  ] as const) {
+    const { happened, window } = await visit('watch');
+    for (const answer of answers) window[answer]!();
+    await settle();
+    assert.deepEqual(happened, expected);
+  }
+});
+
+test('the app’s copy is the served script', () => {
+  const path = '../../../app/screens/CancelSubscription/device/builtInScripts.json';
+  const copies = JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
+  assert.equal(copies[SERVICE_SLUG], SCRIPT, 'Run writeBuiltInScript.ts');
+});
