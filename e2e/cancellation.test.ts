@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openCancellation } from './support/cancellation.ts';
+
+test('the bot cancels after a wrong password and a wrong code', async (t) => {
+  const phone = await openCancellation(t, 'bill-negotiation');
+  const { text, press, start, enter, control, lastMail, charge } = phone;
+  await start('Netflix');
+  await text('You could save up to $215.88 per year by canceling your subscription.').waitFor();
+  await press('Cancel this for me');
+  await enter('Username or email', 'code@typed.example');
+  await enter('Password', 'wrong');
+  await press('Cancel subscription');
+  await text('Your credentials were not valid').waitFor();
+  await enter('Password', 'typed-secret-77');
+  await press('Cancel subscription');
+
+  await text('Enter your verification code').waitFor();
+  const { code } = await lastMail();
+  await enter('Verification code', code === '111111' ? '222222' : '111111');
+  await press('Submit');
+  await text('That code wasn’t right. Please try again.').waitFor();
+  await enter('Verification code', code);
+  await press('Submit');
+  await text('Saving $17.99/mo* | ETA 2-7 days').waitFor();
+  await press('Done');
+
+  await control('cancellation/advance', { name: 'Netflix' });
+  assert.equal((await charge('Netflix')).active, false);
+  await phone.assertKeptNowhere(/typed-secret-77|typed\.example/);
+});
+
+test('both forms survive a failure and a lost answer, on one ticket', async (t) => {
+  const { app, page, text, press, start, enter, fail, control, charge, openAll } =
+    await openCancellation(t);
+  const name = 'Adobe Creative Cloud';
+  async function submitThrice(button: string, operation: string, message: string) {
+    for (const how of [{ status: 500 }, { drop: true }]) {
+      await fail(operation, how);
+      await press(button);
+      await text(message).waitFor();
+    }
+    const { cancellationTicket } = await charge(name);
+    await press(button);
+    await text('We’re on it!').waitFor();
+    assert.deepEqual((await charge(name)).cancellationTicket, cancellationTicket);
+    await press('Done');
+  }
+
+  await start(name);
+  await press('Cancel this for me');
+  await enter('Name on the account', 'Samantha R.');
+  await submitThrice(
+    'Cancel subscription',
+    'RequestCancelV3',
+    'An error occurred. Please try again.',
+  );
+  const sent = await app.service<object[]>('GET', '/test/requests?operation=RequestCancelV3');
+  assert.match(JSON.stringify(sent.at(-1)), /Samantha R\./);
+
+  await control('cancellation/advance', { name });
+  await page.reload();
+  await page
+    .getByRole('tab', { name: /Recurring/ })
+    .first()
+    .waitFor();
+  await openAll();
+  await press('Fix this');
+  await enter('Last 4 digits of your card', '0142');
+  await page.getByRole('radio', { name: 'Annual' }).click();
+  await submitThrice(
+    'Submit',
+    'SubmitMissingCancellationInformation',
+    'Form submission failed. Please try again.',
+  );
+  assert.equal((await charge(name)).cancellationTicket.status, 'more_info_received');
+});
+
+test('a bill that is being negotiated keeps one request, whichever the user picks', async (t) => {
+  const { text, press, start, control, charge } = await openCancellation(t);
+  await control('billNegotiation/start', { name: 'Xfinity' });
+  async function choose(answer: string) {
+    await start('Xfinity');
+    for (const label of ['Cancel this for me', 'Cancel subscription', answer]) await press(label);
+  }
+  await choose('Lower this bill');
+  await text('Cancel Xfinity').waitFor({ state: 'detached' });
+  assert.equal((await charge('Xfinity')).cancellationTicket, null);
+  await choose('Cancel this bill');
+  await text('We’re on it!').waitFor();
+  const { negotiation, cancellationTicket } = await charge('Xfinity');
+  assert.deepEqual([negotiation, cancellationTicket.status], [null, 'requested']);
+});
+
+test('the gym is cancelled by letter, and the user confirms it', async (t) => {
+  const { page, text, press, start, control, charge, fail, follow } = await openCancellation(t);
+  const name = 'Planet Fitness';
+  await start(name);
+  await press('Send the letter for me');
+  await press(/^Home club/);
+  await page.getByPlaceholder('City/State').fill('Madison');
+  await page.getByText(/Odana Road/).click();
+  await press('Cancel subscription');
+  await text('Cancellation letter is on the way').waitFor();
+  await press('Done');
+
+  await control('cancellation/advance', { name });
+  const { id } = await charge(name);
+  const link = `/link/subscription-cancellation-letter-user-response/${id}`;
+  await fail('UserConfirmedCancelled');
+  await follow(link);
+  await press('Yes');
+  await press('OK');
+  assert.equal(await page.getByText(/^Goodbye/).count(), 0);
+  await follow(link);
+  await press('Yes');
+  await text('This will save you $180.00 per year!').waitFor();
+  assert.equal((await charge(name)).active, false);
+});
+
+test('a script in the instructions doesn’t run, and another subscription can be picked', async (t) => {
+  const { page, text, press, start, row } = await openCancellation(t);
+  await page.route('**/graphql*', async (route) => {
+    const response = await route.fetch();
+    const hostile = "<ol><script>document.write('script ran')</script>";
+    await route.fulfill({ response, body: (await response.text()).replaceAll('<ol>', hostile) });
+  });
+  await start('Amazon Prime');
+  await text('Ways to cancel Amazon Prime').waitFor();
+  await press('View instructions');
+  const instructions = page.frameLocator('iframe[title="Cancellation instructions"]');
+  await instructions.getByText('End membership').waitFor();
+  assert.equal(await instructions.locator('script').count(), 1);
+  assert.doesNotMatch(await instructions.locator('body').innerText(), /script ran/);
+
+  await press('Back button');
+  await row('Netflix').click();
+  await text('Cancel Netflix').waitFor();
+});
