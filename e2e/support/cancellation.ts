@@ -7,7 +7,7 @@ const user = 'sam@example.com';
 /** Sam's phone, and the presses that the cancellation flows share. */
 export async function openCancellation(test: TestContext, guidance = 'off') {
   const phone = await openRecurring(test, { variants: { 'educational-guidance': guidance } });
-  const { app, page, inFront, follow, press, ask } = phone;
+  const { app, page, inFront, follow, press } = phone;
   return {
     ...phone,
     async start(name: string) {
@@ -23,7 +23,7 @@ export async function openCancellation(test: TestContext, guidance = 'off') {
       (await app.service<{ code: string; link: string }[]>('GET', `/test/mail?to=${user}`)).at(-1)!,
     charge: async (name: string) =>
       (
-        await ask(`subscriptions(query: "${name}") { edges { node { id active
+        await phone.ask(`subscriptions(query: "${name}") { edges { node { id active
           negotiation { isActive } cancellationTicket { id status } } } }`)
       ).subscriptions.edges[0].node,
     async assertKeptNowhere(secret: RegExp) {

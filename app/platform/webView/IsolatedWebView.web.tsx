@@ -34,8 +34,10 @@ export function IsolatedWebView({
   const [visit, setVisit] = useState({ url: uri, number: 0 });
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(null);
-  /** Pages that have loaded, less those that have spoken. */
-  const silent = useRef(0);
+  /** By visit: the pages that have loaded, less those that have spoken. Either may come first. */
+  const silent = useRef<number[]>([]);
+  const count = (change: number) =>
+    (silent.current[visit.number] = (silent.current[visit.number] ?? 0) + change);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
   useImperativeHandle(ref, () => ({
     injectJavaScript: (text) => channel.current?.postMessage(text),
@@ -50,12 +52,11 @@ export function IsolatedWebView({
     if (!isSameOrigin(url, uri) || onShouldStartLoadWithRequest?.({ url }) === false) {
       return onError({ code: 0, description: 'Left the site', url });
     }
+    count(-1);
     if (!url.endsWith(key)) {
       // Anyone could claim this address. Loading it anew makes it true.
-      silent.current = 0;
       return setVisit(({ number }) => ({ url: url.split('#')[0]!, number: number + 1 }));
     }
-    silent.current -= 1;
     channel.current = port;
     port.onmessage = (event) => hear(event);
     port.postMessage(script);
@@ -72,10 +73,10 @@ export function IsolatedWebView({
   }, []);
 
   function expectGreeting() {
-    silent.current += 1;
+    count(1);
     clearTimeout(silence.current);
     silence.current = setTimeout(() => {
-      if (silent.current > 0) onError({ code: 0, description: 'The page didn’t answer', url: uri });
+      if (count(0) > 0) onError({ code: 0, description: 'The page didn’t answer', url: uri });
     }, SILENCE_MS);
   }
 

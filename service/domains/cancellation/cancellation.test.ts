@@ -153,7 +153,7 @@ for (const [answer, status, active] of [
 
 test('a negotiation gives way only when asked to, and never to a request that is refused', async () => {
   const { contextOf, request, refusal, read } = open();
-  await billControls.start(contextOf('sam'), { name: 'Xfinity' });
+  billControls.start(contextOf('sam'), { name: 'Xfinity' });
   const voiding = { shouldVoidConflictingNegotiations: true, canVoidConflictingNegotiations: true };
   assert.equal(await refusal('Xfinity'), 'CONFLICTING_BILL_NEGOTIATION_EXISTS');
   assert.equal(await refusal('Xfinity', { ...voiding, details: {} }), 'VALIDATION_FAILED');

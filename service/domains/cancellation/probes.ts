@@ -10,7 +10,8 @@ export default {
   // A prompt is only looked for within the caller's own run.
   notIds: ['promptId'],
   values: {
+    'SubscriptionCredentialsInput.login': 'sam',
+    'SubscriptionCredentialsInput.password': 'right',
     'RequestCancelV3Input.details': { terms: true },
-    subscriptionCredentials: { login: 'sam', password: 'right' },
   },
 } satisfies Probes;

@@ -1,0 +1,92 @@
+import { CombinedError } from '@urql/core';
+import { act, renderHook } from '@testing-library/react-native';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { requestCancelV3 } from '~/mutations/cancellation/requestCancelV3';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { logger } from '~/utilities/logger/logger';
+import { sendRequest } from './sendRequest';
+import { useRunWatch } from './useRunWatch';
+
+jest.mock('~/graphql/executeGraphQLQuery');
+jest.mock('~/mutations/cancellation/requestCancelV3', () => ({ requestCancelV3: jest.fn() }));
+jest.mock('~/navigation/helpers/showAlert');
+
+const poll = jest.mocked(executeGraphQLQuery);
+const answer = (automationRunState: object | null) =>
+  ({
+    data: { node: { __typename: 'Subscription', cancellationTicket: { automationRunState } } },
+  }) as never;
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  poll.mockReset().mockResolvedValue(answer(null));
+});
+afterEach(() => jest.useRealTimers());
+
+async function watch() {
+  const onSuccess = jest.fn();
+  const leads = {
+    navigateToCancelSubscriptionSuccess: onSuccess,
+    navigateToCancelSubscriptionHandleMFA: jest.fn(),
+    navigateToCancelSubscriptionNotCancellable: jest.fn(),
+  };
+  const { result, unmount } = await renderHook(() => useRunWatch(leads, null));
+  await act(async () => result.current.watch({ id: 'subscription_7', _id: 7 }));
+  return { result, unmount, onSuccess };
+}
+
+test('a run that never ends is left to the concierge after 26 polls', async () => {
+  const { result, onSuccess } = await watch();
+  await wait(60_000);
+  expect(result.current.statusText).toBe('This can take up to a minute');
+  await wait(60_000);
+  expect([result.current.statusText, onSuccess.mock.calls]).toEqual(['Almost done...', []]);
+  await wait(60_000);
+  expect(poll).toHaveBeenCalledTimes(26);
+  expect(onSuccess.mock.calls).toEqual([[{ subscriptionId: 7 }]]);
+});
+
+test('a poll that fails ends on the success screen', async () => {
+  jest.spyOn(logger, 'error').mockImplementation();
+  const { onSuccess } = await watch();
+  poll.mockResolvedValue({ error: new Error('offline') } as never);
+  await wait(60_000);
+  expect([poll.mock.calls.length, onSuccess.mock.calls.length]).toEqual([2, 1]);
+});
+
+test.each([1000, 5000])(
+  'a screen closed after %s ms polls no more and ignores an answer under way',
+  async (ms) => {
+    const { unmount, onSuccess } = await watch();
+    poll.mockImplementation(
+      () =>
+        new Promise((resolve) =>
+          setTimeout(() => resolve(answer({ loginResult: 'success' })), 100),
+        ),
+    );
+    await wait(ms);
+    await unmount();
+    const polls = poll.mock.calls.length;
+    await wait(60_000);
+    expect([poll.mock.calls.length, onSuccess.mock.calls]).toEqual([polls, []]);
+  },
+);
+
+test('the third conflict is the last, and is told', async () => {
+  const conflict = new CombinedError({
+    graphQLErrors: [
+      { message: 'Exists', extensions: { code: 'CONFLICTING_BILL_NEGOTIATION_EXISTS' } },
+    ],
+  });
+  const send = jest.mocked(requestCancelV3).mockRejectedValue(conflict);
+  jest.mocked(showAlert).mockImplementation(async ({ buttons }) => void buttons?.[0]?.onPress?.());
+  await expect(sendRequest({ nodeId: 'subscription_7', details: {} }, 'App')).rejects.toBe(
+    conflict,
+  );
+  expect(send.mock.calls.map(([input]) => input.shouldVoidConflictingNegotiations)).toEqual([
+    false,
+    true,
+    true,
+  ]);
+});
