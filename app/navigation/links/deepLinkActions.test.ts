@@ -892,10 +892,10 @@ test.each([
   await follow(LETTER);
   mockSteps = [];
   const press = mockButtons.find((button) => button.text === text)?.onPress;
-  await expect(press?.()).rejects.toThrow('The service is down');
+  await press?.();
   expect(mockSteps).toEqual([
-    ['modal', `CancelSubscription_LetterUserResponse${text}`, expect.anything()],
     ['send', name, { subscriptionId: '12' }],
+    ['alert', 'Error'],
   ]);
 });
 
