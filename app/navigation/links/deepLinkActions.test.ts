@@ -895,6 +895,7 @@ test.each([
   await press?.();
   expect(mockSteps).toEqual([
     ['send', name, { subscriptionId: '12' }],
+    [expect.anything(), 'Error seen by handleMutationError'],
     ['alert', 'Error'],
   ]);
 });

@@ -15,13 +15,18 @@ interface Popup {
   source: 'Push Notification' | 'Notification Feed' | 'Subscription Row Footer';
 }
 
+const getSubscriptionCancellationLetterResult = async (globalSubscriptionId: string) =>
+  (
+    await executeGraphQLQuery(SubscriptionCancellationLetterDeepLinkDocument, {
+      globalSubscriptionId,
+    })
+  ).data;
+
 /** Asks whether a service that was cancelled by letter has confirmed it to the user. */
 export async function openLetterCancellationPopup(popup: Popup): Promise<void> {
   const { source } = popup;
   const globalSubscriptionId = castToGlobalId(popup.globalSubscriptionId);
-  const { data } = await executeGraphQLQuery(SubscriptionCancellationLetterDeepLinkDocument, {
-    globalSubscriptionId,
-  });
+  const data = await getSubscriptionCancellationLetterResult(globalSubscriptionId);
   const subscription = data?.viewer?.subscription;
   if (!subscription) {
     logger.error('Letter subscription for user not found', {

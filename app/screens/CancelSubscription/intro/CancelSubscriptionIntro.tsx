@@ -18,6 +18,45 @@ interface Props extends LeadsTo<
   params: FlowParams;
 }
 
+interface InnerProps extends LeadsTo<'SelfOnlineInstructions'> {
+  target: CancellationTarget;
+  onPressCancelThisForMe: () => void;
+  /** Only where the phone can do it. */
+  onPressCancelOnDevice: (() => void) | undefined;
+}
+
+function InnerConcierge({
+  target,
+  onPressCancelThisForMe,
+  onPressCancelOnDevice,
+  ...go
+}: InnerProps) {
+  const { subscription, service } = target;
+  const displayName = makeCancellationSubscriptionName(target);
+  return (
+    <ScrollBox backgroundColor="qz-color-surface-subtle">
+      <CancelSubscriptionPageHeader
+        subscription={subscription}
+        service={service}
+        title={`Cancel ${displayName}`}
+        subtitle={getCancellationSubtitle(subscription)}
+        color="qz-color-surface-subtle"
+      />
+      <Box gap={2} pb={4}>
+        {onPressCancelOnDevice ? (
+          <CancelThisOnDeviceCard
+            displayName={displayName}
+            onPressCancelOnDevice={onPressCancelOnDevice}
+          />
+        ) : (
+          <CancelThisForMeCard onPressCancelThisForMe={onPressCancelThisForMe} />
+        )}
+        <CancelYourselfActions {...target} {...go} />
+      </Box>
+    </ScrollBox>
+  );
+}
+
 function Concierge({ target, params, ...go }: Props & { target: CancellationTarget }) {
   const { viewer, subscription, service } = target;
   if (!service && !subscription) {
@@ -34,43 +73,28 @@ function Concierge({ target, params, ...go }: Props & { target: CancellationTarg
       userId: viewer._id,
     };
 
+  const cancelOnDevice = ids
+    ? () => {
+        go.navigateToCancelSubscriptionDeviceAssistedCancellation({
+          ...ids,
+          displayName,
+          globalSubscriptionId: subscription.id,
+        });
+        trackEvent('Cancellation Device Assisted Started', { ...ids, serviceName: displayName });
+      }
+    : undefined;
+  const cancelForMe = () =>
+    service
+      ? go.navigateToCancelSubscriptionForm(params)
+      : go.navigateToCancelSubscriptionServiceSearch({ subscription, sanitizedCohorts });
+
   return (
-    <ScrollBox backgroundColor="qz-color-surface-subtle">
-      <CancelSubscriptionPageHeader
-        subscription={subscription}
-        service={service}
-        title={`Cancel ${displayName}`}
-        subtitle={getCancellationSubtitle(subscription)}
-        color="qz-color-surface-subtle"
-      />
-      <Box gap={2} pb={4}>
-        {ids ? (
-          <CancelThisOnDeviceCard
-            displayName={displayName}
-            onPressCancelOnDevice={() => {
-              go.navigateToCancelSubscriptionDeviceAssistedCancellation({
-                ...ids,
-                displayName,
-                globalSubscriptionId: subscription.id,
-              });
-              trackEvent('Cancellation Device Assisted Started', {
-                ...ids,
-                serviceName: displayName,
-              });
-            }}
-          />
-        ) : (
-          <CancelThisForMeCard
-            onPressCancelThisForMe={() =>
-              service
-                ? go.navigateToCancelSubscriptionForm(params)
-                : go.navigateToCancelSubscriptionServiceSearch({ subscription, sanitizedCohorts })
-            }
-          />
-        )}
-        <CancelYourselfActions {...target} {...go} />
-      </Box>
-    </ScrollBox>
+    <InnerConcierge
+      {...go}
+      target={target}
+      onPressCancelOnDevice={cancelOnDevice}
+      onPressCancelThisForMe={cancelForMe}
+    />
   );
 }
 

@@ -18,6 +18,10 @@ import { trackCancellationServiceSelected } from './trackCancellationServiceSele
 /** The app's own savings show up among the subscriptions. */
 const OWN_SERVICES = ['carvolin-savings', 'carvolin-smart-savings'];
 
+/** A search also finds those that only the user can cancel. */
+const serviceFilter = ({ isCancellable }: { isCancellable: boolean }, isSearching: boolean) =>
+  isSearching || isCancellable;
+
 const AddNewSubscriptionItem = ({
   label,
   initialSubscriptionName,
@@ -65,7 +69,7 @@ export function CancelSubscriptionSearch({
       (data?.viewer?.subscriptions.edges ?? []).flatMap(({ node }) => {
         const chosen = readSubscription(node);
         const label = chosen.custom_name || chosen.service?.name || '';
-        return isSearching || chosen.isCancellable
+        return serviceFilter(chosen, isSearching)
           ? { key: node.id, label, item: { subscription: node, chosen } }
           : [];
       }),

@@ -9,10 +9,14 @@ import {
 } from '~/component-library';
 import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
 import { useAppName } from '~/config/useAppName';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { closeCancellation } from '../closeCancellation';
-import type { NegotiableSubscriptionsFragment } from './CancelSubscriptionSuccess.generated';
+import {
+  NegotiableSubscriptionsFragmentDoc,
+  type NegotiableSubscriptionsFragment,
+} from './CancelSubscriptionSuccess.generated';
 import { openNegotiation } from './openNegotiation';
 
 type Edge = NegotiableSubscriptionsFragment['negotiableSubscriptions']['edges'][number];
@@ -37,11 +41,17 @@ const NegotiableSubscriptionRow = ({ node }: Edge, index: number, edges: readonl
   />
 );
 
-export function BottomSection({ negotiable }: { negotiable: readonly Edge[] }) {
-  const appName = useAppName();
-  if (negotiable.length === 0) {
-    return <FeedbackPrompt mh={2} mb={4} featureIdentifier="cancellation" featureName={appName} />;
-  }
+export interface Negotiable {
+  fragment: FragmentType<typeof NegotiableSubscriptionsFragmentDoc> | null | undefined;
+}
+
+const getFragmentNegotiableSubscriptions = (fragment: Negotiable['fragment']) =>
+  getFragment(NegotiableSubscriptionsFragmentDoc, fragment)?.negotiableSubscriptions.edges ?? [];
+
+export const showNegotiableSubscriptions = (fragment: Negotiable['fragment']): boolean =>
+  getFragmentNegotiableSubscriptions(fragment).length > 0;
+
+function BottomSection_NegotiableSubscriptions({ fragment }: Negotiable) {
   return (
     <Card
       mh={2}
@@ -49,7 +59,7 @@ export function BottomSection({ negotiable }: { negotiable: readonly Edge[] }) {
       variant="secondary"
       sectionHeader={<CardSectionHeader variant="success" label="Recommended for you" />}
       text={<CardText headline="Let’s take your savings even further by negotiating your bills." />}
-      slot={negotiable.map(NegotiableSubscriptionRow)}
+      slot={getFragmentNegotiableSubscriptions(fragment).map(NegotiableSubscriptionRow)}
       footer={
         <CardFooter
           footerType="singleButton"
@@ -57,5 +67,14 @@ export function BottomSection({ negotiable }: { negotiable: readonly Edge[] }) {
         />
       }
     />
+  );
+}
+
+export function BottomSection({ fragment }: Negotiable) {
+  const appName = useAppName();
+  return showNegotiableSubscriptions(fragment) ? (
+    <BottomSection_NegotiableSubscriptions fragment={fragment} />
+  ) : (
+    <FeedbackPrompt mh={2} mb={4} featureIdentifier="cancellation" featureName={appName} />
   );
 }

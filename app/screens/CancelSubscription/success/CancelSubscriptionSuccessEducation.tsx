@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import {
   AdaptiveMedia,
@@ -22,21 +23,31 @@ interface Props {
 
 const ETA = 'ETA 2-7 days';
 
-export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: Props) {
-  const { heading, description, buttonLabel, open } = EDUCATION[variant];
-  const { imageLight, imageDark } = educationPictures[variant];
+interface UIProps extends Pick<Props, 'savingsAmount'> {
+  heading: string;
+  description: string;
+  buttonLabel: string;
+  imageLight: ReactNode;
+  imageDark: ReactNode;
+  onPrimaryButtonPress: () => unknown;
+  onDonePress: () => unknown;
+}
 
-  async function follow() {
-    trackEvent('Cancellation Success Education Pressed', { variant });
-    await closeCancellation();
-    await open();
-  }
-
+function CancelSubscriptionSuccessEducationUI({
+  savingsAmount,
+  heading,
+  description,
+  buttonLabel,
+  imageLight,
+  imageDark,
+  onPrimaryButtonPress,
+  onDonePress,
+}: UIProps) {
   return (
     <ScrollBoxWithFooter_Deprecated
       footer={
         <Box width="100%" gap={1} pt={2} bt={1} borderColor="qz-color-border-default">
-          <Button width="full-width" variant="secondary" label="Done" onPress={closeCancellation} />
+          <Button width="full-width" variant="secondary" label="Done" onPress={onDonePress} />
           <Text.CaptionRegular align="center" color="qz-color-text-subtle">
             *Total savings from a successful cancelation
           </Text.CaptionRegular>
@@ -70,10 +81,30 @@ export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: P
         footer={
           <CardFooter
             footerType="singleButton"
-            button={<Button label={buttonLabel} onPress={follow} />}
+            button={<Button label={buttonLabel} onPress={onPrimaryButtonPress} />}
           />
         }
       />
     </ScrollBoxWithFooter_Deprecated>
+  );
+}
+
+export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: Props) {
+  const { open, ...words } = EDUCATION[variant];
+
+  async function follow() {
+    trackEvent('Cancellation Success Education Pressed', { variant });
+    await closeCancellation();
+    await open();
+  }
+
+  return (
+    <CancelSubscriptionSuccessEducationUI
+      {...words}
+      {...educationPictures[variant]}
+      savingsAmount={savingsAmount}
+      onPrimaryButtonPress={follow}
+      onDonePress={closeCancellation}
+    />
   );
 }

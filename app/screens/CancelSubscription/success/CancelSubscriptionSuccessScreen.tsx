@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentProps } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Box,
   Button,
@@ -9,7 +9,6 @@ import {
   useConfetti,
   useReducedMotion,
 } from '~/component-library';
-import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import { isCancelledByGymLetter } from '~/models/cancellation/getCancelSubscriptionIntroRoute';
 import { getMonthlySaving } from '~/models/cancellation/savings';
@@ -18,11 +17,8 @@ import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useCancelSubscriptionIsOnboarding } from '../CancelSubscriptionOnboardingContext';
 import { closeCancellation } from '../closeCancellation';
-import { BottomSection } from './BottomSection';
-import {
-  CancelSubscriptionSuccessDocument,
-  NegotiableSubscriptionsFragmentDoc,
-} from './CancelSubscriptionSuccess.generated';
+import { BottomSection, showNegotiableSubscriptions, type Negotiable } from './BottomSection';
+import { CancelSubscriptionSuccessDocument } from './CancelSubscriptionSuccess.generated';
 import { CancelSubscriptionSuccessEducation } from './CancelSubscriptionSuccessEducation';
 import { isEducationVariant } from './EDUCATION';
 
@@ -33,8 +29,8 @@ function Celebration({
   displayName,
   title,
   subtitle,
-  negotiable,
-}: SuccessParams & ComponentProps<typeof BottomSection> & { isLetter: boolean }) {
+  fragment,
+}: SuccessParams & Negotiable & { isLetter: boolean }) {
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const working = `We’re working on your ${displayName ? `${displayName} ` : ''}Cancellation. It may take up to 10 days for a Cancellation to complete.`;
   return (
@@ -43,7 +39,7 @@ function Celebration({
         footer={
           <Button
             width="full-width"
-            variant={negotiable.length > 0 ? 'secondary' : 'primary'}
+            variant={showNegotiableSubscriptions(fragment) ? 'secondary' : 'primary'}
             label="Done"
             onPress={closeCancellation}
           />
@@ -64,7 +60,7 @@ function Celebration({
             description={isLetter ? undefined : (subtitle ?? working)}
           />
         </Box>
-        <BottomSection negotiable={negotiable} />
+        <BottomSection fragment={fragment} />
       </ScrollBoxWithFooter_Deprecated>
       {confettiNode}
     </>
@@ -102,9 +98,7 @@ export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessPar
       {...params}
       displayName={params.displayName || subscription?.custom_name || subscription?.service?.name}
       isLetter={isCancelledByGymLetter(subscription?.service)}
-      negotiable={
-        getFragment(NegotiableSubscriptionsFragmentDoc, viewer)?.negotiableSubscriptions.edges ?? []
-      }
+      fragment={viewer}
     />
   );
 }
