@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
+import { eventually } from './support/organize.ts';
 
 test('the bot cancels after a wrong password and a wrong code', async (t) => {
   const phone = await openCancellation(t, 'bill-negotiation');
@@ -34,13 +35,18 @@ test('both forms survive a failure and a lost answer, on one ticket', async (t) 
   const { app, page, text, press, start, enter, fail, control, charge, openAll } =
     await openCancellation(t);
   const name = 'Adobe Creative Cloud';
-  async function submitThrice(button: string, operation: string, message: string) {
+  async function submitThrice(button: string, operation: string, message: string, status: string) {
     for (const how of [{ status: 500 }, { drop: true }]) {
       await fail(operation, how);
       await press(button);
       await text(message).waitFor();
     }
-    const { cancellationTicket } = await charge(name);
+    const cancellationTicket = await eventually(async () => {
+      const ticket = (await charge(name)).cancellationTicket;
+      assert.equal(ticket?.status, status);
+      return ticket;
+    });
+    await text(message).waitFor();
     await press(button);
     await text('We’re on it!').waitFor();
     assert.deepEqual((await charge(name)).cancellationTicket, cancellationTicket);
@@ -54,6 +60,7 @@ test('both forms survive a failure and a lost answer, on one ticket', async (t) 
     'Cancel subscription',
     'RequestCancelV3',
     'An error occurred. Please try again.',
+    'requested',
   );
   const sent = await app.service<object[]>('GET', '/test/requests?operation=RequestCancelV3');
   assert.match(JSON.stringify(sent.at(-1)), /Samantha R\./);
@@ -72,8 +79,8 @@ test('both forms survive a failure and a lost answer, on one ticket', async (t) 
     'Submit',
     'SubmitMissingCancellationInformation',
     'Form submission failed. Please try again.',
+    'more_info_received',
   );
-  assert.equal((await charge(name)).cancellationTicket.status, 'more_info_received');
 });
 
 test('a bill that is being negotiated keeps one request, whichever the user picks', async (t) => {

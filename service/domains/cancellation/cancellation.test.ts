@@ -98,9 +98,10 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   assert.equal((await answer(second)).prompts[0].retry, false);
 
   const kept = JSON.stringify(
-    ['cancellation_tickets', 'cancellation_runs'].map((table) =>
-      db.prepare(`SELECT * FROM ${table}`).all(),
-    ),
+    db
+      .prepare(`SELECT name FROM sqlite_schema WHERE type = 'table'`)
+      .all()
+      .map(({ name }) => db.prepare(`SELECT * FROM "${name as string}"`).all()),
   );
   for (const secret of ['hunter2', 'mail.example', `"${second}"`, `"${lastCode()}"`]) {
     assert.ok(!kept.includes(secret), secret);
@@ -108,7 +109,7 @@ test('a wrong code asks again, a new one voids the old, and nothing typed is kep
   assert.equal((await answer(lastCode())).loginResult, 'success');
 });
 
-test('an abandoned prompt asks for the login again', async () => {
+test('an abandoned prompt asks for the login again, and no second prompt goes unheard', async () => {
   const { logIn, after, send } = open();
   await logIn('confirm');
   await after(4, 'Netflix');
@@ -117,9 +118,10 @@ test('an abandoned prompt asks for the login again', async () => {
   assert.deepEqual(ticket.requestedInfo.inputFields, [{ id: 'login' }, { id: 'password' }]);
   await send('submitMissingCancellationInformation', 'Netflix', {
     missingInfo: {},
-    subscriptionCredentials: { login: 'sam', password: 'right' },
+    subscriptionCredentials: { login: 'confirm', password: 'right' },
   });
-  assert.equal((await after(4, 'Netflix')).ticket.status, 'requested');
+  assert.equal((await after(4, 'Netflix')).ticket.status, 'bot_failed');
+  assert.equal((await after(121, 'Netflix')).active, false);
 });
 
 test('what a service asks for is answered once, and only in full', async () => {
@@ -135,16 +137,17 @@ test('what a service asks for is answered once, and only in full', async () => {
   assert.equal((await after(21, 'Adobe')).ticket.status, 'cancelled');
 });
 
-for (const [answer, status, active] of [
-  ['userConfirmedCancelled', 'cancelled', false],
-  ['userConfirmedNotCancelled', 'confirmation_needed', true],
+for (const [answers, status, active] of [
+  [['userConfirmedCancelled'], 'cancelled', false],
+  [['userConfirmedNotCancelled'], 'confirmation_needed', true],
+  [['userConfirmedCancelled', 'userConfirmedNotCancelled'], 'confirmation_needed', true],
 ] as const) {
-  test(`a letter waits for the user: ${answer}`, async () => {
+  test(`a letter waits for the user: ${answers.join()}`, async () => {
     const { request, after, send, read } = open();
     await request('Planet', { details: { ...HOLDER, address: PLACE, membership_address: PLACE } });
     await after(121, 'Planet');
     assert.equal((await after(86_400, 'Planet')).ticket.status, 'awaiting_confirmation');
-    await send(answer, 'Planet');
+    for (const answer of answers) await send(answer, 'Planet');
     const charge = await read('Planet');
     assert.deepEqual([charge.ticket.status, charge.active], [status, active]);
     assert.equal((await after(121, 'Planet')).active, false);

@@ -95,7 +95,7 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
 
   const isBot = ticket.cancel_method === 'bot';
   if (isBot && credentials && runOf(context, ticket.id)?.login_result !== 'success') {
-    startRun(context, ticket.id, credentials);
+    startRun(context, ticket.id, credentials, Boolean(input.handleMFA));
   }
   return { subscriptionId: subscription.id, handleMFA: isBot && Boolean(input.handleMFA) };
 }

@@ -11,7 +11,14 @@ import {
 import { requestedInfo } from './forms.ts';
 import { readAnswers, requestCancellation } from './requestCancellation.ts';
 import { answerPrompt, runOf, sendPrompt, startRun } from './runs.ts';
-import { completeTicket, later, openTicketOf, TICKET_MS, writeTicket } from './tickets.ts';
+import {
+  completeTicket,
+  later,
+  openTicketOf,
+  TICKET_MS,
+  ticketOf,
+  writeTicket,
+} from './tickets.ts';
 
 const requireTicket = (context: ServiceContext, row: SubscriptionRow) =>
   openTicketOf(context, row) ?? refuse('subscriptionId', 'This cancellation is no longer open');
@@ -42,7 +49,7 @@ const resolvers: Resolvers = {
           details: JSON.stringify({ ...(JSON.parse(ticket.details) as Answers), ...answers }),
         });
         if (ticket.cancel_method === 'bot' && credentials)
-          startRun(context, ticket.id, credentials);
+          startRun(context, ticket.id, credentials, false);
       }),
     submitUserMFAPrompts(_, { input }, context) {
       changeSubscription(context, input.subscriptionId, (row) => {
@@ -70,9 +77,11 @@ const resolvers: Resolvers = {
     userConfirmedNotCancelled: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
         activate(context, row);
-        const ticket = openTicketOf(context, row);
-        if (ticket?.status !== 'awaiting_confirmation') return;
+        const ticket = ticketOf(context, row);
+        // The question's link still works after a "Yes", and a change of mind reopens the ticket.
+        if (!ticket || !['awaiting_confirmation', 'cancelled'].includes(ticket.status)) return;
         writeTicket(context, ticket.id, {
+          completed_at: null,
           status: 'confirmation_needed',
           step_at: later(context, TICKET_MS),
         });

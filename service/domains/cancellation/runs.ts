@@ -64,15 +64,22 @@ function writeRun({ db }: ServiceContext, run: RunRow, columns: Record<string, S
 export const digestOf = ({ db }: ServiceContext, secret: string) =>
   sign(db, `cancellation-prompt:${secret}`);
 
-/** The login is judged now, so that nothing of it has to be kept. */
+const isPrompt = (step: string) => step === 'code' || step === 'confirm';
+
+/**
+ * The login is judged now, so that nothing of it has to be kept. Where nobody watches the run, a
+ * prompt could only expire, so the bot gives up at one and the concierge takes over.
+ */
 export function startRun(
   context: ServiceContext,
   ticketId: string,
   { login, password, passwords_alternate: alternate }: SubscriptionCredentialsInput,
+  isWatched: boolean,
 ): void {
   const isRefused = [password, alternate].every((one) => !one || one === WRONG_PASSWORD);
   const word = login?.trim().toLowerCase().split('@')[0] ?? '';
-  const steps = isRefused ? ['invalidCredentials'] : (lookUp(STEPS, word) ?? ['success']);
+  const planned = isRefused ? ['invalidCredentials'] : (lookUp(STEPS, word) ?? ['success']);
+  const steps = !isWatched && planned.some(isPrompt) ? ['failure'] : planned;
   context.db
     .prepare(
       'INSERT OR REPLACE INTO cancellation_runs (ticket_id, person_id, steps, step_at) VALUES (?, ?, ?, ?)',
@@ -139,7 +146,7 @@ export function advanceRun(context: ServiceContext, run: RunRow, serviceName: st
       prompt_id: `prompt_${randomUUID()}`,
       step_at: later(context, PROMPT_MS),
     });
-  } else if (step === 'code' || step === 'confirm') {
+  } else if (isPrompt(step)) {
     sendPrompt(context, run, serviceName);
   } else if (step === 'error') {
     endRun(context, run, null, `${serviceName} has locked this account for now.`);

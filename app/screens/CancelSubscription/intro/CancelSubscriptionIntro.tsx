@@ -10,7 +10,7 @@ import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
 import { useCancellationTarget, type CancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from '../yourself/CancelYourselfActions';
 import { NotCancellable } from '../yourself/NotCancellable';
-import { CancelThisForMeCard, CancelThisOnDeviceCard } from './conciergeCards';
+import { CancelThisForMeCard, DeviceAssistedCancellationsTrialCard } from './conciergeCards';
 
 interface Props extends LeadsTo<
   'Form' | 'DeviceAssistedCancellation' | 'SelfOnlineInstructions' | 'ServiceSearch'
@@ -44,7 +44,7 @@ function InnerConcierge({
       />
       <Box gap={2} pb={4}>
         {onPressCancelOnDevice ? (
-          <CancelThisOnDeviceCard
+          <DeviceAssistedCancellationsTrialCard
             displayName={displayName}
             onPressCancelOnDevice={onPressCancelOnDevice}
           />

@@ -47,16 +47,19 @@ export const CancelThisForMeCard = (props: { onPressCancelThisForMe: () => void 
   />
 );
 
-export const CancelThisOnDeviceCard = ({
-  displayName,
-  onPressCancelOnDevice,
-}: {
+interface DeviceProps {
   displayName: string;
   onPressCancelOnDevice: () => void;
-}) => (
+}
+
+const CancelThisOnDeviceCard = ({ displayName, onPressCancelOnDevice }: DeviceProps) => (
   <ConciergeCard
     headline={`Cancel on ${displayName}`}
     description={`Save time and effort by letting us help you cancel ${displayName}, no wait necessary.`}
     onPress={onPressCancelOnDevice}
   />
+);
+
+export const DeviceAssistedCancellationsTrialCard = (props: DeviceProps) => (
+  <CancelThisOnDeviceCard {...props} />
 );

@@ -73,7 +73,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
       },
       appName,
     );
-    if (!result) return closeCancellation();
+    if (!result) return run.isClosed() ? undefined : closeCancellation();
 
     const answer = result.data?.requestCancelV3;
     setEntryPoint({ cancelSubscription: undefined });

@@ -12,6 +12,7 @@ import {
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
 import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
 import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { closeCancellation } from '../closeCancellation';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
@@ -41,6 +42,9 @@ function CancelSubscriptionProvideInfoInner({
   const subscriptionId = subscription._id;
   const [error, setError] = useState<string>();
   const scrollRef = useRef<ScrollViewInstance>(null);
+  const celebrate = useWhileMounted(() =>
+    go.navigateToCancelSubscriptionSuccess({ subscriptionId }),
+  );
   const form = useDynamicForm({
     fields: inputFields,
     scrollRef,
@@ -52,10 +56,8 @@ function CancelSubscriptionProvideInfoInner({
         subscriptionId: subscription.id,
         missingInfo: rest,
         subscriptionCredentials: credentials.login || credentials.password ? credentials : null,
-      }).then(
-        () => go.navigateToCancelSubscriptionSuccess({ subscriptionId }),
-        (failure: unknown) =>
-          setError(parseFailure(failure)?.message || 'Form submission failed. Please try again.'),
+      }).then(celebrate, (failure: unknown) =>
+        setError(parseFailure(failure)?.message || 'Form submission failed. Please try again.'),
       );
     },
   });

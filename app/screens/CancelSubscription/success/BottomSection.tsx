@@ -12,6 +12,7 @@ import { useAppName } from '~/config/useAppName';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { useBusy } from '~/utilities/react/useBusy';
 import { closeCancellation } from '../closeCancellation';
 import {
   NegotiableSubscriptionsFragmentDoc,
@@ -21,17 +22,20 @@ import { openNegotiation } from './openNegotiation';
 
 type Edge = NegotiableSubscriptionsFragment['negotiableSubscriptions']['edges'][number];
 
-const lower = (bill: Parameters<typeof openNegotiation>[0]) =>
-  void closeCancellation().then(() => openNegotiation(bill));
+type Lower = (bill: Parameters<typeof openNegotiation>[0]) => void;
 
-const NegotiableSubscriptionRow = ({ node }: Edge, index: number, edges: readonly Edge[]) => (
+interface RowProps extends Pick<Edge, 'node'> {
+  isLast: boolean;
+  lower: Lower;
+}
+
+const NegotiableSubscriptionRow = ({ node, isLast, lower }: RowProps) => (
   <ContentRow
-    key={node.id}
     logo={<ServiceLogo size={36} subscription={node} />}
     label={node.custom_name || node.service?.name || ''}
     description={formatFrequency(node.frequency)}
     value={node.lastTransaction ? formatCurrency({ amount: node.lastTransaction.amount }) : ''}
-    border={index < edges.length - 1}
+    border={!isLast}
     onPress={() =>
       lower({
         id: node.id,
@@ -52,6 +56,9 @@ export const showNegotiableSubscriptions = (fragment: Negotiable['fragment']): b
   getFragmentNegotiableSubscriptions(fragment).length > 0;
 
 function BottomSection_NegotiableSubscriptions({ fragment }: Negotiable) {
+  const [, once] = useBusy();
+  const lower: Lower = (bill) =>
+    void once(() => closeCancellation().then(() => openNegotiation(bill)));
   return (
     <Card
       mh={2}
@@ -59,7 +66,14 @@ function BottomSection_NegotiableSubscriptions({ fragment }: Negotiable) {
       variant="secondary"
       sectionHeader={<CardSectionHeader variant="success" label="Recommended for you" />}
       text={<CardText headline="Let’s take your savings even further by negotiating your bills." />}
-      slot={getFragmentNegotiableSubscriptions(fragment).map(NegotiableSubscriptionRow)}
+      slot={getFragmentNegotiableSubscriptions(fragment).map(({ node }, index, edges) => (
+        <NegotiableSubscriptionRow
+          key={node.id}
+          node={node}
+          isLast={index === edges.length - 1}
+          lower={lower}
+        />
+      ))}
       footer={
         <CardFooter
           footerType="singleButton"

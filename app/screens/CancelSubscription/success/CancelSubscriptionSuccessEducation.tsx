@@ -11,6 +11,7 @@ import {
   Text,
 } from '~/component-library';
 import { educationPictures } from '~/images/cancel-subscription/educationPictures';
+import { useBusy } from '~/utilities/react/useBusy';
 import { closeCancellation } from '../closeCancellation';
 import { SparkleCheck } from '../pictures/pictograms';
 import { EDUCATION, type EducationVariant } from './EDUCATION';
@@ -91,6 +92,7 @@ function CancelSubscriptionSuccessEducationUI({
 
 export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: Props) {
   const { open, ...words } = EDUCATION[variant];
+  const [, once] = useBusy();
 
   async function follow() {
     trackEvent('Cancellation Success Education Pressed', { variant });
@@ -103,7 +105,7 @@ export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: P
       {...words}
       {...educationPictures[variant]}
       savingsAmount={savingsAmount}
-      onPrimaryButtonPress={follow}
+      onPrimaryButtonPress={() => once(follow)}
       onDonePress={closeCancellation}
     />
   );

@@ -5,6 +5,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { useBusy } from '~/utilities/react/useBusy';
 import { CHEVRON } from '../CHEVRON';
 import { closeCancellation } from '../closeCancellation';
 import type { readSubscription } from '../useCancellationTarget';
@@ -19,6 +20,9 @@ interface Props {
 const entryPoint = 'CancellationLetsCancelTogetherScreen';
 
 export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScreen }: Props) {
+  // A second press would close the flow that the first one opens.
+  const [, once] = useBusy();
+
   async function startOver(subscription: Subscription) {
     trackEvent('Cancellation Tapped Cancel These For Me row to cancel new subscription', {
       subscription: subscription.custom_name ?? 'unknown',
@@ -59,7 +63,7 @@ export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScree
           }
           indicator={CHEVRON}
           border={index < named.length - 1}
-          onPress={() => void startOver(one)}
+          onPress={() => void once(() => startOver(one))}
         />
       ))}
     />
