@@ -10,7 +10,6 @@ const choose = (name: string) => [
   fill('Search all subscriptions', name),
   press(`Tap to select ${name}`),
 ];
-const toForm = (name: string) => [...choose(name), press('Cancel this for me')];
 const toServiceSearch = [...choose('Bright Box Club'), see('What is the name of this service?')];
 const toType = [
   ...toServiceSearch,
@@ -31,12 +30,15 @@ async function find({ ask }: Backstage, name: string): Promise<{ id: string; _id
   return viewer.subscriptions.edges[0].node;
 }
 
-function success(name: string) {
+function at(route: 'CancelSubscription_Form' | 'CancelSubscription_Success', name: string) {
   return async (backstage: Backstage) => [
     ...search,
-    open('CancelSubscription_Success', { subscriptionId: (await find(backstage, name))._id }),
+    open(route, { subscriptionId: (await find(backstage, name))._id }),
   ];
 }
+
+const toForm = (name: string) => at('CancelSubscription_Form', name);
+const success = (name: string) => at('CancelSubscription_Success', name);
 
 const unguided = { 'educational-guidance': 'off' };
 
@@ -91,7 +93,9 @@ export const tour: Tour = {
   },
   CancelSubscription_SelfOnlineInstructions: { steps: choose('iCloud+') },
   CancelSubscription_LetsCancelTogether: { steps: choose('Amazon Prime') },
-  CancelSubscription_DeviceAssistedCancellation: { steps: toForm('Peacock') },
+  CancelSubscription_DeviceAssistedCancellation: {
+    steps: [...choose('Peacock'), press('Cancel this for me')],
+  },
   CancelSubscription_AlreadyCancelled: {
     steps: [
       ...search,

@@ -30,12 +30,7 @@ export function requestFields(context: ServiceContext, service?: ServiceRow): Fo
     ? [
         ...holder,
         field('Address', 'address', 'Your address'),
-        field('MembershipAddress', 'membership_address', 'Home club', {
-          info: {
-            title: 'Home club',
-            content: 'The club at which you joined. Only that one can end your membership.',
-          },
-        }),
+        field('MembershipAddress', 'membership_address', 'Home club, where you joined'),
       ]
     : [
         ...holder,

@@ -1,15 +1,16 @@
-import { Box, Button, ScreenTitle, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { Box, Button, ScreenTitle } from '~/component-library';
 import { SuccessIcon } from '~/components/pictures/savingsPictograms';
 import { formatAvailableUntil } from '~/models/cancellation/formatAvailableUntil';
 import type { AlreadyCancelledParams } from '~/navigation/helpers/cancellation/cancellationParams';
 import { closeCancellation } from '../closeCancellation';
+import { PageWithFooter } from '../PageWithFooter';
 
 export const CancelSubscriptionAlreadyCancelled = ({
   params,
 }: {
   params: AlreadyCancelledParams;
 }) => (
-  <ScrollBoxWithFooter_Deprecated
+  <PageWithFooter
     footer={<Button width="full-width" label="Ok, thanks" onPress={closeCancellation} />}
   >
     <Box flexGrow={1} p={3} gap={3} alignItems="center" justifyContent="center">
@@ -21,5 +22,5 @@ export const CancelSubscriptionAlreadyCancelled = ({
         description={`Your account will be active until ${formatAvailableUntil(params.serviceAvailableUntil)}.`}
       />
     </Box>
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );

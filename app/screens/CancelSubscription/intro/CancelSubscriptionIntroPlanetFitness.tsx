@@ -4,7 +4,6 @@ import {
   Row,
   ScreenLoader,
   ScreenTitle,
-  ScrollBoxWithFooter_Deprecated,
   Text,
   type ColorName,
 } from '~/component-library';
@@ -12,6 +11,7 @@ import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import { getCancellationSubtitle } from '~/models/cancellation/savings';
 import type { FlowParams, LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { NumberedCircle } from '../NumberedCircle';
+import { PageWithFooter } from '../PageWithFooter';
 import { GymScene } from '../pictures/pictograms';
 import { useCancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from '../yourself/CancelYourselfActions';
@@ -31,7 +31,7 @@ export function CancelSubscriptionIntroPlanetFitness({ params, planetFitnessColo
   const target = useCancellationTarget(params);
   if (!target) return <ScreenLoader loading />;
   return (
-    <ScrollBoxWithFooter_Deprecated
+    <PageWithFooter
       color="qz-color-surface-subtle"
       footer={
         <Button
@@ -60,6 +60,6 @@ export function CancelSubscriptionIntroPlanetFitness({ params, planetFitnessColo
       <Box pb={3}>
         <CancelYourselfActions {...target} {...go} />
       </Box>
-    </ScrollBoxWithFooter_Deprecated>
+    </PageWithFooter>
   );
 }

@@ -1,14 +1,7 @@
 import { useMemo, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
-import {
-  Box,
-  Button,
-  ScreenLoader,
-  ScrollBoxWithFooter_Deprecated,
-  Text,
-  Toast,
-} from '~/component-library';
+import { Box, Button, ScreenLoader, Text, Toast } from '~/component-library';
 import type { DynamicValues } from '~/components/dynamicForm/DynamicField';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
 import { useAppName } from '~/config/useAppName';
@@ -20,6 +13,7 @@ import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
 import { closeCancellation } from '../closeCancellation';
+import { PageWithFooter } from '../PageWithFooter';
 import { getTargetVariables } from '../useCancellationTarget';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
@@ -116,7 +110,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
 
   if (run.isVerifying) return <VerifyingCredentials statusText={run.statusText} />;
   return (
-    <ScrollBoxWithFooter_Deprecated
+    <PageWithFooter
       scrollRef={scrollRef}
       keyboardShouldPersistTaps="handled"
       footer={
@@ -156,7 +150,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
           By continuing, you authorize {appName} to cancel this subscription on your behalf.
         </Text.CaptionRegular>
       </Box>
-    </ScrollBoxWithFooter_Deprecated>
+    </PageWithFooter>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Box, Button, ScreenLoader, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { Box, Button, ScreenLoader } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
+import { PageWithFooter } from '../PageWithFooter';
 import type { RunLeads } from './pollMFA';
 import { PromptForm } from './PromptForm';
 import {
@@ -44,12 +45,10 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
 
   if (run.error) {
     return (
-      <ScrollBoxWithFooter_Deprecated
-        footer={<Button width="full-width" label="Try again" onPress={goBack} />}
-      >
+      <PageWithFooter footer={<Button width="full-width" label="Try again" onPress={goBack} />}>
         <CancelSubscriptionPageHeader subscription={subscription} title="We couldn’t sign in" />
         <Box ph={3}>{run.error}</Box>
-      </ScrollBoxWithFooter_Deprecated>
+      </PageWithFooter>
     );
   }
   if (!run.isVerifying && (!data || stale)) return <ScreenLoader loading />;

@@ -1,19 +1,12 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import {
-  Box,
-  Button,
-  ScreenLoader,
-  ScreenTitle,
-  ScrollBoxWithFooter_Deprecated,
-  Text,
-  Toast,
-} from '~/component-library';
+import { Box, Button, ScreenLoader, ScreenTitle, Text, Toast } from '~/component-library';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
 import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
 import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { closeCancellation } from '../closeCancellation';
+import { PageWithFooter } from '../PageWithFooter';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
 import { getFormOptions, parseFailure, splitValues } from './formValues';
@@ -63,7 +56,7 @@ function CancelSubscriptionProvideInfoInner({
   });
 
   return (
-    <ScrollBoxWithFooter_Deprecated
+    <PageWithFooter
       scrollRef={scrollRef}
       keyboardShouldPersistTaps="handled"
       footer={
@@ -101,7 +94,7 @@ function CancelSubscriptionProvideInfoInner({
           }}
         />
       </Box>
-    </ScrollBoxWithFooter_Deprecated>
+    </PageWithFooter>
   );
 }
 

@@ -3,7 +3,7 @@ import { DynamicFormInputs } from '~/components/dynamicForm/DynamicFormInputs';
 import type { InputProps, MembershipAddressProps } from '~/components/dynamicForm/InputProps';
 
 const getInputSpecificProps = (membershipAddress: MembershipAddressProps): InputProps => ({
-  checkbox: { boxProps: { b: 0, pv: 1 } },
+  checkbox: { boxProps: { b: 0, pv: 1, ph: 0 } },
   address: { saveButtonVariant: 'primary' },
   membershipAddress,
 });

@@ -1,11 +1,5 @@
 import { useMemo } from 'react';
-import {
-  Box,
-  Button,
-  ScrollBoxWithFooter_Deprecated,
-  Toast,
-  type ServiceLogoProps,
-} from '~/component-library';
+import { Box, Button, Toast, type ServiceLogoProps } from '~/component-library';
 import { DynamicFormInputs } from '~/components/dynamicForm/DynamicFormInputs';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
 import { handleMutationError } from '~/graphql/handleMutationError';
@@ -13,6 +7,7 @@ import { requestNewMFACode } from '~/mutations/cancellation/requestNewMFACode';
 import { submitUserMFAPrompts } from '~/mutations/cancellation/submitUserMFAPrompts';
 import { useBusy } from '~/utilities/react/useBusy';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
+import { PageWithFooter } from '../PageWithFooter';
 import { FlyingPaperPlane } from '../pictures/FlyingPaperPlane';
 import { ErrorLine } from './errorLines';
 import type { AutomationRunStateFragment } from './Request.generated';
@@ -49,7 +44,7 @@ export function PromptForm({ subscription, prompts, onAnswered }: Props) {
     );
 
   return (
-    <ScrollBoxWithFooter_Deprecated
+    <PageWithFooter
       keyboardShouldPersistTaps="handled"
       footer={
         <Box gap={1} width="100%">
@@ -87,6 +82,6 @@ export function PromptForm({ subscription, prompts, onAnswered }: Props) {
           </Box>
         )}
       </Box>
-    </ScrollBoxWithFooter_Deprecated>
+    </PageWithFooter>
   );
 }

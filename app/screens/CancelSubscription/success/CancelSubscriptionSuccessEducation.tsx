@@ -46,8 +46,9 @@ function CancelSubscriptionSuccessEducationUI({
 }: UIProps) {
   return (
     <ScrollBoxWithFooter_Deprecated
+      disablePadding
       footer={
-        <Box width="100%" gap={1} pt={2} bt={1} borderColor="qz-color-border-default">
+        <Box width="100%" gap={1} ph={3} pt={2} bt={1} borderColor="qz-color-border-default">
           <Button width="full-width" variant="secondary" label="Done" onPress={onDonePress} />
           <Text.CaptionRegular align="center" color="qz-color-text-subtle">
             *Total savings from a successful cancelation
@@ -73,6 +74,7 @@ function CancelSubscriptionSuccessEducationUI({
         mb={3}
         media={
           <AdaptiveMedia
+            accessibilityLabel={`Illustration: ${heading}`}
             width="100%"
             style={{ aspectRatio: 16 / 9 }}
             static={{ light: imageLight, dark: imageDark }}

@@ -5,7 +5,6 @@ import {
   Chip,
   ScreenLoader,
   ScreenTitle,
-  ScrollBoxWithFooter_Deprecated,
   useConfetti,
   useReducedMotion,
 } from '~/component-library';
@@ -17,6 +16,7 @@ import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useCancelSubscriptionIsOnboarding } from '../CancelSubscriptionOnboardingContext';
 import { closeCancellation } from '../closeCancellation';
+import { PageWithFooter } from '../PageWithFooter';
 import { BottomSection, showNegotiableSubscriptions, type Negotiable } from './BottomSection';
 import { CancelSubscriptionSuccessDocument } from './CancelSubscriptionSuccess.generated';
 import { CancelSubscriptionSuccessEducation } from './CancelSubscriptionSuccessEducation';
@@ -35,7 +35,7 @@ function Celebration({
   const working = `We’re working on your ${displayName ? `${displayName} ` : ''}Cancellation. It may take up to 10 days for a Cancellation to complete.`;
   return (
     <>
-      <ScrollBoxWithFooter_Deprecated
+      <PageWithFooter
         footer={
           <Button
             width="full-width"
@@ -61,7 +61,7 @@ function Celebration({
           />
         </Box>
         <BottomSection fragment={fragment} />
-      </ScrollBoxWithFooter_Deprecated>
+      </PageWithFooter>
       {confettiNode}
     </>
   );

@@ -1,16 +1,11 @@
-import {
-  Box,
-  Button,
-  ScreenLoader,
-  ScreenTitle,
-  ScrollBoxWithFooter_Deprecated,
-} from '~/component-library';
+import { Box, Button, ScreenLoader, ScreenTitle } from '~/component-library';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import type {
   LeadsTo,
   NotCancellableParams,
 } from '~/navigation/helpers/cancellation/cancellationParams';
 import { closeCancellation } from '../closeCancellation';
+import { PageWithFooter } from '../PageWithFooter';
 import { BlockedPictogram } from '../pictures/pictograms';
 import { useCancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from './CancelYourselfActions';
@@ -28,7 +23,7 @@ export function NotCancellable(props: NotCancellableParams & LeadsTo<'SelfOnline
     ? (props.serviceType ?? 'this service').toLowerCase()
     : makeCancellationSubscriptionName({ subscription: target?.subscription, service });
   return (
-    <ScrollBoxWithFooter_Deprecated
+    <PageWithFooter
       footer={<Button width="full-width" label="Ok, thanks" onPress={closeCancellation} />}
     >
       <ScreenTitle
@@ -47,6 +42,6 @@ export function NotCancellable(props: NotCancellableParams & LeadsTo<'SelfOnline
           <CancelYourselfActions {...props} {...target} service={service} variant="secondary" />
         </Box>
       )}
-    </ScrollBoxWithFooter_Deprecated>
+    </PageWithFooter>
   );
 }
