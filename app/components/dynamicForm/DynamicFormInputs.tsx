@@ -24,6 +24,8 @@ const WITHOUT_FREE_SLOT: FieldType[] = [
   'FieldRadioConfig',
 ];
 
+const getIsInfoInline = (item: DynamicField) => !isDynamicFieldType(item, WITHOUT_FREE_SLOT);
+
 interface InputOfRow {
   item: DynamicField;
   index: number;
@@ -40,7 +42,7 @@ function DynamicFormInput({ index, ...input }: InputOfRow) {
   return (
     <Box flex={share} minWidth={0} ml={index > 0 ? 1 : 0}>
       <TheInput {...input} />
-      {info && isDynamicFieldType(item, WITHOUT_FREE_SLOT) && (
+      {info && !getIsInfoInline(item) && (
         <Box position="absolute" top={6} right={14}>
           <InputInfoIcon info={info} />
         </Box>

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { Input } from '~/component-library';
 import { CheckboxField } from './CheckboxField';
-import type { DynamicField } from './DynamicField';
+import { isDynamicFieldType, type DynamicField, type FieldType } from './DynamicField';
 import { dynamicInputMapper } from './dynamicInputMapper';
 import { getInputInfoIconIndicator } from './InputInfoIcon';
 import type { InputProps } from './InputProps';
@@ -15,6 +15,7 @@ interface Props {
 
 export function TheInput({ item, formProps, inputProps }: Props) {
   const { label, config } = item;
+  const isPairType = (type: FieldType) => isDynamicFieldType(item, [type]);
   // The field's type chose both its specification and its input, so they fit.
   const common = { label, formProps: formProps as never };
   const placeholder = config.placeholder ?? undefined;
@@ -59,7 +60,7 @@ export function TheInput({ item, formProps, inputProps }: Props) {
           returnKeyType="done"
           placeholder={placeholder}
           maxLength={config.maxLength ?? undefined}
-          multiline={config.type === 'FieldTextareaConfig'}
+          multiline={isPairType('FieldTextareaConfig')}
         />
       );
     }

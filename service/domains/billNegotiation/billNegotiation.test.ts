@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
+import { feeToSplit, splitFee } from './paymentPlan.ts';
 
 const DAY = '2027-03-10';
 const SUBMIT = `mutation ($input: SubmitBillNegotiationInput!) { submitBillNegotiation(input: $input) {
@@ -47,8 +48,82 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
     mail.filter(({ subject }) => /^We (couldn’t lower|lowered)/.test(subject)).length,
     2,
   );
+  moveTo('2027-03-11');
+  const { viewer } = await sam.ask(
+    '{ viewer { amountOwedToVelmorMoney notificationFeedEvents { edges { node { data } } } } }',
+  );
+  assert.equal(viewer.amountOwedToVelmorMoney, 11_822);
+  assert.match(
+    JSON.stringify(viewer),
+    /"negotiation_finished","name":"Verizon Wireless","amount":29556/,
+  );
   moveTo('2027-03-12');
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
+});
+
+test('the mail’s link splits a fee once, and only before it is taken', async () => {
+  const { as, moveTo, mail, contextOf } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const owedOn = async (day: string) => {
+    moveTo(day);
+    return (await sam.ask(OWED)).viewer.amountOwedToVelmorMoney;
+  };
+  await sam.ask(SUBMIT, request());
+  await owedOn(`${DAY}T12:02:00`);
+  const token = new URL(mail.at(-1)!.link!).searchParams.get('token')!;
+  const feeOn = (day: string, given = token) => {
+    moveTo(day);
+    return feeToSplit(contextOf(null), given);
+  };
+  assert.deepEqual([feeOn('2027-03-12'), feeOn(DAY, 'guess')], [undefined, undefined]);
+  const fee = feeOn('2027-03-11')!;
+  splitFee(contextOf('sam'), fee);
+  assert.equal(feeOn('2027-03-11'), undefined);
+  for (const [day, cents] of [
+    ['2027-03-11', 11_822],
+    ['2027-03-12', 7880],
+    ['2027-04-11', 7880],
+    ['2027-04-12', 3940],
+    ['2027-05-12', 0],
+  ] as const) {
+    assert.equal(await owedOn(day), cents, day);
+  }
+});
+
+test('FendWell tries again after 90 days, and after a lowered year, at the same fee', async () => {
+  const { as, db, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const protect = { enableProtection: true, cutPercent: 35 };
+  for (const input of [
+    { nodeId: 'service_verizon', ...protect },
+    { nodeId: 'service_att', ...protect },
+    { nodeId: 'service_xfinity' },
+    { nodeId: 'service_t-mobile', ...protect },
+  ]) {
+    await sam.ask(SUBMIT, request(input));
+  }
+  async function roundsOn(day: string) {
+    moveTo(day);
+    await sam.ask(OWED);
+    return ['verizon', 'att', 'xfinity', 't-mobile'].map(
+      (slug) =>
+        db
+          .prepare(
+            `SELECT count(*) AS n FROM negotiation_tickets JOIN subscriptions AS bill
+             ON bill.id = subscription_id WHERE service_id = ?`,
+          )
+          .get(`service_${slug}`)!['n'],
+    );
+  }
+  await roundsOn(`${DAY}T12:02:00`);
+  db.exec(`UPDATE subscriptions SET active = 0 WHERE service_id = 'service_t-mobile'`);
+  assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1]);
+  assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1]);
+  assert.deepEqual(await roundsOn('2028-03-09'), [1, 2, 1, 1]);
+  assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1]);
+  moveTo('2028-03-10T12:02:00');
+  // 35 % of the same $295.56.
+  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 10_345);
 });
 
 test('a faulty request is refused and leaves nothing behind', async () => {

@@ -5,6 +5,8 @@ export default `
     cents INTEGER NOT NULL,
     -- When the authorised payment is taken. Without a day the user has to pay.
     due_on TEXT,
-    paid_on TEXT
+    paid_on TEXT,
+    -- Of the mailed token that splits it into monthly payments.
+    plan_digest TEXT UNIQUE
   ) STRICT;
 `;

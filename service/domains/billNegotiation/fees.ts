@@ -4,10 +4,13 @@ export function chargeFee(
   context: ServiceContext,
   cents: number,
   dueOn: string | null = null,
+  planDigest: string | null = null,
 ): void {
   context.db
-    .prepare('INSERT INTO negotiation_fees (user_id, cents, due_on) VALUES (?, ?, ?)')
-    .run(requireHousehold(context), cents, dueOn);
+    .prepare(
+      'INSERT INTO negotiation_fees (user_id, cents, due_on, plan_digest) VALUES (?, ?, ?, ?)',
+    )
+    .run(requireHousehold(context), cents, dueOn, planDigest);
 }
 
 export const amountOwed = (context: ServiceContext): number =>

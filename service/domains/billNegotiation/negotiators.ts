@@ -10,6 +10,7 @@ import {
   type SubscriptionRow,
 } from '../subscriptions/subscriptions.ts';
 import { chargeFee } from './fees.ts';
+import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';
 import { negotiations, TICKET_STEP_MS, writeTicket, type NegotiationRow } from './tickets.ts';
 
@@ -18,7 +19,7 @@ export const PROVIDE_INFO_PATH = '/www/negotiate-bills/provide-info';
 const TOKEN_LIFETIME_MS = 7 * 86_400_000;
 const DAYS_UNTIL_FEE = 2;
 
-const dollars = (cents: number) =>
+export const dollars = (cents: number) =>
   (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 export const billOf = (context: ServiceContext, ticket: NegotiationRow): SubscriptionRow =>
@@ -29,7 +30,7 @@ export const missingFields = (context: ServiceContext, ticket: NegotiationRow) =
     ? (termsOf(serviceOf(context, billOf(context, ticket))).question ?? USUAL_QUESTION)
     : null;
 
-function mail(context: ServiceContext, subject: string, text: string, link?: string): void {
+export function mail(context: ServiceContext, subject: string, text: string, link?: string): void {
   const to = findUser(context.db, requireHousehold(context))!.email;
   context.sendMail({ to, subject, text, ...(link && { link }) });
 }
@@ -57,7 +58,14 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   const { percentOff } = termsOf(serviceOf(context, bill));
   const saving = Math.round((lastCharge * percentOff) / 100) * (bill.frequency || 12);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
-  writeTicket(context, ticket.id, { status, is_active: 0, due_at: null, yearly_saving: saving });
+  const today = context.now().toISODate()!;
+  writeTicket(context, ticket.id, {
+    status,
+    is_active: 0,
+    due_at: null,
+    yearly_saving: saving,
+    ended_on: today,
+  });
   if (saving === 0) {
     mail(
       context,
@@ -67,11 +75,14 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     return;
   }
   const fee = Math.round((saving * ticket.cut_percent) / 100);
-  chargeFee(context, fee, addDays(context.now().toISODate()!, DAYS_UNTIL_FEE));
+  const token = newSecret();
+  const link = `${context.address}${PAYMENT_PLAN_PATH}?token=${token}`;
+  chargeFee(context, fee, addDays(today, DAYS_UNTIL_FEE), digest(token));
   mail(
     context,
     `We lowered your ${name} bill`,
-    `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}.`,
+    `You save ${dollars(saving)} in the first year. Our ${ticket.cut_percent}% of it is ${dollars(fee)}, charged in ${DAYS_UNTIL_FEE} days. Until then you can set up a payment plan: ${link}`,
+    link,
   );
 }
 

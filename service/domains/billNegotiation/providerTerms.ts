@@ -30,7 +30,7 @@ const fendWell = field('Checkbox', 'enableFendWell', 'Turn on FendWell', {
   info: {
     title: 'FendWell',
     content:
-      'With FendWell on, we keep an eye on this bill and renegotiate when a better rate comes up.',
+      'With FendWell on, we keep an eye on this bill and renegotiate when a better rate comes up, for the same share of the savings.',
   },
 });
 
@@ -92,7 +92,13 @@ const TERMS: Record<string, Terms> = {
     question: [field('Number', 'yearlyMiles', 'Miles you drive per year')],
   },
   att: { isSuggested: true, percentOff: 0 },
-  spectrum: { needs: 'login', isSuggested: true, isPartners: true, percentOff: 12 },
+  spectrum: {
+    needs: 'login',
+    isSuggested: true,
+    isPartners: true,
+    percentOff: 12,
+    question: USUAL_QUESTION,
+  },
   't-mobile': { percentOff: 10 },
 };
 

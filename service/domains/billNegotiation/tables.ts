@@ -2,7 +2,7 @@ export default `
   CREATE TABLE negotiation_tickets (
     id TEXT PRIMARY KEY,
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    subscription_id INTEGER NOT NULL UNIQUE REFERENCES subscriptions (id) ON DELETE CASCADE,
+    subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
     is_active INTEGER NOT NULL,
     updated_at TEXT NOT NULL,
     status TEXT NOT NULL,
@@ -17,10 +17,13 @@ export default `
     -- When the negotiators next report, in milliseconds.
     due_at INTEGER,
     yearly_saving INTEGER,
+    ended_on TEXT,
     token_digest TEXT UNIQUE,
     token_expires_at INTEGER
   ) STRICT;
   CREATE INDEX negotiation_tickets_by_user ON negotiation_tickets (user_id);
+  CREATE INDEX negotiation_tickets_by_bill ON negotiation_tickets (subscription_id);
+  CREATE UNIQUE INDEX one_open_negotiation ON negotiation_tickets (subscription_id) WHERE is_active;
 
   CREATE TABLE bill_links (
     subscription_id INTEGER PRIMARY KEY REFERENCES subscriptions (id) ON DELETE CASCADE,

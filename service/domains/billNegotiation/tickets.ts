@@ -9,27 +9,31 @@ export interface NegotiationRow extends Row {
   updated_at: string;
   /** in_progress, needs_more_info; then lowered or not_lowered. */
   status: string;
+  is_partners: number;
   is_first: number;
   is_protected: number;
   cut_percent: number;
+  request: string | null;
   answers: string | null;
   due_at: number | null;
+  yearly_saving: number | null;
+  ended_on: string | null;
 }
 
 /** How long the negotiators take for a step. */
 export const TICKET_STEP_MS = 120_000;
 
-/** A bill has one at most: its latest. */
+/** Oldest first. Of a bill's rounds only the latest can be open, and it says whether FendWell is on. */
 export const negotiations = (context: ServiceContext) =>
   context.db
     .prepare(
       `SELECT iif(is_partners, 'SubscriptionHagglerayBill', 'NegotiationTicket') AS __typename, *
-       FROM negotiation_tickets WHERE user_id = ?`,
+       FROM negotiation_tickets WHERE user_id = ? ORDER BY rowid`,
     )
     .all(requireHousehold(context)) as unknown as NegotiationRow[];
 
 export const negotiationOf = (context: ServiceContext, subscriptionNumber: number) =>
-  negotiations(context).find((ticket) => ticket.subscription_id === subscriptionNumber);
+  negotiations(context).findLast((ticket) => ticket.subscription_id === subscriptionNumber);
 
 export function openNegotiation(context: ServiceContext, subscriptionNumber: number) {
   const ticket = negotiationOf(context, subscriptionNumber);
@@ -55,7 +59,7 @@ export function writeTicket(
     .run(...Object.values(columns), id);
 }
 
-/** Takes the place of the bill's earlier negotiation. */
+/** Takes the place of the bill's open negotiation. Those that have ended stay. */
 export function insertTicket(
   context: ServiceContext,
   subscriptionNumber: number,

@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { accounts, balanceAlerts, connections, institutions } from '../accounts/rows.ts';
+import { negotiations } from '../billNegotiation/tickets.ts';
 import { calendarItems } from '../subscriptions/calendarItems.ts';
 import {
   findSubscription,
@@ -149,8 +150,27 @@ const finishedTickets: Finder = (context, from) => {
   });
 };
 
+const finishedNegotiations: Finder = (context, from) =>
+  negotiations(context).flatMap(({ id, subscription_id, ended_on: day, yearly_saving: amount }) => {
+    const bill = findSubscription(context, subscription_id);
+    if (!bill || !day || day < from) return [];
+    return {
+      key: `negotiation_finished:${id}`,
+      day,
+      data: { kind: 'negotiation_finished', name: nameOf(context, bill), amount },
+      subscriptionId: subscription_id,
+    };
+  });
+
 /** What is worth telling of these days, oldest first. */
 export const findEvents: Finder = (context, from, to) =>
-  [inTransactions, billsDue, crossedAlerts, brokenConnections, finishedTickets]
+  [
+    inTransactions,
+    billsDue,
+    crossedAlerts,
+    brokenConnections,
+    finishedTickets,
+    finishedNegotiations,
+  ]
     .flatMap((find) => find(context, from, to))
     .sort((a, b) => a.day.localeCompare(b.day));

@@ -51,8 +51,9 @@ function useBillNegotiationIntro(subscriptionId: string | null, beginFlow: Begin
   return { subscription, fetching };
 }
 
-export function BillNegotiationIntro({ subscriptionId, beginFlow, onContinue }: Props) {
-  const { subscription, fetching } = useBillNegotiationIntro(subscriptionId, beginFlow);
+type ContentProps = ReturnType<typeof useBillNegotiationIntro> & Pick<Props, 'onContinue'>;
+
+function BillNegotiationIntroContent({ subscription, fetching, onContinue }: ContentProps) {
   const start = () => {
     trackBillNegotiationSelected({
       service: subscription?.service,
@@ -91,4 +92,9 @@ export function BillNegotiationIntro({ subscriptionId, beginFlow, onContinue }: 
       </Box>
     </Step>
   );
+}
+
+export function BillNegotiationIntro({ subscriptionId, beginFlow, onContinue }: Props) {
+  const bill = useBillNegotiationIntro(subscriptionId, beginFlow);
+  return <BillNegotiationIntroContent {...bill} onContinue={onContinue} />;
 }

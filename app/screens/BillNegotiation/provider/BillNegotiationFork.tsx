@@ -13,6 +13,29 @@ type Props = ComponentProps<typeof BillNegotiationInfo> &
     'serviceId' | 'serviceName' | 'subscriptionId'
   >;
 
+interface InnerProps extends Props {
+  serviceId: string;
+  requiresCredentials: boolean;
+  canUseCredentials: boolean;
+}
+
+function BillNegotiationForkInner({
+  requiresCredentials,
+  canUseCredentials,
+  ...props
+}: InnerProps) {
+  if (!requiresCredentials) return <BillNegotiationInfo {...props} />;
+  if (!canUseCredentials) return <BillNegotiationUpload {...props} />;
+  const { subscriptionId, serviceName } = props.billNegotiationData;
+  return (
+    <BillNegotiationCredentials
+      {...props}
+      serviceName={serviceName}
+      subscriptionId={subscriptionId}
+    />
+  );
+}
+
 function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { serviceId: string }) {
   const [{ data, fetching, stale }] = useQuery({
     query: BillNegotiationForkDocument,
@@ -26,17 +49,14 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
     );
 
   const { service, viewer } = data;
-  const requiresCredentials =
-    !service || (service.__typename === 'Service' && service.negotiationRequiresBill);
-  if (!requiresCredentials) return <BillNegotiationInfo {...props} />;
-  if (!viewer?.appFeatures.bnCredentials) return <BillNegotiationUpload {...props} />;
-  const { subscriptionId, serviceName } = props.billNegotiationData;
   return (
-    <BillNegotiationCredentials
+    <BillNegotiationForkInner
       {...props}
       serviceId={serviceId}
-      serviceName={serviceName}
-      subscriptionId={subscriptionId}
+      requiresCredentials={
+        !service || (service.__typename === 'Service' && service.negotiationRequiresBill)
+      }
+      canUseCredentials={viewer?.appFeatures.bnCredentials ?? false}
     />
   );
 }

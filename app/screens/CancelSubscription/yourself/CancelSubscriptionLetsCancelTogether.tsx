@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import {
   Box,
   Card,
@@ -81,21 +82,17 @@ function WaysToCancelCard({ target, ...go }: Leads & { target: CancellationTarge
   );
 }
 
-export function CancelSubscriptionLetsCancelTogether({
-  params,
+interface InnerProps extends Leads, ComponentProps<typeof CancelTheseForMeCard> {
+  target: CancellationTarget;
+}
+
+function InnerCancelTogether({
+  target,
+  cancellableSubscriptions,
+  conversionScreen,
   ...go
-}: Leads & { params: FlowParams }) {
-  const target = useCancellationTarget(params);
-  const [{ data, stale }] = useQuery({
-    query: CancelTheseForMeDocument,
-    requestPolicy: 'network-only',
-  });
-  if (!target || !data || stale) return <ScreenLoader loading />;
+}: InnerProps) {
   const name = withUnbreakableHyphens(makeCancellationSubscriptionName(target));
-  const others = (data.viewer?.cancellableSubscriptions.edges ?? []).map(({ node }) => ({
-    ...readSubscription(node),
-    yearlyCost: node.yearlyCost,
-  }));
   return (
     <ScrollBoxIfNeeded>
       <CancelSubscriptionPageHeader
@@ -107,10 +104,10 @@ export function CancelSubscriptionLetsCancelTogether({
       />
       <Box gap={2} pb={4}>
         <WaysToCancelCard target={target} {...go} />
-        {others.length > 0 ? (
+        {cancellableSubscriptions.length > 0 ? (
           <CancelTheseForMeCard
-            cancellableSubscriptions={others}
-            conversionScreen={params.conversionScreen}
+            cancellableSubscriptions={cancellableSubscriptions}
+            conversionScreen={conversionScreen}
           />
         ) : (
           <ConciergeCard
@@ -128,5 +125,29 @@ export function CancelSubscriptionLetsCancelTogether({
         </Box>
       </Box>
     </ScrollBoxIfNeeded>
+  );
+}
+
+export function CancelSubscriptionLetsCancelTogether({
+  params,
+  ...go
+}: Leads & { params: FlowParams }) {
+  const target = useCancellationTarget(params);
+  const [{ data, stale }] = useQuery({
+    query: CancelTheseForMeDocument,
+    requestPolicy: 'network-only',
+  });
+  if (!target || !data || stale) return <ScreenLoader loading />;
+  const others = (data.viewer?.cancellableSubscriptions.edges ?? []).map(({ node }) => ({
+    ...readSubscription(node),
+    yearlyCost: node.yearlyCost,
+  }));
+  return (
+    <InnerCancelTogether
+      {...go}
+      target={target}
+      cancellableSubscriptions={others}
+      conversionScreen={params.conversionScreen}
+    />
   );
 }

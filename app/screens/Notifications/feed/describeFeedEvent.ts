@@ -39,6 +39,10 @@ const TEXTS: Record<string, (data: FeedEventData) => [title: string, message: st
     `We lost the connection to ${name}`,
     'Its accounts stopped updating.',
   ],
+  negotiation_finished: ({ name, amount }) =>
+    amount
+      ? [`We lowered your ${name} bill`, `You save ${money(amount)} in the first year.`]
+      : [`We couldn’t lower your ${name} bill`, 'We found no savings, so you pay nothing.'],
   ticket_finished: ({ name, amount }) => [
     `${name} is canceled`,
     amount ? `We canceled it and got you ${money(amount)} back.` : 'We canceled it for you.',

@@ -1,0 +1,42 @@
+import type { ServiceContext } from '../../context.ts';
+import { addDays, addMonths } from '../../support/days.ts';
+import { openTicketOf } from '../cancellation/tickets.ts';
+import { nameOf } from '../subscriptions/subscriptions.ts';
+import { billOf, mail } from './negotiators.ts';
+import {
+  insertTicket,
+  negotiationOf,
+  negotiations,
+  TICKET_STEP_MS,
+  type NegotiationRow,
+} from './tickets.ts';
+
+const DAYS_UNTIL_RETRY = 90;
+
+/** A lowered rate holds for the year that the fee was taken of, so no month is paid for twice. */
+const nextRoundOn = ({ status }: NegotiationRow, endedOn: string): string =>
+  status === 'lowered' ? addMonths(endedOn, 12) : addDays(endedOn, DAYS_UNTIL_RETRY);
+
+/** Hands the protected bills in again, with the answers and the fee of their last round. */
+export function renegotiate(context: ServiceContext, today: string): void {
+  for (const last of negotiations(context)) {
+    if (!last.is_protected || !last.ended_on || today < nextRoundOn(last, last.ended_on)) continue;
+    const bill = billOf(context, last);
+    const isLatest = negotiationOf(context, bill._id)?.id === last.id;
+    if (!isLatest || !bill.active || openTicketOf(context, bill)) continue;
+    const { is_partners, cut_percent, request, answers } = last;
+    insertTicket(context, bill._id, {
+      is_partners,
+      cut_percent,
+      request,
+      answers,
+      is_protected: 1,
+      due_at: context.now().toMillis() + TICKET_STEP_MS,
+    });
+    mail(
+      context,
+      `FendWell is renegotiating your ${nameOf(context, bill)} bill`,
+      `As before, you pay ${cut_percent}% of the first year’s savings, and nothing if we find none.`,
+    );
+  }
+}

@@ -1,0 +1,38 @@
+import { digest } from '../../auth/secrets.ts';
+import type { ServiceContext } from '../../context.ts';
+import { addMonths } from '../../support/days.ts';
+
+export const PAYMENT_PLAN_PATH = '/www/negotiate-bills/payment-plan';
+
+const PAYMENTS = 3;
+
+interface Fee {
+  id: number;
+  user_id: string;
+  cents: number;
+  due_on: string;
+}
+
+/** The fee that a mailed token was made for, until the day on which it is taken. */
+export const feeToSplit = (context: ServiceContext, token: string) =>
+  context.db
+    .prepare(
+      'SELECT * FROM negotiation_fees WHERE plan_digest = ? AND paid_on IS NULL AND due_on > ?',
+    )
+    .get(digest(token), context.now().toISODate()) as Fee | undefined;
+
+/** The first payment takes the cents that don't divide. */
+export function paymentsOf({ cents, due_on: dueOn }: Fee) {
+  const share = Math.floor(cents / PAYMENTS);
+  return Array.from({ length: PAYMENTS }, (_, month) => ({
+    cents: month === 0 ? cents - share * (PAYMENTS - 1) : share,
+    dueOn: addMonths(dueOn, month),
+  }));
+}
+
+/** Runs inside a change. The token goes with the fee that it stood for. */
+export function splitFee({ db }: ServiceContext, fee: Fee): void {
+  db.prepare('DELETE FROM negotiation_fees WHERE id = ?').run(fee.id);
+  const add = db.prepare('INSERT INTO negotiation_fees (user_id, cents, due_on) VALUES (?, ?, ?)');
+  for (const { cents, dueOn } of paymentsOf(fee)) add.run(fee.user_id, cents, dueOn);
+}

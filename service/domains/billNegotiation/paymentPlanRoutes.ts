@@ -1,0 +1,51 @@
+import { DateTime } from 'luxon';
+import { textField } from '../../auth/profile.ts';
+import { contextFor } from '../../context.ts';
+import { hostedPage } from '../../pages/hostedPage.ts';
+import type { Answer, RestRequest, Route } from '../../service.ts';
+import { change } from '../../support/change.ts';
+import { dollars } from './negotiators.ts';
+import { feeToSplit, PAYMENT_PLAN_PATH, paymentsOf, splitFee } from './paymentPlan.ts';
+
+const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;
+
+function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
+  const token = method === 'GET' ? (query.get('token') ?? '') : textField(fields, 'token');
+  const fee = feeToSplit(contextFor(service, null), token);
+  if (!fee) {
+    return hostedPage({
+      ...LOOK,
+      status: 410,
+      title: 'This link is no longer valid',
+      text: 'The payment plan is set up already, or the fee has been charged.',
+    });
+  }
+  const items = paymentsOf(fee).map(({ cents, dueOn }) => ({
+    text: DateTime.fromISO(dueOn, { locale: 'en-US' }).toFormat('MMMM d, yyyy'),
+    detail: dollars(cents),
+  }));
+  if (method === 'GET') {
+    return hostedPage({
+      ...LOOK,
+      items,
+      title: 'Set up a payment plan',
+      text: `Pay our fee of ${dollars(fee.cents)} in ${items.length} monthly payments, at no extra cost.`,
+      form: { action: PAYMENT_PLAN_PATH, hidden: { token }, fields: [], button: 'Set up plan' },
+    });
+  }
+  const context = contextFor(service, fee.user_id);
+  change(context, () => splitFee(context, fee));
+  return hostedPage({
+    ...LOOK,
+    items,
+    title: 'Your payment plan is set up',
+    text: 'We’ll charge the payment method that you chose on these days.',
+  });
+}
+
+const routes: Route[] = [
+  { method: 'GET', path: PAYMENT_PLAN_PATH, handler: paymentPlan },
+  { method: 'POST', path: PAYMENT_PLAN_PATH, handler: paymentPlan },
+];
+
+export default routes;
