@@ -5,7 +5,7 @@ import { eventually } from './support/organize.ts';
 
 test('the bot cancels after a wrong password and a wrong code', async (t) => {
   const phone = await openCancellation(t, 'bill-negotiation');
-  const { text, press, start, enter, control, lastMail, charge } = phone;
+  const { text, press, start, enter, control, fail, lastMail, charge } = phone;
   await start('Netflix');
   await text('You could save up to $215.88 per year by canceling your subscription.').waitFor();
   await press('Cancel this for me');
@@ -22,6 +22,10 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
   await press('Submit');
   await text('That code wasn’t right. Please try again.').waitFor();
   await enter('Verification code', code);
+  for (const how of [{ status: 500 }, { drop: true }]) {
+    await fail('SubmitUserMFAPrompts', how);
+    for (const label of ['Submit', 'OK']) await press(label);
+  }
   await press('Submit');
   await text('Saving $17.99/mo* | ETA 2-7 days').waitFor();
   await press('Done');
@@ -29,6 +33,24 @@ test('the bot cancels after a wrong password and a wrong code', async (t) => {
   await control('cancellation/advance', { name: 'Netflix' });
   assert.equal((await charge('Netflix')).active, false);
   await phone.assertKeptNowhere(/typed-secret-77|typed\.example/);
+});
+
+test('a subscription without a service is named, and the bot’s sign-in is approved by a mailed link', async (t) => {
+  const { page, inFront, text, press, start, enter, lastMail, charge } = await openCancellation(t);
+  await start('Bright Box Club');
+  await page.getByPlaceholder('Enter service name...').and(inFront).fill('Spotify');
+  await press('Tap to select Spotify');
+  await press('Cancel this for me');
+  await enter('Username or email', 'confirm');
+  await enter('Password', 'typed-secret-77');
+  await press('Cancel subscription');
+  await text('Confirm it’s you').waitFor();
+  assert.equal((await fetch((await lastMail()).link)).status, 200);
+  await text('We’re on it!').waitFor();
+  assert.equal((await charge('Bright Box')).cancellationTicket.status, 'requested');
+
+  await press(/Verizon Wireless/);
+  await text('Let us lower your bills for you').waitFor();
 });
 
 test('both forms survive a failure and a lost answer, on one ticket', async (t) => {
@@ -125,8 +147,8 @@ test('the gym is cancelled by letter, and the user confirms it', async (t) => {
   assert.equal((await charge(name)).active, false);
 });
 
-test('a script in the instructions doesn’t run, and another subscription can be picked', async (t) => {
-  const { page, text, press, start, row } = await openCancellation(t);
+test('instructions and contacts open outside, no script in them runs, and another subscription can be picked', async (t) => {
+  const { app, page, text, press, start, row } = await openCancellation(t);
   await page.route('**/graphql*', async (route) => {
     const response = await route.fetch();
     const hostile = "<ol><script>document.write('script ran')</script>";
@@ -140,7 +162,18 @@ test('a script in the instructions doesn’t run, and another subscription can b
   assert.equal(await instructions.locator('script').count(), 1);
   assert.doesNotMatch(await instructions.locator('body').innerText(), /script ran/);
 
+  async function opensAccountPage(tap: () => Promise<void>) {
+    const [opened] = await Promise.all([page.context().waitForEvent('page'), tap()]);
+    await opened.getByRole('heading', { name: 'Your account' }).waitFor();
+    await opened.close();
+  }
+  await opensAccountPage(() => instructions.getByRole('link').click());
+  await instructions.getByText('End membership').waitFor();
   await press('Back button');
+  await opensAccountPage(() => row('Login').click());
+  await eventually(async () =>
+    assert.match(JSON.stringify(await app.service('GET', '/test/events')), /"method":"Website"/),
+  );
   await row('Netflix').click();
   await text('Cancel Netflix').waitFor();
 });

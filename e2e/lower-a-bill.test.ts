@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test, type TestContext } from 'node:test';
+import { eventually } from './support/organize.ts';
 import { openRecurring } from './support/recurring.ts';
 
 const user = 'sam@example.com';
@@ -8,8 +9,8 @@ const PNG = Buffer.from(
   'base64',
 );
 
-async function lower(t: TestContext, provider: string) {
-  const phone = await openRecurring(t);
+async function lower(t: TestContext, provider: string, variants = {}) {
+  const phone = await openRecurring(t, { variants });
   const { app, page, inFront, follow, press, text, openAll } = phone;
   await follow('/link/lower-your-bills');
   await text('Let us lower your bills for you').waitFor();
@@ -19,6 +20,8 @@ async function lower(t: TestContext, provider: string) {
     ...phone,
     enter: (label: string, value: string) =>
       page.getByLabel(label, { exact: true }).and(page.locator('input')).and(inFront).fill(value),
+    sent: async (operation: string) =>
+      (await app.service<object[]>('GET', `/test/requests?operation=${operation}`)).length,
     lastMail: async () =>
       (await app.service<{ code: string; link: string }[]>('GET', `/test/mail?to=${user}`)).at(-1)!,
     async payWith(method: RegExp) {
@@ -75,8 +78,12 @@ void describe('lowering a bill', { concurrency: true }, () => {
     }
     const negotiated =
       'subscriptions(hasHagglerayBill: true) { edges { node { negotiation { id } } } }';
-    const first = await ask(negotiated);
-    assert.equal(first.subscriptions.edges.length, 1);
+    const first = await eventually(async () => {
+      const viewer = await ask(negotiated);
+      assert.equal(viewer.subscriptions.edges.length, 1);
+      return viewer;
+    });
+    await text('Bill upload failed. Please try again.').waitFor();
     await submit();
     await text('40% of savings').waitFor();
     await finish();
@@ -85,17 +92,33 @@ void describe('lowering a bill', { concurrency: true }, () => {
 
     await follow('/link/lower-your-bills');
     await press('Tap to select Verizon Wireless');
-    await press('Turn on FendWell');
-    await page.waitForResponse(async (answer) =>
+    const protection = page.waitForResponse(async (answer) =>
       (await answer.text().catch(() => '')).includes('"enabled":true'),
     );
-    await press('Tap to select Verizon Wireless');
-    await text(/^You have FendWell enabled/).waitFor();
+    await press('Turn on FendWell');
+    await protection;
+    await eventually(async () => {
+      await press('Tap to select Verizon Wireless');
+      const message = await text(/^(You have FendWell|For continued bill)/).innerText();
+      await press('Close');
+      assert.match(message, /^You have FendWell enabled/);
+    });
   });
 
   test('a login takes a wrong password and a code, and the request stops a running cancellation', async (t) => {
-    const { app, text, press, enter, fail, ask, lastMail, payWith, finish, assertKeptNowhere } =
-      await lower(t, 'Xfinity');
+    const {
+      app,
+      text,
+      press,
+      enter,
+      fail,
+      sent,
+      ask,
+      lastMail,
+      payWith,
+      finish,
+      assertKeptNowhere,
+    } = await lower(t, 'Xfinity');
     await app.service('POST', '/test/cancellation/ticket', {
       user,
       name: 'Xfinity',
@@ -103,6 +126,13 @@ void describe('lowering a bill', { concurrency: true }, () => {
     });
     await enter('Username or email', 'code');
     await enter('Password', 'wrong');
+    for (const how of [{ status: 500 }, { drop: true }]) {
+      await fail('SubmitBillCredentials', how);
+      const before = await sent('SubmitBillCredentials');
+      await press('Link my bill');
+      await eventually(async () => assert.ok((await sent('SubmitBillCredentials')) > before));
+      await text('An unexpected error occurred. Please try again.').waitFor();
+    }
     await press('Link my bill');
     await text('We’re connecting to your bill provider').waitFor();
     await text('Your username or password is incorrect.').waitFor();
@@ -169,11 +199,62 @@ void describe('lowering a bill', { concurrency: true }, () => {
     assert.match(await (await fetch(link)).text(), /Miles you drive per year/);
     await follow(`/dashboard/billnegotiation/${subscriptions.edges[0].node.id}/needMoreInfo`);
     await enter('Miles you drive per year', '9000');
-    await fail('HaggleraySubmitMissingInformation', { drop: true });
-    for (const label of ['Submit Information', 'OK', 'Submit Information', 'Done'])
-      await press(label);
+    for (const how of [{ status: 500 }, { drop: true }]) {
+      await fail('HaggleraySubmitMissingInformation', how);
+      for (const label of ['Submit Information', 'OK']) await press(label);
+    }
+    for (const label of ['Submit Information', 'Done']) await press(label);
     assert.equal((await fetch(link)).status, 410);
     await app.service('POST', '/test/billNegotiation/skipWait', { user });
     assert.equal((await ask('amountOwedToVelmorMoney')).amountOwedToVelmorMoney, 5707);
+
+    const web = await page.context().newPage();
+    await web.goto((await lastMail()).link);
+    await web.getByText(/^Pay our fee of \$57\.07 in 3 monthly payments/).waitFor();
+    await web.getByRole('button', { name: 'Set up plan' }).click();
+    await web.getByText('Your payment plan is set up').waitFor();
+    assert.deepEqual(await web.locator('li small').allInnerTexts(), ['$19.03', '$19.02', '$19.02']);
+  });
+
+  test('a login is confirmed by its link, the fee needs no second look, and the partner asks on the web', async (t) => {
+    const { app, page, text, press, enter, ask, follow, lastMail, finish } = await lower(
+      t,
+      'Spectrum',
+      { 'bill-negotiation-reduce-friction': 'on' },
+    );
+    await enter('Username or email', 'confirm');
+    await enter('Password', 'hunter-2291');
+    await press('Link my bill');
+    await text('Open the link that was emailed to you').waitFor();
+    assert.equal((await fetch((await lastMail()).link)).status, 200);
+    await press('Submit');
+    await enter('Name on the account', 'Sam Rivers');
+    await enter('Account number', '0012345');
+    await press('Continue');
+    await text('Most people pick 40%').waitFor();
+    for (const label of ['Continue', 'Choose one...', /Visa/]) await press(label);
+    await text('Payment Method').waitFor();
+    await press('Agree & Submit');
+    await finish();
+
+    await follow('/link/bn-feedback/angry?billNegotiationTicketId=1');
+    await text('Took too long to complete').click();
+    await press('Submit Feedback');
+    await eventually(async () =>
+      assert.match(
+        JSON.stringify(await app.service('GET', '/test/events')),
+        /"feedbackReason":"Took too long to complete"/,
+      ),
+    );
+
+    await app.service('POST', '/test/billNegotiation/skipWait', { user });
+    await ask('id');
+    const { link } = await lastMail();
+    const web = await page.context().newPage();
+    await web.goto(link);
+    await web.getByLabel('Name of your current plan').fill('Internet Ultra');
+    await web.getByRole('button', { name: 'Submit Information' }).click();
+    await web.getByText('Information Submitted').waitFor();
+    assert.equal((await fetch(link)).status, 410);
   });
 });

@@ -91,8 +91,8 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
 });
 
 test('FendWell tries again after 90 days, and after a lowered year, at the same fee', async () => {
-  const { as, db, moveTo } = openTestHousehold(DAY);
-  const sam = as('sam');
+  const { addUser, db, moveTo } = openTestHousehold(DAY);
+  const ada = addUser('ada');
   const protect = { enableProtection: true, cutPercent: 35 };
   for (const input of [
     { nodeId: 'service_verizon', ...protect },
@@ -100,11 +100,12 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },
   ]) {
-    await sam.ask(SUBMIT, request(input));
+    await ada.ask(SUBMIT, request({ ...input, paymentMethodId: 'tok_googlepay_1' }));
   }
+  db.exec('UPDATE subscriptions SET amount = 16420');
   async function roundsOn(day: string) {
     moveTo(day);
-    await sam.ask(OWED);
+    await ada.ask(OWED);
     return ['verizon', 'att', 'xfinity', 't-mobile'].map(
       (slug) =>
         db
@@ -123,7 +124,7 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
   assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1]);
   moveTo('2028-03-10T12:02:00');
   // 35 % of the same $295.56.
-  assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 10_345);
+  assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 10_345);
 });
 
 test('a faulty request is refused and leaves nothing behind', async () => {
