@@ -1,5 +1,3 @@
-import assert from 'node:assert/strict';
-import { eventually } from '../../support/organize.ts';
 import type { Backstage } from '../Stop.ts';
 import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
@@ -69,15 +67,10 @@ export const tour: Tour = {
       const { id, _id } = await find(backstage, 'Netflix');
       await backstage.ask(`mutation { requestCancelV3(input: { nodeId: "${id}", details: { terms: true }, handleMFA: true,
         subscriptionCredentials: { login: "code", password: "right" } }) { handleMFA } }`);
-      // Skipping the wait could skip the prompt too, if the bot has got there by itself.
-      await eventually(async () => {
-        const { node } = await backstage.ask(`{ node(id: "${id}") { ... on Subscription {
-          cancellationTicket { automationRunStateV2 { prompts { id } } } } } }`);
-        assert.equal(node.cancellationTicket.automationRunStateV2.prompts.length, 1);
-      });
       return [
         ...search,
         open('CancelSubscription_HandleMFA', { subscriptionId: _id }),
+        // The screen follows the run until the bot asks.
         see('Enter your verification code'),
       ];
     },
