@@ -17,7 +17,7 @@ function signUp(today?: string) {
 }
 
 const NOTHING = { all: 0, active: 0, inactive: 0, bills: 0, cancellable: 0, negotiable: 0 };
-const FOUND = { all: 4, active: 4, inactive: 0, bills: 2, cancellable: 3, negotiable: 1 };
+const FOUND = { all: 4, active: 4, inactive: 0, bills: 2, cancellable: 4, negotiable: 1 };
 
 for (const [bank, types, isOnboarded, isLow, counts] of [
   ['northline', ['checking', 'credit'], true, false, FOUND],

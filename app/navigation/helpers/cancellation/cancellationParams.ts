@@ -13,6 +13,8 @@ export type ModalParams = (
   | { mode: 'search' }
 ) & {
   isOnboarding?: boolean | undefined;
+  /** No screen calls it: the user comes back to the list, and may cancel another. */
+  onExitFlow?: (() => void) | undefined;
   returnHomeOnClose?: boolean | undefined;
   conversionScreen?: string | undefined;
 };

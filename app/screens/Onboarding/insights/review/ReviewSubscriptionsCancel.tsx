@@ -10,6 +10,8 @@ import {
   Text,
 } from '~/component-library';
 import { FooterButton } from '~/components/onboarding/FooterButton';
+import { SubscriptionActions_SubscriptionFragmentDoc } from '~/components/subscriptions/actions/SubscriptionActions.generated';
+import { getFragment } from '~/graphql/getFragment';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import {
@@ -62,7 +64,7 @@ export function ReviewSubscriptionsCancel({ exitFlow, isOnboarding }: Props) {
     });
     void openModal(Route.AppModal_CancelSubscription, {
       mode: 'default',
-      subscription: node,
+      subscription: getFragment(SubscriptionActions_SubscriptionFragmentDoc, node),
       onExitFlow: exitFlow,
       conversionScreen: Route.ReviewSubscriptionsOnboarding_Cancel,
       isOnboarding,
