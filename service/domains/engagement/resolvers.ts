@@ -1,16 +1,43 @@
 import { requirePerson } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
-import { change } from '../../support/change.ts';
-import { saveSetting } from '../../support/settings.ts';
+import { change, refuse } from '../../support/change.ts';
+import { today } from '../budget/plans.ts';
 import { LAST_MONTH_LINK } from '../notifications/cardKinds.ts';
 import { finishMonthlyReview } from '../notifications/todoCards.ts';
+import { requireTransactions } from '../transactions/rows.ts';
+import { approve, pageToReview } from './categoryReview.ts';
+import { referralCodeOf } from './referralCodeOf.ts';
+import { addStreakEntry, streakOf } from './streak.ts';
 
 const resolvers: Resolvers = {
+  User: {
+    streak: (_, __, context) => streakOf(context),
+    referralShareCodeAndIncentiveType: (_, __, context) => ({ shareCode: referralCodeOf(context) }),
+    financialReview(_, page, context) {
+      const { edges, pageInfo } = pageToReview(context, page);
+      return {
+        pageInfo,
+        edges: edges.map(({ cursor, node: transaction }) => ({
+          cursor,
+          node: { id: `review_${transaction.id}`, content: { transaction } },
+        })),
+      };
+    },
+  },
+  Transaction: {
+    merchantShortName: (row) => (row.manual || row.type === 'transfer' ? null : row.clean_name),
+  },
   Mutation: {
-    submitFinancialImprovementSurvey: (_, { input }, context) => {
-      const name = `financial_improvement_survey_${input.cadence ?? 'early'}`;
-      change(context, () => saveSetting(context, name, JSON.stringify(input)));
-      return {};
+    addStreakEntry(_, { input }, context) {
+      if (input.actionType !== 'weekly_replay') refuse('actionType', 'Action is unknown');
+      change(context, () => addStreakEntry(context, today(context)));
+      return { streak: streakOf(context) };
+    },
+    approveTransactions(_, { input }, context) {
+      change(context, () =>
+        approve(context, requireTransactions(context, input.transactionNodeIds)),
+      );
+      return { clientMutationId: input.clientMutationId };
     },
     followDeepLink: (_, { input }, context) => {
       requirePerson(context);

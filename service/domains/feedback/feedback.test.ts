@@ -20,3 +20,25 @@ test('feedback is kept once, and needs a known face or a text', async () => {
     [null, 'Too slow'],
   ]);
 });
+
+test('the recommendation survey is due from day 90, and a year after an answer', async () => {
+  const { addUser, moveTo } = openTestHousehold('2027-01-01');
+  const ada = addUser('ada');
+  const isDueOn = async (day: string, product = 'velmor_money') => {
+    moveTo(day);
+    return (await ada.ask(`{ viewer { due: shouldShowNpsPrompt(product: ${product}) } }`)).viewer
+      .due;
+  };
+  const answer = (score: number) =>
+    ada.refusal(
+      `mutation { SubmitNpsResponse(input: { score: ${score}, product: velmor_money }) { __typename } }`,
+    );
+
+  assert.equal(await isDueOn('2027-03-31'), false);
+  assert.equal(await isDueOn('2027-04-01'), true);
+  assert.equal(await isDueOn('2027-04-01', 'velmor_signature_card'), false);
+  assert.equal(await answer(11), 'VALIDATION_FAILED');
+  assert.equal(await answer(0), null);
+  assert.equal(await isDueOn('2028-03-30'), false);
+  assert.equal(await isDueOn('2028-03-31'), true);
+});

@@ -18,7 +18,6 @@ const resolvers: Resolvers = {
         growActivated: values.get('grow_activated') === 'on',
       };
     },
-    shouldShowNpsPrompt: () => false,
   },
   Mutation: {
     ping: () => true,

@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const FIELDS = 'id type status dismissed startDate endDate data completedDate';
+const CREATE = `mutation ($input: CreateChallengeInput!) { createChallenge(input: $input) { challenge { ${FIELDS} } } }`;
+const UPDATE = `mutation ($input: UpdateChallengeInput!) { updateChallenge(input: $input) { challenge { ${FIELDS} } } }`;
+const LIST = `{ viewer { challenges { ${FIELDS} } } }`;
+const REFUSED = 'VALIDATION_FAILED';
+
+test('a user joins one challenge; only a retry of that very request answers it again', async () => {
+  const ada = openTestHousehold('2027-03-31').addUser('ada');
+  const habit = (data: object) => ({ type: 'bad_habit_breaker', data });
+  for (const input of [
+    { type: 'challenge_accepted' },
+    { type: 'financial_pulse', data: { logins: 3 } },
+    habit({ spend_limit: -1 }),
+    habit({ spend_limit: 1, spend: 0 }),
+    habit({ spend_limit: 1, transaction_category_id: 'category_of_another' }),
+  ])
+    assert.equal(await ada.refusal(CREATE, { input }), REFUSED, JSON.stringify(input));
+
+  const join = async (input: object) =>
+    (await ada.ask(CREATE, { input })).createChallenge.challenge;
+  const input = { ...habit({ spend_limit: 0 }), clientMutationId: 'key' };
+  const challenge = await join(input);
+  assert.deepEqual(
+    [challenge.endDate, challenge.data],
+    ['2027-04-30', { spend_limit: 0, spend: 0 }],
+  );
+  assert.deepEqual(await join(input), challenge);
+  assert.equal(await join({ type: 'weekly_snapshot' }), null);
+  const [badge, ...rest] = (await ada.ask(LIST)).viewer.challenges;
+  assert.deepEqual(
+    [badge.type, badge.completedDate, rest],
+    ['challenge_accepted', '2027-03-31', [challenge]],
+  );
+});
+
+test('a challenge is completed only at its goal, then claimed, and only by its user', async () => {
+  const { as, addUser } = openTestHousehold('2027-03-31');
+  const [, { id: challengeId }] = (await as('pulse').ask(LIST)).viewer.challenges;
+  const steps: [object, string | null][] = [
+    [{ status: 'completed' }, REFUSED],
+    [{ status: 'claimed' }, REFUSED],
+    [{ data: { logins: '3' } }, REFUSED],
+    [{ status: 'completed', data: { logins: 3 } }, null],
+    [{ status: 'completed', completedDate: '2027-04-02' }, null],
+    [{ status: 'failed' }, REFUSED],
+    [{ status: 'claimed', dismissed: true }, null],
+    [{ status: 'active' }, REFUSED],
+  ];
+  for (const [change, refusal] of steps) {
+    const input = { challengeId, ...change };
+    assert.equal(await as('pulse').refusal(UPDATE, { input }), refusal, JSON.stringify(change));
+  }
+  assert.equal(await addUser('ada').refusal(UPDATE, { input: { challengeId } }), REFUSED);
+  const [, { status, dismissed, data, completedDate }] = (await as('pulse').ask(LIST)).viewer
+    .challenges;
+  assert.deepEqual(
+    [status, dismissed, data, completedDate],
+    ['claimed', true, { logins: 3 }, '2027-03-31'],
+  );
+});
+
+test('the spend is that of its 30 days, and over the limit it can only fail', async () => {
+  const habit = openTestHousehold('2027-03-31').as('habit');
+  const { viewer } = await habit.ask(`{ viewer { challenges { id data }
+    sum: transactionAmountSum(gteDate: "2027-02-28", ltDate: "2027-03-30", type: spent) } }`);
+  const [, { id: challengeId, data }] = viewer.challenges;
+  assert.equal(data.spend, viewer.sum);
+  assert.equal(
+    await habit.refusal(UPDATE, { input: { challengeId, status: 'completed' } }),
+    REFUSED,
+  );
+  assert.equal(
+    await habit.refusal(UPDATE, { input: { challengeId, data: { spend: 0 } } }),
+    REFUSED,
+  );
+  assert.equal(await habit.refusal(UPDATE, { input: { challengeId, status: 'failed' } }), null);
+});

@@ -1,0 +1,36 @@
+import { randomUUID } from 'node:crypto';
+import { requirePerson, type ServiceContext } from '../../context.ts';
+import { refuse, requireFound } from '../../support/change.ts';
+import { addDays } from '../../support/days.ts';
+import { requireCents, requireText } from '../../validation.ts';
+import { today } from '../budget/plans.ts';
+import { categories } from '../categories/rows.ts';
+import { challengesOf, KINDS, type ChallengeData } from './challenges.ts';
+import { readData } from './readData.ts';
+
+const CATEGORY = 'transaction_category_id';
+
+function readLimit(context: ServiceContext, data: unknown): ChallengeData {
+  const fields = readData(data, ['spend_limit', CATEGORY]);
+  const limit = { spend_limit: requireCents('spend_limit', fields['spend_limit'], { min: 0 }) };
+  if ((fields[CATEGORY] ?? null) === null) return limit;
+  const category = categories(context).get(requireText(CATEGORY, fields[CATEGORY]));
+  return { ...limit, [CATEGORY]: requireFound(category, CATEGORY).id };
+}
+
+/** Answers the new challenge's id, or null: a user joins one challenge, ever. */
+export function createChallenge(
+  context: ServiceContext,
+  { type, data }: { type: string; data?: unknown },
+): string | null {
+  const { days, counter, start } = KINDS.get(type) ?? refuse('type', 'Challenge is unknown');
+  const first = counter ? { ...readData(data, []), [counter]: start } : readLimit(context, data);
+  if (challengesOf(context).length > 0) return null;
+
+  const insert = context.db.prepare('INSERT INTO challenges VALUES (?, ?, ?, ?, 0, ?, ?, ?, ?, ?)');
+  const [user, day, now] = [requirePerson(context), today(context), context.now().toUTC().toISO()];
+  const [id, badgeId] = [`challenge_${randomUUID()}`, `challenge_${randomUUID()}`];
+  insert.run(badgeId, user, 'challenge_accepted', 'completed', day, null, '{}', now, day);
+  insert.run(id, user, type, 'active', day, addDays(day, days), JSON.stringify(first), now, null);
+  return id;
+}

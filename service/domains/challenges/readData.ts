@@ -1,0 +1,10 @@
+import { refuse } from '../../support/change.ts';
+
+/** The `data` of an input, which may hold these keys only. */
+export function readData(data: unknown, keys: (string | undefined)[]): Record<string, unknown> {
+  const fields = data ?? {};
+  if (typeof fields !== 'object' || Array.isArray(fields)) refuse('data', 'Must be an object');
+  if (Object.keys(fields).some((key) => !keys.includes(key)))
+    refuse('data', 'Holds a value that can’t be set');
+  return fields as Record<string, unknown>;
+}

@@ -1,0 +1,40 @@
+import type { SampleUser, Samples, UserDay } from '../../domain.ts';
+import { createHousehold } from '../../household/createHousehold.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
+import { createChallenge } from './createChallenge.ts';
+import { moveChallengesBack } from './moveChallengesBack.ts';
+import { updateChallenge } from './updateChallenge.ts';
+
+// At least 90 days on any date, which the recommendation survey waits for.
+const since = (today: string) =>
+  startOfMonth(addMonths(addMonths(today, -3), today.endsWith('-01') ? -1 : 0));
+
+const member = (id: string, name: string, join: (day: UserDay) => void): SampleUser => ({
+  name,
+  since,
+  make(day) {
+    const { db, userId, today } = day;
+    const plan = { kind: 'family', madeOn: today } as const;
+    createHousehold(db, { id, userId, plan, from: since(today), today });
+    join(day);
+  },
+});
+
+export default {
+  users: {
+    pulse: member('pulse', 'Priya Ulsen', ({ context }) => {
+      const challengeId = createChallenge(context, { type: 'financial_pulse' })!;
+      moveChallengesBack(context, 2);
+      updateChallenge(context, { challengeId, data: { logins: 2 } });
+      moveChallengesBack(context, 1);
+    }),
+    snapshot: member('snapshot', 'Sasha Napier', ({ context }) => {
+      createChallenge(context, { type: 'weekly_snapshot' });
+      moveChallengesBack(context, 14);
+    }),
+    habit: member('habit', 'Hal Abbott', ({ context }) => {
+      createChallenge(context, { type: 'bad_habit_breaker', data: { spend_limit: 50_000 } });
+      moveChallengesBack(context, 31);
+    }),
+  },
+} satisfies Samples;

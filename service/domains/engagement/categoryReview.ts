@@ -1,0 +1,29 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { PageArguments } from '../../support/connection.ts';
+import { addDays } from '../../support/days.ts';
+import { today } from '../budget/plans.ts';
+import { transactionCondition } from '../transactions/transactionFilter.ts';
+import { transactionPage } from '../transactions/transactionPage.ts';
+
+const REVIEWED_DAYS = 30;
+
+export const reviewedDays = (context: ServiceContext) => ({
+  gteDate: addDays(today(context), 1 - REVIEWED_DAYS),
+  lteDate: today(context),
+});
+
+/** A category chosen by hand needs no second look, until that change is undone. */
+const AWAITS_REVIEW = `
+  NOT EXISTS (SELECT 1 FROM transaction_approvals WHERE transaction_id = transactions.id)
+  AND NOT EXISTS (SELECT 1 FROM transaction_overrides AS change, json_each(change.before) AS field
+    WHERE change.transaction_id = transactions.id AND field.value ->> 0 = 'category_id')`;
+
+export function pageToReview(context: ServiceContext, page: PageArguments) {
+  const { sql, values } = transactionCondition(context, reviewedDays(context));
+  return transactionPage(context, { sql: `${sql} AND ${AWAITS_REVIEW}`, values }, page);
+}
+
+export function approve(context: ServiceContext, transactions: { id: string }[]): void {
+  const insert = context.db.prepare('INSERT OR IGNORE INTO transaction_approvals VALUES (?, ?)');
+  for (const { id } of transactions) insert.run(id, requireHousehold(context));
+}

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+test('a streak grows once a week, and ends after a week without a review', async () => {
+  const { as, moveTo } = openTestHousehold('2027-01-03');
+  const counts = async () =>
+    Object.values(
+      (
+        await as('sam').ask(
+          '{ viewer { streak { currentStreakCount longestStreakCount totalEntries hasCompletedStreakThisWeek } } }',
+        )
+      ).viewer.streak,
+    );
+  const review = () =>
+    as('sam').ask(
+      'mutation { addStreakEntry(input: { actionType: "weekly_replay" }) { __typename } }',
+    );
+
+  assert.deepEqual(await counts(), [3, 5, 8, false]);
+  await review();
+  await review();
+  assert.deepEqual(await counts(), [4, 5, 9, true]);
+  moveTo('2027-01-04');
+  assert.deepEqual(await counts(), [4, 5, 9, false]);
+  moveTo('2027-01-11');
+  assert.deepEqual(await counts(), [0, 5, 9, false]);
+  await review();
+  assert.deepEqual(await counts(), [1, 5, 10, true]);
+});
+
+test('a transaction leaves the review when approved or categorized, not when renamed', async () => {
+  const sam = openTestHousehold('2027-03-31').as('sam');
+  const waiting = async (): Promise<string[]> =>
+    (
+      await sam.ask(
+        '{ viewer { financialReview(first: 50) { edges { node { content { transaction { id } } } } } } }',
+      )
+    ).viewer.financialReview.edges.map(
+      ({ node }: { node: { content: { transaction: { id: string } } } }) =>
+        node.content.transaction.id,
+    );
+  const [first, second, ...rest] = await waiting();
+  assert.equal(rest.length, 23);
+  await sam.ask(`mutation {
+    approveTransactions(input: { transactionNodeIds: ["${first}"] }) { __typename }
+    setTransactionCategory(input: { transactionNodeId: "${second}", transactionCategoryNodeId: "category_shopping" }) { __typename }
+    renameTransaction(input: { transactionNodeId: "${rest[0]}", customName: "Mine" }) { __typename }
+  }`);
+  assert.deepEqual(await waiting(), rest);
+});

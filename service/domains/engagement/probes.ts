@@ -1,0 +1,3 @@
+import type { Probes } from '../../domain.ts';
+
+export default { values: { 'AddStreakEntryInput.actionType': 'weekly_replay' } } satisfies Probes;

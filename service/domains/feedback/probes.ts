@@ -1,0 +1,10 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  values: {
+    'SubmitFinancialImprovementSurveyInput.surveySentiment': 'agree',
+    'SubmitFinancialImprovementSurveyInput.source': 'app',
+    'SubmitFinancialImprovementSurveyInput.cadence': 'd5',
+    'SubmitNpsResponseInput.score': 9,
+  },
+} satisfies Probes;
