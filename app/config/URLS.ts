@@ -32,6 +32,27 @@ export const URLS = {
   get PARTNER_BANK_OFFER() {
     return getWwwUrl('partner-bank');
   },
+  get CHALLENGES_CHALLENGE_ACCEPTED() {
+    return getWwwUrl('badges/challenge-accepted');
+  },
+  get CHALLENGES_FINANCIAL_PULSE() {
+    return getWwwUrl('badges/financial-pulse');
+  },
+  get CHALLENGES_WEEKLY_SNAPSHOT() {
+    return getWwwUrl('badges/weekly-snapshot');
+  },
+  get CHALLENGES_BAD_HABIT_BREAKER() {
+    return getWwwUrl('badges/bad-habit-breaker');
+  },
+  get VELMOR_MONEY_SHARE_WITH_FRIEND() {
+    return getWwwUrl('share');
+  },
+  get VELMOR_MONEY_REFERRAL_UNIQUE() {
+    return getWwwUrl('refer/');
+  },
+  get NOT_FOUND() {
+    return getWwwUrl('404');
+  },
   get HELP() {
     return getWwwUrl('help');
   },

@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { Row } from '../primitives/Row';
 import { SettingsDrawerButton_Deprecated } from './SettingsDrawerButton_Deprecated';
 
 /** The left end of the home tabs' headers. */
-export const HomeScreenHeaderLeft_Deprecated = () => (
+export const HomeScreenHeaderLeft_Deprecated = ({ badge }: { badge?: ReactNode }) => (
   <Row alignItems="center" gap={0.25}>
     <SettingsDrawerButton_Deprecated />
+    {badge}
   </Row>
 );

@@ -4,7 +4,7 @@ import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Box, BoxAnimated, useInertRef } from '~/component-library';
 
 /** A worklet that places a page by how many pages it stands from the front. */
-export type PlacePage = (offset: number) => Pick<ViewStyle, 'transform'>;
+export type PlacePage = (offset: number) => Pick<ViewStyle, 'transform' | 'opacity'>;
 
 interface Props {
   slot: number;

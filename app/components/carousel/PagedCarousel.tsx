@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { Box } from '~/component-library';
 import { CarouselDots } from './CarouselDots';
 import { CarouselPage, type PlacePage } from './CarouselPage';
@@ -42,6 +43,10 @@ interface Props<Item> {
   /** In base units. */
   paginationMarginTop?: number;
   onSnapToItem?: (index: number) => void;
+  /** True from the start of a drag or a turn until a page has settled. */
+  onMovingChange?: (isMoving: boolean) => void;
+  /** Lies over the pages, and can be dragged like them. */
+  overlay?: ReactNode;
   ref?: Ref<PagedCarouselHandle>;
 }
 
@@ -67,6 +72,8 @@ export function PagedCarousel<Item>({
   pageChangeMs,
   paginationMarginTop,
   onSnapToItem,
+  onMovingChange,
+  overlay,
   ref,
 }: Props<Item> & Dots) {
   const count = data.length;
@@ -87,6 +94,13 @@ export function PagedCarousel<Item>({
   useAnimatedReaction(
     () => progress.get(),
     (pages) => progressTracker?.set(pages),
+  );
+
+  useAnimatedReaction(
+    () => position.get() % 1 !== 0,
+    (isMoving, wasMoving) => {
+      if (onMovingChange && isMoving !== wasMoving) scheduleOnRN(onMovingChange, isMoving);
+    },
   );
 
   const reported = useRef(page);
@@ -124,6 +138,7 @@ export function PagedCarousel<Item>({
                 </CarouselPage>
               );
             })}
+            {overlay}
           </Box>
         </Box>
       </GestureDetector>

@@ -3,6 +3,7 @@ import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListM
 import { getDebtPaydownPlanVariables } from '~/models/debtPaydown/getDebtPaydownPlanVariables';
 import { getChartDataVariables } from '~/models/spending/getChartDataVariables';
 import { getSpendLimitFragmentArgs } from '~/models/spending/getSpendLimitFragmentArgs';
+import { getStreaksPreviousWeekVariables } from '~/models/streaks/getStreaksPreviousWeekVariables';
 
 const RECENT_TRANSACTIONS = 5;
 
@@ -17,6 +18,5 @@ export const getDashboardVariables = (now: DateTime<true>) => ({
   ...getSpendLimitFragmentArgs({ date: now }),
   ...getWatchListMonthVariables({ now }),
   ...getDebtPaydownPlanVariables({ now }),
-  streaksPreviousWeekGteDate: now.startOf('week').minus({ weeks: 1 }).toISODate(),
-  streaksPreviousWeekLtDate: now.startOf('week').toISODate(),
+  ...getStreaksPreviousWeekVariables(now),
 });

@@ -9,11 +9,13 @@ import {
   SkeletonContentRow,
   SkeletonCreditScoreCard,
   SkeletonGraph,
+  SkeletonLabelValue,
   SkeletonLineOfText,
   SkeletonSpacer,
   SkeletonSubscriptionCard,
 } from '~/component-library';
 import { useLoadingPerformanceSpan } from '~/component-library/skeleton/useLoadingPerformanceSpan';
+import { CHALLENGES_CARD_WIDTH } from '~/models/challenges/CHALLENGES_CARD_WIDTH';
 import { CARD_HEIGHT } from './chartCard/chartCardSizes';
 
 const Headed = ({ children }: { children: ReactNode }) => (
@@ -114,6 +116,25 @@ export const OffersCardLoader = () => (
     <SkeletonCardFooterButton />
   </Headed>
 );
+
+export const ChallengesCardLoader = memo(function ChallengesCardLoader() {
+  return (
+    <Box ml={2} mb={3}>
+      <SkeletonCardHeading />
+      <Row gap={2} overflow="hidden">
+        {times(3, (key) => (
+          <Card key={key} width={CHALLENGES_CARD_WIDTH}>
+            <Box p={2} gap={2}>
+              <SkeletonBox width={40} height={40} borderRadius="qz-dimension-border-radius-round" />
+              <SkeletonLabelValue />
+            </Box>
+            <SkeletonCardFooterButton />
+          </Card>
+        ))}
+      </Row>
+    </Box>
+  );
+});
 
 /** For a card of text with one button. */
 export const ContentCardLoader = () => (

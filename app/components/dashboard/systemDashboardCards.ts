@@ -2,9 +2,11 @@ import { VERTICAL_CARD_ORDER } from '~/models/dashboard/DashboardCardType';
 import { accounts } from './cards/accounts';
 import { activation } from './cards/activation';
 import { budget } from './cards/budget';
+import { challenges } from './cards/challenges';
 import { creditScore } from './cards/creditScore';
 import { debtPaydownPlan } from './cards/debtPaydownPlan';
 import { financialEducationCenter } from './cards/financialEducationCenter';
+import { financialImprovementSurvey } from './cards/financialImprovementSurvey';
 import { hysaVaporTest } from './cards/hysaVaporTest';
 import { journeyCard } from './cards/journeyCard';
 import { offers } from './cards/offers';
@@ -18,9 +20,11 @@ const CARDS: SystemDashboardCard[] = [
   accounts,
   activation,
   budget,
+  challenges,
   creditScore,
   debtPaydownPlan,
   financialEducationCenter,
+  financialImprovementSurvey,
   hysaVaporTest,
   journeyCard,
   offers,

@@ -3,6 +3,7 @@ import { cashManagement } from './cards/cashManagement';
 import { creditScoreChart } from './cards/creditScoreChart';
 import { currentSpend } from './cards/currentSpend';
 import { simpleSpendLimit } from './cards/simpleSpendLimit';
+import { streaks } from './cards/streaks';
 import type { SystemSwipeyCard } from './cardTypes';
 
 const CARDS: SystemSwipeyCard[] = [
@@ -10,6 +11,7 @@ const CARDS: SystemSwipeyCard[] = [
   creditScoreChart,
   currentSpend,
   simpleSpendLimit,
+  streaks,
 ];
 
 const ORDERED = CHART_CARD_ORDER.flatMap((type) =>

@@ -1,6 +1,7 @@
 import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
+import { invalidateFinancialReview } from './invalidateFinancialReview';
 import { invalidateRootNodesOfType } from './invalidateRootNodesOfType';
 import { invalidateSums } from './invalidateSums';
 import { invalidateViewerFields } from './invalidateViewerFields';
@@ -65,8 +66,10 @@ const GROUPS = {
       'transactionHistory',
       'netWorth',
       'masterAccounts',
+      'challenges',
     ],
     nodes: ['Account'],
+    extra: invalidateFinancialReview,
   },
   asset: { fields: ['netWorth'], nodes: ['Asset'] },
   balanceAlert: { fields: ['balanceAlerts'], nodes: ['BalanceAlert'] },
@@ -110,8 +113,12 @@ const GROUPS = {
       'transactionsCount',
       'debtPaydownMonthlyDetails',
       'debtPaydownHistoricalProgress',
+      'challenges',
     ],
-    extra: invalidateSums,
+    extra(cache) {
+      invalidateSums(cache);
+      invalidateFinancialReview(cache);
+    },
   },
   /** Places are told apart by the name that is shown. */
   transactionName: { fields: ['frequentNonSubscriptionTransactions'] },
@@ -186,7 +193,7 @@ const GROUPS = {
   challenges: { fields: ['challenges'] },
   watchList: { fields: WATCH_LIST_FIELDS },
   userAttributes: { fields: ['attributes', 'userJourney'] },
-  financialReview: { fields: ['financialReview'] },
+  financialReview: { fields: [], extra: invalidateFinancialReview },
   userJourney: { fields: ['userJourney'] },
 } satisfies Record<string, Group>;
 

@@ -46,6 +46,8 @@ export enum Route {
   AppModal_CannyScreen = 'AppModal_CannyScreen',
   AppModal_CategoryScreenSort = 'AppModal_CategoryScreenSort',
   AppModal_CategorySummaryListModal = 'AppModal_CategorySummaryListModal',
+  AppModal_ChallengeCompleted = 'AppModal_ChallengeCompleted',
+  AppModal_ChallengeProfileSheet = 'AppModal_ChallengeProfileSheet',
   AppModal_ChallengeSheet = 'AppModal_ChallengeSheet',
   AppModal_Challenges = 'AppModal_Challenges',
   AppModal_ChallengesFeedback = 'AppModal_ChallengesFeedback',

@@ -306,7 +306,7 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
         'shareText',
         {
           title: 'Share Velmor Money with a friend',
-          message: expect.stringMatching(/^Check out Velmor Money, .* autopilot\. \n.*jo1$/),
+          message: expect.stringMatching(/^Check out Velmor Money, .* about it\. \n.*jo1$/),
         },
       ],
     ],

@@ -5,6 +5,7 @@ import {
   HomeScreenHeaderLeft_Deprecated,
   NotificationsFeedButton_Deprecated,
 } from '~/component-library';
+import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { useQuery } from '~/graphql/useQuery';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
@@ -39,7 +40,7 @@ export function DashboardTab() {
             fetching={fetching || deviceCohort === null}
           />
         }
-        headerLeft={<HomeScreenHeaderLeft_Deprecated />}
+        headerLeft={<HomeScreenHeaderLeft_Deprecated badge={<HomeStreakBadge />} />}
         headerRight={<NotificationsFeedButton_Deprecated />}
       />
       <Box flex={1}>

@@ -1,6 +1,7 @@
 import type { MutationUpdaters } from '../updaters/types';
 import { accountInvalidations } from './accounts';
 import { agentInvalidations } from './agent';
+import { engagementInvalidations } from './engagement';
 import { learningInvalidations } from './learning';
 import { netWorthInvalidations } from './netWorth';
 import { organizationInvalidations } from './organization';
@@ -13,6 +14,7 @@ import { transactionInvalidations } from './transactions';
 export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,
   ...agentInvalidations,
+  ...engagementInvalidations,
   ...learningInvalidations,
   ...netWorthInvalidations,
   ...organizationInvalidations,

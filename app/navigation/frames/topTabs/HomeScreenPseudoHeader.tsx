@@ -27,6 +27,8 @@ export function HomeScreenPseudoHeader({
   const statusBarHeight = useStatusBarHeight({ skipAndroid: false });
   return (
     <Box
+      // A tooltip may hang from it over the page.
+      zIndex={1}
       backgroundColor={headerColor ?? 'transparent'}
       style={{
         paddingTop: Math.max(navBarPaddingTop, statusBarHeight),

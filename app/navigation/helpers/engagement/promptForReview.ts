@@ -5,6 +5,7 @@ import { reviewRequestSucceeded } from '~/state/slices/nativeReview/nativeReview
 import { selectLastMonthRequests } from '~/state/slices/nativeReview/reviewRequestSelectors';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
+import { waitForForeground } from './waitForForeground';
 
 const track = (step: 'Requested' | 'Presented', properties: Record<string, unknown>): void =>
   trackEvent(`App Review Prompt ${step}`, { ...properties, device_platform: 'android' });
@@ -21,6 +22,7 @@ export async function promptForReview(campaignId: string | null, placement: stri
   if (gated || isQueued) return;
   isQueued = true;
   try {
+    await waitForForeground();
     if (!(await storeReview.isAvailable())) {
       logger.info('This device has no store review prompt');
       return;

@@ -1,30 +1,23 @@
-import { trackEvent } from '~/analytics/trackEvent';
-import { getWwwUrl } from '~/config/getWwwUrl';
+import { URLS } from '~/config/URLS';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { share } from '~/platform/share/share';
 import { logger } from '~/utilities/logger/logger';
 import { GetReferralShareCodeDocument } from './ReferralShareCode.generated';
+import { shareVelmorMoney } from './shareVelmorMoney';
 
-const TITLE = 'Share Velmor Money with a friend';
-const TEXT =
-  'Check out Velmor Money, the money app that works for you. Get control of your subscriptions, stay on top of your spending, and put your savings on autopilot.';
-
-async function getLink(): Promise<string> {
-  const { data } = await executeGraphQLQuery(GetReferralShareCodeDocument);
-  const code = data?.viewer?.referralShareCodeAndIncentiveType?.shareCode;
-  return code ? getWwwUrl(`refer/${encodeURIComponent(code)}`) : getWwwUrl('share');
+async function getReferralShareCode(): Promise<string | null> {
+  const { data, error } = await executeGraphQLQuery(GetReferralShareCodeDocument);
+  if (error) logger.error('Error fetching referral share code and incentive:', { error });
+  return data?.viewer?.referralShareCodeAndIncentiveType?.shareCode ?? null;
 }
 
 /** Lets the user tell a friend about the app, with their own referral link where they have one. */
 export async function shareVelmorMoneyWithReferral(): Promise<void> {
   try {
-    const wasShared = await share.shareText({
-      message: `${TEXT} \n${await getLink()}`,
-      title: TITLE,
-    });
-    trackEvent('ShareVelmorMoneyWithFriend Clicked', {
-      action: wasShared ? 'sharedAction' : 'dismissedAction',
-    });
+    const code = await getReferralShareCode();
+    const url = code
+      ? URLS.VELMOR_MONEY_REFERRAL_UNIQUE + encodeURIComponent(code)
+      : URLS.VELMOR_MONEY_SHARE_WITH_FRIEND;
+    await shareVelmorMoney({ url, eventName: 'ShareVelmorMoneyWithFriend Clicked' });
   } catch (error) {
     logger.error('Error on shareVelmorMoneyWithReferral', { error });
   }

@@ -1,3 +1,5 @@
+import { SURVEY_THRESHOLDS } from '~/models/survey/surveyWindows';
+
 export const userSentimentSurveyPrompt = 'Velmor Money helps me make smarter financial decisions.';
 
 export type SurveySentiment = 'agree' | 'neutral' | 'disagree';
@@ -12,10 +14,8 @@ const SENTIMENTS = new Map<string, SurveySentiment>([
 export const validateSurveySentimentFromDeepLink = (value: string | undefined): SurveySentiment =>
   SENTIMENTS.get(value ?? '') ?? 'neutral';
 
-const CADENCES = [365, 90, 5];
-
 /** The survey comes in three windows of an account's age; a younger account is in none. */
 export function getFinancialImprovementSurveyCadence(userAgeInDays: number): string | undefined {
-  const days = CADENCES.find((threshold) => userAgeInDays >= threshold);
+  const days = SURVEY_THRESHOLDS.find((threshold) => userAgeInDays >= threshold);
   return days === undefined ? undefined : `d${days}`;
 }

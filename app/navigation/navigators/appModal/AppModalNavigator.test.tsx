@@ -69,7 +69,7 @@ const ROUTES = {
     AppModal_TransactionTagsApplicationSheet AppModal_TransactionsExport
     AppModal_TransactionsListMoreOptions AppModal_WatchListAddedSuccess
     AppModal_WatchListRemoveConfirmation AppModal_WatchlistActionsBottomSheet
-    AppModal_WidgetInstructionsSheet
+    AppModal_WidgetInstructionsSheet AppModal_ChallengeProfileSheet
   `,
   alert: `
     AppModal_Alert AppModal_BudgetExperienceInfoModal AppModal_ChallengesFeedback
@@ -113,8 +113,8 @@ const ROUTES = {
     AppModal_TransactionsListFilterByAccount AppModal_TransactionsListFilterByAmount
     AppModal_TransactionsListFilterByCategory AppModal_TransactionsListFilterByDate
     AppModal_TransactionsListFilterByTag AppModal_TransactionsListFilterByTransactionType
-    AppModal_TrellisOfferIntro AppModal_UserInquiry AppModal_VelmorMoneyReferralsFork
-    AppModal_Webview AppModal_WeeklyReview CancelSubscription_LetterUserResponseNo
+    AppModal_TrellisOfferIntro AppModal_UserInquiry
+    AppModal_Webview AppModal_ChallengeCompleted CancelSubscription_LetterUserResponseNo
     CancelSubscription_LetterUserResponseYes HelpArticleWebView
   `,
   full: `
@@ -123,6 +123,7 @@ const ROUTES = {
     AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator
     AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator AppModal_FinancialGoalsMoneySelector
     AppModal_FinancialGoalsPromptDepositBasedOnTransaction AppModal_Goals
+    AppModal_VelmorMoneyReferralsFork AppModal_WeeklyReview
   `,
   'its own, with a way out in the header': 'AppModal_TransactionDetail',
   'its own': `

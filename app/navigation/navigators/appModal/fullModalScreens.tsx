@@ -197,8 +197,7 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_PartnershipOffers),
   page(Route.AppModal_LeaveFeedback),
   page(Route.AppModal_ReviewCategories),
-  page(Route.AppModal_WeeklyReview),
-  page(Route.AppModal_VelmorMoneyReferralsFork),
+  page(Route.AppModal_ChallengeCompleted),
   page(Route.AppModal_CannyScreen),
   page(Route.AppModal_Notifications, {
     frame: { statusBarColor: 'qz-color-surface-sunbeam-start' },
@@ -265,6 +264,8 @@ const screens: ScreenEntry[] = [
     }),
   ),
   bare(Route.AppModal_Challenges),
+  { ...page(Route.AppModal_WeeklyReview), options: { headerShown: false } },
+  { ...page(Route.AppModal_VelmorMoneyReferralsFork), options: { headerShown: false } },
 ];
 
 interface AkoyaResult {

@@ -13,6 +13,11 @@ interface Content {
   onRequestClose: () => void;
 }
 
+/** The content draws the sheet's top edge itself, with a badge that rises above it. */
+const OVERHUNG = {
+  frame: { sheetBackgroundColor: 'transparent', hideDragHandle: true, adjustSafeArea: false },
+} as const;
+
 const FROM_HOME_STACK: string[] = [
   AddEditCategoryBudgetSource.CategoryScreen,
   AddEditCategoryBudgetSource.BudgetExperienceV2,
@@ -301,7 +306,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_FinancialGoalsOptions),
   sheet(Route.AppModal_FinancialGoalsMilestoneDetailsSheet),
   sheet(Route.AppModal_NpsFeedback, {
-    props: (_, { onRequestClose }, screen) => ({ ...screen, onDone: onRequestClose }),
+    props: (_, { onRequestClose }) => ({ onDone: onRequestClose }),
   }),
   sheet(Route.AppModal_TransactionNote),
   sheet(Route.AppModal_TransactionIgnore),
@@ -314,10 +319,13 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_EditSpendLimitSheet, {
     frame: { isDraggable: false, hideDragHandle: true },
   }),
-  sheet(Route.AppModal_JoinChallengeSheet),
+  sheet(Route.AppModal_JoinChallengeSheet, OVERHUNG),
   sheet(Route.AppModal_SelectBankSheet, {
     frame: { adjustSafeArea: false, allowKeyboardToOverlaySheet: true },
   }),
-  sheet(Route.AppModal_StreaksDetailSheet),
-  sheet(Route.AppModal_ChallengeSheet),
+  sheet(Route.AppModal_StreaksDetailSheet, {
+    frame: { hideDragHandle: true, sheetBackgroundColor: 'qz-color-surface-subtle' },
+  }),
+  sheet(Route.AppModal_ChallengeSheet, OVERHUNG),
+  sheet(Route.AppModal_ChallengeProfileSheet, OVERHUNG),
 ];

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { GradientSurfaceSunbeam, HomeScreenHeaderLeft_Deprecated } from '~/component-library';
+import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
@@ -38,7 +39,7 @@ export function RecurringTab(screen: ScreenProps<Route.Home_Recurring>) {
     >
       <GradientSurfaceSunbeam height={375} />
       <HomeScreenPseudoHeader
-        headerLeft={<HomeScreenHeaderLeft_Deprecated />}
+        headerLeft={<HomeScreenHeaderLeft_Deprecated badge={<HomeStreakBadge />} />}
         title="Recurring"
         headerRight={<AddBillButton />}
       />

@@ -9,6 +9,7 @@ import {
   KeyboardScrollBox,
   SafeAreaBox,
 } from '~/component-library';
+import { EarnedBadgesCard } from '~/components/challenges/EarnedBadgesCard';
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { SettingsProfileDeleteAndSecretAdminCard } from '../deletion/SettingsProfileDeleteAndSecretAdminCard';
@@ -74,6 +75,7 @@ export function SettingsProfileScreenInner(props: Props) {
               <Input.Text.Numeric label="Postal Code" formProps={formProps.postalCode} />
             </Box>
           </Card>
+          <EarnedBadgesCard viewer={viewer} />
           <Card title="Your household">
             {FACTS.map((fact, index) => (
               <ContentRowSelectable

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { GradientSurfaceSunbeam, HomeScreenHeaderLeft_Deprecated } from '~/component-library';
+import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { Route } from '~/navigation/helpers/Route';
@@ -12,7 +13,7 @@ import { Spending } from './Spending';
 const SpendingForBudgetsExperienceControl = () => (
   <>
     <HomeScreenPseudoHeader
-      headerLeft={<HomeScreenHeaderLeft_Deprecated />}
+      headerLeft={<HomeScreenHeaderLeft_Deprecated badge={<HomeStreakBadge />} />}
       title="Spending"
       titleColor="qz-color-text-alwaysLight"
     />

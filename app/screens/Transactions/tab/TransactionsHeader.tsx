@@ -4,6 +4,7 @@ import {
   Row,
   TransactionsExportButton_Deprecated,
 } from '~/component-library';
+import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -39,7 +40,7 @@ export function TransactionsHeader({ title }: { title: string }) {
             onPress={exitBulkEditMode}
           />
         ) : (
-          <HomeScreenHeaderLeft_Deprecated />
+          <HomeScreenHeaderLeft_Deprecated badge={<HomeStreakBadge />} />
         )
       }
       headerRight={renderRight()}

@@ -1,0 +1,16 @@
+import { Toast } from '~/component-library';
+import { updateChallenge } from '~/mutations/challenges/updateChallenge';
+
+/** Answers whether the card stays away. */
+export async function dismissChallenge(challengeId: string): Promise<boolean> {
+  try {
+    await updateChallenge({ challengeId, dismissed: true });
+    return true;
+  } catch {
+    Toast.show({
+      variant: 'warning',
+      description: 'We couldn’t dismiss your challenge. Please try again.',
+    });
+    return false;
+  }
+}

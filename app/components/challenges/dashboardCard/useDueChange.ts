@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { ValidatedChallenge } from '~/models/challenges/Challenge';
+import { getDueChange } from '~/models/challenges/dueChange';
+import { advanceChallenge } from '~/mutations/challenges/advanceChallenge';
+import { logger } from '~/utilities/logger/logger';
+
+/** Counts the visit or ends the challenge, once per showing: what fails goes again at the next. */
+export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): void {
+  const change = getDueChange(challenge);
+  const due = change && (change.status ?? 'count');
+  const send = useEffectEvent(() => {
+    if (!change) return;
+    advanceChallenge(challenge.id, change).catch((error: unknown) =>
+      logger.warn('A challenge was not brought up to date', { error }),
+    );
+  });
+  useEffect(() => {
+    if (isShown && due) send();
+  }, [isShown, due]);
+}

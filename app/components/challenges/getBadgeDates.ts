@@ -1,0 +1,6 @@
+import { formatDate } from '~/utilities/dates/formatDate';
+
+export const getBadgeDates = (completedDate: string | null) => ({
+  dateText: completedDate ? formatDate(completedDate, 'MMMM d, yyyy') : '',
+  shareDateText: completedDate ? formatDate(completedDate, 'MMMM d') : '',
+});

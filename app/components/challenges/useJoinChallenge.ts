@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import type { ValidationResult } from '~/models/challenges/Challenge';
+import { joinChallenge, type Join } from '~/mutations/challenges/joinChallenge';
+
+// Several buttons can be in sight at once, and the user gets one challenge only.
+let isAnyJoining = false;
+
+/** Joins and reports a failure. Answers the challenge, or null where none was made. */
+export function useJoinChallenge() {
+  const [isJoining, setIsJoining] = useState(false);
+
+  async function join(request: Join): Promise<ValidationResult | null> {
+    if (isAnyJoining) return null;
+    isAnyJoining = true;
+    setIsJoining(true);
+    try {
+      return await joinChallenge(request);
+    } catch (error) {
+      handleMutationError(error);
+      return null;
+    } finally {
+      isAnyJoining = false;
+      setIsJoining(false);
+    }
+  }
+  return { isJoining, join };
+}

@@ -1,0 +1,1 @@
+export const CHALLENGES_CARD_WIDTH = 185;

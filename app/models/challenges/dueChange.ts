@@ -1,0 +1,29 @@
+import { DateTime } from 'luxon';
+import { LOGINS_NEEDED, type ChallengeStatus, type ValidatedChallenge } from './Challenge';
+
+export interface ChallengeChange {
+  status?: 'completed' | 'failed';
+  data?: { logins: number } | { reviews: number };
+}
+
+/** With today's visit, which the service may not have heard of yet. */
+export const getLogins = ({ logins, updatedAt }: { logins: number; updatedAt: string }): number =>
+  DateTime.fromISO(updatedAt).hasSame(DateTime.local(), 'day') ? logins : logins + 1;
+
+/** What showing the challenge now does to it. */
+export function getDueChange(challenge: ValidatedChallenge): ChallengeChange | null {
+  if (challenge.daysLeft !== undefined && challenge.daysLeft <= 0) {
+    const isMet =
+      challenge.type === 'bad_habit_breaker' && challenge.spend <= challenge.spend_limit;
+    return { status: isMet ? 'completed' : 'failed' };
+  }
+  if (challenge.type !== 'financial_pulse') return null;
+  const logins = getLogins(challenge);
+  if (challenge.status === 'active' && logins >= LOGINS_NEEDED)
+    return { status: 'completed', data: { logins } };
+  return logins > challenge.logins ? { data: { logins } } : null;
+}
+
+/** Runs ahead of the service's, so that no card waits for its own update. */
+export const getShownStatus = (challenge: ValidatedChallenge): ChallengeStatus =>
+  getDueChange(challenge)?.status ?? challenge.status;

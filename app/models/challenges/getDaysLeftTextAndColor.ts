@@ -1,0 +1,22 @@
+const WARNING = 'qz-color-text-semantic-metricWarning';
+const SUBTLE = 'qz-color-text-subtle';
+
+interface Options {
+  daysLeft: number | undefined;
+  status: string;
+  daysLeftText: string | undefined;
+  challengeType?: string;
+}
+
+export function getDaysLeftTextAndColor({
+  daysLeft,
+  status,
+  daysLeftText,
+  challengeType,
+}: Options) {
+  if (status === 'completed') return { daysLeftLabel: 'Completed', daysLeftColor: SUBTLE } as const;
+  if (status === 'failed') return { daysLeftLabel: '0 days left', daysLeftColor: WARNING } as const;
+  // Whoever keeps under a limit is glad when the days run out.
+  const isUrgent = daysLeft && daysLeft < 3 && challengeType !== 'bad_habit_breaker';
+  return { daysLeftLabel: daysLeftText, daysLeftColor: isUrgent ? WARNING : SUBTLE } as const;
+}

@@ -1,0 +1,21 @@
+import { DateTime } from 'luxon';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { ChallengeChange } from '~/models/challenges/dueChange';
+import { updateChallenge } from './updateChallenge';
+
+const underWay = new Map<string, Promise<void>>();
+
+async function send(challengeId: string, change: ChallengeChange): Promise<void> {
+  const ending = change.status && { completedDate: DateTime.local().toISODate() };
+  await updateChallenge({ challengeId, ...change, ...ending });
+  if (change.status) trackEvent('Challenge Completed', { finished: change.status === 'completed' });
+}
+
+/** Card and sheet may both find the same change due: they share one request and one event. */
+export function advanceChallenge(challengeId: string, change: ChallengeChange): Promise<void> {
+  const key = JSON.stringify([challengeId, change]);
+  const request =
+    underWay.get(key) ?? send(challengeId, change).finally(() => underWay.delete(key));
+  underWay.set(key, request);
+  return request;
+}

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { CreateChallengeDocument } from './CreateChallenge.generated';
+
+export const createChallenge = createMutation(() => CreateChallengeDocument);

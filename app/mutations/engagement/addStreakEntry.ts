@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { AddStreakEntryDocument } from './AddStreakEntry.generated';
+
+export const addStreakEntry = createMutation(() => AddStreakEntryDocument);

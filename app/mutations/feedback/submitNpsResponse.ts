@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { SubmitNpsResponseDocument } from './SubmitNpsResponse.generated';
+
+export const submitNpsResponse = createMutation(() => SubmitNpsResponseDocument);

@@ -1,0 +1,78 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { CloseButton_Deprecated, HeaderButton_Deprecated } from '~/component-library';
+import type { ChallengeEntryPoint } from '~/models/challenges/Challenge';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+
+export interface ChallengesHost {
+  entryPoint: ChallengeEntryPoint;
+  /** Goes on with onboarding. */
+  onContinue?: (() => void) | undefined;
+}
+
+export interface ChallengesParams extends ChallengesHost {
+  initialRouteName?: Route.ChallengesEntry | Route.ChallengesConfirmation;
+}
+
+const { Navigator, Screen } = createStackNavigator();
+
+const close = () => void closeAppModal(Route.AppModal_Challenges);
+
+const Entry = fullScreen(Route.ChallengesEntry, {
+  props: ({ route: { params }, navigation }) => ({
+    entryPoint: params.entryPoint,
+    onContinue: () => navigation.replace(Route.ChallengesConfirmation, params),
+    onSkipConfirmation: params.onContinue ?? close,
+  }),
+});
+
+const Confirmation = fullScreen(Route.ChallengesConfirmation, {
+  props: ({ route: { params } }) => ({
+    onContinue: (params?.entryPoint === 'onboarding' && params.onContinue) || close,
+  }),
+});
+
+export function ChallengesNavigator({
+  entryPoint,
+  initialRouteName = Route.ChallengesEntry,
+  onContinue,
+}: ChallengesParams) {
+  const { headerPrimary, headerSecondary } = useHeaderStyles();
+  const skip = () => {
+    trackEvent('Challenges Skipped', { entryPoint });
+    (onContinue ?? close)();
+  };
+  const wayOut =
+    entryPoint === 'onboarding' ? (
+      <HeaderButton_Deprecated label="Skip" onPress={skip} />
+    ) : (
+      <CloseButton_Deprecated onPress={close} />
+    );
+
+  return (
+    <Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ title: '', headerLeft: () => null, headerBackVisible: false }}
+    >
+      <Screen
+        name={Route.ChallengesEntry}
+        component={Entry}
+        initialParams={{ entryPoint, onContinue }}
+        options={{ headerStyle: headerSecondary, headerRight: () => wayOut }}
+      />
+      <Screen
+        name={Route.ChallengesConfirmation}
+        component={Confirmation}
+        options={{ headerStyle: headerPrimary }}
+      />
+    </Navigator>
+  );
+}
+
+export const ModalChallengesNavigator = ({ route }: ScreenWith<ChallengesParams>) => (
+  <ChallengesNavigator {...route.params} />
+);

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { SWIPE_NAMING } from '~/models/categoryReview/naming';
+import { messaging } from '~/platform/messaging/messaging';
+import { ReviewCompleteScreen } from './complete/ReviewCompleteScreen';
+import { FinancialReviewCardStack } from './stack/FinancialReviewCardStack';
+import { useFinancialReviewState } from './useFinancialReviewState';
+import { useIntro } from './useIntro';
+
+export function FinancialReviewScreen() {
+  const { loading, stackComplete, reviewComplete, hasPassedFirstStack, loadNextStack, ...stack } =
+    useFinancialReviewState();
+  const intro = useIntro();
+  useEffect(() => messaging.setCustomUserAttribute('reviewable_transaction_count', 0), []);
+
+  // Who has said "Keep Going" once isn't asked again.
+  const goesOn = stackComplete && hasPassedFirstStack;
+  const goOn = useEffectEvent(loadNextStack);
+  useEffect(() => {
+    if (goesOn) goOn();
+  }, [goesOn]);
+
+  if (loading || goesOn) return <PageSpinner />;
+  if (stackComplete || reviewComplete) {
+    return (
+      <ReviewCompleteScreen
+        reviewedTransactionCount={stack.reviewedTransactionCount}
+        canKeepReviewing={stackComplete}
+        setReviewed10={loadNextStack}
+      />
+    );
+  }
+  return <FinancialReviewCardStack {...stack} {...intro} naming={SWIPE_NAMING} />;
+}

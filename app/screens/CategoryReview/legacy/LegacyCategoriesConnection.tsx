@@ -1,0 +1,45 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConnectionQuery';
+import { useQuery } from '~/graphql/useQuery';
+import { toCategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import {
+  LegacyCategoriesConnectionDocument,
+  type LegacyCategoriesConnectionQuery,
+  PrefetchCategoryReviewDataDocument,
+} from '../CategoryReview.generated';
+import { ReviewCategories } from './ReviewCategories';
+
+const PAGE_SIZE = 10;
+
+const getTransactions = (data: LegacyCategoriesConnectionQuery) => data.viewer?.transactions;
+
+export function LegacyCategoriesConnection() {
+  const [variables] = useState(() => ({
+    pageSize: PAGE_SIZE,
+    recentTransactionsLtDate: DateTime.local().plus({ days: 1 }).toISODate(),
+  }));
+  // Only the first answer is waited for: each change of category asks again, and must not end the visit.
+  const [{ data: categories }] = useQuery({ query: PrefetchCategoryReviewDataDocument });
+
+  return (
+    <PagedConnectionQuery
+      query={LegacyCategoriesConnectionDocument}
+      variables={variables}
+      connectionFromQueryData={getTransactions}
+    >
+      {({ connectionNodes, loadNextPage, paginating }) =>
+        categories && connectionNodes ? (
+          <ReviewCategories
+            transactionsFromQuery={connectionNodes.map((node) => toCategoryReviewTransaction(node))}
+            loadMoreTransactions={loadNextPage}
+            paginating={paginating}
+          />
+        ) : (
+          <PageSpinner />
+        )
+      }
+    </PagedConnectionQuery>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Box, Icon, IconContained, LinkInline, Pressable, Row, Text } from '~/component-library';
+import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import { transactionFooterTopRowText } from '~/models/transactions/transactionFooterTopRowText';
+import { formatDate } from '~/utilities/dates/formatDate';
+import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
+import type { CardActions } from './useFinancialReviewCardActions';
+
+export interface FaceProps {
+  transaction: CategoryReviewTransaction;
+  displayedShortName: string;
+  v2UI: boolean;
+  hasContainedIcon: boolean;
+  isConfirming: boolean;
+  actions: CardActions;
+}
+
+const MONOSPACE = { fontFamily: 'monospace' };
+
+function getAmountColor({ ignored, amount }: CategoryReviewTransaction) {
+  if (ignored) return 'qz-color-text-ignored';
+  return amount < 0 ? 'qz-color-text-semantic-success' : 'qz-color-text-default';
+}
+
+/** Only its two buttons take touches; the rest belongs to the card under it. */
+export function ReviewTransactionCategory({
+  transaction,
+  displayedShortName,
+  v2UI,
+  hasContainedIcon,
+  isConfirming,
+  actions,
+}: FaceProps) {
+  const [isCorrected, setIsCorrected] = useState(false);
+  const { category, date, pending, longName } = transaction;
+  const correctName = () => {
+    setIsCorrected(true);
+    actions.onCorrectName();
+  };
+
+  return (
+    <Box flex={1} p={1.5} gap={1} pointerEvents="box-none">
+      <Box
+        flex={1}
+        ph={2}
+        gap={1.5}
+        alignItems="center"
+        justifyContent="center"
+        pointerEvents="box-none"
+        borderWidth={1}
+        borderRadius="qz-dimension-border-radius-medium"
+        borderColor={isConfirming ? category.color : 'qz-color-border-default'}
+      >
+        <Box gap={1} alignItems="center" pointerEvents="none">
+          <Text.Tracked color="qz-color-text-subtle">{`${formatDate(date, 'MMM d, yyyy')}${pending ? ' | PENDING' : ''}`}</Text.Tracked>
+          <Text.HeadingSmall align="center" numberOfLines={2}>
+            {displayedShortName}
+          </Text.HeadingSmall>
+          <Text.HeadingRegular color={getAmountColor(transaction)}>
+            {formatTransactionAmount(transaction)}
+          </Text.HeadingRegular>
+        </Box>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`Category: ${category.label}`}
+          onPress={actions.onPressChangeCategory}
+        >
+          <Row
+            p={0.5}
+            pr={2}
+            gap={1}
+            alignItems="center"
+            borderWidth={1}
+            borderStyle="dashed"
+            borderColor={category.color}
+            borderRadius="qz-dimension-border-radius-round"
+          >
+            <Box width={32} height={32} alignItems="center" justifyContent="center">
+              {hasContainedIcon ? (
+                <IconContained
+                  name={category.iconKey}
+                  size={32}
+                  variant="spendingCategory"
+                  color="qz-color-icon-alwaysDark"
+                  containerColor={category.color}
+                />
+              ) : (
+                <Icon name={category.iconKey} color={category.color} />
+              )}
+            </Box>
+            <Text.LabelRegular>{category.label}</Text.LabelRegular>
+          </Row>
+        </Pressable>
+        {v2UI && (
+          <Box maxWidth="100%" gap={0.5} alignItems="center" pointerEvents="box-none">
+            <Box maxWidth="100%" pointerEvents="none">
+              <Text.CaptionRegular numberOfLines={1} color="qz-color-text-subtle" style={MONOSPACE}>
+                {longName.replace(/ +/g, ' ').replace(/[\r\n]/g, '')}
+              </Text.CaptionRegular>
+            </Box>
+            {isCorrected ? (
+              <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+                Thanks for the feedback!
+              </Text.ParagraphRegular>
+            ) : (
+              <LinkInline
+                textType="ParagraphRegular"
+                align="center"
+                onPress={correctName}
+              >{`Not ${displayedShortName}?`}</LinkInline>
+            )}
+          </Box>
+        )}
+      </Box>
+      <Box pointerEvents="none">
+        <Text.CaptionRegular align="center" color="qz-color-text-subtle">
+          {transactionFooterTopRowText(transaction.account)}
+        </Text.CaptionRegular>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { useIsScreenReaderEnabled } from '~/component-library';
+import { dismiss } from '~/state/dismissibles/dismiss';
+import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+
+/** On the first visit only, also when that one is left before the intro is read. */
+export function useIntro() {
+  const [wasSeenBefore] = useState(useDismissedValue('reviewedCategoriesIntro'));
+  const [isDismissed, setIsDismissed] = useState(false);
+  const hasScreenReader = useIsScreenReaderEnabled();
+  useEffect(() => dismiss('reviewedCategoriesIntro'), []);
+  return {
+    showIntroScreen: !wasSeenBefore && !isDismissed && !hasScreenReader,
+    playAnimation: isDismissed,
+    dismissIntro: () => setIsDismissed(true),
+  };
+}

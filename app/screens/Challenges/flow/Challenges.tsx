@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import {
+  Box,
+  Button,
+  ScrollBoxWithFooter_Deprecated,
+  Text,
+  useMediaQueries,
+} from '~/component-library';
+import { useJoinChallenge } from '~/components/challenges/useJoinChallenge';
+import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { useQuery } from '~/graphql/useQuery';
+import type { ChallengeEntryPoint } from '~/models/challenges/Challenge';
+import { useCarouselCards } from '~/models/challenges/useCarouselCards';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { AlreadyJoined } from './AlreadyJoined';
+import { ChallengeCarousel } from './ChallengeCarousel';
+import { ChallengesCohortDocument } from './ChallengesCohort.generated';
+
+interface Props {
+  entryPoint: ChallengeEntryPoint;
+  onContinue: () => void;
+  onSkipConfirmation: () => void;
+}
+
+export function Challenges({ entryPoint, onContinue, onSkipConfirmation }: Props) {
+  const [{ data }] = useQuery({ query: ChallengesCohortDocument });
+  const viewer = data?.viewer;
+  const cards = useCarouselCards(viewer?.challengesCohort.slug === 'challenges-2025-08_ctf');
+  const { isSmallScreen } = useMediaQueries();
+  const { isJoining, join } = useJoinChallenge();
+  const [index, setIndex] = useState(0);
+  const [isMoving, setIsMoving] = useState(false);
+  // A challenge that was joined from here is no reason for the warning.
+  const [isJoinedHere, setIsJoinedHere] = useState(false);
+
+  if (!viewer) return <PageSpinner />;
+  if (viewer.challenges.length > 0 && !isJoining && !isJoinedHere)
+    return <AlreadyJoined onDone={onSkipConfirmation} />;
+
+  const confirm = () => {
+    setIsJoinedHere(true);
+    onContinue();
+  };
+  const start = async () => {
+    const { type } = cards[index]!;
+    if (type === 'bad_habit_breaker')
+      await openModal(Route.AppModal_ChallengesSpendingSheet, { entryPoint, onContinue: confirm });
+    else if (await join({ type, entryPoint })) confirm();
+  };
+
+  return (
+    <ScrollBoxWithFooter_Deprecated
+      flex={1}
+      color="qz-color-surface-subtle"
+      footerColor="qz-color-surface-subtle"
+      footer={
+        <Button
+          label="Join challenge"
+          isDisabled={isMoving}
+          isLoading={isJoining}
+          onPress={() => void start()}
+        />
+      }
+    >
+      <Box mt={2} mh={6} mb={isSmallScreen ? 3 : 7} gap={1}>
+        <Text.HeadingSmall align="center" accessibilityRole="header">
+          Rise to the challenge
+        </Text.HeadingSmall>
+        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+          Join over{' '}
+          <Text.ParagraphRegular color="qz-color-text-brand" weight="demibold">
+            2 million members
+          </Text.ParagraphRegular>{' '}
+          challenging themselves to better their financial life.
+        </Text.ParagraphRegular>
+      </Box>
+      <ChallengeCarousel
+        cards={cards}
+        index={index}
+        onSettle={setIndex}
+        onMovingChange={setIsMoving}
+      />
+    </ScrollBoxWithFooter_Deprecated>
+  );
+}

@@ -1,0 +1,44 @@
+import { Button } from '~/component-library';
+import { showChallengeAccepted } from '~/components/challenges/showChallengeAccepted';
+import { useJoinChallenge } from '~/components/challenges/useJoinChallenge';
+import type { JoinableType, ValidationResult } from '~/models/challenges/Challenge';
+import { challengeConfig } from '~/models/challenges/challengeConfig';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { ChallengeSheetTemplate } from './ChallengeSheetTemplate';
+
+interface Props {
+  challengeType: JoinableType;
+  onJoinChallenge: (challenge: ValidationResult) => void;
+  onRequestClose: () => void;
+}
+
+export function JoinChallengeSheet({
+  challengeType: type,
+  onJoinChallenge,
+  onRequestClose,
+}: Props) {
+  const { isJoining, join } = useJoinChallenge();
+  const close = useWhileMounted(onRequestClose);
+  const start = async () => {
+    if (type === 'bad_habit_breaker') {
+      await openModal(Route.AppModal_ChallengesSpendingSheet, {
+        entryPoint: 'dashboard',
+        onContinue: close,
+      });
+      return;
+    }
+    const challenge = await join({ type, entryPoint: 'dashboard' });
+    if (!challenge) return;
+    showChallengeAccepted();
+    onJoinChallenge(challenge);
+    close();
+  };
+  return (
+    <ChallengeSheetTemplate
+      {...challengeConfig[type]}
+      button={<Button label="Join challenge" isLoading={isJoining} onPress={() => void start()} />}
+    />
+  );
+}

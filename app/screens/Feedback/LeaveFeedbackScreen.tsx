@@ -1,0 +1,108 @@
+import { useEffect, useRef } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import {
+  Box,
+  Button,
+  Input,
+  KeyboardScrollBox,
+  Row,
+  ScreenTitle,
+  Toast,
+  useForm,
+} from '~/component-library';
+import type { FaceName } from '~/components/feedback/feedbackConstants';
+import { submitFeedbackV2 } from '~/mutations/feedback/submitFeedbackV2';
+import { logger } from '~/utilities/logger/logger';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { sendOrAlert } from './sendOrAlert';
+
+interface Props {
+  feature: string;
+  emoji?: FaceName;
+  title?: string;
+  description?: string;
+  placeholder?: string;
+  onRequestClose: () => void;
+}
+
+const DATA_PROBLEM = {
+  event: 'Data Accuracy Submitted',
+  toast: {
+    title: 'Issue Reported',
+    description: "We've sent your problem to our engineers for review. We'll get back to you soon.",
+  },
+};
+const COMMENT = {
+  event: 'Feedback Submitted',
+  toast: { description: 'Thanks for your feedback!' },
+};
+
+export function LeaveFeedbackScreen({
+  feature,
+  emoji,
+  title = "We're sorry to hear that",
+  description = 'Let us know how we can improve:',
+  placeholder = 'How can we improve?',
+  onRequestClose,
+}: Props) {
+  const handleExit = useWhileMounted(onRequestClose);
+  const isSubmitted = useRef(false);
+  useEffect(
+    () => () => {
+      if (isSubmitted.current || !emoji) return;
+      submitFeedbackV2({ emoji, feature, deviceType: 'android', message: null }).catch(
+        (error: unknown) => logger.error('A feedback face was not kept', { error }),
+      );
+    },
+    [emoji, feature],
+  );
+
+  const { formProps, handleSubmit, isSubmitting } = useForm({
+    inputs: { feedback: Input.Text.config({ required: 'Feedback is required' }) },
+    async onSubmit({ feedback: message }) {
+      if (isSubmitted.current) return;
+      // Already while it is under way: leaving meanwhile must not send the face a second time.
+      isSubmitted.current = true;
+      isSubmitted.current = await sendOrAlert(
+        'SubmitFeedbackV2',
+        { emoji, feature, deviceType: 'android', message },
+        submitFeedbackV2,
+      );
+      if (!isSubmitted.current) return;
+      const { event, toast } = feature === 'data_accuracy' ? DATA_PROBLEM : COMMENT;
+      trackEvent(event);
+      Toast.show({ variant: 'success', offsetBottom: 60, ...toast });
+      handleExit();
+    },
+  });
+
+  return (
+    <KeyboardScrollBox
+      flex={1}
+      backgroundColor="qz-color-surface-default"
+      keyboardShouldPersistTaps="handled"
+    >
+      <ScreenTitle title={title} description={description} />
+      <Box ph={3} pb={3} gap={2}>
+        <Input.Text
+          label="Feedback"
+          formProps={formProps.feedback}
+          placeholder={placeholder}
+          autoFocus
+          multiline
+          minHeight={120}
+          textAlignVertical="top"
+          scrollEnabled={false}
+        />
+        <Row>
+          <Button
+            label="Submit feedback"
+            width="auto"
+            isDisabled={isSubmitting}
+            onPress={() => void handleSubmit()}
+          />
+        </Row>
+      </Box>
+    </KeyboardScrollBox>
+  );
+}

@@ -1,0 +1,104 @@
+import { useEffect, useRef } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Box, Button, Input, KeyboardScrollBox, Link, Text, useForm } from '~/component-library';
+import { closeSurveyWindows, dismissSurvey } from '~/components/survey/surveyActions';
+import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitFinancialImprovementSurvey';
+import {
+  getFinancialImprovementSurveyCadence,
+  type SurveySentiment,
+  userSentimentSurveyPrompt,
+} from '~/navigation/helpers/engagement/surveyAnswers';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { sendOrAlert } from '../sendOrAlert';
+
+interface Props {
+  userAgeInDays: number;
+  userSentiment: SurveySentiment;
+  source: 'app' | 'email';
+  onRequestClose: () => void;
+}
+
+export function FinancialImprovementSurveyFeedbackScreen({
+  userAgeInDays,
+  userSentiment,
+  source,
+  onRequestClose,
+}: Props) {
+  const isUnanswered = useRef(true);
+  // The sentiment was given already, so leaving without a text still closes the windows.
+  useEffect(
+    () => () => {
+      if (isUnanswered.current) closeSurveyWindows(userAgeInDays, 'completed');
+    },
+    [userAgeInDays],
+  );
+
+  const { formProps, values, handleSubmit, isSubmitting } = useForm({
+    inputs: { userFeedback: Input.Text.config() },
+    async onSubmit({ userFeedback }) {
+      if (!isUnanswered.current) return;
+      const cadence = getFinancialImprovementSurveyCadence(userAgeInDays);
+      const input = {
+        surveySentiment: userSentiment,
+        surveyFeedback: userFeedback,
+        source,
+        cadence,
+      };
+      if (
+        !(await sendOrAlert(
+          'submitFinancialImprovementSurvey',
+          input,
+          submitFinancialImprovementSurvey,
+        ))
+      )
+        return;
+      isUnanswered.current = false;
+      trackEvent('User Sentiment Survey Free Response Submitted', {
+        userSentiment,
+        userFeedback,
+        userAgeInDays: String(userAgeInDays),
+        source,
+        question: userSentimentSurveyPrompt,
+      });
+      void openModal(Route.AppModal_FinancialImprovementSurveyConfirmation, {
+        onCloseConfirmationScreen: onRequestClose,
+      });
+      closeSurveyWindows(userAgeInDays, 'completed');
+    },
+  });
+  const decline = () => {
+    if (isUnanswered.current) dismissSurvey(userAgeInDays);
+    isUnanswered.current = false;
+    onRequestClose();
+  };
+  const question = `How ${userSentiment === 'agree' ? 'have we helped' : 'could we help'} you make smarter financial decisions?`;
+
+  return (
+    <KeyboardScrollBox keyboardShouldPersistTaps="handled">
+      <Box p={3} gap={2}>
+        <Text.LabelLarge accessibilityRole="header">{question}</Text.LabelLarge>
+        <Input.Text
+          formProps={formProps.userFeedback}
+          placeholder="Write your answer here..."
+          accessibilityLabel="Your answer"
+          multiline
+          minHeight={120}
+          textAlignVertical="top"
+          scrollEnabled={false}
+          returnKeyType="done"
+          submitBehavior="blurAndSubmit"
+        />
+        <Button
+          label="Share feedback"
+          isLoading={isSubmitting}
+          isDisabled={values.userFeedback === ''}
+          onPress={() => void handleSubmit()}
+        />
+        <Box alignItems="center">
+          <Link label="I prefer not to answer" isDisabled={isSubmitting} onPress={decline} />
+        </Box>
+      </Box>
+    </KeyboardScrollBox>
+  );
+}

@@ -1,0 +1,23 @@
+import { Box, type ColorName, ContentRow, type ContentRowProps } from '~/component-library';
+import { transactionCategoryKeyToIconTypeMap } from '~/components/categories/transactionCategoryKeyToIconTypeMap';
+import { StoryCard } from './StoryCard';
+
+type StoryRow = Pick<ContentRowProps, 'icon' | 'logo' | 'label' | 'description' | 'value'>;
+
+export const toCategoryIcon = (
+  category: { iconKey: string; colors: { base: string } } | null,
+): StoryRow['icon'] => ({
+  name: transactionCategoryKeyToIconTypeMap[category?.iconKey ?? ''] ?? 'other',
+  containerColor: category?.colors.base as ColorName | undefined,
+  variant: 'spendingCategory',
+});
+
+export const ContentRowCard = ({ title, rows }: { title: string; rows: StoryRow[] }) => (
+  <StoryCard title={title}>
+    <Box ph={1} pb={1}>
+      {rows.map((row, index) => (
+        <ContentRow key={index} {...row} border={index < rows.length - 1} />
+      ))}
+    </Box>
+  </StoryCard>
+);

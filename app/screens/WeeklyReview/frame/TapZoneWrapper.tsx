@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type HostInstance, Platform } from 'react-native';
+import { Box, Pressable, useIsScreenReaderEnabled } from '~/component-library';
+import type { Moves } from '../StepProps';
+
+type Side = 'left' | 'right';
+
+// Each step has zones of its own, and the keyboard's focus has to follow from one to the next.
+let pressedLast: Side | null = null;
+
+function Zone({ side, label, onPress }: { side: Side; label: string; onPress: () => void }) {
+  const zone = useRef<HostInstance>(null);
+  useEffect(() => {
+    if (pressedLast !== side) return;
+    pressedLast = null;
+    if (Platform.OS === 'web') zone.current?.focus();
+  }, [side]);
+  return (
+    <Pressable
+      ref={zone}
+      position="absolute"
+      top={0}
+      bottom={0}
+      {...{ [side]: 0 }}
+      width="33.33%"
+      pressedStyle="none"
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => {
+        pressedLast = side;
+        onPress();
+      }}
+    />
+  );
+}
+
+/** The zones are buttons, for the keyboard: a browser never says that a screen reader is on. */
+export function TapZoneWrapper({ onPrevious, onNext, children }: Moves & { children: ReactNode }) {
+  const hasZones = !useIsScreenReaderEnabled();
+  return (
+    <Box flexGrow={1}>
+      {children}
+      {hasZones && <Zone side="left" label="Previous insight" onPress={onPrevious} />}
+      {hasZones && <Zone side="right" label="Next insight" onPress={onNext} />}
+    </Box>
+  );
+}

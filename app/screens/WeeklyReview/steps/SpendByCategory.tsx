@@ -1,0 +1,51 @@
+import { calculateSpendByCategory } from '~/models/weeklyReview/calculateSpendByCategory';
+import { NO_DATA } from '~/models/weeklyReview/spending';
+import { ContentRowCard, toCategoryIcon } from '../frame/ContentRowCard';
+import { getFragment } from '~/graphql/getFragment';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
+import type { StepProps } from '../StepProps';
+import { SpendByCategory_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';
+
+function describe({
+  name,
+  amount,
+  transactionCount: count,
+}: {
+  name: string;
+  amount: number;
+  transactionCount: number;
+}): string {
+  if (count === 0) return `${name} was your top spending category.`;
+  const average = formatCurrency({ amount: amount / count });
+  return `${count} transaction${count === 1 ? '' : 's'}, averaging ${average}, added to your ${name} total.`;
+}
+
+export function SpendByCategory({ viewer, ...frame }: StepProps) {
+  const week = getFragment(Document, viewer);
+  const { categories, topCategory } = calculateSpendByCategory(
+    week.reviewWeekSpendingByCategories,
+    week.reviewWeekTransactionsForCategoryCount.edges,
+  );
+  const rows = categories.map(({ transactionCategory, share, amount }) => ({
+    icon: toCategoryIcon(transactionCategory),
+    label: transactionCategory.label,
+    description: `${share}% of spend`,
+    value: formatCurrency({ amount }),
+  }));
+  return (
+    <AnimatedScreenTemplate
+      {...frame}
+      heading={
+        topCategory
+          ? `Your top spending category was ${topCategory.name}`
+          : 'Your top spending categories'
+      }
+      content={<ContentRowCard title="Spending by category" rows={rows} />}
+      description={topCategory ? describe(topCategory) : NO_DATA}
+      screenName="top_category"
+      screenData={topCategory?.name}
+      screenContext={topCategory?.amount}
+    />
+  );
+}
