@@ -1,0 +1,127 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useAbTest } from '~/experiments/useAbTest';
+import { Route } from '~/navigation/helpers/Route';
+import { dismiss } from '~/state/dismissibles/dismiss';
+import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { ReviewCategoriesConnection } from './ReviewCategoriesConnection';
+
+jest.mock('~/experiments/useAbTest');
+
+const SLOW = { timeout: 5000 };
+
+const toTransaction = (id: string) => ({
+  __typename: 'Transaction',
+  id,
+  shortName: `Shop ${id}`,
+  longName: `SHOP ${id}`,
+  merchantShortName: null,
+  custom_name: null,
+  pending: false,
+  ignoredFrom: null,
+  amount: 1234,
+  date: '2027-03-04',
+  account_last_4: null,
+  account: null,
+  service: null,
+  category: {
+    __typename: 'TransactionCategory',
+    id: 'c',
+    label: 'Groceries',
+    iconKey: 'groceries',
+    colors: { __typename: 'Colors', base: 'green500' },
+  },
+});
+
+const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'u', ...fields } });
+const pageInfo = (hasNextPage: boolean) => ({
+  __typename: 'PageInfo',
+  hasNextPage,
+  endCursor: null,
+});
+
+/** A service that hands its list out two at a time, and fails the approvals named in `failing` once. */
+async function openReview(isSwipey: boolean, ids: string[], failing: string[] = []) {
+  const tests: Record<string, unknown> = {
+    financialReviewSwipeyCards: isSwipey,
+    categoryReviewV2: 'category-review-v2_off',
+    userJourney: 'cut-waste-journey_off',
+  };
+  jest.mocked(useAbTest).mockImplementation((key) => tests[key] as never);
+  dismiss('reviewedCategoriesIntro');
+  dismiss('reviewedCategories');
+  const waiting = new Set(ids);
+  const failures = new Set(failing);
+  const rendered = await renderScreen(ReviewCategoriesConnection, {
+    route: Route.AppModal_ReviewCategories,
+    api: {
+      UseFinancialReviewState: () =>
+        viewer({
+          financialReview: {
+            __typename: 'FinancialReviewItemConnection',
+            pageInfo: pageInfo(waiting.size > 2),
+            edges: [...waiting].slice(0, 2).map((id) => ({
+              __typename: 'FinancialReviewItemEdge',
+              node: {
+                __typename: 'FinancialReviewItem',
+                id: `review_${id}`,
+                content: { __typename: 'TransactionReviewContent', transaction: toTransaction(id) },
+              },
+            })),
+          },
+        }),
+      PrefetchCategoryReviewData: viewer({ transactionCategories: [] }),
+      LegacyCategoriesConnection: viewer({
+        transactions: {
+          __typename: 'TransactionConnection',
+          pageInfo: pageInfo(false),
+          edges: ids.map((id) => ({ __typename: 'TransactionEdge', node: toTransaction(id) })),
+        },
+      }),
+      ApproveTransactions({ input }) {
+        const [id = ''] = (input as { transactionNodeIds: string[] }).transactionNodeIds;
+        if (failures.delete(id)) return new Error('down');
+        waiting.delete(id);
+        return {
+          approveTransactions: { __typename: 'ApproveTransactionsPayload', clientMutationId: null },
+        };
+      },
+    },
+  });
+  return { ...rendered, waiting };
+}
+
+const onTop = (id: string) =>
+  screen.findByLabelText(new RegExp(`^Transaction for Shop ${id} `), {}, SLOW);
+
+async function confirm(id: string) {
+  await onTop(id);
+  await fireEvent.press(screen.getByLabelText('Looks good!'));
+}
+
+test('stacks follow one another; a double press finishes one card, and a failed one comes back', async () => {
+  const { service, opened, waiting } = await openReview(true, ['a', 'b', 'c', 'd', 'e'], ['b']);
+  await confirm('a');
+  await fireEvent.press(screen.getByLabelText('Looks good!'));
+  await confirm('b');
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]), SLOW);
+  expect(service.requestsOf('ApproveTransactions')).toHaveLength(2);
+  expect(service.requestsOf('UseFinancialReviewState')).toHaveLength(1);
+  await confirm('b');
+
+  await screen.findByText('You reviewed 2 transactions!', {}, SLOW);
+  await fireEvent.press(screen.getByText('Keep Going'));
+  for (const id of ['c', 'd', 'e']) await confirm(id);
+  await screen.findByText('Way to Go!', {}, SLOW);
+  expect(waiting.size).toBe(0);
+}, 30_000);
+
+test('the legacy review brings a card back, and remembers where the next visit ends', async () => {
+  await openReview(false, ['a', 'b']);
+  await confirm('a');
+  await onTop('b');
+  await fireEvent.press(screen.getByLabelText('Go back to the previous transaction'));
+  await onTop('a');
+  expect(screen.getByText('1 of 2')).toBeTruthy();
+  expect(useTransactionReviewStore.getState().lastReviewedTransactionId).toBe('a');
+}, 30_000);

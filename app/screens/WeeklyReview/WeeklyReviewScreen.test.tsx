@@ -1,0 +1,92 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { WeeklyReviewScreen } from './WeeklyReviewScreen';
+
+const category = {
+  __typename: 'TransactionCategory',
+  id: 'c',
+  label: 'Groceries',
+  iconKey: 'groceries',
+  colors: { __typename: 'Colors', base: 'green500' },
+};
+
+const list = (date: unknown, amounts: number[]) => ({
+  __typename: 'TransactionConnection',
+  edges: amounts.map((amount) => ({
+    __typename: 'TransactionEdge',
+    node: {
+      __typename: 'Transaction',
+      id: `t${amount}`,
+      amount,
+      date,
+      category,
+      shortName: 'Mine',
+      merchantShortName: 'Market',
+    },
+  })),
+});
+
+const streak = (currentStreakCount: number, hasCompletedStreakThisWeek: boolean) => ({
+  __typename: 'Streak',
+  currentStreakCount,
+  hasCompletedStreakThisWeek,
+  longestStreakCount: 5,
+  totalEntries: 9,
+  completedWeekStartDates: [],
+});
+
+async function play(AddStreakEntry: object) {
+  const { service } = await renderScreen(WeeklyReviewScreen, {
+    route: Route.AppModal_WeeklyReview,
+    api: {
+      AddStreakEntry,
+      WeeklyReviewScreen({ reviewWeekStart, previousWeekStart }) {
+        const week = list(reviewWeekStart, [5000, 2001]);
+        return {
+          viewer: {
+            __typename: 'User',
+            id: 'u',
+            streak: streak(3, false),
+            totalSpendTransactions: week,
+            reviewWeekTransactions: week,
+            reviewWeekTransactionsForCategoryCount: week,
+            currentWeekTransactions: week,
+            previousWeekTransactions: list(previousWeekStart, [8000]),
+            reviewWeekSpendingByCategories: [
+              { __typename: 'SpendingByCategory', amount: 7001, transactionCategory: category },
+            ],
+          },
+        };
+      },
+    },
+  });
+  for (const text of [
+    'Your weekly review',
+    'You spent an average of $10.00/day, with Monday being your highest spend day.',
+    '2 transactions, averaging $35.01, added to your Groceries total.',
+    'You spent the most frequently at Market, with 2 transactions, totaling $70.01.',
+    'You spent $9.99 less than the previous week.',
+    'Your largest transaction was $50',
+  ]) {
+    await screen.findByText(text);
+    await fireEvent.press(screen.getByLabelText('Next insight'));
+  }
+  return service;
+}
+
+test('the story tells the week, and its end adds it to the streak once', async () => {
+  const service = await play({
+    addStreakEntry: { __typename: 'AddStreakEntryPayload', streak: streak(4, true) },
+  });
+  await screen.findByText('4 week streak');
+  await fireEvent.press(screen.getByLabelText('Next insight'));
+  await screen.findByText(/^Nice job!/);
+  expect(service.requestsOf('AddStreakEntry')).toHaveLength(1);
+}, 30_000);
+
+test('a week that was not saved is neither counted nor praised', async () => {
+  await play(new Error('down'));
+  await screen.findByText('3 week streak');
+  expect(screen.queryByText(/^Nice job!/)).toBeNull();
+}, 30_000);

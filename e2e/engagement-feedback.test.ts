@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { SAMPLE } from './support/app.ts';
+import { catchShares } from './support/catchShares.ts';
+import { openRecurring as openPhone } from './support/recurring.ts';
+
+type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+async function kept({ app }: Phone, channel: string, user = SAMPLE.email) {
+  const texts = await app.service<Record<string, unknown[]>>('POST', '/test/feedback/kept', {
+    user,
+  });
+  return texts[channel]!.filter(Boolean);
+}
+
+/** The second press sends what is still in the field. */
+async function sendTwice(
+  { type, press, fail }: Phone,
+  field: string,
+  words: string,
+  operation: string,
+  button: string,
+) {
+  await type(field, words);
+  await fail(operation);
+  await press(button);
+  await press('OK');
+  await press(button);
+}
+
+test('the survey keeps a text once, from the card and from a link', async (t) => {
+  const phone = await openPhone(t);
+  const ways = {
+    card: () => phone.press('Agree'),
+    link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
+  };
+  for (const [way, open] of Object.entries(ways)) {
+    const answered = phone.page.waitForResponse((response) =>
+      /surveySentiment/.test(response.request().postData() ?? ''),
+    );
+    await open();
+    await answered;
+    await sendTwice(
+      phone,
+      'Your answer',
+      way,
+      'SubmitFinancialImprovementSurvey',
+      'Share feedback',
+    );
+    await phone.press('Done');
+    await phone.text('Help Us Improve Velmor Money').waitFor({ state: 'detached' });
+  }
+  assert.deepEqual(await kept(phone, 'survey'), ['card', 'link']);
+});
+
+test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
+  const email = 'habit@example.com';
+  const phone = await openPhone(t, { email });
+  await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 60_000 });
+  await phone.press('Continue');
+  await sendTwice(phone, 'Your reason', 'Too strict', 'SubmitNpsResponse', 'Continue');
+  await phone.text(/^We thrive on feedback/).waitFor();
+  assert.deepEqual(await kept(phone, 'nps', email), ['Too strict']);
+});
+
+test('a data problem needs words, and is kept once', async (t) => {
+  const phone = await openPhone(t);
+  await phone.page.getByRole('tab', { name: 'Spending' }).click();
+  await phone.press('View my spending');
+  await phone.press(/Report a data problem/);
+  await phone.press('Submit feedback');
+  await phone.text('Feedback is required').waitFor();
+  await sendTwice(phone, 'Feedback', 'Rent twice', 'SubmitFeedbackV2', 'Submit feedback');
+  await phone.text('Issue Reported').waitFor();
+  assert.deepEqual(await kept(phone, 'feedback'), ['Rent twice']);
+});
+
+test('the invitation carries the user’s own link, and the board greets them', async (t) => {
+  const { page, press, follow, ask } = await openPhone(t);
+  const shared = await catchShares(page);
+  const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');
+  await follow('/link/referralFork');
+  await press('Invite Friends');
+  assert.match(await shared(), new RegExp(` \n.*/refer/${code.shareCode}$`));
+  await press('Close');
+
+  await follow('/dashboard/help/suggestFeature');
+  await page.frameLocator('iframe[title="Feature requests"]').getByText('Hi, Sam').waitFor();
+});

@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { DateTime } from 'luxon';
+import { dollars, openRecurring as openPhone } from './support/recurring.ts';
+
+type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+const monday = (weeksAgo: number) => DateTime.local().startOf('week').minus({ weeks: weeksAgo });
+const between = (from: DateTime, days: number) =>
+  `gteDate: "${from.toISODate()}", ltDate: "${from.plus({ days }).toISODate()}"`;
+const money = (cents: number, digits = 2) => (cents === 0 ? '$0' : dollars(cents, digits));
+
+/** Plays the five steps of data against the sums that the spending tab asks for. Answers the largest purchase. */
+async function playToEnd({ page, ask, text, press }: Phone): Promise<string> {
+  const days = Array.from({ length: 7 }, (_, index) =>
+    monday(1).plus({ days: index }).setLocale('en-US'),
+  );
+  const week = between(monday(1), 7);
+  const sums = await ask(`total: transactionAmountSum(${week}, type: spent)
+    before: transactionAmountSum(${between(monday(2), 7)}, type: spent)
+    ${days.map((day) => `${day.weekdayLong}: transactionAmountSum(${between(day, 1)}, type: spent)`).join(' ')}
+    categories: spendingByCategories(${week}, includeSubscriptions: true) { amount transactionCategory { label } }
+    list: transactions(${week}, metaCategory: spent, order: "reverse:amount") { edges { node { id amount merchantShortName shortName } } }`);
+  const purchases: {
+    id: string;
+    amount: number;
+    merchantShortName: string | null;
+    shortName: string;
+  }[] = sums.list.edges.map(({ node }: { node: object }) => node);
+  const next = async (expected: string | RegExp) => {
+    await press('Next insight');
+    await text(expected).waitFor();
+  };
+
+  await next(`You spent a total of ${money(sums.total, 0)}`);
+  for (const { weekdayLong: name } of days)
+    await page.getByLabel(`${name}, ${money(Math.max(0, sums[name]))}`, { exact: true }).waitFor();
+  await next(money(Math.max(...sums.categories.map(({ amount }: { amount: number }) => amount))));
+  await next(/^You spent the most frequently at /);
+  const [, name, count, total] = /at (.*), with (\d+) transactions, totaling (.*)\.$/.exec(
+    await text(/^You spent the most frequently at /).innerText(),
+  )!;
+  const visits = purchases.filter((one) => (one.merchantShortName ?? one.shortName) === name);
+  assert.deepEqual(
+    [Number(count), total],
+    [visits.length, money(visits.reduce((sum, { amount }) => sum + amount, 0))],
+  );
+  const change = sums.total - sums.before;
+  await next(
+    `You spent ${money(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than the previous week.`,
+  );
+  await next(`Your largest transaction was ${money(purchases[0]!.amount, 0)}`);
+  await press('Next insight');
+  return purchases[0]!.id;
+}
+
+test('the review tells last week to the cent, follows a change, and adds one week to the streak', async (t) => {
+  const phone = await openPhone(t);
+  const { page, text, press, follow, fail, ask } = phone;
+  await follow('/dashboard/weeklyReplay');
+  await press(/Tap to go/);
+  await fail('AddStreakEntry');
+  const largest = await playToEnd(phone);
+  await text("We weren't able to save your streak. Please try again.").waitFor();
+  await text('3 week streak').waitFor();
+  await press('Finish');
+
+  await follow(`/dashboard/transaction/${largest}/edit`);
+  await press(/^Ignore/);
+  await press('Ignore from Everything');
+  await text('Ignore Transaction').waitFor({ state: 'detached' });
+  for (let round = 0; round < 2; round += 1) {
+    await follow('/dashboard/weeklyReplay');
+    assert.notEqual(await playToEnd(phone), largest);
+    await text('4 week streak').waitFor();
+    await press('Finish');
+  }
+
+  await page.reload();
+  await press('Streak: 4');
+  await text('Week reviewed').waitFor();
+  await page.getByLabel('Total reviews: 9').waitFor();
+  assert.equal((await ask('streak { currentStreakCount }')).streak.currentStreakCount, 4);
+});
+
+test('a week without transactions says so at each step', async (t) => {
+  const { text, press, follow } = await openPhone(t, { email: 'new@example.com' });
+  await follow('/dashboard/weeklyReplay');
+  await press(/Tap to go/);
+  for (const heading of [
+    'total spending',
+    'top spending categories',
+    'top merchants',
+    'weekly spending comparison',
+    'largest transactions',
+  ]) {
+    await press('Next insight');
+    await text(`Your ${heading}`).waitFor();
+    await text(/^No spending data available for /).waitFor();
+  }
+});

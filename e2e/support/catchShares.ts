@@ -1,0 +1,11 @@
+import type { Page } from 'playwright-core';
+
+/** Stands in for the share sheet. The function that it answers waits for the shared text. */
+export async function catchShares(page: Page): Promise<() => Promise<string>> {
+  await page.evaluate(() => {
+    navigator.share = async (content) =>
+      void Object.assign(globalThis, { sharedText: content?.text });
+  });
+  return async () =>
+    (await page.waitForFunction(() => Reflect.get(globalThis, 'sharedText') as string)).jsonValue();
+}
