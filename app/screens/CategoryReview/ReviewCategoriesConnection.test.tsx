@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAbTest } from '~/experiments/useAbTest';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { getStore } from '~/state/store/getStore';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { ReviewCategoriesConnection } from './ReviewCategoriesConnection';
@@ -48,6 +49,7 @@ async function openReview(isSwipey: boolean, ids: string[], failing: string[] = 
     userJourney: 'cut-waste-journey_off',
   };
   jest.mocked(useAbTest).mockImplementation((key) => tests[key] as never);
+  getStore();
   dismiss('reviewedCategoriesIntro');
   dismiss('reviewedCategories');
   const waiting = new Set(ids);

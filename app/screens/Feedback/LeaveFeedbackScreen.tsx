@@ -82,7 +82,7 @@ export function LeaveFeedbackScreen({
       backgroundColor="qz-color-surface-default"
       keyboardShouldPersistTaps="handled"
     >
-      <ScreenTitle title={title} description={description} />
+      <ScreenTitle m={3} title={title} description={description} />
       <Box ph={3} pb={3} gap={2}>
         <Input.Text
           label="Feedback"

@@ -31,6 +31,7 @@ export function VelmorMoneyReferralsFork({ onRequestClose }: { onRequestClose: (
           <ReferralsIllustration />
         </Box>
         <ScreenTitle
+          mh={3}
           align="center"
           title="Invite friends to join Velmor Money"
           description="Help your friends save more, spend less, and take back control of their finances."

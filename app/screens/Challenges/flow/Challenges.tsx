@@ -56,6 +56,8 @@ export function Challenges({ entryPoint, onContinue, onSkipConfirmation }: Props
       footerColor="qz-color-surface-subtle"
       footer={
         <Button
+          mh={3}
+          mt={2}
           label="Join challenge"
           isDisabled={isMoving}
           isLoading={isJoining}

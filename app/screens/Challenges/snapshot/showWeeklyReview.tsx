@@ -56,7 +56,7 @@ export function showWeeklyReview(review: Review): void {
         : {
             text: 'Mark as reviewed',
             variant: 'primary',
-            shouldWait: true,
+
             onPress: () => markReviewed(review),
           },
       {

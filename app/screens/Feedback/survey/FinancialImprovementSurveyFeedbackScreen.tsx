@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, Button, Input, KeyboardScrollBox, Link, Text, useForm } from '~/component-library';
+import { Box, Button, Input, Link, Text, useForm } from '~/component-library';
 import { closeSurveyWindows, dismissSurvey } from '~/components/survey/surveyActions';
 import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitFinancialImprovementSurvey';
 import {
@@ -75,30 +75,28 @@ export function FinancialImprovementSurveyFeedbackScreen({
   const question = `How ${userSentiment === 'agree' ? 'have we helped' : 'could we help'} you make smarter financial decisions?`;
 
   return (
-    <KeyboardScrollBox keyboardShouldPersistTaps="handled">
-      <Box p={3} gap={2}>
-        <Text.LabelLarge accessibilityRole="header">{question}</Text.LabelLarge>
-        <Input.Text
-          formProps={formProps.userFeedback}
-          placeholder="Write your answer here..."
-          accessibilityLabel="Your answer"
-          multiline
-          minHeight={120}
-          textAlignVertical="top"
-          scrollEnabled={false}
-          returnKeyType="done"
-          submitBehavior="blurAndSubmit"
-        />
-        <Button
-          label="Share feedback"
-          isLoading={isSubmitting}
-          isDisabled={values.userFeedback === ''}
-          onPress={() => void handleSubmit()}
-        />
-        <Box alignItems="center">
-          <Link label="I prefer not to answer" isDisabled={isSubmitting} onPress={decline} />
-        </Box>
+    <Box p={3} gap={2}>
+      <Text.LabelLarge accessibilityRole="header">{question}</Text.LabelLarge>
+      <Input.Text
+        formProps={formProps.userFeedback}
+        placeholder="Write your answer here..."
+        accessibilityLabel="Your answer"
+        multiline
+        minHeight={120}
+        textAlignVertical="top"
+        scrollEnabled={false}
+        returnKeyType="done"
+        submitBehavior="blurAndSubmit"
+      />
+      <Button
+        label="Share feedback"
+        isLoading={isSubmitting}
+        isDisabled={values.userFeedback === ''}
+        onPress={() => void handleSubmit()}
+      />
+      <Box alignItems="center">
+        <Link label="I prefer not to answer" isDisabled={isSubmitting} onPress={decline} />
       </Box>
-    </KeyboardScrollBox>
+    </Box>
   );
 }

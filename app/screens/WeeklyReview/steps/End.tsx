@@ -51,6 +51,7 @@ export function End({ viewer, onPrevious, onNext }: StepProps) {
             accessibilityLabel="Flame graphic celebrating your continued streak"
           />
           <ScreenTitle
+            mh={3}
             align="center"
             title={`{${hasFailed ? stored : withThisWeek} week streak, {color: qz-color-text-brand-bold}}`}
             description={hasFailed ? undefined : praise}

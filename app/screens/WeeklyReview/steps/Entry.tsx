@@ -10,6 +10,7 @@ export function Entry({ startDate, onPrevious, onNext }: StepProps) {
       <TapZoneWrapper onPrevious={onPrevious} onNext={onNext}>
         <Box flex={1} pb={16} justifyContent="center">
           <ScreenTitle
+            mh={3}
             align="center"
             title="Your weekly review"
             description={formatWeekRange(startDate, 'long').weekRange}
