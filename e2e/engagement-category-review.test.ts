@@ -1,24 +1,16 @@
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
+import { dragWithMouse } from './support/dragWithMouse.ts';
 import { openRecurring as openPhone } from './support/recurring.ts';
 
 const counter = (reviewed: number) =>
   reviewed < 10 ? `${reviewed + 1} of 10` : `${reviewed} reviewed`;
-
-async function drag(page: Page, by: number): Promise<void> {
-  const box = (await page.getByRole('group', { name: /^Transaction for / }).boundingBox())!;
-  const [x, y] = [box.x + box.width / 2, box.y + 30];
-  await page.mouse.move(x, y);
-  await page.mouse.down();
-  await page.mouse.move(x + by, y, { steps: 8 });
-  await page.mouse.up();
-}
 
 test('all 25 are reviewed by drag and by button, one is changed, and a failed one comes back', async (t) => {
   const { page, text, press, fail, ask } = await openPhone(t);
   const { financialReview } = await ask(
     'financialReview(first: 25) { edges { node { content { transaction { category { categoryType } } } } } }',
   );
+  const top = page.getByRole('group', { name: /^Transaction for / });
   // An expense goes to another expense category without a question.
   const changed = financialReview.edges.findIndex(
     ({ node }: { node: { content: { transaction: { category: { categoryType: string } } } } }) =>
@@ -32,11 +24,17 @@ test('all 25 are reviewed by drag and by button, one is changed, and a failed on
 
   for (let reviewed = 0; reviewed < 25; reviewed += 1) {
     if (reviewed === 10) await press('Keep Going');
-    await text(counter(reviewed)).waitFor();
+    await text(counter(reviewed))
+      .waitFor()
+      .catch(async (e) => {
+        await page.screenshot({ path: '/tmp/eng/shot.png' });
+        console.log(changed);
+        throw e;
+      }); //DEBUG
     if (reviewed === changed) {
-      await drag(page, -150);
+      await dragWithMouse(top, -150);
       await press(/^Legal/);
-    } else if (reviewed % 2) await drag(page, 150);
+    } else if (reviewed % 2) await dragWithMouse(top, 150);
     else await press('Looks good!');
   }
   await text('Way to Go!').waitFor();

@@ -1,10 +1,23 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { catchShares } from './support/catchShares.ts';
-import { dollars, inDays, openRecurring as openPhone } from './support/recurring.ts';
+import { dragWithMouse } from './support/dragWithMouse.ts';
+import { eventually } from './support/organize.ts';
+import { inDays, openRecurring as openPhone } from './support/recurring.ts';
+import { askAs } from './support/session.ts';
+import { dollars } from './support/spending.ts';
+import { saying, watchFor } from './support/watchFor.ts';
 
-const statuses = ({ challenges }: { challenges: { status: string }[] }) =>
-  challenges.map(({ status }) => status);
+type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+/** Beside the badge for having accepted one. */
+const seeStored = (ask: Phone['ask'], type: string, status: string) =>
+  eventually(async () =>
+    assert.deepEqual((await ask('challenges { type status }')).challenges, [
+      { type: 'challenge_accepted', status: 'completed' },
+      { type, status },
+    ]),
+  );
 
 test('a limit on one category starts at its last 30 days, survives a failed join, and follows a purchase', async (t) => {
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t);
@@ -21,15 +34,27 @@ test('a limit on one category starts at its last 30 days, survives a failed join
   await press('Confirm & start challenge');
   await text('Category is required').waitFor();
   await chooseGroceries();
-  await fail('CreateChallenge');
-  await press('Confirm & start challenge');
-  await press('OK');
-  const amount = await page.getByRole('textbox', { name: 'Spend less than' }).inputValue();
-  assert.equal(Math.round(Number(amount.replace(/[$,]/g, '')) * 100), before);
-  await press('Confirm & start challenge');
-  await text('You earned your first badge!').waitFor();
-  await text(`${dollars(today, 0)} of ${dollars(before, 0)}`).waitFor();
-  assert.deepEqual(statuses(await ask('challenges { status }')), ['completed', 'active']);
+  const limit = page.getByRole('textbox', { name: 'Spend less than' });
+  const seeLimit = (cents: number) =>
+    eventually(async () =>
+      assert.equal(
+        Math.round(Number((await limit.inputValue()).replace(/[$,]/g, '')) * 100),
+        cents,
+      ),
+    );
+  await seeLimit(before);
+  await limit.fill('432.10');
+  // Refused, then made with its answer lost.
+  for (const how of [{ status: 500 }, { drop: true }]) {
+    await fail('CreateChallenge', how);
+    await press('Confirm & start challenge');
+    await press('OK');
+    await text('OK').waitFor({ state: 'detached' });
+    await seeLimit(43_210);
+  }
+  await saying(page, 'You earned your first badge!', () => press('Confirm & start challenge'));
+  await text(`${dollars(today)} of $432`).waitFor();
+  await seeStored(ask, 'bad_habit_breaker', 'active');
 
   await follow('/dashboard/transactions');
   await press('More options');
@@ -37,10 +62,34 @@ test('a limit on one category starts at its last 30 days, survives a failed join
   await type('Name', 'Farm stand');
   await type('Amount', '12.34');
   await chooseGroceries();
-  await press('Save');
-  await text('Successfully added Farm stand').waitFor();
+  await saying(page, 'Successfully added Farm stand', () => press('Add Transaction'));
   await page.getByRole('tab', { name: 'Dashboard' }).click();
-  await text(`${dollars(today + 1234, 0)} of ${dollars(before, 0)}`).waitFor();
+  await text(`${dollars(today + 1234)} of $432`).waitFor();
+  const { challenges } = await ask('challenges { data }');
+  assert.deepEqual(
+    [challenges[1].data.spend, challenges[1].data.spend_limit],
+    [today + 1234, 43_210],
+  );
+});
+
+test('the challenge that was dragged to the front is joined, and no warning flashes up', async (t) => {
+  const { page, text, press, follow, ask } = await openPhone(t);
+  const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
+  await press('See all challenges');
+  await dragWithMouse(text('Check in on your finances regularly'), -150);
+  await seeInFront('Weekly Snapshot');
+  await page.getByTestId('carousel_dots').click();
+  await seeInFront('Bad Habit Breaker');
+  await press('Previous challenge');
+  await seeInFront('Weekly Snapshot');
+
+  const warning = await watchFor(page, 'already joined');
+  await saying(page, 'You earned your first badge!', () => press('Join challenge'));
+  await text(`Your review will be ready ${inDays(7).toFormat('MMMM d')}`).waitFor();
+  assert.equal(await warning.wasSeen(), false);
+  await seeStored(ask, 'weekly_snapshot', 'active');
+  await follow('/dashboard/challenges');
+  await text('You’ve already joined a challenge').waitFor();
 });
 
 test('the third login completes a challenge, whose badge is claimed and shared', async (t) => {
@@ -57,11 +106,13 @@ test('the third login completes a challenge, whose badge is claimed and shared',
   await press('View your badges');
   await press('Yes');
   await text('Challenge accepted').waitFor();
-  assert.deepEqual(statuses(await ask('challenges { status }')), ['completed', 'claimed']);
+  await press(/^Financial Pulse/);
+  await text(`Earned ${inDays(0).toFormat('MMMM d, yyyy')}`).waitFor();
+  await seeStored(ask, 'financial_pulse', 'claimed');
 });
 
 test('two reviewed weeks complete a challenge', async (t) => {
-  const { text, press, ask } = await openPhone(t, { email: 'snapshot@example.com' });
+  const { page, text, press, ask } = await openPhone(t, { email: 'snapshot@example.com' });
   await press('See your review');
   for (const [week, praise] of [
     [/^Week 1/, 'Woohoo! One week down, one to go'],
@@ -69,19 +120,24 @@ test('two reviewed weeks complete a challenge', async (t) => {
   ] as const) {
     await press(week);
     await text('Your top spending category').waitFor();
-    await press('Mark as reviewed');
-    await text(praise).waitFor();
+    await saying(page, praise, () => press('Mark as reviewed'));
   }
-  assert.deepEqual(statuses(await ask('challenges { status }')), ['completed', 'completed']);
+  await text('Claim your badge').waitFor();
+  await seeStored(ask, 'weekly_snapshot', 'completed');
 });
 
 test('a challenge that ended over its limit fails, and asks why', async (t) => {
-  const { text, press, ask } = await openPhone(t, { email: 'habit@example.com' });
+  const email = 'habit@example.com';
+  const { app, page, press, ask } = await openPhone(t, { email });
+  // Unanswered, the recommendation survey would come up in the middle of this on a slow machine.
+  await (
+    await askAs(app, email)
+  )('mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }');
+  await page.reload();
   await press('Submit feedback');
   await press('No');
   await press('It was too hard');
-  await press('Submit');
-  await text('Thanks for your feedback!').waitFor();
-  await text('Challenge ended').waitFor({ state: 'detached' });
-  assert.deepEqual(statuses(await ask('challenges { status }')), ['completed', 'failed']);
+  await saying(page, 'Thanks for your feedback!', () => press('Submit'));
+  await page.getByText('Challenge ended').waitFor({ state: 'detached' });
+  await seeStored(ask, 'bad_habit_breaker', 'failed');
 });

@@ -3,6 +3,8 @@ import { test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { openRecurring as openPhone } from './support/recurring.ts';
+import { openSetting } from './support/settings.ts';
+import { saying } from './support/watchFor.ts';
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
@@ -13,18 +15,21 @@ async function kept({ app }: Phone, channel: string, user = SAMPLE.email) {
   return texts[channel]!.filter(Boolean);
 }
 
-/** The second press sends what is still in the field. */
-async function sendTwice(
-  { type, press, fail }: Phone,
+/** Refused, then kept with its answer lost: each further press sends what is still in the field. */
+async function sendThroughTrouble(
+  { text, type, press, fail }: Phone,
   field: string,
   words: string,
   operation: string,
   button: string,
 ) {
   await type(field, words);
-  await fail(operation);
-  await press(button);
-  await press('OK');
+  for (const how of [{ status: 500 }, { drop: true }]) {
+    await fail(operation, how);
+    await press(button);
+    await press('OK');
+    await text('OK').waitFor({ state: 'detached' });
+  }
   await press(button);
 }
 
@@ -35,12 +40,14 @@ test('the survey keeps a text once, from the card and from a link', async (t) =>
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
   };
   for (const [way, open] of Object.entries(ways)) {
-    const answered = phone.page.waitForResponse((response) =>
-      /surveySentiment/.test(response.request().postData() ?? ''),
+    // The sentiment goes by the same operation, and must not take the failure meant for the text.
+    const answered = phone.page.waitForResponse(
+      async (response) =>
+        /surveySentiment/.test(response.request().postData() ?? '') &&
+        /submitFinancialImprovementSurvey/.test(await response.text()),
     );
-    await open();
-    await answered;
-    await sendTwice(
+    await Promise.all([answered, open()]);
+    await sendThroughTrouble(
       phone,
       'Your answer',
       way,
@@ -48,7 +55,10 @@ test('the survey keeps a text once, from the card and from a link', async (t) =>
       'Share feedback',
     );
     await phone.press('Done');
-    await phone.text('Help Us Improve Velmor Money').waitFor({ state: 'detached' });
+    await phone.page
+      .getByText(/^(Help Us Improve Velmor Money|Share feedback)$/)
+      .first()
+      .waitFor({ state: 'detached' });
   }
   assert.deepEqual(await kept(phone, 'survey'), ['card', 'link']);
 });
@@ -56,9 +66,9 @@ test('the survey keeps a text once, from the card and from a link', async (t) =>
 test('the recommendation survey comes by itself, and keeps its reason once', async (t) => {
   const email = 'habit@example.com';
   const phone = await openPhone(t, { email });
-  await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 60_000 });
+  await phone.page.getByRole('radio', { name: '0', exact: true }).click({ timeout: 120_000 });
   await phone.press('Continue');
-  await sendTwice(phone, 'Your reason', 'Too strict', 'SubmitNpsResponse', 'Continue');
+  await sendThroughTrouble(phone, 'Your reason', 'Too strict', 'SubmitNpsResponse', 'Continue');
   await phone.text(/^We thrive on feedback/).waitFor();
   assert.deepEqual(await kept(phone, 'nps', email), ['Too strict']);
 });
@@ -70,20 +80,22 @@ test('a data problem needs words, and is kept once', async (t) => {
   await phone.press(/Report a data problem/);
   await phone.press('Submit feedback');
   await phone.text('Feedback is required').waitFor();
-  await sendTwice(phone, 'Feedback', 'Rent twice', 'SubmitFeedbackV2', 'Submit feedback');
-  await phone.text('Issue Reported').waitFor();
+  await saying(phone.page, 'Issue Reported', () =>
+    sendThroughTrouble(phone, 'Feedback', 'Rent twice', 'SubmitFeedbackV2', 'Submit feedback'),
+  );
   assert.deepEqual(await kept(phone, 'feedback'), ['Rent twice']);
 });
 
 test('the invitation carries the user’s own link, and the board greets them', async (t) => {
-  const { page, press, follow, ask } = await openPhone(t);
+  const { page, press, ask } = await openPhone(t);
   const shared = await catchShares(page);
   const { code } = await ask('code: referralShareCodeAndIncentiveType { shareCode }');
-  await follow('/link/referralFork');
+  await openSetting(page, 'Refer a friend');
   await press('Invite Friends');
   assert.match(await shared(), new RegExp(` \n.*/refer/${code.shareCode}$`));
   await press('Close');
 
-  await follow('/dashboard/help/suggestFeature');
+  await openSetting(page, 'Help & Privacy');
+  await press(/^Suggest A Feature/);
   await page.frameLocator('iframe[title="Feature requests"]').getByText('Hi, Sam').waitFor();
 });

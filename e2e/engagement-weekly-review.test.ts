@@ -1,17 +1,25 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
+import { eventually } from './support/organize.ts';
 import { dollars, openRecurring as openPhone } from './support/recurring.ts';
+import { dollars as wholeDollars, seeRow, stepBack } from './support/spending.ts';
+import { saying } from './support/watchFor.ts';
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 const monday = (weeksAgo: number) => DateTime.local().startOf('week').minus({ weeks: weeksAgo });
 const between = (from: DateTime, days: number) =>
   `gteDate: "${from.toISODate()}", ltDate: "${from.plus({ days }).toISODate()}"`;
-const money = (cents: number, digits = 2) => (cents === 0 ? '$0' : dollars(cents, digits));
+const money = (cents: number) => (cents === 0 ? '$0' : dollars(cents));
 
-/** Plays the five steps of data against the sums that the spending tab asks for. Answers the largest purchase. */
-async function playToEnd({ page, ask, text, press }: Phone): Promise<string> {
+/** Plays the five steps of data against the sums that the spending tab asks for. */
+async function playToEnd({
+  page,
+  ask,
+  text,
+  press,
+}: Phone): Promise<{ largest: string; total: number; before: number }> {
   const days = Array.from({ length: 7 }, (_, index) =>
     monday(1).plus({ days: index }).setLocale('en-US'),
   );
@@ -32,7 +40,7 @@ async function playToEnd({ page, ask, text, press }: Phone): Promise<string> {
     await text(expected).waitFor();
   };
 
-  await next(`You spent a total of ${money(sums.total, 0)}`);
+  await next(`You spent a total of ${wholeDollars(sums.total)}`);
   for (const { weekdayLong: name } of days)
     await page.getByLabel(`${name}, ${money(Math.max(0, sums[name]))}`, { exact: true }).waitFor();
   await next(money(Math.max(...sums.categories.map(({ amount }: { amount: number }) => amount))));
@@ -49,9 +57,9 @@ async function playToEnd({ page, ask, text, press }: Phone): Promise<string> {
   await next(
     `You spent ${money(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than the previous week.`,
   );
-  await next(`Your largest transaction was ${money(purchases[0]!.amount, 0)}`);
+  await next(`Your largest transaction was ${wholeDollars(purchases[0]!.amount)}`);
   await press('Next insight');
-  return purchases[0]!.id;
+  return { largest: purchases[0]!.id, total: sums.total, before: sums.before };
 }
 
 test('the review tells last week to the cent, follows a change, and adds one week to the streak', async (t) => {
@@ -60,19 +68,36 @@ test('the review tells last week to the cent, follows a change, and adds one wee
   await follow('/dashboard/weeklyReplay');
   await press(/Tap to go/);
   await fail('AddStreakEntry');
-  const largest = await playToEnd(phone);
-  await text("We weren't able to save your streak. Please try again.").waitFor();
+  const { largest, total, before } = await saying(
+    page,
+    "We weren't able to save your streak. Please try again.",
+    () => playToEnd(phone),
+  );
   await text('3 week streak').waitFor();
   await press('Finish');
+
+  await page.getByRole('tab', { name: 'Spending' }).click();
+  await press('View my spending');
+  await press('Week');
+  for (const [index, spent] of [total, before].entries()) {
+    await stepBack(page, index + 1);
+    await seeRow(page.getByTestId('spending-summary'), 'Total Spend', wholeDollars(spent));
+  }
+  await page.getByRole('tab', { name: 'Dashboard' }).click();
 
   await follow(`/dashboard/transaction/${largest}/edit`);
   await press(/^Ignore/);
   await press('Ignore from Everything');
   await text('Ignore Transaction').waitFor({ state: 'detached' });
+  await eventually(async () => {
+    const { sum } = await ask(`sum: transactionAmountSum(${between(monday(1), 7)}, type: spent)`);
+    assert.ok(sum < total);
+  });
   for (let round = 0; round < 2; round += 1) {
     await follow('/dashboard/weeklyReplay');
-    assert.notEqual(await playToEnd(phone), largest);
+    assert.notEqual((await playToEnd(phone)).largest, largest);
     await text('4 week streak').waitFor();
+    await page.getByLabel('Streak: 4').first().waitFor({ state: 'attached' });
     await press('Finish');
   }
 

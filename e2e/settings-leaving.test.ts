@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/organize.ts';
+import { askAs } from './support/session.ts';
 import { failOnce, openSetting, signedIn } from './support/settings.ts';
 import { button } from './support/signIn.ts';
+import { saying } from './support/watchFor.ts';
 
 const user = 'leaving@example.com';
 
@@ -14,6 +17,18 @@ const control = <Answer>(name: string) => app.service<Answer>('POST', `/test/${n
 const ledger = async () =>
   (await control<{ plans: { balance: number; sourceBalance: number }[] }>('savingsPlans/ledger'))
     .plans;
+
+const front = (name: string | RegExp) =>
+  button(page, name).and(page.locator(':not([inert] *):visible')).first();
+
+const ask = await askAs(app, user);
+
+async function countOpen(): Promise<number> {
+  const { viewer } = await ask('{ viewer { savingsPlanAccounts { edges { node { closed } } } } }');
+  return viewer.savingsPlanAccounts.edges.filter(
+    ({ node }: { node: { closed: boolean } }) => !node.closed,
+  ).length;
+}
 
 async function openChecklist(): Promise<void> {
   await page.reload();
@@ -30,14 +45,12 @@ async function closeGoals(): Promise<void> {
 
 test('transfers are stopped while one is pending', async () => {
   await openChecklist();
-  await page.getByText('$45.00').waitFor();
-  assert.ok(await button(page, 'Transfer pending').isDisabled());
+  await page.getByText('$45.00').and(page.locator(':not([inert] *)')).waitFor();
+  await page.getByRole('button', { name: 'Transfer pending', disabled: true }).waitFor();
   await failOnce(app, 'PauseAllFinancialGoals');
-  await button(page, 'Stop Upcoming Transfers').click();
-  await page
-    .getByText(/An error occurred when pausing/)
-    .first()
-    .waitFor();
+  await saying(page, 'An error occurred when pausing', () =>
+    button(page, 'Stop Upcoming Transfers').click(),
+  );
   await button(page, 'Stop Upcoming Transfers').click();
   await button(page, 'Stop Upcoming Transfers').waitFor({ state: 'detached' });
 });
@@ -50,20 +63,18 @@ test('both goals are closed, one at the second try, and every cent comes back', 
     operation: 'DeleteFinancialGoal',
     code: 'VALIDATION_FAILED',
   });
-  await closeGoals();
-  await page
-    .getByText(/We ran into an error deleting/)
-    .first()
-    .waitFor({ state: 'attached' });
-
+  await saying(page, 'We ran into an error deleting', closeGoals);
+  // Toasts take turns, so the other goal's closing is learnt from the service.
+  await eventually(async () => assert.equal(await countOpen(), 1));
   await control('savingsPlans/settle');
-  await openChecklist();
-  await button(page, 'Close Financial Goals').click();
-  await button(page, "Yes, I'm Sure").click();
-  await page
-    .getByText(/has been deleted successfully|accounts have been closed/)
-    .first()
-    .waitFor();
+
+  // Opened again in the same run of the app, the checklist knows which goal is left.
+  await front(/^(Go )?back/i).click();
+  await front('Close Modal').click();
+  await front('Delete My Account').click();
+  await front('Continue').click();
+  await front('Close Financial Goals').click();
+  await saying(page, 'accounts have been closed', () => front("Yes, I'm Sure").click());
   await control('savingsPlans/settle');
   const afterwards = await ledger();
   assert.deepEqual(

@@ -2,13 +2,22 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/organize.ts';
+import { askAs } from './support/session.ts';
 import { failOnce, lastMail, openMailed, openSetting, signedIn } from './support/settings.ts';
-import { button, field, waitForHome } from './support/signIn.ts';
+import { button, field, signIn, waitForHome } from './support/signIn.ts';
 
 const PARTNER = 'partner@example.com';
 
 const app = await startApp({ after });
-const owner = await signedIn(app);
+
+/** Lists teach their gestures whenever they get to it. */
+async function withoutTips(page: Page): Promise<Page> {
+  await page.addLocatorHandler(page.getByText(/^(Got it!|OK!)$/).first(), (tip) => tip.click());
+  return page;
+}
+
+const owner = await withoutTips(await signedIn(app));
 
 async function openProfile(page: Page): Promise<void> {
   await page.reload();
@@ -38,7 +47,7 @@ async function join(link: string): Promise<Page> {
   await page.getByRole('button', { name: 'Accept invitation' }).click();
   await page.getByText('You’re in').waitFor();
   await page.close();
-  return signedIn(app, PARTNER);
+  return withoutTips(await signedIn(app, PARTNER));
 }
 
 const rowsOf = (page: Page) => page.getByTestId('transaction_row');
@@ -46,18 +55,30 @@ const rowsOf = (page: Page) => page.getByTestId('transaction_row');
 /** The amounts of the dashboard's accounts, and the Transactions tab's first rows with their total. */
 async function readMoney(page: Page): Promise<string[]> {
   await page.reload();
-  const netCash = await page
-    .getByText('Net Cash')
-    .first()
-    .locator('xpath=ancestor::*[contains(., "$")][1]')
-    .innerText();
-  for (const tip of await page.getByText(/swipe/i).all()) await tip.click();
+  const netCash = await page.getByTestId('net_cash').filter({ hasText: '$' }).innerText();
   await page.getByRole('tab', { name: 'Transactions' }).click();
   const total = await page
     .getByText(/total spend/)
     .first()
     .innerText();
   return [netCash, total, await rowsOf(page).first().innerText()];
+}
+
+/** Neither on the partner's screens, nor by an id that they have seen. */
+async function seeNothingOfOwner(partner: Page): Promise<void> {
+  await partner.getByRole('tab', { name: 'Transactions' }).click();
+  await button(partner, 'Link an account').last().waitFor();
+  await eventually(async () => {
+    assert.equal(await rowsOf(partner).count(), 0);
+    assert.doesNotMatch(await partner.locator('body').innerText(), /\$[1-9][\d,]{3,}/);
+  });
+
+  const [asOwner, asPartner] = [await askAs(app), await askAs(app, PARTNER)];
+  const { viewer } = await asOwner(
+    '{ viewer { accounts(first: 1) { edges { node { id } } } transactions(first: 1) { edges { node { id } } } } }',
+  );
+  for (const { edges } of [viewer.accounts, viewer.transactions])
+    assert.deepEqual(await asPartner(`{ node(id: "${edges[0].node.id}") { id } }`), { node: null });
 }
 
 test('a revoked invitation can’t be accepted', async () => {
@@ -77,6 +98,16 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await partner.getByRole('textbox').last().fill('Ours together');
   await button(partner, 'Save').click();
   await button(partner, 'Save').waitFor({ state: 'detached' });
+  await eventually(async () =>
+    assert.match(
+      JSON.stringify(
+        await (
+          await askAs(app)
+        )('{ viewer { transactions(first: 5) { edges { node { note } } } } }'),
+      ),
+      /Ours together/,
+    ),
+  );
   await rowsOf(owner).first().click();
   await owner.getByText('Ours together').first().waitFor();
 
@@ -93,7 +124,9 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await button(owner, 'Yes, unshare').click();
   await button(owner, 'Enable').waitFor();
   await partner.reload();
-  await button(partner, 'Have an account? Log in').waitFor();
+  await signIn(partner, { ...SAMPLE, email: PARTNER });
+  await seeNothingOfOwner(partner);
+  await partner.context().close();
 });
 
 test('a partner who unlinks keeps nothing of the owner’s on any screen', async () => {
@@ -103,8 +136,5 @@ test('a partner who unlinks keeps nothing of the owner’s on any screen', async
   await openSetting(partner, 'Profile');
   await button(partner, 'Unlink from Samira').click();
   await button(partner, 'Yes, unlink & start over').click();
-  await partner.getByRole('tab', { name: 'Transactions' }).click();
-  await button(partner, 'Link an account').last().waitFor();
-  assert.equal(await rowsOf(partner).count(), 0);
-  assert.doesNotMatch(await partner.locator('body').innerText(), /\$[1-9][\d,]{3,}/);
+  await seeNothingOfOwner(partner);
 });

@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { failOnce, lastMail, openMailed, openSetting, signedIn } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
+import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });
 const page = await signedIn(app);
@@ -14,6 +15,8 @@ async function restart(): Promise<void> {
 
 test('every row of the drawer opens its screen', async () => {
   for (const [row, text] of [
+    ['Refer a friend', 'Invite friends to join Velmor Money'],
+    ['Chat with us', 'Support chat'],
     ['Profile', 'Your household'],
     ['Manage Budget', 'Your Total Budget'],
     ['Categories, Rules & Tags', 'Rules'],
@@ -27,6 +30,12 @@ test('every row of the drawer opens its screen', async () => {
     await page.getByText(text).and(page.locator(':not([inert] *):visible')).first().waitFor();
     await restart();
   }
+
+  // Only the layout without widgets has this row.
+  const other = await signedIn(app, 'partner@example.com');
+  await openSetting(other, 'Share Account');
+  await other.getByRole('heading', { name: 'Share your finances' }).waitFor();
+  await other.context().close();
 });
 
 test('demo mode goes on and off', async () => {
@@ -63,8 +72,7 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
   await failOnce(app, 'UpdateUser');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
-  await button(page, 'Save').click();
-  await page.getByText('Your profile has been saved.').first().waitFor();
+  await saying(page, 'Your profile has been saved.', () => button(page, 'Save').click());
 
   await restart();
   await button(page, 'Settings Menu').click();
@@ -106,7 +114,7 @@ test('opting out is confirmed by mail, and the row says so', async () => {
   await page.getByText('You have opted out of data sharing').waitFor();
 });
 
-test('an article opens without its header, before the wait is over', async () => {
+test('a question of the budget opens its article, without the header', async () => {
   await restart();
   await page.evaluate(() =>
     dispatchEvent(new CustomEvent('incoming-link', { detail: 'velmormoney://link/budgets' })),
@@ -130,13 +138,9 @@ test('dark lasts over a restart, and over a new sign-in with a password that was
   await openSetting(page, 'Profile');
   await button(page, 'Change Password').click();
   await failOnce(app, 'SendPasswordResetEmail');
-  await button(page, 'Send Reset Email').click();
-  await page.getByText('An error occurred. Please try again later.').first().waitFor();
-  await button(page, 'Send Reset Email').click();
-  await page
-    .getByText(`A password reset email has been sent to ${SAMPLE.email}.`)
-    .first()
-    .waitFor();
+  const send = () => button(page, 'Send Reset Email').click();
+  await saying(page, 'An error occurred. Please try again later.', send);
+  await saying(page, `A password reset email has been sent to ${SAMPLE.email}.`, send);
   const reset = await openMailed(app, (await lastMail(app, SAMPLE.email)).link);
   await reset.getByLabel(/password/i).fill('a new secret');
   await reset.getByRole('button').click();

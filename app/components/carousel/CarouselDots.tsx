@@ -1,4 +1,5 @@
-import { Box, CarouselPagination, type CarouselPaginationProps } from '~/component-library';
+import { StyleSheet } from 'react-native';
+import { Box, CarouselPagination, type CarouselPaginationProps, Pressable } from '~/component-library';
 import { useKeyActions } from './useKeyActions';
 
 interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'placement' | 'mt'> {
@@ -7,12 +8,14 @@ interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'pla
   accessibilityLabel: string;
   pageLabel?: string | undefined;
   onTurn: (by: 1 | -1) => void;
+  /** For a finger only: keys and screen readers adjust the dots. */
+  onPress?: (() => void) | undefined;
 }
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The dots of a carousel, by which keys and screen readers turn its pages. */
-export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, mt, ...dots }: Props) {
+export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, onPress, mt, ...dots }: Props) {
   const keys = useKeyActions({ ArrowRight: () => onTurn(1), ArrowLeft: () => onTurn(-1) });
   const count = dots.data.length;
   const place = `${index + 1} of ${count}`;
@@ -36,6 +39,7 @@ export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, mt,
       {...keys}
     >
       <CarouselPagination {...dots} />
+      {onPress && <Pressable style={StyleSheet.absoluteFill} pressedStyle="none" hitSlop={12} accessibilityRole="none" accessible={false} focusable={false} testID="carousel_dots" onPress={onPress} />}
     </Box>
   );
 }

@@ -47,6 +47,7 @@ interface Props<Item> {
   onMovingChange?: (isMoving: boolean) => void;
   /** Lies over the pages, and can be dragged like them. */
   overlay?: ReactNode;
+  onPressDots?: () => void;
   ref?: Ref<PagedCarouselHandle>;
 }
 
@@ -74,6 +75,7 @@ export function PagedCarousel<Item>({
   onSnapToItem,
   onMovingChange,
   overlay,
+  onPressDots,
   ref,
 }: Props<Item> & Dots) {
   const count = data.length;
@@ -152,6 +154,7 @@ export function PagedCarousel<Item>({
           accessibilityLabel={accessibilityLabel}
           pageLabel={getPageLabel?.(data[index]!)}
           onTurn={(by) => turnTo(page + by)}
+          onPress={onPressDots}
         />
       )}
     </>

@@ -8,7 +8,7 @@ export const ChallengeProgressBar = ({
 }: ProgressLabelsProps & { progress: number }) => (
   <Box gap={1}>
     <Box>
-      <ProgressBar progress={progress} />
+      <ProgressBar progress={progress} accessibilityLabel="Share of the limit spent" />
       {progress >= 100 && (
         <OverBudgetIcon color="qz-color-text-semantic-metricWarning" top={-5} right={0} />
       )}

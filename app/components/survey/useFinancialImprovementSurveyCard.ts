@@ -1,17 +1,15 @@
 import { DateTime } from 'luxon';
-import { useEffect } from 'react';
-import { trackEvent } from '~/analytics/trackEvent';
+import { useEffect, useEffectEvent } from 'react';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import type { SurveySentiment } from '~/navigation/helpers/engagement/surveyAnswers';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { UseFinancialImprovementSurvey_ViewerFragmentDoc as Document } from './FinancialImprovementSurveyCard.generated';
 import {
-  getDismissiblesToDismiss,
-  getTrackedDismissibles,
-  isAnyOpen,
-} from '~/models/survey/surveyWindows';
-import { userSentimentSurveyPrompt as question } from '~/navigation/helpers/engagement/surveyAnswers';
-import { markDismissible } from '~/state/dismissibles/markDismissible';
-import { FinancialImprovementSurveyDashboardCard_ViewerFragmentDoc as Document } from './FinancialImprovementSurveyCard.generated';
-
-export type SurveyViewer = FragmentType<typeof Document> | undefined;
+  trackEligibleForFinancialImprovementSurvey,
+  trackFinancialImprovementSurveyDismissed,
+} from './trackSurvey';
+import { useFinancialImprovementSurveyDismissibles } from './useFinancialImprovementSurveyDismissibles';
 
 function getAgeInDays(createdAt: string | null | undefined): number {
   if (!createdAt) return 0;
@@ -20,25 +18,40 @@ function getAgeInDays(createdAt: string | null | undefined): number {
   );
 }
 
-export function useFinancialImprovementSurveyCard(source: SurveyViewer) {
+export function useFinancialImprovementSurveyCard(
+  source: FragmentType<typeof Document> | undefined,
+) {
   const viewer = getFragment(Document, source);
   const userAgeInDays = getAgeInDays(viewer?.created_at);
-  const marks = viewer?.dismissibles ?? [];
+  const {
+    isEligibleForSurvey,
+    shouldFireEligibilityEvent,
+    dismissSurveyDismissible,
+    markEligibilityTracked,
+  } = useFinancialImprovementSurveyDismissibles(viewer, userAgeInDays);
   const shouldShowSurvey =
-    viewer?.surveyCohort.slug === 'financial-improvement-survey-v1_on' &&
-    isAnyOpen(getDismissiblesToDismiss(userAgeInDays), marks);
-  const shouldFireEligibilityEvent =
-    shouldShowSurvey && isAnyOpen(getTrackedDismissibles(userAgeInDays), marks);
+    viewer?.surveyCohort.slug === 'financial-improvement-survey-v1_on' && isEligibleForSurvey;
 
+  const isNewlyEligible = shouldShowSurvey && shouldFireEligibilityEvent;
+  const markTracked = useEffectEvent(markEligibilityTracked);
   useEffect(() => {
-    if (!shouldFireEligibilityEvent) return;
-    trackEvent('User Sentiment Survey Eligible', {
-      userAgeInDays: String(userAgeInDays),
-      question,
-    });
-    for (const stepName of getTrackedDismissibles(userAgeInDays))
-      markDismissible({ stepName, outcome: 'completed' });
-  }, [shouldFireEligibilityEvent, userAgeInDays]);
+    if (!isNewlyEligible) return;
+    trackEligibleForFinancialImprovementSurvey(userAgeInDays);
+    markTracked();
+  }, [isNewlyEligible, userAgeInDays]);
 
-  return { userAgeInDays, shouldShowSurvey };
+  return {
+    userAgeInDays,
+    shouldShowSurvey,
+    dismissSurvey: () => {
+      dismissSurveyDismissible();
+      trackFinancialImprovementSurveyDismissed();
+    },
+    openSurveyFeedbackSheet: (userSentiment: SurveySentiment) =>
+      void openModal(Route.AppModal_FinancialImprovementSurveyFeedback, {
+        userSentiment,
+        userAgeInDays,
+        source: 'app',
+      }),
+  };
 }

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
 import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
-import { SWIPE_NAMING } from '~/models/categoryReview/naming';
 import { messaging } from '~/platform/messaging/messaging';
 import { ReviewCompleteScreen } from './complete/ReviewCompleteScreen';
 import { FinancialReviewCardStack } from './stack/FinancialReviewCardStack';
@@ -10,7 +9,7 @@ import { useIntro } from './useIntro';
 export function FinancialReviewScreen() {
   const { loading, stackComplete, reviewComplete, hasPassedFirstStack, loadNextStack, ...stack } =
     useFinancialReviewState();
-  const intro = useIntro();
+  const { showIntroAnimation, ...intro } = useIntro();
   useEffect(() => messaging.setCustomUserAttribute('reviewable_transaction_count', 0), []);
 
   // Who has said "Keep Going" once isn't asked again.
@@ -30,5 +29,5 @@ export function FinancialReviewScreen() {
       />
     );
   }
-  return <FinancialReviewCardStack {...stack} {...intro} naming={SWIPE_NAMING} />;
+  return <FinancialReviewCardStack {...stack} {...intro} playAnimation={showIntroAnimation} />;
 }

@@ -11,7 +11,7 @@ export function useIntro() {
   useEffect(() => dismiss('reviewedCategoriesIntro'), []);
   return {
     showIntroScreen: !wasSeenBefore && !isDismissed && !hasScreenReader,
-    playAnimation: isDismissed,
+    showIntroAnimation: isDismissed,
     dismissIntro: () => setIsDismissed(true),
   };
 }

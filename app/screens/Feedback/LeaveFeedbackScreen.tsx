@@ -1,19 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import {
-  Box,
-  Button,
-  Input,
-  KeyboardScrollBox,
-  Row,
-  ScreenTitle,
-  Toast,
-  useForm,
-} from '~/component-library';
+import { KeyboardScrollBox, ScreenTitle, Toast } from '~/component-library';
 import type { FaceName } from '~/components/feedback/feedbackConstants';
 import { submitFeedbackV2 } from '~/mutations/feedback/submitFeedbackV2';
 import { logger } from '~/utilities/logger/logger';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { FeedbackInput } from './FeedbackInput';
 import { sendOrAlert } from './sendOrAlert';
 
 interface Props {
@@ -57,24 +49,21 @@ export function LeaveFeedbackScreen({
     [emoji, feature],
   );
 
-  const { formProps, handleSubmit, isSubmitting } = useForm({
-    inputs: { feedback: Input.Text.config({ required: 'Feedback is required' }) },
-    async onSubmit({ feedback: message }) {
-      if (isSubmitted.current) return;
-      // Already while it is under way: leaving meanwhile must not send the face a second time.
-      isSubmitted.current = true;
-      isSubmitted.current = await sendOrAlert(
-        'SubmitFeedbackV2',
-        { emoji, feature, deviceType: 'android', message },
-        submitFeedbackV2,
-      );
-      if (!isSubmitted.current) return;
-      const { event, toast } = feature === 'data_accuracy' ? DATA_PROBLEM : COMMENT;
-      trackEvent(event);
-      Toast.show({ variant: 'success', offsetBottom: 60, ...toast });
-      handleExit();
-    },
-  });
+  async function send(message: string): Promise<void> {
+    if (isSubmitted.current) return;
+    // Already while it is under way: leaving meanwhile must not send the face a second time.
+    isSubmitted.current = true;
+    isSubmitted.current = await sendOrAlert(
+      'SubmitFeedbackV2',
+      { emoji, feature, deviceType: 'android', message },
+      submitFeedbackV2,
+    );
+    if (!isSubmitted.current) return;
+    const { event, toast } = feature === 'data_accuracy' ? DATA_PROBLEM : COMMENT;
+    trackEvent(event);
+    Toast.show({ variant: 'success', offsetBottom: 60, ...toast });
+    handleExit();
+  }
 
   return (
     <KeyboardScrollBox
@@ -83,26 +72,7 @@ export function LeaveFeedbackScreen({
       keyboardShouldPersistTaps="handled"
     >
       <ScreenTitle m={3} title={title} description={description} />
-      <Box ph={3} pb={3} gap={2}>
-        <Input.Text
-          label="Feedback"
-          formProps={formProps.feedback}
-          placeholder={placeholder}
-          autoFocus
-          multiline
-          minHeight={120}
-          textAlignVertical="top"
-          scrollEnabled={false}
-        />
-        <Row>
-          <Button
-            label="Submit feedback"
-            width="auto"
-            isDisabled={isSubmitting}
-            onPress={() => void handleSubmit()}
-          />
-        </Row>
-      </Box>
+      <FeedbackInput placeholder={placeholder} onSubmit={send} />
     </KeyboardScrollBox>
   );
 }

@@ -31,8 +31,13 @@ export const tour: Tour = {
     { steps: [challenges] },
     { name: 'joined', user: snapshot, steps: [challenges] },
   ],
+  // It moves on after three seconds; with nowhere to go it stays to be looked at.
   ChallengesConfirmation: {
-    forwards: 'closes by itself after three seconds; the challenge flows see it',
+    steps: [
+      challenges,
+      see('Rise to the challenge'),
+      open('ChallengesConfirmation', { entryPoint: 'onboarding', onContinue: nothing }),
+    ],
   },
   AppModal_JoinChallengeSheet: {
     params: { challengeType: 'weekly_snapshot', onJoinChallenge: nothing },
@@ -41,7 +46,18 @@ export const tour: Tour = {
   AppModal_ChallengeSheet: [
     { user: snapshot },
     { name: 'completed', user: pulse, changesData: true },
-    { name: 'failed', user: habit, changesData: true },
+    {
+      name: 'failed',
+      user: habit,
+      changesData: true,
+      // Or the recommendation survey would come up over it on a slow machine.
+      steps: async ({ ask }) => {
+        await ask(
+          'mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }',
+        );
+        return [open('AppModal_ChallengeSheet')];
+      },
+    },
   ],
   AppModal_ChallengeCompleted: {
     user: pulse,

@@ -1,73 +1,54 @@
 import { DateTime } from 'luxon';
-import { trackEvent } from '~/analytics/trackEvent';
 import { BannerInline, Box } from '~/component-library';
-import type { ValidatedChallenge } from '~/models/challenges/Challenge';
-import { challengeConfig } from '~/models/challenges/challengeConfig';
-import { getShownStatus } from '~/models/challenges/dueChange';
-import { getDaysLeftTextAndColor } from '~/models/challenges/getDaysLeftTextAndColor';
-import { openModal } from '~/navigation/helpers/openModal';
-import { Route } from '~/navigation/helpers/Route';
+import type { JoinableType, ValidatedChallenge } from '~/models/challenges/Challenge';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { ChallengeProgress } from '../ChallengeProgress';
 import { ChallengeButton } from './ChallengeButton';
-import { ChallengeCardTemplate } from './ChallengeCardTemplate';
-import { dismissChallenge } from './dismissChallenge';
+import { KindCard, openChallengeSheet } from './KindCard';
 import { useDueChange } from './useDueChange';
 
-const TASKS = {
-  financial_pulse: 'Check in on your finances',
-  weekly_snapshot: 'Review spending insights',
-  bad_habit_breaker: 'Reduce your spending',
-};
+type Kind<Type extends JoinableType> = ValidatedChallenge & { type: Type };
 
-const OUTCOMES = {
-  completed: 'Challenge completed',
-  failed: 'Challenge ended',
-  claimed: 'Unknown challenge status',
-};
+const Progress = (challenge: ValidatedChallenge) => (
+  <Box pointerEvents="none">
+    <ChallengeProgress challenge={challenge} />
+  </Box>
+);
 
-const openSheet = () => void openModal(Route.AppModal_ChallengeSheet);
+const FinancialPulse = (challenge: Kind<'financial_pulse'>) => (
+  <KindCard challenge={challenge} task="Check in on your finances">
+    <Progress {...challenge} />
+  </KindCard>
+);
 
-const reviewStateOf = (challenge: ValidatedChallenge) =>
-  challenge.type === 'weekly_snapshot' ? challenge.reviewState : null;
-
-function NextStep({ challenge }: { challenge: ValidatedChallenge }) {
-  const status = getShownStatus(challenge);
-  const giveFeedback = () => {
-    void dismissChallenge(challenge.id);
-    void openModal(Route.AppModal_ChallengesFeedback);
-  };
-  if (status === 'claimed') return null;
-  if (status === 'completed')
-    return (
-      <ChallengeButton
-        buttonLabel="Claim your badge"
-        buttonIcon="trophy_experiment"
-        onPress={openSheet}
-      />
-    );
-  if (status === 'failed')
-    return (
-      <ChallengeButton
-        buttonLabel="Submit feedback"
-        buttonIcon="questionAnswer"
-        onPress={giveFeedback}
-      />
-    );
-  if (reviewStateOf(challenge) === 'ready')
-    return <ChallengeButton buttonLabel="See your review" onPress={openSheet} />;
-
-  const firstReview = formatDate(DateTime.fromISO(challenge.startDate).plus({ days: 7 }), 'MMMM d');
-  return (
-    <Box pointerEvents="none">
-      {reviewStateOf(challenge) === 'waiting' ? (
+function WeeklySnapshot(challenge: Kind<'weekly_snapshot'>) {
+  const { reviewState, startDate } = challenge;
+  const firstReview = formatDate(DateTime.fromISO(startDate).plus({ days: 7 }), 'MMMM d');
+  const steps = {
+    waiting: (
+      <Box pointerEvents="none">
         <BannerInline icon="info" body={`Your review will be ready ${firstReview}`} />
-      ) : (
-        <ChallengeProgress challenge={challenge} />
-      )}
-    </Box>
+      </Box>
+    ),
+    ready: <ChallengeButton buttonLabel="See your review" onPress={openChallengeSheet} />,
+    reviewed: <Progress {...challenge} />,
+  };
+  return (
+    <KindCard
+      challenge={challenge}
+      task="Review spending insights"
+      hasBadge={reviewState !== 'waiting'}
+    >
+      {steps[reviewState]}
+    </KindCard>
   );
 }
+
+const BadHabitBreaker = (challenge: Kind<'bad_habit_breaker'>) => (
+  <KindCard challenge={challenge} task="Reduce your spending">
+    <Progress {...challenge} />
+  </KindCard>
+);
 
 export function CurrentChallengeCard({
   challenge,
@@ -77,23 +58,7 @@ export function CurrentChallengeCard({
   isShown: boolean;
 }) {
   useDueChange(challenge, isShown);
-  const { type } = challenge;
-  const status = getShownStatus(challenge);
-  const { daysLeftColor } = getDaysLeftTextAndColor({ ...challenge, challengeType: type });
-  return (
-    <ChallengeCardTemplate
-      title={challengeConfig[type].title}
-      description={status === 'active' ? TASKS[type] : OUTCOMES[status]}
-      label={challenge.daysLeftText}
-      labelColor={daysLeftColor === 'qz-color-text-subtle' ? undefined : daysLeftColor}
-      imageSource={
-        reviewStateOf(challenge) === 'waiting' ? undefined : challengeConfig[type].badgeImage
-      }
-      bottomContent={<NextStep challenge={challenge} />}
-      onPress={() => {
-        openSheet();
-        trackEvent('Challenge Details Viewed', { challengeType: type });
-      }}
-    />
-  );
+  if (challenge.type === 'financial_pulse') return <FinancialPulse {...challenge} />;
+  if (challenge.type === 'weekly_snapshot') return <WeeklySnapshot {...challenge} />;
+  return <BadHabitBreaker {...challenge} />;
 }

@@ -2,7 +2,7 @@ import { promptForReview } from './promptForReview';
 
 const TRIGGER_QUERY_PARAMS = { param: 'appReview', value: 'true' };
 
-const getLast = (query: URLSearchParams, name: string): string | null =>
+const getValueFromURLParams = (query: URLSearchParams, name: string): string | null =>
   query.getAll(name).findLast((value) => value !== '') ?? null;
 
 /** Some campaigns lead into the app and ask for a rating there. */
@@ -11,6 +11,7 @@ export async function maybePromptForReviewFromLink({
 }: {
   query: URLSearchParams;
 }): Promise<void> {
-  if (getLast(query, TRIGGER_QUERY_PARAMS.param) !== TRIGGER_QUERY_PARAMS.value) return;
-  await promptForReview(getLast(query, 'campaignId'), 'in-app');
+  if (getValueFromURLParams(query, TRIGGER_QUERY_PARAMS.param) !== TRIGGER_QUERY_PARAMS.value)
+    return;
+  await promptForReview(getValueFromURLParams(query, 'campaignId'), 'in-app');
 }

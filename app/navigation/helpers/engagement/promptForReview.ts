@@ -7,8 +7,16 @@ import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
 import { waitForForeground } from './waitForForeground';
 
-const track = (step: 'Requested' | 'Presented', properties: Record<string, unknown>): void =>
-  trackEvent(`App Review Prompt ${step}`, { ...properties, device_platform: 'android' });
+const reviewPromptTrackEvent = ({
+  event_action,
+  ...properties
+}: { event_action: 'Requested' | 'Presented' } & Record<string, unknown>): void =>
+  trackEvent(`App Review Prompt ${event_action}`, { ...properties, device_platform: 'android' });
+
+const shouldDisplayNativePrompt = (
+  state: Parameters<typeof selectLastMonthRequests>[0],
+  ignoresLimit: boolean,
+): boolean => ignoresLimit || selectLastMonthRequests(state).length === 0;
 
 let isQueued = false;
 
@@ -17,8 +25,13 @@ export async function promptForReview(campaignId: string | null, placement: stri
   const store = getStore();
   const state = store.getState();
   const shownBefore = state.nativeReview.requests.length;
-  const gated = !IGNORE_APP_REVIEW_LIMIT && selectLastMonthRequests(state).length > 0;
-  track('Requested', { campaignId, gated, prior_display_count: shownBefore });
+  const gated = !shouldDisplayNativePrompt(state, IGNORE_APP_REVIEW_LIMIT);
+  reviewPromptTrackEvent({
+    event_action: 'Requested',
+    campaignId,
+    gated,
+    prior_display_count: shownBefore,
+  });
   if (gated || isQueued) return;
   isQueued = true;
   try {
@@ -29,7 +42,12 @@ export async function promptForReview(campaignId: string | null, placement: stri
     }
     await storeReview.requestReview();
     store.dispatch(reviewRequestSucceeded({ timestamp: Date.now() }));
-    track('Presented', { campaignId, occurrence: shownBefore + 1, placement });
+    reviewPromptTrackEvent({
+      event_action: 'Presented',
+      campaignId,
+      occurrence: shownBefore + 1,
+      placement,
+    });
   } catch (error) {
     logger.warn('Failed to prompt for review', { error, campaignId, placement });
   } finally {

@@ -4,6 +4,11 @@ import { logger } from '~/utilities/logger/logger';
 import { GetReferralShareCodeDocument } from './ReferralShareCode.generated';
 import { shareVelmorMoney } from './shareVelmorMoney';
 
+const eventName = 'ShareVelmorMoneyWithFriend Clicked';
+
+/** The same invitation with the general link. */
+const staticShareVelmorMoney = () => () => shareVelmorMoney({ eventName });
+
 async function getReferralShareCode(): Promise<string | null> {
   const { data, error } = await executeGraphQLQuery(GetReferralShareCodeDocument);
   if (error) logger.error('Error fetching referral share code and incentive:', { error });
@@ -14,10 +19,12 @@ async function getReferralShareCode(): Promise<string | null> {
 export async function shareVelmorMoneyWithReferral(): Promise<void> {
   try {
     const code = await getReferralShareCode();
-    const url = code
-      ? URLS.VELMOR_MONEY_REFERRAL_UNIQUE + encodeURIComponent(code)
-      : URLS.VELMOR_MONEY_SHARE_WITH_FRIEND;
-    await shareVelmorMoney({ url, eventName: 'ShareVelmorMoneyWithFriend Clicked' });
+    if (code)
+      await shareVelmorMoney({
+        url: URLS.VELMOR_MONEY_REFERRAL_UNIQUE + encodeURIComponent(code),
+        eventName,
+      });
+    else await staticShareVelmorMoney()();
   } catch (error) {
     logger.error('Error on shareVelmorMoneyWithReferral', { error });
   }

@@ -22,7 +22,8 @@ const Checklist = fullScreen(Route.DeleteAppAccount_DeleteMyAccount, {
       navigation.navigate(Route.DeleteAppAccount_CloseSmartSavings, params),
     navigateToSettleBalance: (params) =>
       navigation.navigate(Route.DeleteAppAccount_SettleBalance, params),
-    navigateToReadyToGo: () => navigation.navigate(Route.DeleteAppAccount_ReadyToGo),
+    // In the checklist's place: going back would find it empty, with no way on.
+    navigateToReadyToGo: () => navigation.replace(Route.DeleteAppAccount_ReadyToGo),
     goBack: () => navigation.popTo(Route.DeleteAppAccount_DeleteMyAccount),
   }),
 });

@@ -1,11 +1,9 @@
 import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
 import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
-import { LEGACY_NAMING } from '~/models/categoryReview/naming';
 import { ReviewCompleteScreen } from '../complete/ReviewCompleteScreen';
-import { FinancialReviewCardStack } from '../stack/FinancialReviewCardStack';
-import { useApprovals } from '../useApprovals';
-import { useIntro } from '../useIntro';
-import { useTransactionsState } from './useTransactionsState';
+import { ReviewDesk } from '../stack/ReviewDesk';
+import { MemoizedTransactionsCardStack } from './TransactionsCardStack';
+import { useCategoryReviewState } from './useCategoryReviewState';
 
 interface Props {
   transactionsFromQuery: CategoryReviewTransaction[];
@@ -18,29 +16,13 @@ export function ReviewCategories({
   loadMoreTransactions,
   paginating,
 }: Props) {
-  const { canKeepReviewing, setReviewed10, ...stack } = useTransactionsState(
-    transactionsFromQuery,
-    loadMoreTransactions,
-  );
-  const { approve, isApproving } = useApprovals();
-  const intro = useIntro();
+  const review = useCategoryReviewState(transactionsFromQuery, loadMoreTransactions, paginating);
 
-  if (stack.transactions.length > 0)
-    return (
-      <FinancialReviewCardStack
-        {...stack}
-        {...intro}
-        approve={approve}
-        naming={LEGACY_NAMING}
-        isLegacy
-      />
-    );
-  if (paginating || isApproving) return <PageSpinner />;
+  if (review.loadingTransactions) return <PageSpinner />;
+  if (review.showReviewCompleteScreen) return <ReviewCompleteScreen {...review} />;
   return (
-    <ReviewCompleteScreen
-      reviewedTransactionCount={stack.reviewedTransactionCount}
-      canKeepReviewing={canKeepReviewing}
-      setReviewed10={setReviewed10}
-    />
+    <ReviewDesk {...review}>
+      <MemoizedTransactionsCardStack {...review} playAnimation={review.showIntroAnimation} />
+    </ReviewDesk>
   );
 }

@@ -51,16 +51,16 @@ export function useTransactionsState(
       setReviewed10(value);
       if (unreviewed.length === 0) loadMoreTransactions?.();
     },
-    nextTransaction(id: string) {
+    nextTransaction: (id: string) => {
       if (id === list[0]?.id) setLastReviewedTransactionId(id);
       if (unreviewed.length <= LOAD_MORE_AT && canKeepReviewing) loadMoreTransactions?.();
       mark(id, true);
     },
-    returnTransaction(id: string) {
+    returnTransaction: (id: string) => {
       if (id === list[0]?.id) setLastReviewedTransactionId(lastReviewedId);
       mark(id, false);
     },
-    previousTransaction() {
+    previousTransaction: () => {
       const last = list.findLast(({ id }) => reviewed[id]);
       if (!last) return;
       trackEvent('Category Review Back Pressed');

@@ -2,15 +2,31 @@ import { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-rean
 import { Box, BoxAnimated, type ColorName, Icon, IconContained } from '~/component-library';
 import { ChoiceTile } from '../ChoiceTile';
 
-interface Props {
-  isSelected: boolean;
-  onPress: () => void;
+interface ChangeProps {
+  isChangeCategoryButtonSelected: boolean;
+  onPressChangeCategory: () => void;
 }
+
+interface ConfirmProps {
+  iconKey: string | undefined;
+  iconColor: ColorName | undefined;
+  isConfirmCategoryButtonSelected: boolean;
+  onPressConfirmCategory: () => void;
+}
+
+export type CategoryButtonsProps = ChangeProps & ConfirmProps;
 
 const SIZE = 48;
 
-export const ChangeCategoryButton = (props: Props) => (
-  <ChoiceTile caption="Change Category" {...props}>
+export const ChangeCategoryButton = ({
+  isChangeCategoryButtonSelected,
+  onPressChangeCategory,
+}: ChangeProps) => (
+  <ChoiceTile
+    caption="Change Category"
+    isSelected={isChangeCategoryButtonSelected}
+    onPress={onPressChangeCategory}
+  >
     <Box
       width={SIZE}
       height={SIZE}
@@ -28,9 +44,9 @@ export const ChangeCategoryButton = (props: Props) => (
 export function ConfirmCategoryButton({
   iconKey,
   iconColor,
-  isSelected,
-  onPress,
-}: Props & { iconKey: string; iconColor: ColorName }) {
+  isConfirmCategoryButtonSelected: isSelected,
+  onPressConfirmCategory,
+}: ConfirmProps) {
   const turned = useDerivedValue(() => withTiming(isSelected ? 1 : 0, { duration: 250 }));
   const checkStyle = useAnimatedStyle(() => ({
     opacity: turned.get(),
@@ -47,13 +63,18 @@ export function ConfirmCategoryButton({
     containerColor: iconColor,
   } as const;
   return (
-    <ChoiceTile caption="Looks good!" isRaised isSelected={isSelected} onPress={onPress}>
+    <ChoiceTile
+      caption="Looks good!"
+      isRaised
+      isSelected={isSelected}
+      onPress={onPressConfirmCategory}
+    >
       <Box width={SIZE} height={SIZE}>
         <BoxAnimated position="absolute" style={checkStyle}>
           <IconContained name="check" {...look} />
         </BoxAnimated>
         <BoxAnimated position="absolute" style={categoryStyle}>
-          <IconContained name={iconKey} {...look} />
+          {iconKey ? <IconContained name={iconKey} {...look} /> : null}
         </BoxAnimated>
       </Box>
     </ChoiceTile>

@@ -1,15 +1,17 @@
 import { useRef, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
+import { useAbTest } from '~/experiments/useAbTest';
 import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
 import type { Naming } from '~/models/categoryReview/naming';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useLatestCallback } from '~/utilities/react/useLatestCallback';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { sleep } from '~/utilities/timing/sleep';
 import type { Approval } from '../useApprovals';
 import { LEAVE_MS, type SelectedButton, type SwipeDirection } from './useTransactionCardGestures';
 
 export interface ReviewActions {
-  naming: Naming;
   approve: (id: string, approval: Approval) => void;
   nextTransaction: (id: string) => void;
   returnTransaction: (id: string) => void;
@@ -20,80 +22,84 @@ const LEAVE_AFTER_CHANGE_MS = 200;
 const NEXT_AFTER_CHANGE_MS = 1000;
 
 export function useFinancialReviewCardActions(
-  card: CategoryReviewTransaction,
-  cohort: string,
-  { naming, approve, nextTransaction, returnTransaction }: ReviewActions,
+  card: CategoryReviewTransaction | undefined,
+  naming: Naming,
+  { approve, nextTransaction, returnTransaction }: ReviewActions,
 ) {
+  const cohort = useAbTest('categoryReviewV2');
   const [selectedButton, setSelectedButton] = useState<SelectedButton>(null);
   const [animateTransactionWithId, setAnimateTransactionWithId] = useState<string | null>(null);
   // Two presses can arrive before the screen is drawn again.
   const isLeaving = useRef(false);
+  const finish = useWhileMounted(nextTransaction);
 
-  const names = {
+  const namesOf = (named: CategoryReviewTransaction) => ({
     cohort,
-    originalDescription: card.longName,
-    nameSource: naming.nameSource(card, cohort),
-    pending: card.pending,
-  };
-  const eventData = {
-    ...names,
-    transactionId: card.id,
-    currentCategory: card.category.label,
-    category: card.category.label,
-    suggestedName: naming.suggestedName(card, cohort),
-  };
+    originalDescription: named.longName,
+    nameSource: naming.nameSource(named, cohort),
+    pending: named.pending,
+  });
+  const getEventData = () =>
+    card && {
+      ...namesOf(card),
+      transactionId: card.id,
+      currentCategory: card.category.label,
+      category: card.category.label,
+      suggestedName: naming.suggestedName(card, cohort),
+    };
 
-  async function leave(startMs: number, endMs: number): Promise<void> {
+  async function leave(id: string, startMs: number, endMs: number): Promise<void> {
     isLeaving.current = true;
     if (startMs > 0) await sleep(startMs);
-    setAnimateTransactionWithId(card.id);
+    setAnimateTransactionWithId(id);
     await sleep(endMs - startMs);
     setAnimateTransactionWithId(null);
     setSelectedButton(null);
-    nextTransaction(card.id);
+    finish(id);
     isLeaving.current = false;
   }
 
-  function confirm(): void {
-    if (isLeaving.current) return;
+  const confirm = useLatestCallback(() => {
+    if (!card || isLeaving.current) return;
+    const { id } = card;
     setSelectedButton('confirmButton');
-    trackEvent('Category Review Confirmed', eventData);
-    approve(card.id, { left: leave(0, LEAVE_MS), bringBack: () => returnTransaction(card.id) });
-  }
+    trackEvent('Category Review Confirmed', getEventData());
+    approve(id, { left: leave(id, 0, LEAVE_MS), bringBack: () => returnTransaction(id) });
+  });
 
-  function changeCategory(): void {
-    if (isLeaving.current) return;
+  const changeCategory = useLatestCallback(() => {
+    if (!card || isLeaving.current) return;
     // The sheet says nothing when it is left without a choice, so nothing may stay lit.
     setSelectedButton(null);
     void openModal(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
       transaction: card,
       feedbackSource: 'transaction_review',
-      categoryReviewEventData: { ...names, suggestedName: card.merchantShortName || card.name },
+      categoryReviewEventData: {
+        ...namesOf(card),
+        suggestedName: card.merchantShortName || card.name,
+      },
       onRequestClose() {
-        if (!isLeaving.current) void leave(LEAVE_AFTER_CHANGE_MS, NEXT_AFTER_CHANGE_MS);
+        if (!isLeaving.current) void leave(card.id, LEAVE_AFTER_CHANGE_MS, NEXT_AFTER_CHANGE_MS);
       },
     });
-  }
+  });
 
   const swipes = { right: confirm, left: changeCategory, recenter: () => setSelectedButton(null) };
   return {
     selectedButton,
     setSelectedButton,
+    isConfirmCategoryButtonSelected: selectedButton === 'confirmButton',
+    isChangeCategoryButtonSelected: selectedButton === 'changeButton',
     animateTransactionWithId,
-    swipe: (direction: SwipeDirection) => swipes[direction](),
+    swipe: useLatestCallback((direction: SwipeDirection) => swipes[direction]()),
     onPressConfirmCategory: confirm,
     onPressChangeCategory: changeCategory,
-    onCorrectName: () => trackEvent('Category Review Name Corrected', eventData),
-    trackCardPressAttempt: () => trackEvent('Category Review Card Pressed', eventData),
-    onManageTransaction: () => {
-      trackEvent('Category Review Manage Transaction Pressed', {
-        transactionId: card.id,
-        currentCategory: card.category.label,
-        cohort,
-      });
-      void openModal(Route.AppModal_TransactionDetail, { transactionId: card.id });
-    },
+    onPressCardCategory: changeCategory,
+    onCorrectName: useLatestCallback(() =>
+      trackEvent('Category Review Name Corrected', getEventData()),
+    ),
+    trackCardPressAttempt: useLatestCallback(() =>
+      trackEvent('Category Review Card Pressed', getEventData()),
+    ),
   };
 }
-
-export type CardActions = ReturnType<typeof useFinancialReviewCardActions>;

@@ -82,6 +82,7 @@ export function ChallengeCarousel({ cards, index, onSettle, onMovingChange }: Pr
       placePage={placePage}
       accessibilityLabel="Challenges"
       getPageLabel={({ label }) => label}
+      onPressDots={() => carousel.current?.scrollTo(index + 1)}
       onSnapToItem={onSettle}
       onMovingChange={onMovingChange}
     />

@@ -73,7 +73,7 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
   const suggest = useEffectEvent(() =>
     updateValues({ category: values.category, spendLimit: spent }),
   );
-  useEffect(() => suggest(), [spent, categoryId]);
+  useEffect(() => suggest(), [spent, selection, categoryId]);
 
   return (
     <KeyboardScrollBox keyboardShouldPersistTaps="handled">

@@ -1,12 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Input, Link, Text, useForm } from '~/component-library';
-import { closeSurveyWindows, dismissSurvey } from '~/components/survey/surveyActions';
+import { closeSurveyWindows } from '~/components/survey/closeSurveyWindows';
+import {
+  trackFinancialImprovementSurveyDismissed,
+  trackFinancialImprovementSurveyFreeResponseSubmitted,
+} from '~/components/survey/trackSurvey';
 import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitFinancialImprovementSurvey';
 import {
   getFinancialImprovementSurveyCadence,
   type SurveySentiment,
-  userSentimentSurveyPrompt,
 } from '~/navigation/helpers/engagement/surveyAnswers';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -54,12 +56,11 @@ export function FinancialImprovementSurveyFeedbackScreen({
       )
         return;
       isUnanswered.current = false;
-      trackEvent('User Sentiment Survey Free Response Submitted', {
+      trackFinancialImprovementSurveyFreeResponseSubmitted({
+        userAgeInDays,
         userSentiment,
         userFeedback,
-        userAgeInDays: String(userAgeInDays),
         source,
-        question: userSentimentSurveyPrompt,
       });
       void openModal(Route.AppModal_FinancialImprovementSurveyConfirmation, {
         onCloseConfirmationScreen: onRequestClose,
@@ -68,7 +69,10 @@ export function FinancialImprovementSurveyFeedbackScreen({
     },
   });
   const decline = () => {
-    if (isUnanswered.current) dismissSurvey(userAgeInDays);
+    if (isUnanswered.current) {
+      trackFinancialImprovementSurveyDismissed();
+      closeSurveyWindows(userAgeInDays, 'dismissed');
+    }
     isUnanswered.current = false;
     onRequestClose();
   };

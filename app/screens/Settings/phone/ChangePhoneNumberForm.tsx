@@ -11,6 +11,7 @@ import {
 } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { formatPhone } from './formatPhone';
 import { type SetNavigationOptions, useSetRightHeader } from './useSetRightHeader';
 import type { PhoneVerification } from './VerifyPhoneNumberScreen';
@@ -32,6 +33,7 @@ export function ChangePhoneNumberForm(props: Props) {
   const { storedNumber, verificationCategory, onCompleted, onCancel } = props;
   const [sentNumbers] = useState(() => new Set<string>());
   const [lastSentNumber, setLastSentNumber] = useState<string>();
+  const askForCode = useWhileMounted(props.navigateToPhoneNumberVerify);
   useFocusEffect(useCallback(() => setLastSentNumber(undefined), []));
   useSetRightHeader(onCancel, props.setNavigationOptions);
 
@@ -54,7 +56,7 @@ export function ChangePhoneNumberForm(props: Props) {
       }
       sentNumbers.add(phoneNumber);
       setLastSentNumber(phoneNumber);
-      props.navigateToPhoneNumberVerify({
+      askForCode({
         phoneNumber,
         verificationCategory,
         onCompleted,

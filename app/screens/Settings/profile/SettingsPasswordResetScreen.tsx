@@ -3,6 +3,7 @@ import { Box, Button, ScreenTitle, Text, Toast } from '~/component-library';
 import { sendPasswordResetEmail } from '~/mutations/user/sendPasswordResetEmail';
 import { crashReports } from '~/platform/crashReports/crashReports';
 import { useBusy } from '~/utilities/react/useBusy';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 
 interface Props {
   route: { params: { userEmail: string } };
@@ -12,6 +13,7 @@ interface Props {
 export function SettingsPasswordResetScreen({ route, popToTop }: Props) {
   const { userEmail } = route.params;
   const [isLoading, run] = useBusy();
+  const backToProfile = useWhileMounted(popToTop);
 
   const send = async (): Promise<void> => {
     try {
@@ -31,7 +33,7 @@ export function SettingsPasswordResetScreen({ route, popToTop }: Props) {
       variant: 'success',
       description: `A password reset email has been sent to ${userEmail}.`,
     });
-    popToTop();
+    backToProfile();
   };
 
   return (

@@ -3,6 +3,7 @@ import { Box, Button, Input, useForm } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { inviteToOrganization } from '~/mutations/organization/inviteToOrganization';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { AccountSharingBenefits } from './AccountSharingBenefits';
 import { AccountSharingSettingPanelDocument } from './AccountSharingSettingPanel.generated';
 import { ShareYourFinancesPicture } from './sharingPictures';
@@ -15,8 +16,9 @@ export interface InviteProps {
 }
 
 export function AccountSharingInviteForm({
-  navigateToAccountSharingInviteConfirmationScreen: confirm,
+  navigateToAccountSharingInviteConfirmationScreen,
 }: InviteProps) {
+  const confirm = useWhileMounted(navigateToAccountSharingInviteConfirmationScreen);
   const [{ data }] = useQuery({ query: AccountSharingSettingPanelDocument });
   const slug = data?.viewer?.accountSharingSettings.slug;
   const { formProps, handleSubmit, isSubmitting } = useForm({

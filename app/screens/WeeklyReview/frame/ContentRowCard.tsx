@@ -2,7 +2,7 @@ import { Box, type ColorName, ContentRow, type ContentRowProps } from '~/compone
 import { transactionCategoryKeyToIconTypeMap } from '~/components/categories/transactionCategoryKeyToIconTypeMap';
 import { StoryCard } from './StoryCard';
 
-type StoryRow = Pick<ContentRowProps, 'icon' | 'logo' | 'label' | 'description' | 'value'>;
+export type StoryRow = Pick<ContentRowProps, 'icon' | 'logo' | 'label' | 'description' | 'value'>;
 
 export const toCategoryIcon = (
   category: { iconKey: string; colors: { base: string } } | null,

@@ -1,12 +1,30 @@
 import { getLargestTransactions } from '~/models/weeklyReview/getLargestTransactions';
 import { merchantNameOf, NO_DATA } from '~/models/weeklyReview/spending';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { ContentRowCard, toCategoryIcon } from '../frame/ContentRowCard';
+import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
-import type { StepProps } from '../StepProps';
+import type { StepFrame, StepProps } from '../StepProps';
 import { LargestTransaction_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';
+
+interface Shown extends StepFrame {
+  heading: string;
+  description: string;
+  rows: StoryRow[];
+  largestAmount: number | undefined;
+  largestMerchantName: string | undefined;
+}
+
+const LargestTransactionUI = ({ rows, largestAmount, largestMerchantName, ...step }: Shown) => (
+  <AnimatedScreenTemplate
+    {...step}
+    content={<ContentRowCard title="Largest transactions" rows={rows} />}
+    screenName="largest_transaction"
+    screenData={largestAmount}
+    screenContext={largestMerchantName}
+  />
+);
 
 export function LargestTransaction({ viewer, ...frame }: StepProps) {
   const { edges } = getFragment(Document, viewer).reviewWeekTransactions;
@@ -19,20 +37,19 @@ export function LargestTransaction({ viewer, ...frame }: StepProps) {
     value: formatCurrency({ amount: transaction.amount }),
   }));
   return (
-    <AnimatedScreenTemplate
+    <LargestTransactionUI
       {...frame}
       heading={
         top
           ? `Your largest transaction was ${formatCurrency({ amount: top.amount, shorten: 'dollars' })}`
           : 'Your largest transactions'
       }
-      content={<ContentRowCard title="Largest transactions" rows={rows} />}
+      rows={rows}
       description={
         top ? `Your largest transactions accounted for ${share}% of your total spend.` : NO_DATA
       }
-      screenName="largest_transaction"
-      screenData={top?.amount}
-      screenContext={top && merchantNameOf(top)}
+      largestAmount={top?.amount}
+      largestMerchantName={top && merchantNameOf(top)}
     />
   );
 }

@@ -1,24 +1,44 @@
 import { calculateSpendByCategory } from '~/models/weeklyReview/calculateSpendByCategory';
 import { NO_DATA } from '~/models/weeklyReview/spending';
-import { ContentRowCard, toCategoryIcon } from '../frame/ContentRowCard';
+import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
-import type { StepProps } from '../StepProps';
+import type { StepFrame, StepProps } from '../StepProps';
 import { SpendByCategory_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';
 
-function describe({
-  name,
-  amount,
-  transactionCount: count,
-}: {
+interface TopCategory {
   name: string;
   amount: number;
   transactionCount: number;
-}): string {
+}
+
+function describe({ name, amount, transactionCount: count }: TopCategory): string {
   if (count === 0) return `${name} was your top spending category.`;
   const average = formatCurrency({ amount: amount / count });
   return `${count} transaction${count === 1 ? '' : 's'}, averaging ${average}, added to your ${name} total.`;
+}
+
+function SpendByCategoryUI({
+  contentRows,
+  topCategory,
+  ...frame
+}: StepFrame & { contentRows: StoryRow[]; topCategory: TopCategory | undefined }) {
+  return (
+    <AnimatedScreenTemplate
+      {...frame}
+      heading={
+        topCategory
+          ? `Your top spending category was ${topCategory.name}`
+          : 'Your top spending categories'
+      }
+      content={<ContentRowCard title="Spending by category" rows={contentRows} />}
+      description={topCategory ? describe(topCategory) : NO_DATA}
+      screenName="top_category"
+      screenData={topCategory?.name}
+      screenContext={topCategory?.amount}
+    />
+  );
 }
 
 export function SpendByCategory({ viewer, ...frame }: StepProps) {
@@ -33,19 +53,5 @@ export function SpendByCategory({ viewer, ...frame }: StepProps) {
     description: `${share}% of spend`,
     value: formatCurrency({ amount }),
   }));
-  return (
-    <AnimatedScreenTemplate
-      {...frame}
-      heading={
-        topCategory
-          ? `Your top spending category was ${topCategory.name}`
-          : 'Your top spending categories'
-      }
-      content={<ContentRowCard title="Spending by category" rows={rows} />}
-      description={topCategory ? describe(topCategory) : NO_DATA}
-      screenName="top_category"
-      screenData={topCategory?.name}
-      screenContext={topCategory?.amount}
-    />
-  );
+  return <SpendByCategoryUI {...frame} contentRows={rows} topCategory={topCategory} />;
 }

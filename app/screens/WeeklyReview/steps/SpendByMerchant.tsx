@@ -7,22 +7,14 @@ import { ContentRowCard } from '../frame/ContentRowCard';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
-import type { StepProps } from '../StepProps';
+import type { StepFrame, StepProps } from '../StepProps';
 import { SpendByMerchant_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';
 
 const SCREEN = 'top_merchant';
 
-export function SpendByMerchant({ viewer, ...frame }: StepProps) {
-  const { edges } = getFragment(Document, viewer).reviewWeekTransactions;
-  const { merchants, truncation } = useMemo(
-    () => getTopMerchants(edges.map(({ node }) => node)),
-    [edges],
-  );
-  useEffect(() => {
-    if (truncation)
-      trackEvent('Weekly Review Merchant Name Truncated', { screen: SCREEN, ...truncation });
-  }, [truncation]);
+type Merchants = ReturnType<typeof getTopMerchants>['merchants'];
 
+function SpendByMerchantUI({ merchants, ...frame }: StepFrame & { merchants: Merchants }) {
   const [top] = merchants;
   const rows = merchants.map(({ name, count, average, total }) => ({
     logo: (
@@ -54,4 +46,18 @@ export function SpendByMerchant({ viewer, ...frame }: StepProps) {
       screenContext={top?.total}
     />
   );
+}
+
+export function SpendByMerchant({ viewer, ...frame }: StepProps) {
+  const { edges } = getFragment(Document, viewer).reviewWeekTransactions;
+  const { merchants, truncation } = useMemo(
+    () => getTopMerchants(edges.map(({ node }) => node)),
+    [edges],
+  );
+  useEffect(() => {
+    if (truncation)
+      trackEvent('Weekly Review Merchant Name Truncated', { screen: SCREEN, ...truncation });
+  }, [truncation]);
+
+  return <SpendByMerchantUI {...frame} merchants={merchants} />;
 }

@@ -1,18 +1,24 @@
-import { useState } from 'react';
-import { Box, Icon, IconContained, LinkInline, Pressable, Row, Text } from '~/component-library';
+import { type ReactNode, useState } from 'react';
+import { Box, LinkInline, Pressable, Row, Text } from '~/component-library';
 import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
 import { transactionFooterTopRowText } from '~/models/transactions/transactionFooterTopRowText';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
-import type { CardActions } from './useFinancialReviewCardActions';
+import type { SelectedButton } from './useTransactionCardGestures';
 
 export interface FaceProps {
+  index: number;
   transaction: CategoryReviewTransaction;
-  displayedShortName: string;
+  selectedButton: SelectedButton;
+  onPressCardCategory: () => void;
+  onCorrectName: () => void;
+}
+
+/** What the two reviews draw differently. */
+interface Look {
+  displayedShortName: string | undefined;
   v2UI: boolean;
-  hasContainedIcon: boolean;
-  isConfirming: boolean;
-  actions: CardActions;
+  icon: ReactNode;
 }
 
 const MONOSPACE = { fontFamily: 'monospace' };
@@ -23,19 +29,22 @@ function getAmountColor({ ignored, amount }: CategoryReviewTransaction) {
 }
 
 /** Only its two buttons take touches; the rest belongs to the card under it. */
-export function ReviewTransactionCategory({
+export function CardFace({
+  index,
   transaction,
+  selectedButton,
+  onPressCardCategory,
+  onCorrectName,
   displayedShortName,
   v2UI,
-  hasContainedIcon,
-  isConfirming,
-  actions,
-}: FaceProps) {
+  icon,
+}: FaceProps & Look) {
+  const isConfirming = index === 0 && selectedButton === 'confirmButton';
   const [isCorrected, setIsCorrected] = useState(false);
   const { category, date, pending, longName } = transaction;
   const correctName = () => {
     setIsCorrected(true);
-    actions.onCorrectName();
+    onCorrectName();
   };
 
   return (
@@ -63,7 +72,7 @@ export function ReviewTransactionCategory({
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`Category: ${category.label}`}
-          onPress={actions.onPressChangeCategory}
+          onPress={onPressCardCategory}
         >
           <Row
             p={0.5}
@@ -76,17 +85,7 @@ export function ReviewTransactionCategory({
             borderRadius="qz-dimension-border-radius-round"
           >
             <Box width={32} height={32} alignItems="center" justifyContent="center">
-              {hasContainedIcon ? (
-                <IconContained
-                  name={category.iconKey}
-                  size={32}
-                  variant="spendingCategory"
-                  color="qz-color-icon-alwaysDark"
-                  containerColor={category.color}
-                />
-              ) : (
-                <Icon name={category.iconKey} color={category.color} />
-              )}
+              {icon}
             </Box>
             <Text.LabelRegular>{category.label}</Text.LabelRegular>
           </Row>

@@ -1,0 +1,36 @@
+import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import { LEGACY_NAMING } from '~/models/categoryReview/naming';
+import { useFinancialReviewCardActions } from '../stack/useFinancialReviewCardActions';
+import { useFinancialReviewCardRenderDetails } from '../stack/useFinancialReviewCardRenderDetails';
+import { useApprovals } from '../useApprovals';
+import { useIntro } from '../useIntro';
+import { useTransactionsState } from './useTransactionsState';
+
+export function useCategoryReviewState(
+  transactionsFromQuery: CategoryReviewTransaction[],
+  loadMoreTransactions: (() => void) | null,
+  paginating: boolean,
+) {
+  const { nextTransaction, returnTransaction, ...list } = useTransactionsState(
+    transactionsFromQuery,
+    loadMoreTransactions,
+  );
+  const { approve, isApproving } = useApprovals();
+  const [currentTransaction] = list.transactions;
+  // A page may still bring cards, and a failed approval brings its card back.
+  const loadingTransactions = !currentTransaction && (paginating || isApproving);
+
+  return {
+    ...list,
+    ...useIntro(),
+    ...useFinancialReviewCardRenderDetails(currentTransaction, LEGACY_NAMING),
+    ...useFinancialReviewCardActions(currentTransaction, LEGACY_NAMING, {
+      approve,
+      nextTransaction,
+      returnTransaction,
+    }),
+    currentTransaction,
+    loadingTransactions,
+    showReviewCompleteScreen: !currentTransaction && !loadingTransactions,
+  };
+}

@@ -1,0 +1,87 @@
+import { Fragment, type ReactNode } from 'react';
+import { Box, Row, Text, useMediaQueries } from '~/component-library';
+import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import { formatCurrency } from '~/utilities/money/formatCurrency';
+import type { CardProps } from './DraggableCard';
+
+export interface Pile {
+  /** The first lies on top. */
+  transactions: CategoryReviewTransaction[];
+  totalTransactionCount: number;
+  reviewedTransactionCount: number;
+  playAnimation: boolean;
+}
+
+export interface PileProps
+  extends
+    Pile,
+    Pick<
+      CardProps,
+      | 'selectedButton'
+      | 'setSelectedButton'
+      | 'swipe'
+      | 'onPressCardCategory'
+      | 'onCorrectName'
+      | 'trackCardPressAttempt'
+    > {
+  v2UI: boolean;
+  animateTransactionWithId: string | null;
+}
+
+interface Props extends PileProps {
+  renderCard: (card: CardProps) => ReactNode;
+  /** Stands left of the counter. */
+  control?: ReactNode;
+}
+
+/** The others lie exactly under these, and can't be seen. */
+const DRAWN_CARDS = 3;
+const FIRST_STACK = 10;
+const BESIDE_CARD = 48;
+
+export function CardPile(props: Props) {
+  const { transactions, reviewedTransactionCount: reviewed, renderCard } = props;
+  const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
+  const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
+  const [top] = transactions;
+  if (!top) return null;
+
+  const toCard = (transaction: CategoryReviewTransaction, index: number): CardProps => ({
+    transaction,
+    index,
+    cardWidth,
+    cardHeight,
+    animateNextTransaction: transaction.id === props.animateTransactionWithId,
+    playAnimation: props.playAnimation && reviewed === 0 && index === 0,
+    // A drag lights the buttons up and down; the cards underneath needn't be drawn for that.
+    selectedButton: index === 0 ? props.selectedButton : null,
+    setSelectedButton: props.setSelectedButton,
+    swipe: props.swipe,
+    onPressCardCategory: props.onPressCardCategory,
+    onCorrectName: props.onCorrectName,
+    trackCardPressAttempt: props.trackCardPressAttempt,
+  });
+
+  return (
+    <Box flexGrow={1} pt={2} alignItems="center" justifyContent="center">
+      <Box
+        width={cardWidth}
+        height={cardHeight}
+        role="group"
+        accessibilityLabel={`Transaction for ${top.name} on ${top.date} for ${formatCurrency({ amount: top.amount })} in the category ${top.category.label}`}
+      >
+        {transactions.slice(0, DRAWN_CARDS).map((transaction, index) => (
+          <Fragment key={transaction.id}>{renderCard(toCard(transaction, index))}</Fragment>
+        ))}
+      </Box>
+      <Row width={cardWidth} height={48} alignItems="center">
+        {props.control}
+        <Text.LabelSmall flex={1} align="right" color="qz-color-text-subtle">
+          {reviewed >= FIRST_STACK
+            ? `${reviewed} reviewed`
+            : `${reviewed + 1} of ${props.totalTransactionCount}`}
+        </Text.LabelSmall>
+      </Row>
+    </Box>
+  );
+}

@@ -1,0 +1,12 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+
+/** One function for the component's life, which runs the newest handler: for memoized children. */
+export function useLatestCallback<Values extends unknown[]>(
+  handler: (...values: Values) => void,
+): (...values: Values) => void {
+  const latest = useRef(handler);
+  useLayoutEffect(() => {
+    latest.current = handler;
+  });
+  return useCallback((...values: Values) => latest.current(...values), []);
+}

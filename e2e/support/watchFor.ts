@@ -1,0 +1,36 @@
+import { randomUUID } from 'node:crypto';
+import type { Page } from 'playwright-core';
+
+/** Notes from now on whether these words are drawn, however briefly and however slow the machine. */
+export async function watchFor(page: Page, words: string) {
+  const key = randomUUID();
+  await page.evaluate(
+    ([flag, wanted]) => {
+      new MutationObserver((changes) => {
+        const nodes = changes.flatMap(({ type, target, addedNodes }) =>
+          type === 'characterData' ? [target] : [...addedNodes],
+        );
+        if (nodes.some((node) => node.textContent?.includes(wanted)))
+          Reflect.set(globalThis, flag, true);
+      }).observe(document.body, { subtree: true, childList: true, characterData: true });
+    },
+    [key, words] as const,
+  );
+  const read = (flag: string) => Reflect.has(globalThis, flag);
+  return {
+    wasSeen: () => page.evaluate(read, key),
+    untilSeen: () => page.waitForFunction(read, key, { polling: 100 }),
+  };
+}
+
+/** For a toast, or a screen that goes by itself: does the action, and waits until they were said. */
+export async function saying<Result>(
+  page: Page,
+  words: string,
+  action: () => Promise<Result>,
+): Promise<Result> {
+  const { untilSeen } = await watchFor(page, words);
+  const result = await action();
+  await untilSeen();
+  return result;
+}
