@@ -1,6 +1,13 @@
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { openRecurring as openPhone } from './support/recurring.ts';
+
+interface Card {
+  id: string;
+  amount: number;
+  category: { categoryType: string };
+}
 
 const counter = (reviewed: number) =>
   reviewed < 10 ? `${reviewed + 1} of 10` : `${reviewed} reviewed`;
@@ -8,13 +15,15 @@ const counter = (reviewed: number) =>
 test('all 25 are reviewed by drag and by button, one is changed, and a failed one comes back', async (t) => {
   const { page, text, press, fail, ask } = await openPhone(t);
   const { financialReview } = await ask(
-    'financialReview(first: 25) { edges { node { content { transaction { category { categoryType } } } } } }',
+    'financialReview(first: 25) { edges { node { content { transaction { id amount category { categoryType } } } } } }',
+  );
+  const cards: Card[] = financialReview.edges.map(
+    ({ node }: { node: { content: { transaction: Card } } }) => node.content.transaction,
   );
   const top = page.getByRole('group', { name: /^Transaction for / });
-  // An expense goes to another expense category without a question.
-  const changed = financialReview.edges.findIndex(
-    ({ node }: { node: { content: { transaction: { category: { categoryType: string } } } } }) =>
-      node.content.transaction.category.categoryType === 'expense',
+  // A purchase goes to another expense category without a question.
+  const changed = cards.findIndex(
+    ({ amount, category }) => amount > 0 && category.categoryType === 'expense',
   );
   await press(/Review Latest Transactions/);
   await press('Got it!');
@@ -24,13 +33,7 @@ test('all 25 are reviewed by drag and by button, one is changed, and a failed on
 
   for (let reviewed = 0; reviewed < 25; reviewed += 1) {
     if (reviewed === 10) await press('Keep Going');
-    await text(counter(reviewed))
-      .waitFor()
-      .catch(async (e) => {
-        await page.screenshot({ path: '/tmp/eng/shot.png' });
-        console.log(changed);
-        throw e;
-      }); //DEBUG
+    await text(counter(reviewed)).waitFor();
     if (reviewed === changed) {
       await dragWithMouse(top, -150);
       await press(/^Legal/);
@@ -40,6 +43,13 @@ test('all 25 are reviewed by drag and by button, one is changed, and a failed on
   await text('Way to Go!').waitFor();
   await press('Close Modal');
   await text('You’re all caught up!').waitFor();
+  const { transactions } = await ask(
+    'transactions(first: 50) { edges { node { id category { label } } } }',
+  );
+  const { node } = transactions.edges.find(
+    (edge: { node: Card }) => edge.node.id === cards[changed]!.id,
+  );
+  assert.equal(node.category.label, 'Legal');
 });
 
 test('the legacy review undoes a card', async (t) => {

@@ -10,6 +10,9 @@ import { saying, watchFor } from './support/watchFor.ts';
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
 
+const spentIn = (from: number, to: number, filter = '') =>
+  `transactionAmountSum(gteDate: "${inDays(from).toISODate()}", ltDate: "${inDays(to).toISODate()}", type: spent, ${filter})`;
+
 /** Beside the badge for having accepted one. */
 const seeStored = (ask: Phone['ask'], type: string, status: string) =>
   eventually(async () =>
@@ -25,9 +28,10 @@ test('a limit on one category starts at its last 30 days, survives a failed join
     await press(/^Category/);
     await page.getByRole('radio', { name: 'Groceries' }).and(inFront).click();
   };
-  const sum = (from: number, to: number) =>
-    `transactionAmountSum(gteDate: "${inDays(from).toISODate()}", ltDate: "${inDays(to).toISODate()}", type: spent, categoryIds: ["category_groceries"])`;
-  const { before, today } = await ask(`before: ${sum(-30, 0)} today: ${sum(0, 1)}`);
+  const groceries = 'categoryIds: ["category_groceries"]';
+  const { before, today } = await ask(
+    `before: ${spentIn(-30, 0, groceries)} today: ${spentIn(0, 30, groceries)}`,
+  );
 
   await press('Join Bad Habit Breaker');
   await text('Spending Category').click();
@@ -75,7 +79,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
 test('the challenge that was dragged to the front is joined, and no warning flashes up', async (t) => {
   const { page, text, press, follow, ask } = await openPhone(t);
   const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
-  await press('See all challenges');
+  await text('See all challenges').click();
   await dragWithMouse(text('Check in on your finances regularly'), -150);
   await seeInFront('Weekly Snapshot');
   await page.getByTestId('carousel_dots').click();
@@ -113,13 +117,23 @@ test('the third login completes a challenge, whose badge is claimed and shared',
 
 test('two reviewed weeks complete a challenge', async (t) => {
   const { page, text, press, ask } = await openPhone(t, { email: 'snapshot@example.com' });
+  const netCash = /-?\$[\d,.]+/.exec(
+    await page.getByTestId('net_cash').filter({ hasText: '$' }).innerText(),
+  )![0];
   await press('See your review');
-  for (const [week, praise] of [
-    [/^Week 1/, 'Woohoo! One week down, one to go'],
-    [/^Week 2/, 'Challenge complete!'],
+  for (const [week, from, praise] of [
+    [/^Week 1/, -14, 'Woohoo! One week down, one to go'],
+    [/^Week 2/, -7, 'Challenge complete!'],
   ] as const) {
+    const { spent, before } = await ask(
+      `spent: ${spentIn(from, from + 7)} before: ${spentIn(from - 7, from)}`,
+    );
     await press(week);
-    await text('Your top spending category').waitFor();
+    await text(dollars(spent)).waitFor();
+    await text(
+      `${dollars(Math.abs(spent - before))} ${spent < before ? 'less' : 'more'} than the last 7 days`,
+    ).waitFor();
+    await text('Net cash').locator('..').getByText(netCash, { exact: true }).waitFor();
     await saying(page, praise, () => press('Mark as reviewed'));
   }
   await text('Claim your badge').waitFor();

@@ -52,7 +52,7 @@ function ArrowCard({ direction }: { direction: 'right' | 'left' }) {
   }));
 
   return (
-    <Box mh={2}>
+    <Box mh={2} width={CARD.width} height={CARD.height}>
       <GradientFillAlwaysSunbeam {...CARD} />
       <BoxAnimated
         {...CARD}

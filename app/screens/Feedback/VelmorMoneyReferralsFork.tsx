@@ -27,7 +27,7 @@ export function VelmorMoneyReferralsFork({ onRequestClose }: { onRequestClose: (
         }
       />
       <Box flex={1} justifyContent="center">
-        <Box alignItems="center">
+        <Box mb={2} alignItems="center">
           <ReferralsIllustration />
         </Box>
         <ScreenTitle

@@ -1,6 +1,7 @@
 import type { SampleUser, Samples, UserDay } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
-import { addMonths, startOfMonth } from '../../support/days.ts';
+import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
 import { createChallenge } from './createChallenge.ts';
 import { moveChallengesBack } from './moveChallengesBack.ts';
 import { updateChallenge } from './updateChallenge.ts';
@@ -32,8 +33,15 @@ export default {
       createChallenge(context, { type: 'weekly_snapshot' });
       moveChallengesBack(context, 14);
     }),
-    habit: member('habit', 'Hal Abbott', ({ context }) => {
-      createChallenge(context, { type: 'bad_habit_breaker', data: { spend_limit: 50_000 } });
+    habit: member('habit', 'Hal Abbott', ({ context, today }) => {
+      const spent = sumTransactions(context, {
+        metaCategory: 'spent',
+        gteDate: addDays(today, -31),
+        ltDate: addDays(today, -1),
+      });
+      // A round figure that was missed by a few hundred dollars.
+      const limit = (Math.floor(spent / 50_000) - 1) * 50_000;
+      createChallenge(context, { type: 'bad_habit_breaker', data: { spend_limit: limit } });
       moveChallengesBack(context, 31);
     }),
   },

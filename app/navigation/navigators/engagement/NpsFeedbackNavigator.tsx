@@ -8,7 +8,7 @@ import { screenFor } from '../screenFor';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const HEIGHT = 480;
+const HEIGHT = 445;
 const OnDone = createContext(() => {});
 
 const NpsQuantitativeInput = screenFor(Route.NpsFeedback_ScorePrompt);

@@ -20,7 +20,7 @@ export function FinancialImprovementSurveyConfirmationScreen({
   return (
     <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
       <Box flex={1} ph={3} gap={1.5} alignItems="center" justifyContent="center">
-        <SuccessIcon />
+        <SuccessIcon width={120} height={120} />
         <Text.HeadingSmall align="center" accessibilityRole="header">
           Thank you for your feedback
         </Text.HeadingSmall>

@@ -2,7 +2,9 @@ import { Box, type ColorName, ContentRow, type ContentRowProps } from '~/compone
 import { transactionCategoryKeyToIconTypeMap } from '~/components/categories/transactionCategoryKeyToIconTypeMap';
 import { StoryCard } from './StoryCard';
 
-export type StoryRow = Pick<ContentRowProps, 'icon' | 'logo' | 'label' | 'description' | 'value'>;
+export type StoryRow = Pick<ContentRowProps, 'icon' | 'logo' | 'description' | 'value'> & {
+  label: string;
+};
 
 export const toCategoryIcon = (
   category: { iconKey: string; colors: { base: string } } | null,
@@ -16,7 +18,12 @@ export const ContentRowCard = ({ title, rows }: { title: string; rows: StoryRow[
   <StoryCard title={title}>
     <Box ph={1} pb={1}>
       {rows.map((row, index) => (
-        <ContentRow key={index} {...row} border={index < rows.length - 1} />
+        <ContentRow
+          key={index}
+          {...row}
+          label={{ text: row.label, numberOfLines: 2 }}
+          border={index < rows.length - 1}
+        />
       ))}
     </Box>
   </StoryCard>

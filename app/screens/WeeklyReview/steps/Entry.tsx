@@ -8,7 +8,7 @@ export function Entry({ startDate, onPrevious, onNext }: StepProps) {
   return (
     <>
       <TapZoneWrapper onPrevious={onPrevious} onNext={onNext}>
-        <Box flex={1} pb={16} justifyContent="center">
+        <Box flex={1} pb={32} justifyContent="center">
           <ScreenTitle
             mh={3}
             align="center"

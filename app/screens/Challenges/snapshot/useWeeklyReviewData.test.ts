@@ -1,0 +1,59 @@
+import { getWeeklyReviewData } from './useWeeklyReviewData';
+import type { WeeklySnapshotReviewQuery } from './WeeklySnapshotReview.generated';
+
+type Week = [totalAmount: number, totalNumTransactions: number];
+
+const toWeek = ([totalAmount, totalNumTransactions]: Week) => ({
+  spendingSummary: { totalAmount, totalNumTransactions },
+});
+const toList = (nodes: object[]) => ({ edges: nodes.map((node) => ({ node })) });
+
+function snapshotOf(week: Week, before: Week, spent: [string | null, number][]) {
+  const viewer = {
+    reviewWeek: toWeek(week),
+    previousWeek: toWeek(before),
+    transactions: toList(
+      spent.map(([label, amount]) => ({ amount, category: label && { label } })),
+    ),
+    checkingAccounts: toList([{ displayedBalance: 10_000 }, { displayedBalance: null }]),
+    creditAccounts: toList([{ displayedBalance: 12_000 }, { displayedBalance: 3000 }]),
+  };
+  return getWeeklyReviewData({
+    startDate: '2025-07-22',
+    index: 1,
+    data: { viewer } as WeeklySnapshotReviewQuery,
+  });
+}
+
+test('a cheaper week is told without signs, and of two equal categories the earlier leads', () => {
+  expect(
+    snapshotOf(
+      [15_000, 4],
+      [17_500, 7],
+      [
+        ['Pets', 1000],
+        ['Auto', 3000],
+        [null, 9000],
+        ['Pets', 2000],
+      ],
+    ),
+  ).toEqual({
+    dateRangeLabel: 'July 29 - August 5',
+    totalSpentValue: '$150',
+    totalSpentCaption: '$25 less than the last 7 days',
+    transactionsValue: '4',
+    transactionsCaption: '3 fewer than the last 7 days',
+    topCategoryName: 'Pets',
+    topCategoryAmount: '$30',
+    netCashValue: '-$50',
+  });
+});
+
+test('an equal week counts as more, and refunds alone make no top category', () => {
+  expect(snapshotOf([-500, 1], [-500, 1], [['Pets', -500]])).toMatchObject({
+    totalSpentCaption: '$0 more than the last 7 days',
+    transactionsCaption: '0 more than the last 7 days',
+    topCategoryName: '',
+    topCategoryAmount: '$0',
+  });
+});
