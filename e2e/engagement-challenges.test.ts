@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { startApp } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { eventually } from './support/organize.ts';
 import { inDays, openRecurring as openPhone } from './support/recurring.ts';
-import { askAs } from './support/session.ts';
+import { askAs, signInQuietly } from './support/session.ts';
+import { button } from './support/signIn.ts';
 import { dollars } from './support/spending.ts';
 import { saying, watchFor } from './support/watchFor.ts';
 
@@ -142,12 +144,16 @@ test('two reviewed weeks complete a challenge', async (t) => {
 
 test('a challenge that ended over its limit fails, and asks why', async (t) => {
   const email = 'habit@example.com';
-  const { app, page, press, ask } = await openPhone(t, { email });
+  const app = await startApp(t);
+  const send = await askAs(app, email);
   // Unanswered, the recommendation survey would come up in the middle of this on a slow machine.
-  await (
-    await askAs(app, email)
-  )('mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }');
-  await page.reload();
+  await send(
+    'mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }',
+  );
+  const page = await signInQuietly(app, email);
+  const press = (name: string) => button(page, name).click();
+  const ask = async (fields: string) => (await send(`{ viewer { ${fields} } }`)).viewer;
+
   await press('Submit feedback');
   await press('No');
   await press('It was too hard');

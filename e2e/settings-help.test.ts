@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
-import { askAs } from './support/session.ts';
-import { openSetting, signedIn } from './support/settings.ts';
+import { askAs, signInQuietly } from './support/session.ts';
+import { openSetting } from './support/settings.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { steer } from './tour/phone.ts';
 
 const ABOUT_BANKS = '1030';
 
 const app = await startApp({ after });
-const page = await signedIn(app);
+const page = await signInQuietly(app);
 // The loader gives up after four seconds. Without that timer, only the article's own word ends it.
 await page.addInitScript(() => {
   const start = window.setTimeout;

@@ -2,15 +2,15 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/organize.ts';
-import { askAs } from './support/session.ts';
-import { failOnce, openSetting, signedIn } from './support/settings.ts';
+import { askAs, signInQuietly } from './support/session.ts';
+import { failOnce, openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
 const user = 'leaving@example.com';
 
 const app = await startApp({ after });
-const page = await signedIn(app, user);
+const page = await signInQuietly(app, user);
 
 const control = <Answer>(name: string) => app.service<Answer>('POST', `/test/${name}`, { user });
 

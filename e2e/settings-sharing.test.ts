@@ -3,8 +3,8 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/organize.ts';
-import { askAs } from './support/session.ts';
-import { failOnce, lastMail, openMailed, openSetting, signedIn } from './support/settings.ts';
+import { askAs, signInQuietly } from './support/session.ts';
+import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
 
 const PARTNER = 'partner@example.com';
@@ -17,7 +17,7 @@ async function withoutTips(page: Page): Promise<Page> {
   return page;
 }
 
-const owner = await withoutTips(await signedIn(app));
+const owner = await withoutTips(await signInQuietly(app));
 
 async function openProfile(page: Page): Promise<void> {
   await page.reload();
@@ -47,7 +47,7 @@ async function join(link: string): Promise<Page> {
   await page.getByRole('button', { name: 'Accept invitation' }).click();
   await page.getByText('You’re in').waitFor();
   await page.close();
-  return withoutTips(await signedIn(app, PARTNER));
+  return withoutTips(await signInQuietly(app, PARTNER));
 }
 
 const rowsOf = (page: Page) => page.getByTestId('transaction_row');

@@ -1,12 +1,13 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { failOnce, lastMail, openMailed, openSetting, signedIn } from './support/settings.ts';
+import { signInQuietly } from './support/session.ts';
+import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });
-const page = await signedIn(app);
+const page = await signInQuietly(app);
 
 async function restart(): Promise<void> {
   await page.reload();
@@ -32,7 +33,7 @@ test('every row of the drawer opens its screen', async () => {
   }
 
   // Only the layout without widgets has this row.
-  const other = await signedIn(app, 'partner@example.com');
+  const other = await signInQuietly(app, 'partner@example.com');
   await openSetting(other, 'Share Account');
   await other.getByRole('heading', { name: 'Share your finances' }).waitFor();
   await other.context().close();

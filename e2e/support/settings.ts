@@ -1,13 +1,6 @@
 import type { Page } from 'playwright-core';
-import { SAMPLE, type TestApp } from './app.ts';
-import { button, signIn } from './signIn.ts';
-
-export async function signedIn(app: TestApp, email = SAMPLE.email): Promise<Page> {
-  const page = await app.openPhone();
-  await signIn(page, { ...SAMPLE, email });
-  await button(page, 'Not now').click();
-  return page;
-}
+import type { TestApp } from './app.ts';
+import { button } from './signIn.ts';
 
 export async function openSetting(page: Page, row: string): Promise<void> {
   await button(page, 'Settings Menu').click();
