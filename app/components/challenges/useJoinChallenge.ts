@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { ValidationResult } from '~/models/challenges/Challenge';
-import { joinChallenge, type Join } from '~/mutations/challenges/joinChallenge';
+import { joinChallenge, type Join } from './joinChallenge';
 
 // Several buttons can be in sight at once, and the user gets one challenge only.
 let isAnyJoining = false;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { useQuery } from '~/graphql/useQuery';
-import { toCategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import { toCategoryReviewTransaction } from './CategoryReviewTransaction';
 import {
   UseFinancialReviewStateDocument as query,
   type UseFinancialReviewStateQuery,

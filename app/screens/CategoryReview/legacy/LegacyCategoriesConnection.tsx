@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
 import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConnectionQuery';
 import { useQuery } from '~/graphql/useQuery';
-import { toCategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import { toCategoryReviewTransaction } from '../CategoryReviewTransaction';
 import {
   LegacyCategoriesConnectionDocument,
   type LegacyCategoriesConnectionQuery,

@@ -1,5 +1,5 @@
 import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { ReviewCompleteScreen } from '../complete/ReviewCompleteScreen';
 import { ReviewDesk } from '../stack/ReviewDesk';
 import { MemoizedTransactionsCardStack } from './TransactionsCardStack';

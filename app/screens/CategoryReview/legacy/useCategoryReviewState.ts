@@ -1,4 +1,4 @@
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { LEGACY_NAMING } from '~/models/categoryReview/naming';
 import { useFinancialReviewCardActions } from '../stack/useFinancialReviewCardActions';
 import { useFinancialReviewCardRenderDetails } from '../stack/useFinancialReviewCardRenderDetails';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { setLastReviewedTransactionId } from '~/state/stores/transactionReview/setLastReviewedTransactionId';
 import { useTransactionReviewStore } from '~/state/stores/transactionReview/useTransactionReviewStore';
 import { waitForHydration } from '~/state/stores/waitForHydration';

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Box, LinkInline, Pressable, Row, Text } from '~/component-library';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { transactionFooterTopRowText } from '~/models/transactions/transactionFooterTopRowText';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';

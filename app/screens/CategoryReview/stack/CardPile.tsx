@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { Box, Row, Text, useMediaQueries } from '~/component-library';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import type { CardProps } from './DraggableCard';
 

@@ -8,7 +8,7 @@ import {
   ScrollBoxIfNeeded,
   useInertRef,
 } from '~/component-library';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { ReviewCategoriesIntro } from '../ReviewCategoriesIntro';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { useAbTest } from '~/experiments/useAbTest';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import type { Naming } from '~/models/categoryReview/naming';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

@@ -1,5 +1,5 @@
 import { useAbTest } from '~/experiments/useAbTest';
-import type { CategoryReviewTransaction } from '~/models/categoryReview/CategoryReviewTransaction';
+import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { hasV2UI, type Naming, SWIPE_NAMING } from '~/models/categoryReview/naming';
 
 export function useFinancialReviewCardRenderDetails(

@@ -7,7 +7,7 @@ import type {
   ValidationResult,
 } from '~/models/challenges/Challenge';
 import { validateChallenge } from '~/models/challenges/validateChallenge';
-import { createChallenge } from './createChallenge';
+import { createChallenge } from '~/mutations/challenges/createChallenge';
 
 export interface Join {
   type: JoinableType;
