@@ -10,6 +10,7 @@ import {
 import { closeAuthenticationModal } from '~/navigation/helpers/authenticationModal';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { Route } from '~/navigation/helpers/Route';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { AlertModalScreen, type AlertContentProps } from './alert/AlertModalScreen';
 import { DrawerModalScreen } from './DrawerModalScreen';
 import { ErrorBoundary } from './errors/ErrorBoundary';
@@ -63,6 +64,15 @@ const closeRoute = (route: Route): void => {
   else if (isAuthenticationModalRoute(route)) void closeAuthenticationModal(route);
 };
 
+/** A late answer to a form that is gone must not close the same form, opened anew. */
+function useClose(route: Route, onClosed: (() => void) | undefined): () => void {
+  const closeOwnRoute = useWhileMounted(() => closeRoute(route));
+  return () => {
+    closeOwnRoute();
+    onClosed?.();
+  };
+}
+
 // Modal pages are presented see-through: without a ground of their own the home tabs would show.
 const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undefined =>
   backgroundColor ?? (isAppModalRoute(route) ? 'qz-color-surface-subtle' : undefined);
@@ -83,10 +93,7 @@ function FullFrame(props: FullProps) {
 }
 
 function AlertFrame({ route, onClosed, ...props }: AlertProps) {
-  const close = (): void => {
-    closeRoute(route);
-    onClosed?.();
-  };
+  const close = useClose(route, onClosed);
   return (
     <>
       <CVStatusBar config="qz-utility-statusBar-default" />
@@ -103,10 +110,7 @@ function AlertFrame({ route, onClosed, ...props }: AlertProps) {
 }
 
 function SheetFrame({ route, onClosed, ...props }: SheetProps) {
-  const close = (): void => {
-    closeRoute(route);
-    onClosed?.();
-  };
+  const close = useClose(route, onClosed);
   return (
     <>
       <CVStatusBar color="transparent" />

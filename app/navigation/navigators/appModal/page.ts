@@ -21,15 +21,24 @@ interface PageProps {
   popModal: () => void;
 }
 
+type Screen = ScreenWith<object | undefined>;
+
+/** A late answer to a page that is gone must not close the same page, opened anew. */
+const closeOwn =
+  (name: Route, { route, navigation }: Screen) =>
+  (): void => {
+    if (navigation.getState().routes.some(({ key }) => key === route.key)) void closeAppModal(name);
+  };
+
 const standardProps =
   (name: Route) =>
-  ({ route, navigation }: ScreenWith<object | undefined>) => ({
+  ({ route, navigation }: Screen) => ({
     ...route.params,
     route,
     navigation,
     setNavigationOptions: navigation.setOptions.bind(navigation),
-    onRequestClose: close(name),
-    popModal: close(name),
+    onRequestClose: closeOwn(name, { route, navigation }),
+    popModal: closeOwn(name, { route, navigation }),
   });
 
 interface Page {

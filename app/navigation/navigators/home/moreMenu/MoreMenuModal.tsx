@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '~/analytics/trackEvent';
@@ -38,7 +38,8 @@ export function MoreMenuModal({ navigation, details }: Props) {
   }));
 
   return (
-    <>
+    // The closed sheet lies below the screen. Uncut, it would let a browser scroll the whole app up.
+    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
       <MoreMenuOverlay sheetHeight={height} />
       <Animated.View
         pointerEvents={isOpen ? 'auto' : 'none'}
@@ -79,6 +80,6 @@ export function MoreMenuModal({ navigation, details }: Props) {
           <Box height={BEHIND_TAB_BAR + bottom} backgroundColor="qz-color-fill-subtle" />
         </View>
       </Animated.View>
-    </>
+    </View>
   );
 }
