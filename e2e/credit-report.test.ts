@@ -74,6 +74,18 @@ test('one score everywhere, the cards at their balances, and the same grades on 
   await see('Account Types');
 });
 
+test('back returns to Payment History from the account of a month and of its list', async (t) => {
+  const { control, press, see, follow } = await openCredit(app, t, { email: 'credit@example.com' });
+  await follow(REPORT);
+  await press(factor('Payment History'));
+  for (const opener of [/: .+ Late$/, /Late\/Missed Payments/]) {
+    await press(opener, /Late \d+ Days/);
+    await control('Rename account').waitFor();
+    await press(BACK);
+    await see('Negative Marks');
+  }
+});
+
 test('all alerts come by Show More, also after a failure, and a second visit doubles none', async (t) => {
   const { page, control, press, see, follow } = await openCredit(app, t, SAMPLE);
   const alerts = page.getByTestId('credit-alert');

@@ -38,8 +38,14 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await type('Amount', '100.01');
   await press(/^Category/);
   await phone.choose('radio', 'Groceries');
+  // The toast may have come and gone while a tip was being put away.
+  const added = phone.page.waitForFunction(
+    () => document.body.textContent.includes('Successfully added Lemonade Stand'),
+    undefined,
+    { timeout: 120_000 },
+  );
   await saveThroughTrouble('AddManualTransaction', 'Add Transaction', 'Unable to add transaction');
-  await text('Successfully added Lemonade Stand').waitFor();
+  await added;
   await seeStored([10_001]);
 
   await phone.openWatched('Groceries');
@@ -74,9 +80,12 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await phone.seeTotal(before + 10_001);
 
   await phone.rows.filter({ hasText: 'Lemonade Stand' }).first().click();
-  await press(/^Edit Split/);
-  await press('Remove Split');
-  await press('Yes, remove split');
+  const removeSplit = async () => {
+    await press(/^Edit Split/);
+    await press('Remove Split');
+    await press('Yes, remove split');
+  };
+  await saveThroughTrouble('UnsplitTransaction', removeSplit, 'Error');
   await phone.control(/^Split/).waitFor();
   await seeStored([10_001]);
   await press(/^Close/i);

@@ -17,10 +17,13 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   const countWatched = async () =>
     (await phone.ask('watchListItems { __typename }')).watchListItems.length;
   await phone.openWatchlist();
-  await press(`${MENU}Groceries`);
-  await press('Remove from Watchlist');
-  await text(/^Do you want to remove/).waitFor();
-  await press('Remove from Watchlist');
+  const remove = async () => {
+    await press(`${MENU}Groceries`);
+    await press('Remove from Watchlist');
+    await text(/^Do you want to remove/).waitFor();
+    await press('Remove from Watchlist');
+  };
+  await phone.saveThroughTrouble('DeleteWatchListItem', remove, 'Failed to Remove');
   await seeCards(phone, ['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
 
   await press('Watchlist Options');
