@@ -53,6 +53,9 @@ export const URLS = {
   get NOT_FOUND() {
     return getWwwUrl('404');
   },
+  get VEHICLE_VALUE() {
+    return getWwwUrl('vehicle-value');
+  },
   get HELP() {
     return getWwwUrl('help');
   },

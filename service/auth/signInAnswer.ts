@@ -12,7 +12,7 @@ export function signInAnswer(
   const user = findUser(db, userId);
   if (!user) throw new Error('No such user');
   const linked = db
-    .prepare('SELECT 1 FROM master_accounts WHERE user_id = ? LIMIT 1')
+    .prepare(`SELECT 1 FROM master_accounts WHERE user_id = ? AND source <> 'manual_debt' LIMIT 1`)
     .get(householdOf(db, userId));
   return {
     status: 'ok',

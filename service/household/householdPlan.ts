@@ -14,6 +14,7 @@ export interface PlannedAccount {
   apr?: number;
   /** The day of the month on which a card's statement closes; it is paid 21 days later. */
   closingDay?: number;
+  loanKind?: 'auto' | 'student' | 'personal';
   originalAmount?: number;
   originationDate?: string;
   /** The share of the balance in each holding. */
@@ -80,6 +81,63 @@ export interface HouseholdPlan {
 const HEATING = [1.9, 1.8, 1.4, 1, 0.6, 0.4, 0.35, 0.35, 0.45, 0.8, 1.3, 1.7];
 const COOLING = [0.95, 0.9, 0.85, 0.8, 0.9, 1.25, 1.55, 1.5, 1.1, 0.85, 0.85, 0.95];
 const WATERING = [0.85, 0.85, 0.9, 0.95, 1.1, 1.3, 1.4, 1.35, 1.1, 0.95, 0.85, 0.85];
+
+type Specialty = Omit<PlannedAccount, 'institution'>;
+
+const STUDENT_LOAN = { category: 'loan', customType: 'loan', loanKind: 'student' } as const;
+
+const SPECIALTIES: Record<string, Specialty[]> = {
+  highland: [
+    {
+      key: 'mortgage',
+      name: 'Highland Home Loan',
+      number: '3000',
+      category: 'loan',
+      customType: 'mortgage',
+      opening: 21_486_250,
+      apr: 5.125,
+      originalAmount: 24_000_000,
+      originationDate: '2021-04-12',
+    },
+  ],
+  edwell: [
+    {
+      ...STUDENT_LOAN,
+      key: 'undergraduate',
+      name: 'Undergraduate Student Loan',
+      number: '3100',
+      opening: 612_480,
+      apr: 3.76,
+      originalAmount: 1_400_000,
+      originationDate: '2016-08-22',
+    },
+    {
+      ...STUDENT_LOAN,
+      key: 'graduate',
+      name: 'Graduate Student Loan',
+      number: '3200',
+      opening: 842_015,
+      apr: 6.08,
+      originalAmount: 1_200_000,
+      originationDate: '2019-08-26',
+    },
+  ],
+  meridian: [
+    {
+      key: 'brokerage',
+      name: 'Meridian Brokerage',
+      number: '3300',
+      category: 'investment',
+      customType: 'investment',
+      opening: 1_862_040,
+      holdings: [[null, 'Balanced Index Fund', 412.6, 1, 'mutual fund']],
+    },
+  ],
+};
+
+/** What a bank brings besides a checking account and a card. */
+const specialties = (institution: string): PlannedAccount[] =>
+  (SPECIALTIES[institution] ?? []).map((account) => ({ ...account, institution }));
 
 /** Two parents, two children, a house and a dog. `madeOn` places what has a date of its own. */
 export function familyPlan(madeOn: string): HouseholdPlan {
@@ -181,6 +239,7 @@ export function familyPlan(madeOn: string): HouseholdPlan {
         number: '6620',
         category: 'loan',
         customType: 'loan',
+        loanKind: 'auto',
         opening: 1_796_233,
         apr: 5.49,
         originalAmount: 2_650_000,
@@ -246,6 +305,7 @@ export function familyPlan(madeOn: string): HouseholdPlan {
         number: '0417',
         category: 'loan',
         customType: 'loan',
+        loanKind: 'student',
         opening: 1_384_760,
         apr: 4.53,
         originalAmount: 2_900_000,
@@ -468,6 +528,7 @@ export function measuredPlan(busyness: number, institution = 'lakeshore'): House
         apr: 19.99,
         closingDay: 15,
       },
+      ...specialties(institution),
     ],
     charges: [
       {

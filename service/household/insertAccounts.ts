@@ -39,8 +39,9 @@ export function insertAccounts(
 
   const insertAccount = db.prepare(
     `INSERT INTO accounts (id, user_id, master_account_id, name, number, category, custom_type,
-       source, balance, credit_limit, apr, original_amount, origination_date, position, created_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+       source, balance, credit_limit, apr, original_amount, origination_date, loan_kind, position,
+       created_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const insertHolding = db.prepare(
     `INSERT INTO holdings (account_id, ticker, name, quantity, share, type)
@@ -57,11 +58,13 @@ export function insertAccounts(
       account.category,
       account.customType,
       account.institution === 'manual' ? 'manual' : 'plaid',
-      isWaiting ? 0 : account.opening,
+      // A loan is told from its like by its balance, right after the link.
+      isWaiting && account.category !== 'loan' ? 0 : account.opening,
       account.creditLimit ?? null,
       account.apr ?? null,
       account.originalAmount ?? null,
       account.originationDate ?? null,
+      account.loanKind ?? null,
       position,
       `${from}T15:00:00.000Z`,
     );

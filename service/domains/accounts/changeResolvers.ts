@@ -110,7 +110,7 @@ function sync(context: ServiceContext, id?: string): void {
     context.db
       .prepare(
         `UPDATE master_accounts SET last_fetch = ?
-         WHERE user_id = ? AND (id = ? OR ?) AND meta_status = 'ok' AND source <> 'manual'`,
+         WHERE user_id = ? AND (id = ? OR ?) AND meta_status = 'ok' AND source NOT IN ('manual', 'manual_debt')`,
       )
       .run(context.now().toUTC().toISO(), householdId, id ?? '', Number(id === undefined));
   });

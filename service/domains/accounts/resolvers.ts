@@ -12,7 +12,9 @@ import { incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.t
 const POPULAR = 12;
 
 const linkedBanks = (context: ServiceContext) =>
-  [...connections(context).values()].filter(({ source }) => source !== 'savings_plan');
+  [...connections(context).values()].filter(
+    ({ source }) => !['savings_plan', 'manual_debt'].includes(source),
+  );
 
 const allAccounts = (context: ServiceContext) => [...accounts(context).values()];
 

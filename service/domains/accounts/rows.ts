@@ -47,6 +47,8 @@ export interface AccountRow extends Row {
   original_amount: number | null;
   origination_date: string | null;
   manual_debt_type: string | null;
+  /** What the bank says a loan is for: auto, student or personal. */
+  loan_kind: string | null;
   created_at: string;
 }
 

@@ -52,6 +52,7 @@ export default `
     original_amount INTEGER,
     origination_date TEXT,
     manual_debt_type TEXT,
+    loan_kind TEXT,
     position INTEGER NOT NULL,
     created_at TEXT NOT NULL
   ) STRICT;

@@ -65,6 +65,10 @@ export function linkBank(
     now.toUTC().toISO()!,
     id,
   );
+  db.prepare('UPDATE accounts SET created_at = ? WHERE master_account_id = ?').run(
+    now.toUTC().toISO()!,
+    id,
+  );
   db.prepare('INSERT INTO bank_links VALUES (?, ?, ?, ?, ?, ?, ?)').run(
     id,
     userId,

@@ -58,7 +58,9 @@ function requireLogin(
 const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context) => {
   const result = change(context, (householdId) => {
     const login = requireLogin(context, householdId, input.publicToken);
-    const isFirst = connections(context).size === 0;
+    const isFirst = [...connections(context).values()].every(
+      ({ source }) => source === 'manual_debt',
+    );
     const id = linkBank(context.db, login, context.now(), input.institutionConnectPurpose);
     return { id, isFirst, householdId };
   });

@@ -1,22 +1,143 @@
-import type { Resolvers } from '../../schema.generated.ts';
-import { change, refuse } from '../../support/change.ts';
-import { lookUp } from '../../support/lookUp.ts';
+import { viewerOf, type ServiceContext } from '../../context.ts';
+import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
+import { change, refuse, requireFound } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
+import { saveSetting } from '../../support/settings.ts';
+import { accounts } from '../accounts/rows.ts';
+import {
+  addAsset,
+  changeAsset,
+  removeSuggestion,
+  requireAmount,
+  requirePastDay,
+  saveValue,
+} from './assetChanges.ts';
+import { associate, isAdded } from './associations.ts';
+import { addAssetBackedDebt, addDebt, replaceDebt } from './debtChanges.ts';
+import { accountAssetTypeOf, debtKindOf, SECURITIES } from './kinds.ts';
+import { describeDebt } from './lists.ts';
+import { allValues, assets, isDebt, valuesOf } from './rows.ts';
+
+const requireAsset = (context: ServiceContext, id: string) =>
+  requireFound(assets(context).get(id), 'assetNodeId');
+
+const requireValue = (context: ServiceContext, id: string) =>
+  requireFound(
+    allValues(context).find((value) => value.id === id),
+    'assetValueNodeId',
+  );
+
+function withViewer(context: ServiceContext, work: () => void) {
+  change(context, work);
+  return { viewer: viewerOf(context) };
+}
+
+const assetPayload = (context: ServiceContext, id: string) => ({
+  viewer: viewerOf(context),
+  asset: assets(context).get(id),
+});
+
+function debtPayload(context: ServiceContext, id: string) {
+  const account = accounts(context).get(id);
+  return { viewer: viewerOf(context), debt: account && describeDebt(context, account) };
+}
+
+const toggleBatch: MutationResolvers['toggleBatchIncludeInNetWorth'] = (_, { input }, context) =>
+  change(context, (householdId) => {
+    const { db } = context;
+    const [flag, isHome] = [Number(input.includeInNetWorth), input.assetType === 'home'];
+    if (!isHome && input.assetType !== 'checking') refuse('assetType', 'Unknown');
+    for (const account of accounts(context).values()) {
+      const kind = isDebt(account) ? debtKindOf(context, account) : accountAssetTypeOf(account);
+      if (kind !== (isHome ? 'mortgage' : 'checking')) continue;
+      db.prepare('UPDATE accounts SET include_in_net_worth = ? WHERE id = ?').run(flag, account.id);
+    }
+    if (isHome) {
+      db.prepare(
+        `UPDATE assets SET include_in_net_worth = ? WHERE user_id = ? AND type = 'property'`,
+      ).run(flag, householdId);
+    }
+    return {};
+  });
 
 const resolvers: Resolvers = {
   Mutation: {
-    toggleBatchIncludeInNetWorth: (_, { input }, context) =>
-      change(context, (householdId) => {
-        const type = lookUp({ checking: 'checking', home: 'mortgage' }, input.assetType);
+    toggleBatchIncludeInNetWorth: toggleBatch,
+    setGrowActivated: (_, __, context) =>
+      withViewer(context, () => saveSetting(context, 'grow_activated', 'on')),
+    createAsset: (_, { input }, context) =>
+      assetPayload(
+        context,
+        changeOnce(context, 'createAsset', input, () => addAsset(context, input)).result,
+      ),
+    updateAsset(_, { input }, context) {
+      change(context, () => changeAsset(context, input));
+      return assetPayload(context, input.assetNodeId);
+    },
+    deleteAsset: (_, { input }, context) =>
+      change(context, () => {
+        const { id } = requireAsset(context, input.assetNodeId);
+        context.db.prepare('DELETE FROM assets WHERE id = ?').run(id);
+        return { deletedId: id };
+      }),
+    createAssetValue(_, { input }, context) {
+      change(context, () => {
+        const { id } = requireAsset(context, input.assetNodeId);
+        const day = requirePastDay(context, 'date', input.date.split('T')[0]!);
+        saveValue(context, id, day, requireAmount('valueCents', input.valueCents));
+      });
+      return assetPayload(context, input.assetNodeId);
+    },
+    updateAssetValue(_, { input }, context) {
+      const assetId = change(context, () => {
+        const value = requireValue(context, input.assetValueNodeId);
+        // The entry keeps its id, also when it takes the place of another one of that day.
         context.db
           .prepare(
-            `UPDATE accounts SET include_in_net_worth = ? WHERE user_id = ? AND custom_type = ?`,
+            `UPDATE OR REPLACE asset_values SET date = ?, cents = ?, source = 'manual' WHERE id = ?`,
           )
           .run(
-            Number(input.includeInNetWorth),
-            householdId,
-            type ?? refuse('assetType', 'Unknown'),
+            requirePastDay(context, 'date', input.date),
+            requireAmount('valueCents', input.valueCents),
+            value.id,
           );
-        return {};
+        return value.asset_id;
+      });
+      return assetPayload(context, assetId);
+    },
+    deleteAssetValue(_, { input }, context) {
+      const assetId = change(context, () => {
+        const value = requireValue(context, input.assetValueNodeId);
+        if (valuesOf(context, value.asset_id).length === 1)
+          refuse('assetValueNodeId', 'An asset needs at least one value');
+        context.db.prepare('DELETE FROM asset_values WHERE id = ?').run(value.id);
+        return value.asset_id;
+      });
+      return assetPayload(context, assetId);
+    },
+    deletePotentialAccountOrAsset: (_, { input }, context) =>
+      withViewer(context, () => removeSuggestion(context, input.nodeId, 'nodeId')),
+    createManualDebt(_, { input }, context) {
+      const { result } = changeOnce(context, 'createManualDebt', input, () =>
+        Object.hasOwn(SECURITIES, input.type)
+          ? refuse('type', 'This loan needs its asset')
+          : addDebt(context, input),
+      );
+      return debtPayload(context, result);
+    },
+    createManualAssetBackedDebt(_, { input }, context) {
+      const { result } = changeOnce(context, 'createManualAssetBackedDebt', input, () =>
+        addAssetBackedDebt(context, input),
+      );
+      return debtPayload(context, result);
+    },
+    replaceManualDebtWithLinkedAccount: (_, { input }, context) =>
+      withViewer(context, () => replaceDebt(context, input)),
+    ignoreCreditReportDebt: (_, { input: { creditAccountUid } }, context) =>
+      withViewer(context, () => {
+        if (isAdded(context, creditAccountUid))
+          refuse('creditAccountUid', 'This loan has been added already');
+        associate(context, creditAccountUid, 'ignored');
       }),
   },
 };

@@ -1,1 +1,4 @@
+import type { AssetRow } from './rows.ts';
+
 export type NetWorth = object;
+export type NetWorthStrictAssetElement = AssetRow;

@@ -1,141 +1,70 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
-import type {
-  NetWorthResolvers,
-  Resolvers,
-  NetWorthHistoryGroup,
-  NetWorthNetWorthHistoryArgs,
-} from '../../schema.generated.ts';
-import { accounts, connections, institutions, type AccountRow } from '../accounts/rows.ts';
-import { isClosedAccount } from '../savingsPlans/settledFigures.ts';
-
-const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';
-
-function debtKind({ category, custom_type: type, name }: AccountRow): string {
-  if (category === 'credit') return 'credit';
-  if (type === 'mortgage') return 'mortgage';
-  return /auto|car/i.test(name) ? 'auto' : /student/i.test(name) ? 'student' : 'personal';
-}
-
-const institutionOf = (context: ServiceContext, account: AccountRow) =>
-  institutions(context).get(connections(context).get(account.master_account_id)!.institution_id);
-
-function assets(context: ServiceContext) {
-  return [...accounts(context).values()]
-    .filter((account) => account.enabled && !isDebt(account) && !isClosedAccount(context, account))
-    .map((account) => ({
-      __typename: 'AccountNetWorthAsset' as const,
-      id: `asset_${account.id}`,
-      type: account.custom_type,
-      includeInNetWorth: Boolean(account.include_in_net_worth),
-      valueCents: account.balance,
-      name: account.custom_name ?? account.name,
-      institution: institutionOf(context, account),
-      accountNodeId: account.id,
-    }));
-}
-
-function debts(context: ServiceContext, connectionId?: string | null) {
-  return [...accounts(context).values()]
-    .filter(
-      (account) =>
-        account.enabled &&
-        isDebt(account) &&
-        (!connectionId || account.master_account_id === connectionId),
-    )
-    .map((account) => ({
-      __typename:
-        account.category === 'credit'
-          ? ('CreditCardAccountNetWorthDebt' as const)
-          : ('LoanAccountNetWorthDebt' as const),
-      id: `debt_${account.id}`,
-      name: account.custom_name ?? account.name,
-      type: debtKind(account),
-      source: account.source,
-      balanceCents: account.balance,
-      includeInNetWorth: Boolean(account.include_in_net_worth),
-      institution: institutionOf(context, account),
-      apr: account.apr,
-      accountNodeId: account.id,
-      account,
-      limitCents: account.credit_limit,
-      originalAmountCents: account.original_amount,
-    }));
-}
-
-const GROUPS = {
-  day: 'date',
-  week: "date(date, 'weekday 0')",
-  month: 'substr(date, 1, 7)',
-};
-
-/** One row per day and kind of account, for the last day of each interval. */
-function totals(context: ServiceContext, { interval, gteDate }: NetWorthNetWorthHistoryArgs) {
-  return context.db
-    .prepare(
-      `WITH days AS (
-         SELECT max(date) AS date FROM account_balances
-         WHERE account_id IN (SELECT id FROM accounts WHERE user_id = ?1) AND date >= ?2
-         GROUP BY ${GROUPS[interval]})
-       SELECT days.date AS date, iif(category = 'savings_plan', 'cash', category) AS category,
-         sum(account_balances.balance) AS total FROM days
-       JOIN accounts ON user_id = ?1 AND enabled = 1 AND include_in_net_worth = 1
-       JOIN account_balances ON account_balances.account_id = accounts.id
-         AND account_balances.date = (
-           -- A silent account keeps the balance that was last heard of.
-           SELECT max(date) FROM account_balances AS earlier
-           WHERE earlier.account_id = accounts.id AND earlier.date <= days.date)
-       GROUP BY 1, 2 ORDER BY days.date`,
-    )
-    .all(requireHousehold(context), gteDate ?? '') as unknown as {
-    date: string;
-    category: string;
-    total: number;
-  }[];
-}
-
-const netWorthHistory: NetWorthResolvers['netWorthHistory'] = (_, args, context) => {
-  const points = new Map<string, { date: string; asset: number; debt: number }>();
-  for (const { date, category, total } of totals(context, args)) {
-    const point = points.get(date) ?? { date, asset: 0, debt: 0 };
-    points.set(date, point);
-    point[category === 'credit' || category === 'loan' ? 'debt' : 'asset'] += total;
-  }
-  return [...points.values()].map((point) => ({ ...point, netWorth: point.asset - point.debt }));
-};
-
-const LABELS: Record<string, string> = {
-  cash: 'Cash',
-  investment: 'Investments',
-  credit: 'Credit Cards',
-  loan: 'Loans',
-};
-
-const groupHistory =
-  (categories: string[]): NetWorthResolvers['assetHistory'] =>
-  (_, args, context) => {
-    const points = new Map<
-      string,
-      { date: string; total: number; groups: NetWorthHistoryGroup[] }
-    >();
-    for (const { date, category, total } of totals(context, args)) {
-      const stackOrder = categories.indexOf(category);
-      if (stackOrder < 0) continue;
-      const point = points.get(date) ?? { date, total: 0, groups: [] };
-      points.set(date, point);
-      point.total += total;
-      point.groups.push({ label: LABELS[category]!, value: total, stackOrder });
-    }
-    return [...points.values()];
-  };
+import type { Resolvers } from '../../schema.generated.ts';
+import { connections } from '../accounts/rows.ts';
+import { todayOf } from '../savingsPlans/rows.ts';
+import { associations } from './associations.ts';
+import { addressOf, estimateOf } from './estimates.ts';
+import { assetHistory, debtHistory, netWorthHistory } from './histories.ts';
+import { ASSET_CATEGORIES, debtKindOf } from './kinds.ts';
+import { describeDebt, listAssets } from './lists.ts';
+import { assets, debtAccounts, equityOf, valueOf, valuesOf } from './rows.ts';
+import { equitySeries, since, thinOut } from './series.ts';
 
 const resolvers: Resolvers = {
-  User: { netWorth: () => ({}) },
+  RootQueryType: { asset: (_, { id }, context) => assets(context).get(id) },
+  User: {
+    netWorth: () => ({}),
+    debt(_, __, context) {
+      const debts = debtAccounts(context);
+      const entries = debts.map((account) => ({ type: debtKindOf(context, account), account }));
+      return {
+        summaries: [...new Set(entries.map(({ type }) => type))].map((type) => ({
+          type,
+          accounts: entries.filter((entry) => entry.type === type),
+        })),
+        lastSync: debts
+          .flatMap(
+            (account) => connections(context).get(account.master_account_id)?.last_fetch ?? [],
+          )
+          .sort()
+          .at(-1),
+      };
+    },
+  },
+  ExperianSubscription: { accountAssociations: (_, __, context) => associations(context) },
   NetWorth: {
-    assets: (_, __, context) => assets(context),
-    debts: (_, { masterAccountNodeId }, context) => debts(context, masterAccountNodeId),
-    netWorthHistory,
-    assetHistory: groupHistory(['cash', 'investment']),
-    debtHistory: groupHistory(['credit', 'loan']),
+    assets: (_, __, context) => listAssets(context),
+    debts: (_, { masterAccountNodeId: id }, context) =>
+      debtAccounts(context)
+        .filter((account) => !id || account.master_account_id === id)
+        .map((account) => describeDebt(context, account)),
+    netWorthHistory: (_, options, context) => netWorthHistory(context, options),
+    assetHistory: (_, options, context) => assetHistory(context, options),
+    debtHistory: (_, options, context) => debtHistory(context, options),
+    estimatedValue(_, { line1, postal_code }, context) {
+      const estimatedValue = estimateOf({ address_line_1: line1, postal_code }, todayOf(context));
+      return { estimatedValue, status: estimatedValue === null ? 404 : 200 };
+    },
+  },
+  NetWorthStrictAssetElement: {
+    category: ({ type }) => ASSET_CATEGORIES[type]!,
+    valueCents: (asset, _, context) => valueOf(context, asset),
+    equityAmountCents: (asset, _, context) => equityOf(context, asset),
+    purchaseDate: (asset) => asset.purchase_date,
+    autoUpdate: (asset) => asset.tracked_on !== null,
+    includeInNetWorth: (asset) => Boolean(asset.include_in_net_worth),
+    propertyAddress: addressOf,
+    isValidVelmorAddress(asset, _, context) {
+      const address = addressOf(asset);
+      return !address || estimateOf(address, todayOf(context)) !== null;
+    },
+    // Never thinned out: the app lists these to edit them, and one left out could not be reached.
+    valueHistory: ({ id }, { gteDate }, context) =>
+      since(valuesOf(context, id), gteDate).map((value) => ({ ...value, valueCents: value.cents })),
+    equityHistory: (asset, { interval, gteDate }, context) =>
+      thinOut(since(equitySeries(context, asset), gteDate), interval).map(({ date, cents }) => ({
+        date,
+        balanceCents: cents,
+      })),
   },
 };
 

@@ -9,16 +9,16 @@ export const netWorth: Articles = {
   1027: [
     'What is included in my assets?',
     'The cash, savings and investments in your linked accounts, the money in your Financial Goals, and whatever you added with “Add Asset”, such as a home, a vehicle or valuables.',
-    'Each asset can be excluded from your net worth without being removed.',
+    'A linked account, or an asset you added, can be excluded from your net worth without being removed: open it and edit it.',
   ],
   1026: [
     'What is included in my debt?',
     'The balances of your linked credit cards and loans, and whatever you added with “Add Debt”.',
-    'A loan on your credit report counts only once you add it, so that a loan you have linked already is never counted twice. Bills that are still to come are not debt.',
+    'A loan that is only on your credit report counts once you add it from the Debt tab. Loans that we know from your linked accounts aren’t offered there. Bills that are still to come are not debt.',
   ],
   1014: [
     'Why does my graph have a gray line on it?',
-    'The gray line stands for days without data, for example the time before an account was linked or an asset was added.',
+    'The gray line stands for days without data: the time before the earliest balance or value that we know of.',
     'It doesn’t mean that your net worth stood still or was zero. As the days pass, the colored line takes its place.',
   ],
   1015: [
@@ -36,6 +36,6 @@ export const netWorth: Articles = {
   1028: [
     'Net value and equity',
     'Equity is the part of a home or vehicle that is yours: its value minus the loans on it. A home worth $300,000 with a mortgage of $200,000 has $100,000 of equity.',
-    'When you view your assets as equity, they count with that amount, and mortgages and auto loans leave the debt total. Otherwise the full value stands under assets and the loan under debt.',
+    'With “Use equity values in charts” switched on in the Assets tab, they count with that amount, and all mortgages and auto loans leave the debt total, also those whose home or vehicle you haven’t added. Otherwise the full value stands under assets and the loan under debt.',
   ],
 };

@@ -1,0 +1,118 @@
+import { randomUUID } from 'node:crypto';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type {
+  CreateAssetInput,
+  PropertyAddressInput,
+  UpdateAssetInput,
+} from '../../schema.generated.ts';
+import { refuse, requireFound } from '../../support/change.ts';
+import { lookUp } from '../../support/lookUp.ts';
+import { requireCents, requireDay, requireText } from '../../validation.ts';
+import { todayOf } from '../savingsPlans/rows.ts';
+import { ASSET_CATEGORIES } from './kinds.ts';
+import { assets, potentialAssets } from './rows.ts';
+
+const EARLIEST_DAY = '1900-01-01';
+
+export const requireName = (name: string) => requireText('name', name, { max: 100 });
+
+export const requireAmount = (field: string, cents: unknown) =>
+  requireCents(field, cents, { min: 0 });
+
+export function requirePastDay(context: ServiceContext, field: string, value: string): string {
+  const day = requireDay(field, value);
+  if (day < EARLIEST_DAY) refuse(field, 'Date is invalid');
+  return day > todayOf(context) ? refuse(field, 'Date must not be in the future') : day;
+}
+
+const requireKind = (type: string) =>
+  lookUp(ASSET_CATEGORIES, type) ? type : refuse('type', 'Asset type is unknown');
+
+function writeAddress(address: PropertyAddressInput): string {
+  const text = (value: unknown, min = 1) => requireText('propertyAddress', value, { min });
+  return JSON.stringify({
+    address_line_1: text(address.address_line_1),
+    address_line_2: text(address.address_line_2, 0) || null,
+    city: text(address.city),
+    state_province: text(address.state_province),
+    postal_code: text(address.postal_code),
+    country: text(address.country, 0) || 'US',
+  });
+}
+
+/** One value a day: a second takes the place of the first. */
+export function saveValue(
+  { db }: ServiceContext,
+  assetId: string,
+  date: string,
+  cents: number,
+  source = 'manual',
+): void {
+  db.prepare(
+    `INSERT INTO asset_values VALUES (?, ?, ?, ?, ?)
+     ON CONFLICT (asset_id, date) DO UPDATE SET cents = excluded.cents, source = excluded.source`,
+  ).run(`value_${randomUUID()}`, assetId, date, cents, source);
+}
+
+export function removeSuggestion(context: ServiceContext, id: string, field: string): void {
+  requireFound(potentialAssets(context).get(id), field);
+  context.db.prepare('DELETE FROM potential_assets WHERE id = ?').run(id);
+}
+
+export function addAsset(context: ServiceContext, input: CreateAssetInput): string {
+  const { currentValueCents: current, originalValueCents: original, propertyAddress } = input;
+  const [id, today] = [`asset_${randomUUID()}`, todayOf(context)];
+  const boughtOn = input.purchaseDate
+    ? requirePastDay(context, 'purchaseDate', input.purchaseDate)
+    : null;
+  const address =
+    input.type === 'property' && propertyAddress ? writeAddress(propertyAddress) : null;
+  if (current == null && original == null) refuse('currentValueCents', 'A value is required');
+  context.db
+    .prepare(
+      `INSERT INTO assets (id, user_id, name, type, purchase_date, address, tracked_on)
+       VALUES (?, ?, ?, ?, ?, ?, ?)`,
+    )
+    .run(
+      id,
+      requireHousehold(context),
+      requireName(input.name),
+      requireKind(input.type),
+      boughtOn,
+      address,
+      address && input.autoUpdate ? today : null,
+    );
+  if (original != null)
+    saveValue(context, id, boughtOn ?? today, requireAmount('originalValueCents', original));
+  if (current != null) saveValue(context, id, today, requireAmount('currentValueCents', current));
+  if (input.potentialAssetNodeId)
+    removeSuggestion(context, input.potentialAssetNodeId, 'potentialAssetNodeId');
+  return id;
+}
+
+export function changeAsset(context: ServiceContext, input: UpdateAssetInput): void {
+  const { db } = context;
+  const asset = requireFound(assets(context).get(input.assetNodeId), 'assetNodeId');
+  const type = requireKind(input.type);
+  if (
+    type !== asset.type &&
+    db.prepare('SELECT 1 FROM asset_loans WHERE asset_id = ?').get(asset.id)
+  ) {
+    refuse('type', 'An asset with a loan keeps its type');
+  }
+  const given = input.propertyAddress ? writeAddress(input.propertyAddress) : asset.address;
+  const address = type === 'property' ? given : null;
+  if (type === 'property' && input.autoUpdate && !address)
+    refuse('propertyAddress', 'Tracking needs an address');
+  const isTracked = address !== null && (input.autoUpdate ?? asset.tracked_on !== null);
+  db.prepare(
+    'UPDATE assets SET name = ?, type = ?, include_in_net_worth = ?, address = ?, tracked_on = ? WHERE id = ?',
+  ).run(
+    requireName(input.name),
+    type,
+    Number(input.includeInNetWorth),
+    address,
+    isTracked ? (asset.tracked_on ?? todayOf(context)) : null,
+    asset.id,
+  );
+}

@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type {
+  CreateManualAssetBackedDebtInput,
+  CreateManualDebtInput,
+  ReplaceManualDebtWithLinkedAccountInput,
+} from '../../schema.generated.ts';
+import { refuse, requireFound } from '../../support/change.ts';
+import { lookUp } from '../../support/lookUp.ts';
+import { institutionId } from '../accounts/institutions.ts';
+import { connections } from '../accounts/rows.ts';
+import { momentOf, todayOf } from '../savingsPlans/rows.ts';
+import { addAsset, requireAmount, requireName, requirePastDay } from './assetChanges.ts';
+import { associate, isAdded } from './associations.ts';
+import { debtKindOf, SECURITIES } from './kinds.ts';
+import { debtAccounts, securityOf } from './rows.ts';
+
+const CUSTOM_TYPES: Record<string, string> = {
+  credit: 'credit',
+  mortgage: 'mortgage',
+  auto: 'loan',
+  personal: 'loan',
+  student: 'loan',
+  other: 'loan',
+};
+
+const requireDebt = (context: ServiceContext, id: string, field: string) =>
+  requireFound(
+    debtAccounts(context).find((account) => account.id === id),
+    field,
+  );
+
+/** Every account needs a connection. This one is no bank, and is listed nowhere. */
+function manualConnection(context: ServiceContext): string {
+  const existing = [...connections(context).values()].find(
+    ({ source }) => source === 'manual_debt',
+  );
+  if (existing) return existing.id;
+  const id = `connection_${randomUUID()}`;
+  context.db
+    .prepare(
+      `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
+         attributes, created_at) VALUES (?, ?, ?, 'ok', 'ok', 'manual_debt', '[]', ?)`,
+    )
+    .run(id, requireHousehold(context), institutionId('manual'), momentOf(context));
+  return id;
+}
+
+export function addDebt(context: ServiceContext, input: CreateManualDebtInput): string {
+  const { db } = context;
+  const { type, apr = null, creditAccountUid, initialBalanceCents } = input;
+  const customType = lookUp(CUSTOM_TYPES, type) ?? refuse('type', 'Debt type is unknown');
+  const balance = requireAmount('currentBalanceCents', input.currentBalanceCents);
+  const borrowed =
+    initialBalanceCents == null ? null : requireAmount('initialBalanceCents', initialBalanceCents);
+  const start = input.startDate ? requirePastDay(context, 'startDate', input.startDate) : null;
+  if (apr !== null && (apr < 0 || apr > 1000)) refuse('apr', 'Must be between 0 and 1,000');
+  if (creditAccountUid && isAdded(context, creditAccountUid))
+    refuse('creditAccountUid', 'This loan has been added already');
+
+  const id = `account_${randomUUID()}`;
+  db.prepare(
+    `INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source,
+       applicable, balance, apr, original_amount, origination_date, manual_debt_type, position,
+       created_at) VALUES (?, ?, ?, ?, ?, ?, 'manual', 0, ?, ?, ?, ?, ?, 90, ?)`,
+  ).run(
+    id,
+    requireHousehold(context),
+    manualConnection(context),
+    requireName(input.name),
+    type === 'credit' ? 'credit' : 'loan',
+    customType,
+    balance,
+    apr,
+    borrowed,
+    start,
+    type,
+    momentOf(context),
+  );
+  const saveBalance = db.prepare(
+    `INSERT OR REPLACE INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')`,
+  );
+  if (start) saveBalance.run(id, start, borrowed ?? balance);
+  saveBalance.run(id, todayOf(context), balance);
+  if (creditAccountUid) associate(context, creditAccountUid, 'added', id);
+  return id;
+}
+
+function takeOver(context: ServiceContext, id: string, type: string): string {
+  const loan = requireDebt(context, id, 'existingDebtId');
+  if (securityOf(context, loan)) refuse('existingDebtId', 'This loan has an asset already');
+  if (debtKindOf(context, loan) !== type) refuse('existingDebtId', 'This is another kind of debt');
+  return loan.id;
+}
+
+/** Answers the loan's account. */
+export function addAssetBackedDebt(
+  context: ServiceContext,
+  input: CreateManualAssetBackedDebtInput,
+): string {
+  const { existingDebtId, startDate, currentAssetValueCents: current } = input;
+  const type = lookUp(SECURITIES, input.type) ?? refuse('type', 'Debt type is unknown');
+  const loanId = existingDebtId
+    ? takeOver(context, existingDebtId, input.type)
+    : addDebt(context, input);
+  const assetId = addAsset(context, {
+    ...input,
+    type,
+    purchaseDate: startDate ? requirePastDay(context, 'startDate', startDate) : null,
+    originalValueCents: requireAmount('assetValueCents', input.assetValueCents),
+    currentValueCents: current == null ? null : requireAmount('currentAssetValueCents', current),
+  });
+  context.db.prepare('INSERT INTO asset_loans VALUES (?, ?)').run(loanId, assetId);
+  return loanId;
+}
+
+export function replaceDebt(
+  context: ServiceContext,
+  input: ReplaceManualDebtWithLinkedAccountInput,
+): void {
+  const manual = requireDebt(context, input.manualDebtNodeId, 'manualDebtNodeId');
+  const linked = requireDebt(context, input.linkedAccountNodeId, 'linkedAccountNodeId');
+  if (manual.source !== 'manual') refuse('manualDebtNodeId', 'The bank keeps this account');
+  if (linked.source === 'manual') refuse('linkedAccountNodeId', 'This account is not linked');
+  if (securityOf(context, manual) && securityOf(context, linked))
+    refuse('linkedAccountNodeId', 'This loan has an asset already');
+  for (const name of ['asset_loans', 'credit_associations']) {
+    context.db
+      .prepare(`UPDATE ${name} SET account_id = ? WHERE account_id = ?`)
+      .run(linked.id, manual.id);
+  }
+  context.db.prepare('DELETE FROM accounts WHERE id = ?').run(manual.id);
+}

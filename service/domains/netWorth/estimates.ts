@@ -1,0 +1,25 @@
+import { createHash } from 'node:crypto';
+import type { PropertyAddress } from '../../schema.generated.ts';
+import { toNumber } from '../../support/days.ts';
+import type { AssetRow } from './rows.ts';
+
+const UNKNOWN_ZIP = '00000';
+const BASE_DAY = toNumber('2024-01-01');
+const YEARLY_GROWTH = 1.035;
+
+type Place = Pick<PropertyAddress, 'address_line_1' | 'postal_code'>;
+
+/** In whole dollars: made up, and the same for an address and a day each time. */
+export function estimateOf(place: Place, day: string): number | null {
+  const [street, zip] = [
+    place.address_line_1.trim().toLowerCase(),
+    place.postal_code.trim().slice(0, 5),
+  ];
+  if (!street || !/^\d{5}$/.test(zip) || zip === UNKNOWN_ZIP) return null;
+  const seed = createHash('sha256').update(`${street}|${zip}`).digest().readUInt32BE();
+  const years = (toNumber(day) - BASE_DAY) / 365.25;
+  return Math.round((320_000 + (seed % 260_000)) * YEARLY_GROWTH ** years);
+}
+
+export const addressOf = ({ address }: AssetRow) =>
+  address ? (JSON.parse(address) as PropertyAddress) : null;

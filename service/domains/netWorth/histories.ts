@@ -1,0 +1,103 @@
+import type { ServiceContext } from '../../context.ts';
+import { toDay, toNumber } from '../../support/days.ts';
+import { accounts } from '../accounts/rows.ts';
+import { todayOf } from '../savingsPlans/rows.ts';
+import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, SECURITIES } from './kinds.ts';
+import { assets, debtAccounts, isDebt, loansOn, valuesOf } from './rows.ts';
+import {
+  amountOn,
+  balanceSeries,
+  equitySeries,
+  thinOut,
+  type Series,
+  type Span,
+} from './series.ts';
+
+type Options = Span & { useEquity?: boolean | null | undefined };
+
+interface Counted {
+  group: string;
+  series: Series;
+}
+
+/** In the order in which they are stacked. */
+const LABELS: Record<string, string> = {
+  cash: 'Cash',
+  investments: 'Investments',
+  financed: 'With Loans',
+  other: 'Other',
+  credit: 'Credit Cards',
+  loans: 'Loans',
+  secured: 'Asset-Backed',
+};
+
+// A goal that is closed stays in: its money was the user's while it was there.
+const countedAssets = (context: ServiceContext, { useEquity }: Options): Counted[] => [
+  ...[...accounts(context).values()]
+    .filter((account) => account.enabled && account.include_in_net_worth && !isDebt(account))
+    .map((account) => ({
+      group: accountAssetTypeOf(account) === 'investment' ? 'investments' : 'cash',
+      series: balanceSeries(context, account),
+    })),
+  ...[...assets(context).values()]
+    .filter((asset) => asset.include_in_net_worth)
+    .map((asset) => ({
+      group: loansOn(context, asset).length > 0 ? 'financed' : ASSET_CATEGORIES[asset.type]!,
+      series: useEquity ? equitySeries(context, asset) : valuesOf(context, asset.id),
+    })),
+];
+
+const countedDebts = (context: ServiceContext, { useEquity }: Options): Counted[] =>
+  debtAccounts(context).flatMap((account) => {
+    const kind = debtKindOf(context, account);
+    const isSecured = kind in SECURITIES;
+    if (!account.include_in_net_worth || (useEquity && isSecured)) return [];
+    const group = isSecured ? 'secured' : kind === 'credit' ? 'credit' : 'loans';
+    return [{ group, series: balanceSeries(context, account) }];
+  });
+
+/** From the first day that anything is known of; today is always among them. */
+function daysOf(
+  context: ServiceContext,
+  counted: Counted[],
+  { interval, gteDate }: Span,
+): string[] {
+  const today = todayOf(context);
+  const earliest = [today, ...counted.map(({ series }) => series[0]!.date)].sort()[0]!;
+  const first = toNumber(gteDate && gteDate > earliest ? gteDate : earliest);
+  const days = Array.from({ length: toNumber(today) - first + 1 }, (_, index) => ({
+    date: toDay(first + index),
+  }));
+  return thinOut(days, interval).map(({ date }) => date);
+}
+
+const totalOn = (counted: Counted[], day: string) =>
+  counted.reduce((sum, { series }) => sum + amountOn(series, day), 0);
+
+export function netWorthHistory(context: ServiceContext, options: Options) {
+  const [owned, owed] = [countedAssets(context, options), countedDebts(context, options)];
+  return daysOf(context, [...owned, ...owed], options).map((date) => {
+    const [asset, debt] = [totalOn(owned, date), totalOn(owed, date)];
+    return { date, asset, debt, netWorth: asset - debt };
+  });
+}
+
+const groupHistory =
+  (count: typeof countedAssets) => (context: ServiceContext, options: Options) => {
+    const counted = count(context, options);
+    const groups = Object.entries(LABELS)
+      .map(([key, label]) => ({ label, members: counted.filter(({ group }) => group === key) }))
+      .filter(({ members }) => members.length > 0);
+    return daysOf(context, counted, options).map((date) => ({
+      date,
+      total: totalOn(counted, date),
+      groups: groups.map(({ label, members }, stackOrder) => ({
+        label,
+        value: totalOn(members, date),
+        stackOrder,
+      })),
+    }));
+  };
+
+export const assetHistory = groupHistory(countedAssets);
+export const debtHistory = groupHistory(countedDebts);

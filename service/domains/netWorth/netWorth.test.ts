@@ -1,0 +1,229 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const TODAY = '2027-03-31';
+const MORTGAGE = {
+  name: 'Home',
+  type: 'mortgage',
+  startDate: '2018-06-15',
+  initialBalanceCents: 34_000_000,
+  currentBalanceCents: 27_000_000,
+  assetValueCents: 38_000_000,
+  currentAssetValueCents: 45_000_000,
+};
+const ADDRESS = {
+  address_line_1: '12 Maple St',
+  city: 'Madison',
+  state_province: 'WI',
+  postal_code: '53711',
+  country: 'US',
+};
+
+type User = ReturnType<ReturnType<typeof openTestHousehold>['as']>;
+type Item = Record<string, string & number>;
+
+const mutation = (name: string, fields = '__typename') =>
+  `mutation ($input: ${name[0]!.toUpperCase()}${name.slice(1)}Input!) { result: ${name}(input: $input) { ${fields} } }`;
+const send = async (user: User, name: string, input: object, fields?: string) =>
+  (await user.ask(mutation(name, fields), { input })).result;
+
+/** The lists and their totals, once all three histories have been found to end at them. */
+async function standing(user: User, useEquity = false) {
+  const history = `(interval: week, useEquity: ${useEquity})`;
+  const { netWorth } = (
+    await user.ask(`{ viewer { netWorth {
+    assets { type includeInNetWorth valueCents ... on AssetWithLoanNetWorthAsset { equityAmountCents }
+      ... on PotentialNetWorthAsset { potentialAccountOrAssetNodeId } }
+    debts { name type source includeInNetWorth balanceCents accountNodeId creditAccountUid }
+    netWorthHistory${history} { date netWorth } assetHistory${history} { total } debtHistory${history} { total }
+  } } }`)
+  ).viewer;
+  const { assets, debts } = netWorth as Record<'assets' | 'debts', Item[]>;
+  const sum = (items: Item[], amount: (item: Item) => number) =>
+    items.reduce((total, item) => total + (item['includeInNetWorth'] ? amount(item) : 0), 0);
+  const owned = sum(
+    assets,
+    (item) => (useEquity ? item['equityAmountCents'] : null) ?? item['valueCents']!,
+  );
+  const owed = sum(debts, (item) =>
+    useEquity && ['auto', 'mortgage'].includes(item['type']!) ? 0 : item['balanceCents']!,
+  );
+  assert.deepEqual(
+    [
+      netWorth.netWorthHistory.at(-1),
+      netWorth.assetHistory.at(-1).total,
+      netWorth.debtHistory.at(-1).total,
+    ],
+    [{ date: TODAY, netWorth: owned - owed }, owned, owed],
+  );
+  return { assets, debts, owned, owed };
+}
+
+test('with nothing linked, values and balances are carried forward from their own days', async () => {
+  const ada = openTestHousehold(TODAY).addUser('ada');
+  assert.equal((await standing(ada)).owned, 0);
+  const boat = {
+    name: 'Boat',
+    type: 'boat',
+    purchaseDate: '2027-03-28',
+    originalValueCents: 500,
+    currentValueCents: 701,
+    clientMutationId: 'a',
+  };
+  const { asset } = await send(ada, 'createAsset', boat, 'asset { id }');
+  await send(ada, 'createAsset', boat);
+  await send(ada, 'createManualDebt', {
+    name: 'Loan',
+    type: 'personal',
+    startDate: '2027-03-29',
+    initialBalanceCents: 300,
+    currentBalanceCents: 200,
+  });
+  await send(ada, 'createAssetValue', {
+    assetNodeId: asset.id,
+    valueCents: 600,
+    date: '2027-03-30T23:30:00.000-08:00',
+  });
+
+  const { viewer } = await ada.ask(
+    '{ viewer { masterAccounts { edges { cursor } } netWorth { netWorthHistory(interval: day) { netWorth } } } }',
+  );
+  assert.deepEqual(
+    viewer.netWorth.netWorthHistory.map((point: Item) => point['netWorth']),
+    [500, 200, 300, 501],
+  );
+  assert.deepEqual(viewer.masterAccounts.edges, []);
+
+  await send(ada, 'updateAsset', {
+    assetNodeId: asset.id,
+    name: 'Boat',
+    type: 'boat',
+    includeInNetWorth: false,
+  });
+  assert.equal((await standing(ada)).owned, 0);
+});
+
+test('a home on the linked mortgage adds no debt, and equity then leaves net worth as it is', async () => {
+  const sam = openTestHousehold(TODAY).as('sam');
+  const before = await standing(sam);
+  const loan = before.debts.find(({ type }) => type === 'mortgage')!;
+  const carLoan = before.debts.find(({ type }) => type === 'auto')!;
+  assert.equal(
+    (await standing(sam, true)).owed,
+    before.owed - loan['balanceCents']! - carLoan['balanceCents']!,
+  );
+
+  const input = { ...MORTGAGE, existingDebtId: loan['accountNodeId'] };
+  const { debt } = await send(
+    sam,
+    'createManualAssetBackedDebt',
+    input,
+    'debt { ... on AssetBackedLoanNetWorthDebt { assets { id } } }',
+  );
+  const [plain, equity] = [await standing(sam), await standing(sam, true)];
+  assert.deepEqual([plain.owned, plain.owed], [before.owned + 45_000_000, before.owed]);
+  assert.equal(equity.owned - equity.owed, plain.owned - plain.owed);
+  assert.equal(
+    await sam.refusal(mutation('createManualAssetBackedDebt'), { input }),
+    'VALIDATION_FAILED',
+  );
+
+  await send(sam, 'deleteAsset', { assetNodeId: debt.assets[0].id });
+  assert.deepEqual(await standing(sam), before);
+});
+
+test('the homes switch takes a home without a loan along', async () => {
+  const ada = openTestHousehold(TODAY).addUser('ada');
+  await send(ada, 'createAsset', { name: 'Cabin', type: 'property', currentValueCents: 900 });
+  await send(ada, 'createManualAssetBackedDebt', MORTGAGE);
+  await send(ada, 'toggleBatchIncludeInNetWorth', { assetType: 'home', includeInNetWorth: false });
+  const { owned, owed } = await standing(ada);
+  assert.deepEqual([owned, owed], [0, 0]);
+});
+
+test('a report loan is added once, and hands its asset and association to the linked loan', async () => {
+  const household = openTestHousehold(TODAY);
+  const sam = household.as('sam');
+  const before = await standing(sam);
+  const creditAccountUid = household.db
+    .prepare(
+      `SELECT hash FROM credit_report_entries WHERE user_id = 'user_sam' AND account_id IS NULL`,
+    )
+    .get()!['hash'];
+  const input = { ...MORTGAGE, creditAccountUid };
+  const { debt } = await send(sam, 'createManualAssetBackedDebt', input, 'debt { accountNodeId }');
+  assert.equal(
+    await sam.refusal(mutation('createManualAssetBackedDebt'), { input }),
+    'VALIDATION_FAILED',
+  );
+
+  const linkedAccountNodeId = before.debts.find(({ type }) => type === 'mortgage')![
+    'accountNodeId'
+  ];
+  const { viewer } = await send(
+    sam,
+    'replaceManualDebtWithLinkedAccount',
+    { manualDebtNodeId: debt.accountNodeId, linkedAccountNodeId },
+    'viewer { experianSubscription { accountAssociations { creditAccountUid account { id } } } }',
+  );
+  const after = await standing(sam);
+  assert.equal(after.owed, before.owed);
+  assert.equal(after.assets.filter(({ type }) => type === 'assetWithLoan').length, 2);
+  const associations: Item[] = viewer.experianSubscription.accountAssociations;
+  assert.deepEqual(
+    associations.find((entry) => entry['creditAccountUid'] === creditAccountUid)?.['account'],
+    { id: linkedAccountNodeId },
+  );
+});
+
+test('a tracked home gains an estimate every two weeks, unless its address finds none', async () => {
+  const household = openTestHousehold(TODAY);
+  const ada = household.addUser('ada');
+  const ids: string[] = [];
+  for (const postal_code of ['53711', '00000']) {
+    const home = {
+      name: 'Home',
+      type: 'property',
+      currentValueCents: 100,
+      autoUpdate: true,
+      propertyAddress: { ...ADDRESS, postal_code },
+    };
+    ids.push((await send(ada, 'createAsset', home, 'asset { id }')).asset.id);
+  }
+  household.moveTo('2027-04-30');
+  const read = async (id?: string) => {
+    const { asset } = await ada.ask(
+      `{ asset(id: "${id}") { isValidVelmorAddress valueHistory(interval: day) { date } } }`,
+    );
+    return [asset.isValidVelmorAddress, ...asset.valueHistory.map(({ date }: Item) => date)];
+  };
+  assert.deepEqual(await read(ids[0]), [true, TODAY, '2027-04-14', '2027-04-28']);
+  assert.deepEqual(await read(ids[1]), [false, TODAY]);
+});
+
+test('what makes no sense is refused, and leaves nothing behind', async () => {
+  const ada = openTestHousehold(TODAY).addUser('ada');
+  const asset = { name: 'Boat', type: 'boat', currentValueCents: 1 };
+  const cases: [string, object][] = [
+    ['createAsset', { ...asset, name: ' ' }],
+    ['createAsset', { ...asset, currentValueCents: -1 }],
+    ['createAsset', { ...asset, currentValueCents: null }],
+    ['createAsset', { ...asset, purchaseDate: '2027-04-01' }],
+    [
+      'createManualDebt',
+      { name: 'Loan', type: 'student', currentBalanceCents: 1, creditAccountUid: 'unknown' },
+    ],
+    ['createManualAssetBackedDebt', { ...MORTGAGE, assetValueCents: -1 }],
+    ['createManualAssetBackedDebt', { ...MORTGAGE, startDate: '2027-04-01' }],
+  ];
+  for (const [name, input] of cases) {
+    assert.equal(
+      await ada.refusal(mutation(name), { input }),
+      'VALIDATION_FAILED',
+      JSON.stringify(input),
+    );
+  }
+  const { assets, debts } = await standing(ada);
+  assert.deepEqual([assets, debts], [[], []]);
+});

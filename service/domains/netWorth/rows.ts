@@ -1,0 +1,85 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { once } from '../../support/once.ts';
+import { table, type Row } from '../../support/rows.ts';
+import { accounts, type AccountRow } from '../accounts/rows.ts';
+
+export interface AssetRow extends Row {
+  name: string;
+  type: string;
+  include_in_net_worth: number;
+  purchase_date: string | null;
+  /** JSON. */
+  address: string | null;
+  /** The day from which the two weeks to the next estimate count; null where it isn't tracked. */
+  tracked_on: string | null;
+}
+
+export interface ValueRow {
+  id: string;
+  asset_id: string;
+  date: string;
+  cents: number;
+  source: string;
+}
+
+export const assets = (context: ServiceContext) =>
+  table<AssetRow>(
+    context,
+    'NetWorthStrictAssetElement',
+    'SELECT * FROM assets WHERE user_id = ? ORDER BY rowid',
+    requireHousehold(context),
+  );
+
+export const potentialAssets = (context: ServiceContext) =>
+  table<Row & { type: string }>(
+    context,
+    'PotentialNetWorthAsset',
+    'SELECT * FROM potential_assets WHERE user_id = ? ORDER BY rowid',
+    requireHousehold(context),
+  );
+
+/** Of all the household's assets, oldest first. */
+export const allValues = (context: ServiceContext) =>
+  once(
+    context,
+    'asset values',
+    () =>
+      context.db
+        .prepare(
+          `SELECT asset_values.* FROM asset_values JOIN assets ON assets.id = asset_id
+         WHERE user_id = ? ORDER BY date`,
+        )
+        .all(requireHousehold(context)) as unknown as ValueRow[],
+  );
+
+export const valuesOf = (context: ServiceContext, assetId: string) =>
+  allValues(context).filter((value) => value.asset_id === assetId);
+
+export const valueOf = (context: ServiceContext, asset: AssetRow): number =>
+  valuesOf(context, asset.id).at(-1)?.cents ?? 0;
+
+/** The asset's id, by the id of the loan's account. */
+const securities = (context: ServiceContext) =>
+  once(context, 'asset loans', () => {
+    const rows = context.db
+      .prepare(
+        `SELECT account_id, asset_id FROM asset_loans JOIN assets ON assets.id = asset_id
+         WHERE user_id = ?`,
+      )
+      .all(requireHousehold(context));
+    return new Map(rows.map((row) => [row['account_id'] as string, row['asset_id'] as string]));
+  });
+
+export const securityOf = (context: ServiceContext, loan: AccountRow) =>
+  assets(context).get(securities(context).get(loan.id) ?? '');
+
+export const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';
+
+export const debtAccounts = (context: ServiceContext) =>
+  [...accounts(context).values()].filter((account) => account.enabled && isDebt(account));
+
+export const loansOn = (context: ServiceContext, asset: AssetRow) =>
+  debtAccounts(context).filter(({ id }) => securities(context).get(id) === asset.id);
+
+export const equityOf = (context: ServiceContext, asset: AssetRow): number =>
+  loansOn(context, asset).reduce((left, loan) => left - loan.balance, valueOf(context, asset));

@@ -1,0 +1,83 @@
+import type { ServiceContext } from '../../context.ts';
+import type { BalanceInterval } from '../../schema.generated.ts';
+import { toDay, toNumber, weekdayOf } from '../../support/days.ts';
+import { once } from '../../support/once.ts';
+import type { AccountRow } from '../accounts/rows.ts';
+import { todayOf } from '../savingsPlans/rows.ts';
+import { loansOn, securityOf, valuesOf, type AssetRow } from './rows.ts';
+
+export interface Entry {
+  date: string;
+  cents: number;
+}
+
+/** Oldest first. Each amount holds until the next. */
+export type Series = Entry[];
+
+export interface Span {
+  interval: BalanceInterval;
+  gteDate?: string | null | undefined;
+}
+
+/** Nothing before the first entry. */
+export function amountOn(series: Series, day: string): number {
+  let [low, high] = [0, series.length];
+  while (low < high) {
+    const middle = (low + high) >> 1;
+    if (series[middle]!.date <= day) low = middle + 1;
+    else high = middle;
+  }
+  return series[low - 1]?.cents ?? 0;
+}
+
+/** Ends today, at the balance that the lists show. */
+export const balanceSeries = (context: ServiceContext, account: AccountRow): Series =>
+  once(context, `balances of ${account.id}`, () => {
+    const today = todayOf(context);
+    const stored = context.db
+      .prepare(
+        'SELECT date, balance AS cents FROM account_balances WHERE account_id = ? AND date < ? ORDER BY date',
+      )
+      .all(account.id, today) as unknown as Series;
+    const { origination_date: date, original_amount: cents } = account;
+    // A bank's history is short. Without the loan's start, a home would seem to have been paid for until then.
+    const isOlder = date && cents && date < (stored[0]?.date ?? today);
+    const start =
+      isOlder && account.source !== 'manual' && securityOf(context, account)
+        ? [{ date, cents }]
+        : [];
+    return [...start, ...stored, { date: today, cents: account.balance }];
+  });
+
+/** An entry wherever the value or a loan changed, from the asset's first value on. */
+export function equitySeries(context: ServiceContext, asset: AssetRow): Series {
+  const values = valuesOf(context, asset.id);
+  const loans = loansOn(context, asset).map((loan) => balanceSeries(context, loan));
+  return [...new Set([values, ...loans].flat().map(({ date }) => date))]
+    .filter((date) => date >= values[0]!.date)
+    .sort()
+    .map((date) => ({
+      date,
+      cents: loans.reduce((left, loan) => left - amountOn(loan, date), amountOn(values, date)),
+    }))
+    .filter(({ cents }, index, all) => cents !== all[index - 1]?.cents);
+}
+
+const PERIODS: Record<BalanceInterval, (day: string) => string> = {
+  day: (day) => day,
+  week: (day) => toDay(toNumber(day) + ((7 - weekdayOf(toNumber(day))) % 7)),
+  month: (day) => day.slice(0, 7),
+};
+
+/** The very first entry, and the last of each interval. */
+export const thinOut = <Item extends { date: string }>(items: Item[], interval: BalanceInterval) =>
+  items.filter(({ date }, index) => {
+    const next = items[index + 1];
+    return index === 0 || !next || PERIODS[interval](next.date) !== PERIODS[interval](date);
+  });
+
+/** With the entry that held when the span began. */
+export function since<Item extends Entry>(series: Item[], gteDate: Span['gteDate']): Item[] {
+  const held = series.findLastIndex(({ date }) => date < (gteDate ?? ''));
+  return series.slice(Math.max(0, held));
+}
