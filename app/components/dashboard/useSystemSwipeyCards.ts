@@ -2,6 +2,7 @@ import { CHART_CARD_ORDER } from '~/models/dashboard/SwipeyCardsType';
 import { cashManagement } from './cards/cashManagement';
 import { creditScoreChart } from './cards/creditScoreChart';
 import { currentSpend } from './cards/currentSpend';
+import { netWorth } from './cards/netWorth';
 import { simpleSpendLimit } from './cards/simpleSpendLimit';
 import { streaks } from './cards/streaks';
 import type { SystemSwipeyCard } from './cardTypes';

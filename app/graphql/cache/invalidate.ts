@@ -1,6 +1,7 @@
 import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
+import { invalidateAssetDetails } from './invalidateAssetDetails';
 import { invalidateFinancialReview } from './invalidateFinancialReview';
 import { invalidateRootNodesOfType } from './invalidateRootNodesOfType';
 import { invalidateSums } from './invalidateSums';
@@ -65,13 +66,18 @@ const GROUPS = {
       'debtPaydownHistoricalProgress',
       'transactionHistory',
       'netWorth',
+      'debt',
       'masterAccounts',
       'challenges',
     ],
     nodes: ['Account'],
-    extra: invalidateFinancialReview,
+    extra(cache) {
+      invalidateFinancialReview(cache);
+      // A loan's balance is part of its asset's equity.
+      invalidateAssetDetails(cache);
+    },
   },
-  asset: { fields: ['netWorth'], nodes: ['Asset'] },
+  asset: { fields: ['netWorth'], extra: invalidateAssetDetails },
   balanceAlert: { fields: ['balanceAlerts'], nodes: ['BalanceAlert'] },
   creditScore: { fields: ['hasActivatedCreditScore', 'experianSubscription'] },
   feeRefund: { fields: ['refundableTransactions'], nodes: ['FeeRefundRequest'] },

@@ -16,11 +16,9 @@ export function setIncludeInNetWorth(
     (field: string, value: string): Matches =>
     (item) =>
       cache.resolve(item, field) === value;
-  const isHome: Matches = (item) =>
-    has('type', 'assetWithLoan')(item) && has('assetType', 'property')(item);
   const rules: Record<string, { assets: Matches; debts: Matches }> = {
     checking: { assets: has('type', 'checking'), debts: never },
-    home: { assets: isHome, debts: has('type', 'mortgage') },
+    home: { assets: has('assetType', 'property'), debts: has('type', 'mortgage') },
   };
   const rule = rules[assetType];
   if (!rule) return;

@@ -3,5 +3,15 @@ import type { MutationUpdaters } from '../updaters/types';
 
 export const netWorthInvalidations: MutationUpdaters = {
   deleteAsset: stale('asset'),
-  toggleBatchIncludeInNetWorth: stale('asset'),
+  toggleBatchIncludeInNetWorth: stale('asset', 'account'),
+  setGrowActivated: stale('userJourney'),
+  createAsset: stale('asset'),
+  updateAsset: stale('asset'),
+  createAssetValue: stale('asset'),
+  updateAssetValue: stale('asset'),
+  deleteAssetValue: stale('asset'),
+  deletePotentialAccountOrAsset: stale('asset'),
+  createManualDebt: stale('asset', 'account'),
+  createManualAssetBackedDebt: stale('asset', 'account'),
+  replaceManualDebtWithLinkedAccount: stale('asset', 'account'),
 };

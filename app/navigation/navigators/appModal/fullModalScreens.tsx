@@ -92,10 +92,9 @@ const screens: ScreenEntry[] = [
   }),
   page(Route.AppModal_GrowAddCreditReportDebt, {
     props: ({ route: { params } }) => ({
-      account: params?.account,
+      account: params.account,
       onDone: close(Route.AppModal_GrowAddCreditReportDebt),
-      onboarding: false,
-      allowIgnore: params?.allowIgnore ?? true,
+      allowIgnore: params.allowIgnore ?? true,
     }),
   }),
   page(Route.AppModal_TrellisOfferIntro, {

@@ -4,8 +4,8 @@ import { createStore } from '../createStore';
 
 export interface TouchPointDisplayData {
   date: string;
-  total: number;
-  groups: readonly unknown[];
+  total?: number | undefined;
+  groups: readonly { label: string; value: number; stackOrder: number; color?: string }[];
   chartTopPosition: number;
 }
 

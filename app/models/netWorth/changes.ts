@@ -1,0 +1,25 @@
+const LIMIT_PERCENT = 500;
+
+/** From here on a total needs the smaller heading. */
+export const getLargeAmountLimit = (isWideWindow: boolean): number =>
+  isWideWindow ? 10_000_000_000 : 1_000_000_000;
+
+export function describeRange(months: number): string {
+  if (months === 1) return 'last month';
+  if (months < 12) return `last ${months} months`;
+  const years = Math.ceil(months / 6) / 2;
+  return years === 1 ? 'last year' : `last ${years} years`;
+}
+
+/** From next to nothing, any change looks huge and says nothing. */
+export const isChangeTelling = (current: number, previous: number): boolean =>
+  previous !== 0 &&
+  Math.abs(Math.round((Math.abs(current - previous) / previous) * 100)) <= LIMIT_PERCENT;
+
+/** Against the first amount of the range that lies above 0. */
+export function getPercentChange(current: number, history: readonly number[]) {
+  const baseline = history.find((amount) => amount > 0);
+  if (baseline === undefined) return null;
+  const percent = Math.round((Math.abs(current - baseline) / baseline) * 100);
+  return percent === 0 || percent >= LIMIT_PERCENT ? null : { percent, isRise: current > baseline };
+}

@@ -1,0 +1,26 @@
+import { isAssetBacked } from './kinds';
+
+interface Debt {
+  type: string;
+  source: string;
+  creditAccountUid?: string | null;
+  account?: { customType: string } | null;
+}
+
+export const shouldPromptAccountLink = ({ source, creditAccountUid, type }: Debt): boolean =>
+  source === 'manual' && (creditAccountUid != null || type !== 'other');
+
+export function getDebtGroup({ type, source }: Debt) {
+  if (type === 'credit') return 'credit';
+  if (isAssetBacked(type)) return 'assetBacked';
+  return type === 'student' || (type === 'other' && source !== 'manual') ? 'longTerm' : 'other';
+}
+
+/** The linked debts that a manual one may stand for. */
+export const findReplacements = <Linked extends Debt>(manual: Debt, debts: readonly Linked[]) =>
+  debts.filter(
+    (debt) =>
+      debt.source !== 'manual' &&
+      debt.creditAccountUid == null &&
+      (debt.type === manual.type || debt.account?.customType === manual.account?.customType),
+  );

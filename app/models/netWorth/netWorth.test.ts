@@ -1,0 +1,133 @@
+import { DateTime } from 'luxon';
+import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
+import type { CreditAccount } from '~/models/credit/CreditReport';
+import { describeRange, getPercentChange, isChangeTelling } from './changes';
+import { findUnsettledLoans } from './creditReportLoans';
+import { getDebtGroup } from './debtRules';
+import { padHistory } from './padHistory';
+import { getSortAccountFunc } from './rowOrder';
+import { getAssetsTotal, getDebtsTotal } from './totals';
+
+test.each([
+  [false, 1110, 111],
+  [true, 410, 1],
+])('with equity %s, assets are %d and debts %d', (useEquity, owned, owed) => {
+  const included = { includeInNetWorth: true };
+  const assets = [
+    { ...included, valueCents: 10 },
+    { ...included, valueCents: 1000, equityAmountCents: 400 },
+    { ...included, valueCents: 100, equityAmountCents: null },
+    { includeInNetWorth: false, valueCents: 5 },
+  ];
+  const debts = [
+    { ...included, type: 'student', balanceCents: 1 },
+    { ...included, type: 'auto', balanceCents: 10 },
+    { ...included, type: 'mortgage', balanceCents: 100 },
+    { includeInNetWorth: false, type: 'credit', balanceCents: 5 },
+  ];
+  expect([getAssetsTotal(assets, useEquity), getDebtsTotal(debts, useEquity)]).toEqual([
+    owned,
+    owed,
+  ]);
+});
+
+test('rows go by type, amount and name, with manual ones last', () => {
+  const rows = [
+    { name: 'e', type: 'manual', valueCents: 9 },
+    { name: 'd', type: 'checking', valueCents: 1 },
+    { name: 'c', type: 'checking', valueCents: 1 },
+    { name: 'b', type: 'checking', valueCents: 2 },
+    { name: 'a', type: 'saving', valueCents: 0 },
+  ];
+  const order = (isDescending: boolean) =>
+    rows
+      .toSorted(getSortAccountFunc(isDescending))
+      .map(({ name }) => name)
+      .join('');
+  expect([order(true), order(false)]).toEqual(['abcde', 'acdbe']);
+});
+
+test.each([
+  ['personal', 'plaid', 'other'],
+  ['other', 'plaid', 'longTerm'],
+  ['other', 'manual', 'other'],
+  ['auto', 'manual', 'assetBacked'],
+])('a %s debt from %s is listed under %s', (type, source, group) => {
+  expect(getDebtGroup({ type, source })).toBe(group);
+});
+
+test('of the report, only open loans that the user has not settled are offered', () => {
+  const loan = (identifyingHash: string, more: Partial<CreditAccount> = {}): CreditAccount => ({
+    identifyingHash,
+    originalIndex: 0,
+    open_closed: AccountStatus.Open,
+    original_amount: 101,
+    ...more,
+  });
+  const skipped = { isIgnored: false, isSkippedInOnboarding: true };
+  const found = findUnsettledLoans(
+    [
+      loan('new'),
+      loan('small', { original_amount: 100 }),
+      loan('closed', { open_closed: AccountStatus.Closed }),
+      loan('card', { classification: AccountClassification.Revolving }),
+      loan('phone', { type: 'Cellular Phone' }),
+      loan('skipped'),
+      loan('skipped'),
+      loan('ignored'),
+      loan('added'),
+    ],
+    [
+      { ...skipped, creditAccountUid: 'skipped' },
+      { ...skipped, creditAccountUid: 'ignored', isIgnored: true },
+      { ...skipped, creditAccountUid: 'added', account: {} },
+    ],
+  );
+  expect(found).toEqual({
+    newCreditReportDebts: [loan('new')],
+    skippedCreditReportAccounts: [loan('skipped')],
+  });
+});
+
+test.each([
+  [1000, [0, -5, 800], { percent: 25, isRise: true }, true],
+  [240, [300], { percent: 20, isRise: false }, true],
+  [600, [100], null, true],
+  [601, [100], null, false],
+  [100, [0], null, false],
+])('%d after %j has the chip %j; the header tells of it: %s', (current, history, chip, isTold) => {
+  expect([getPercentChange(current, history), isChangeTelling(current, history.at(-1)!)]).toEqual([
+    chip,
+    isTold,
+  ]);
+});
+
+test('long ranges are named in half years', () => {
+  expect([1, 3, 12, 13, 24].map(describeRange)).toEqual([
+    'last month',
+    'last 3 months',
+    'last year',
+    'last 1.5 years',
+    'last 2 years',
+  ]);
+});
+
+test('a sparse history is drawn from the start of the range to today', () => {
+  const now = DateTime.fromISO('2027-03-31') as DateTime<true>;
+  const point = (date: string, balanceCents: number) => ({ date, balanceCents });
+  const histories = {
+    sixMonthDailyHistory: [point('2027-03-21', 3), point('2027-02-19', 2)],
+    allWeeklyHistory: [point('2025-01-01', 1)],
+  };
+  expect(padHistory(histories, 1, now).sixMonthDailyHistory).toEqual([
+    point('2027-02-28', 2),
+    point('2027-02-19', 2),
+    point('2027-03-21', 3),
+    point('2027-03-31', 3),
+  ]);
+  expect(padHistory(histories, 12, now).allWeeklyHistory).toEqual([
+    point('2026-03-31', 1),
+    point('2025-01-01', 1),
+    point('2027-03-31', 3),
+  ]);
+});

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { CreateAssetValueDocument } from './CreateAssetValue.generated';
+
+export const createAssetValue = createMutation(() => CreateAssetValueDocument);

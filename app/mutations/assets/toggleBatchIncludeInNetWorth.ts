@@ -1,0 +1,6 @@
+import { createMutation } from '~/graphql/createMutation';
+import { ToggleBatchIncludeInNetWorthDocument } from './ToggleBatchIncludeInNetWorth.generated';
+
+export const toggleBatchIncludeInNetWorth = createMutation(
+  () => ToggleBatchIncludeInNetWorthDocument,
+);

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { UpdateAssetDocument } from './UpdateAsset.generated';
+
+export const updateAsset = createMutation(() => UpdateAssetDocument);

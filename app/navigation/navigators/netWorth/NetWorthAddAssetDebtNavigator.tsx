@@ -1,0 +1,149 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useLayoutEffect } from 'react';
+import { CloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
+import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
+import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
+import { Route } from '~/navigation/helpers/Route';
+import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { resetPropertyMortgageState } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { createStackNavigator } from '../createStackNavigator';
+import { fullScreen } from '../screenEntry';
+import { useHeaderStyles } from '../useHeaderStyles';
+import { askToExitWizard, closeAddFlow, leaveAddFlowFor } from './leaveAddFlow';
+import { AddressStep, WIZARD_STEPS } from './wizardSteps';
+
+const { Navigator, Screen } = createStackNavigator();
+const Tabs = createMaterialTopTabNavigator();
+
+/** Only holds the two tabs, which are the routes that are opened and tracked. */
+const KINDS = 'Grow_AddAssetDebt_Kinds' as Route;
+
+const AssetKinds = fullScreen(Route.Grow_AddAssetDebt_Asset, {
+  props: ({ navigation }) => ({
+    onSuccess: () => void leaveAddFlowFor('assets'),
+    navigateToAddManualDebt: (params) => navigation.navigate(Route.Grow_AddManualDebt, params),
+    navigateToAddManualAsset: (params) => navigation.navigate(Route.Grow_AddManualAsset, params),
+    navigateToAddMortgageInquery: () =>
+      navigation.navigate(Route.Grow_AddPropertyMortgage_MortgageInquery),
+  }),
+});
+
+const DebtKinds = fullScreen(Route.Grow_AddAssetDebt_Debt, {
+  props: ({ navigation }) => ({
+    onSuccess: () => void leaveAddFlowFor('debt'),
+    navigateToAddManualDebt: (params) => navigation.navigate(Route.Grow_AddManualDebt, params),
+    navigateToAddStartDate: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddStartDate),
+  }),
+});
+
+const AssetForm = fullScreen(Route.Grow_AddManualAsset, {
+  props: ({ route }) => ({ ...route.params, onDone: () => void leaveAddFlowFor('assets') }),
+});
+
+const DebtForm = fullScreen(Route.Grow_AddManualDebt, {
+  props: ({ route }) => ({ ...route.params, onDone: () => void leaveAddFlowFor('debt') }),
+});
+
+const KindTabs = ({ isAssetFirst }: { isAssetFirst: boolean }) => (
+  <Tabs.Navigator
+    initialRouteName={isAssetFirst ? Route.Grow_AddAssetDebt_Asset : Route.Grow_AddAssetDebt_Debt}
+    backBehavior="none"
+    screenOptions={{ ...useTabBarOptions(), lazy: true }}
+    tabBar={(props) => <TabNavigationPrimary {...props} />}
+  >
+    <Tabs.Screen
+      name={Route.Grow_AddAssetDebt_Asset}
+      component={AssetKinds}
+      options={{ tabBarLabel: 'Assets' }}
+    />
+    <Tabs.Screen
+      name={Route.Grow_AddAssetDebt_Debt}
+      component={DebtKinds}
+      options={{ tabBarLabel: 'Debt' }}
+    />
+  </Tabs.Navigator>
+);
+
+type Params = ParamsOf<Route.AppModal_GrowAddAssetDebt>;
+
+function getFirstRoute({ editAddress, debtDetails, potentialAsset }: Params): Route {
+  if (editAddress) return Route.Grow_AddPropertyMortgage_AddAddress;
+  if (debtDetails) return Route.Grow_AddManualDebt;
+  return potentialAsset ? Route.Grow_AddManualAsset : KINDS;
+}
+
+const wizardHeader = { headerRight: () => <CloseButton_Deprecated onPress={askToExitWizard} /> };
+
+export function NetWorthAddAssetDebtNavigator({
+  route: { params },
+}: ScreenProps<Route.AppModal_GrowAddAssetDebt>) {
+  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const { editAddress, debtDetails, potentialAsset } = params;
+  const first = getFirstRoute(params);
+
+  // An address edit neither takes another home's answers nor leaves its own to the next.
+  const isAddressEdit = editAddress !== undefined;
+  useLayoutEffect(() => {
+    if (!isAddressEdit) return undefined;
+    resetPropertyMortgageState();
+    return resetPropertyMortgageState;
+  }, [isAddressEdit]);
+
+  return (
+    <OverlayHost>
+      <Navigator
+        initialRouteName={first}
+        screenOptions={({ route, navigation }) => ({
+          headerTitle: '',
+          headerTitleAlign: 'center',
+          headerTitleStyle: headerTitleDefault,
+          headerStyle: headerPrimary,
+          headerBackVisible: false,
+          gestureEnabled: false,
+          headerLeft: () =>
+            (route.name as Route) === first ? null : (
+              <HeaderArrow onPress={() => navigation.goBack()} />
+            ),
+          headerRight: () => <CloseButton_Deprecated onPress={closeAddFlow} />,
+        })}
+      >
+        <Screen name={KINDS} options={{ headerTitle: 'Add to Net Worth' }}>
+          {() => <KindTabs isAssetFirst={params.type === 'asset'} />}
+        </Screen>
+        <Screen
+          name={Route.Grow_AddManualAsset}
+          component={AssetForm}
+          options={({ route }) => ({ headerTitle: route.params.label })}
+          {...(potentialAsset && {
+            initialParams: {
+              type: potentialAsset.type,
+              label: potentialAsset.label,
+              potentialAssetNodeId: potentialAsset.nodeId,
+            },
+          })}
+        />
+        <Screen
+          name={Route.Grow_AddManualDebt}
+          component={DebtForm}
+          options={({ route }) => ({ headerTitle: route.params.label })}
+          {...(debtDetails && { initialParams: debtDetails })}
+        />
+        <Screen
+          name={Route.Grow_AddPropertyMortgage_AddAddress}
+          component={AddressStep}
+          initialParams={editAddress ?? {}}
+          options={wizardHeader}
+        />
+        {WIZARD_STEPS.map(({ route, component, options }) => (
+          <Screen
+            key={route}
+            name={route}
+            component={component}
+            options={{ ...wizardHeader, ...options }}
+          />
+        ))}
+      </Navigator>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,101 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { BackHandler } from 'react-native';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import type { AssetAccountIds } from '~/screens/NetWorth/wizard/savePropertyMortgage';
+import { framed, fullScreen, type ScreenEntry } from '../screenEntry';
+import { askToExitWizard, closeAddFlow, leaveAddFlowFor } from './leaveAddFlow';
+
+/** Every way on. A step takes those that it needs. */
+const ways = ({ navigation }: { navigation: AppNavigation }) => ({
+  navigateToHomeIntro: () => navigation.navigate(Route.Grow_AddPropertyMortgage_HomeIntro),
+  navigateToAddStartDate: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddStartDate),
+  navigateToAddLoanAmount: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddLoanAmount),
+  navigateToAddRemainingBalance: () =>
+    navigation.navigate(Route.Grow_AddPropertyMortgage_AddRemainingBalance),
+  navigateToAddInterestRate: () =>
+    navigation.navigate(Route.Grow_AddPropertyMortgage_AddInterestRate),
+  navigateToSelectMortgage: () =>
+    navigation.navigate(Route.Grow_AddPropertyMortgage_SelectMortgage),
+  navigateToPlaidLink: () => navigation.navigate(Route.Grow_AddPropertyMortgage_PlaidLinkMortgage),
+  navigateToAddPurchaseDate: () =>
+    navigation.navigate(Route.Grow_AddPropertyMortgage_AddPurchaseDate),
+  navigateToAddPurchasePrice: () =>
+    navigation.navigate(Route.Grow_AddPropertyMortgage_AddPurchasePrice),
+  navigateToAddName: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddName),
+  navigateToHomeValueTrackingPrompt: () =>
+    navigation.navigate(Route.Grow_AddPropertyMortgage_HomeValueTrackingPrompt),
+  navigateToAddAddress: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddAddress, {}),
+  navigateToAddHomeValue: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddHomeValue),
+  navigateToLoadingScreen: () => navigation.navigate(Route.Grow_AddPropertyMortgage_LoadingScreen),
+  // Going back must not find the answers that were saved.
+  navigateToComplete: (assetAccountIds: AssetAccountIds) =>
+    navigation.reset({
+      index: 0,
+      routes: [{ name: Route.Grow_AddPropertyMortgage_Complete, params: { assetAccountIds } }],
+    }),
+});
+
+const Address = fullScreen(Route.Grow_AddPropertyMortgage_AddAddress, {
+  frame: ({ route }) => ({
+    statusBarColor: 'qz-component-screenNavigation-fill-primary',
+    disableAndroidBackButton: route.params.assetNodeId !== undefined,
+  }),
+  props: (screen) => ({ ...screen.route.params, ...ways(screen) }),
+});
+
+/** An address edit begins here, so back means leaving, and asks as the close button does. */
+export function AddressStep(screen: ScreenProps<Route.Grow_AddPropertyMortgage_AddAddress>) {
+  const isFirst = screen.route.params.assetNodeId !== undefined;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirst) return undefined;
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        askToExitWizard();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [isFirst]),
+  );
+  return <Address {...screen} />;
+}
+
+export const WIZARD_STEPS: ScreenEntry[] = [
+  framed(Route.Grow_AddPropertyMortgage_MortgageInquery, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddStartDate, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddLoanAmount, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddRemainingBalance, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddInterestRate, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_SelectMortgage, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_PlaidLinkMortgage, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_HomeIntro, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddPurchaseDate, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddPurchasePrice, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddName, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_HomeValueTrackingPrompt, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_AddHomeValue, { props: ways }),
+  framed(Route.Grow_AddPropertyMortgage_LoadingScreen, {
+    props: ({ navigation }) => ({
+      navigateToHomeEstimate: (estimatedValue) =>
+        navigation.replace(Route.Grow_AddPropertyMortgage_HomeEstimate, { estimatedValue }),
+      // The edited asset's id comes back with the step's first parameters.
+      navigateToAddAddress: ({ status }) =>
+        navigation.popTo(Route.Grow_AddPropertyMortgage_AddAddress, { velmorErrorStatus: status }),
+    }),
+  }),
+  framed(Route.Grow_AddPropertyMortgage_HomeEstimate, {
+    props: (screen) => ({ ...screen.route.params, ...ways(screen) }),
+  }),
+  {
+    ...framed(Route.Grow_AddPropertyMortgage_Complete, {
+      props: ({ route }) => ({
+        ...route.params,
+        navigateToNetWorth: () => leaveAddFlowFor('assets'),
+        navigateBack: closeAddFlow,
+      }),
+    }),
+    options: { headerLeft: () => null, headerRight: () => null },
+  },
+];

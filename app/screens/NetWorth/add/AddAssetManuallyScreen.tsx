@@ -1,0 +1,79 @@
+import { Input, Text, useForm } from '~/component-library';
+import { FormPage } from '~/components/formPage/FormPage';
+import { withRequestKey } from '~/graphql/withRequestKey';
+import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
+import type { AssetKind } from '~/models/netWorth/kinds';
+import { createAsset } from '~/mutations/assets/createAsset';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
+import { nameField, toFieldErrors } from '../forms/fields';
+
+interface Props {
+  label: string;
+  type: AssetKind;
+  potentialAssetNodeId?: string | undefined;
+  onDone: () => void;
+}
+
+export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDone }: Props) {
+  const word = type === 'other' ? 'Asset' : label;
+  const finish = useWhileMounted(onDone);
+  const { formProps, handleSubmit, isSubmitting } = useForm({
+    inputs: {
+      name: nameField(),
+      currentValueCents: Input.Text.Currency.config({ required: 'Current Value is required' }),
+      originalValueCents: Input.Text.Currency.config({ allowNull: true }),
+      purchaseDate: Input.DatePicker.config(),
+      propertyAddress: Input.Address.config(),
+    },
+    onSubmit: async (values) => {
+      // A price without its day has no place in the history.
+      if (values.originalValueCents !== null && !values.purchaseDate)
+        return { purchaseDate: 'Add the date of this purchase' };
+      const input = {
+        ...values,
+        type,
+        propertyAddress: mapAddressToPropertyAddress(values.propertyAddress),
+        potentialAssetNodeId: potentialAssetNodeId ?? null,
+      };
+      try {
+        await withRequestKey('createAsset', input, createAsset);
+      } catch (error) {
+        return toFieldErrors(error, Object.keys(values));
+      }
+      return finish();
+    },
+  });
+  return (
+    <FormPage
+      action={{
+        label: `Add ${word}`,
+        isLoading: isSubmitting,
+        isDisabled: isSubmitting,
+        onPress: () => void handleSubmit(),
+      }}
+    >
+      <Text.ParagraphRegular color="qz-color-text-subtle">{`Tell us about your ${word.toLowerCase()}. You can update this information at any time.`}</Text.ParagraphRegular>
+      <Input.Text label="Name" formProps={formProps.name} />
+      <Input.Text.Currency
+        label="Current Value"
+        placeholder="$0"
+        formProps={formProps.currentValueCents}
+      />
+      <Input.Text.Currency
+        label="Purchase Price"
+        placeholder="Optional"
+        formProps={formProps.originalValueCents}
+      />
+      <Input.DatePicker
+        label="Purchase Date"
+        placeholder="Optional"
+        maxDate={new Date()}
+        formProps={formProps.purchaseDate}
+      />
+      {type === 'property' && (
+        <HomeDetailsInputGroup formProps={formProps} includeEstimatedValue={false} />
+      )}
+    </FormPage>
+  );
+}

@@ -1,0 +1,177 @@
+import { type ReactNode, useMemo } from 'react';
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Card, CardTitle, ContentRow, SkeletonScreen } from '~/component-library';
+import { inDollars } from '~/components/netWorth/amounts';
+import {
+  type AssetGroup_AssetFragment,
+  AssetGroup_AssetFragmentDoc,
+} from '~/components/netWorth/AssetGroup.generated';
+import { VELMOR_ASSET_COLOR } from '~/components/netWorth/look';
+import { useAppName } from '~/config/useAppName';
+import { getFragment } from '~/graphql/getFragment';
+import { useQuery } from '~/graphql/useQuery';
+import { getSixMonthsAgo } from '~/models/netWorth/getSixMonthsAgo';
+import { CASH_TYPES } from '~/models/netWorth/kinds';
+import { byInstitutionAndName, getSortAccountFunc } from '~/models/netWorth/rowOrder';
+import { getAssetsTotal } from '~/models/netWorth/totals';
+import { navigateToGoalsRoot } from '~/navigation/helpers/goals/goalNavigation';
+import { useRedux } from '~/state/store/useRedux';
+import { setUseEquity } from '~/state/stores/netWorthTab/setUseEquity';
+import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { AddFooter } from '../page/AddFooter';
+import { AssetsDebtChartWrapper } from '../page/AssetsDebtChartWrapper';
+import { showExplanation } from '../page/explanations';
+import { IncludeCheckingInNetWorthToggle } from '../page/inclusionToggles';
+import { NetWorthFAQ } from '../page/NetWorthFAQ';
+import { NetWorthPageWrapper } from '../page/NetWorthPageWrapper';
+import { ToggleFooter } from '../page/ToggleFooter';
+import { useScreenLoader } from '../page/useScreenLoader';
+import { useTrackTabPress } from '../page/useTrackTabPress';
+import { AssetRow } from './AssetRow';
+import { GrowAssetsDocument } from './NetWorthAssets.generated';
+
+type Asset = AssetGroup_AssetFragment;
+
+const hasCategory = (asset: Asset, category: string) =>
+  'assetCategory' in asset && asset.assetCategory === category;
+
+interface GroupProps {
+  label: string;
+  assets: readonly Asset[];
+  prependNode?: ReactNode;
+  appendNode?: ReactNode;
+}
+
+function AssetGroup({ label, assets, prependNode, appendNode }: GroupProps) {
+  const useEquity = useNetWorthTabStore((state) => state.useEquity);
+  if (assets.length === 0) return null;
+  return (
+    <Card
+      mb={3}
+      title={
+        <CardTitle
+          title={label}
+          rightContent="description"
+          description={inDollars(getAssetsTotal(assets, useEquity))}
+        />
+      }
+    >
+      {prependNode}
+      {assets.toSorted(getSortAccountFunc()).map((asset, index) => (
+        <AssetRow key={asset.id} asset={asset} isLast={index === assets.length - 1} />
+      ))}
+      {appendNode}
+    </Card>
+  );
+}
+
+const SmartSavingsCTA = () => (
+  <ContentRow
+    icon="moneyStack"
+    label="Goals"
+    description={`Autosave with ${useAppName()}`}
+    value="Start"
+    border
+    onPress={() => void navigateToGoalsRoot('NetWorth')}
+  />
+);
+
+const Cash = ({ assets }: { assets: readonly Asset[] }) => (
+  <AssetGroup
+    label="Cash"
+    assets={assets}
+    prependNode={!assets.some(({ type }) => type === 'smartSavings') && <SmartSavingsCTA />}
+    appendNode={
+      <IncludeCheckingInNetWorthToggle
+        checkingAssets={assets.filter(
+          (asset) => asset.__typename === 'AccountNetWorthAsset' && asset.type === 'checking',
+        )}
+      />
+    }
+  />
+);
+
+function UseEquityToggle() {
+  const useEquity = useNetWorthTabStore((state) => state.useEquity);
+  const userId = useRedux((state) => state.session.userId);
+  const change = (value: boolean) => {
+    if (userId) setUserTraits(userId, { net_worth_equity: value });
+    trackEvent('Dizo Equity Toggled', { value });
+    setUseEquity(value);
+  };
+  return (
+    <ToggleFooter
+      title="Use equity values in charts"
+      isOn={useEquity}
+      onChange={change}
+      openInfoModal={() => showExplanation('equity')}
+    />
+  );
+}
+
+export function NetWorthAssets() {
+  useTrackTabPress('Dizo Assets Tab Tapped');
+  const useEquity = useNetWorthTabStore((state) => state.useEquity);
+  const [{ data, fetching, stale }] = useQuery({
+    query: GrowAssetsDocument,
+    variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
+  });
+  const netWorth = data?.viewer?.netWorth;
+  const assets = useMemo(
+    () =>
+      getFragment(AssetGroup_AssetFragmentDoc, netWorth?.assets ?? []).toSorted(
+        byInstitutionAndName,
+      ),
+    [netWorth],
+  );
+  const isLoading = useScreenLoader(fetching || stale || !data);
+  if (isLoading || !netWorth) return <SkeletonScreen.NetWorthAssets />;
+
+  const withLoans = assets.filter(({ type }) => type === 'assetWithLoan');
+  return (
+    <NetWorthPageWrapper
+      graph={
+        <AssetsDebtChartWrapper
+          history={netWorth}
+          totalAmount={getAssetsTotal(assets, useEquity)}
+          color={VELMOR_ASSET_COLOR}
+          subText="Total Assets"
+          goalDirection="up"
+        />
+      }
+      content={
+        <>
+          <Cash
+            assets={assets.filter(
+              (asset) => CASH_TYPES.has(asset.type) || hasCategory(asset, 'cash'),
+            )}
+          />
+          <AssetGroup
+            label="Investments"
+            assets={assets.filter(
+              (asset) => asset.type === 'investment' || hasCategory(asset, 'investments'),
+            )}
+          />
+          <AssetGroup
+            label="Assets With Loans"
+            assets={withLoans}
+            appendNode={<UseEquityToggle />}
+          />
+          {/* With the last such asset gone, loans would stay out of the totals for good. */}
+          {useEquity && withLoans.length === 0 && (
+            <Card mb={3}>
+              <UseEquityToggle />
+            </Card>
+          )}
+          <AssetGroup
+            label="Other Assets"
+            assets={assets.filter((asset) => hasCategory(asset, 'other'))}
+          />
+          <NetWorthFAQ />
+        </>
+      }
+      footer={<AddFooter type="asset" />}
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { ScreenLoader, Text } from '~/component-library';
+import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
+import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
+import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { getFragment } from '~/graphql/getFragment';
+import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
+import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
+import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
+import { AssetValuesSection } from './AssetValuesSection';
+import { AddressWarning, AssetPending } from './detailParts';
+import { HistoryPage } from './HistoryPage';
+import { useAssetHeader } from './useAssetHeader';
+import { type AssetDetails, useAssetScreenQuery } from './useAssetScreenQuery';
+import { ValueTab } from './ValueTab';
+
+const { Navigator, Screen } = createMaterialTopTabNavigator();
+
+const FIRST_TABS = new Map([
+  ['value', 'Value'],
+  ['loan', 'Loan'],
+]);
+
+interface Ids {
+  accountNodeId: string;
+  assetNodeId: string;
+}
+
+interface Props extends Ids {
+  mode?: string | undefined;
+  setNavigationOptions: SetNavigationOptions;
+  navigateToEditAssetBackedLoan: (params: Ids & { mode: 'asset' }) => void;
+  navigateToAssetBackedLoanHelpArticle: (params: { helpArticleId: string }) => void;
+}
+
+function EquityTab({ asset }: { asset: AssetDetails }) {
+  const histories = {
+    sixMonthDailyHistory: asset.sixMonthDailyEquityHistory,
+    allWeeklyHistory: asset.allWeeklyEquityHistory,
+  };
+  return (
+    <HistoryPage
+      {...histories}
+      amount={asset.equityAmountCents}
+      description={asset.propertyAddress?.address_line_1}
+    >
+      <AssetValuesSection {...histories} asset={asset} isEditable={false} />
+    </HistoryPage>
+  );
+}
+
+function LoanTab({
+  asset,
+  accountNodeId,
+  navigateToAssetBackedLoanHelpArticle,
+}: Pick<Props, 'accountNodeId' | 'navigateToAssetBackedLoanHelpArticle'> & {
+  asset: AssetDetails;
+}) {
+  const { account, viewer, refetch } = useAccountScreenQuery({ accountNodeId });
+  if (!viewer || account?.displayedBalance == null) return <ScreenLoader loading />;
+  const { sixMonthDailyHistory, allWeeklyHistory } = getFragment(
+    AccountChartTimeFrames_AccountFragmentDoc,
+    account,
+  );
+  const lastFetch = account.masterAccount.last_fetch;
+  return (
+    <HistoryPage
+      {...{ sixMonthDailyHistory, allWeeklyHistory }}
+      amount={account.displayedBalance}
+      customType={account.customType}
+      description={asset.propertyAddress?.address_line_1}
+    >
+      {lastFetch ? (
+        <Text.CaptionRegular
+          align="center"
+          color="qz-color-text-subtle"
+          mb={2}
+        >{`Last synced ${formatTimeAgo(lastFetch)}`}</Text.CaptionRegular>
+      ) : null}
+      <AccountBottomContentSection
+        account={account}
+        viewer={viewer}
+        refetch={refetch}
+        onConnectionLearnMore={(helpArticleId) =>
+          navigateToAssetBackedLoanHelpArticle({ helpArticleId })
+        }
+      />
+    </HistoryPage>
+  );
+}
+
+/** A home or a vehicle, seen together with the loan on it. */
+export function AssetBackedLoanScreen({
+  accountNodeId,
+  assetNodeId,
+  mode = '',
+  setNavigationOptions,
+  navigateToEditAssetBackedLoan,
+  navigateToAssetBackedLoanHelpArticle,
+}: Props) {
+  const { asset, isMissing } = useAssetScreenQuery({ assetNodeId });
+  const loan = useAccountScreenQuery({ accountNodeId });
+  const options = useTabBarOptions();
+  useAssetHeader(asset, setNavigationOptions, () =>
+    navigateToEditAssetBackedLoan({ accountNodeId, assetNodeId, mode: 'asset' }),
+  );
+  if (!asset || loan.isMissing) return <AssetPending isMissing={isMissing || loan.isMissing} />;
+  return (
+    <Navigator
+      initialRouteName={FIRST_TABS.get(mode) ?? 'Equity'}
+      backBehavior="none"
+      screenOptions={{ ...options, swipeEnabled: false, lazy: true }}
+      tabBar={(props) => (
+        <>
+          <TabNavigationPrimary {...props} />
+          <AddressWarning asset={asset} />
+        </>
+      )}
+    >
+      <Screen name="Equity" options={{ tabBarLabel: 'Equity' }}>
+        {() => <EquityTab asset={asset} />}
+      </Screen>
+      <Screen name="Value" options={{ tabBarLabel: 'Value' }}>
+        {() => <ValueTab asset={asset} />}
+      </Screen>
+      <Screen name="Loan" options={{ tabBarLabel: 'Loan' }}>
+        {() => <LoanTab {...{ asset, accountNodeId, navigateToAssetBackedLoanHelpArticle }} />}
+      </Screen>
+    </Navigator>
+  );
+}

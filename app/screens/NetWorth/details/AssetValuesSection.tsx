@@ -1,0 +1,92 @@
+import { DateTime } from 'luxon';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Box, Toast } from '~/component-library';
+import { AccountHistory } from '~/components/accounts/balance/AccountHistory';
+import { generateSortedHistoryRecord } from '~/models/accounts/generateSortedHistoryRecord';
+import type { HistoryRecord } from '~/models/accounts/HistoryRecord';
+import { getSixMonthsAgo } from '~/models/netWorth/getSixMonthsAgo';
+import { createAssetValue } from '~/mutations/assets/createAssetValue';
+import { deleteAssetValue } from '~/mutations/assets/deleteAssetValue';
+import { updateAssetValue } from '~/mutations/assets/updateAssetValue';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { VelmorHomeValuesDisclaimer } from './detailParts';
+import type { AssetDetails } from './useAssetScreenQuery';
+
+function reportFailure(action: 'updating' | 'deleting'): void {
+  trackEvent(
+    `AssetValueHistory Error ${action === 'updating' ? 'Updating' : 'Deleting'} AssetValue`,
+    { is_error: true },
+  );
+  Toast.show({
+    variant: 'warning',
+    title: `Error ${action} value entry`,
+    description: `There was an error ${action} a value entry`,
+  });
+}
+
+const addValue = (assetNodeId: string) =>
+  void openModal(Route.AppModal_GrowUpdateAmount, {
+    date: DateTime.local().toISODate(),
+    currentAmount: 0,
+    onSubmit: async (date, valueCents) => {
+      await createAssetValue({ assetNodeId, valueCents, date });
+    },
+  });
+
+const editValue = (record: HistoryRecord) =>
+  void openModal(Route.AppModal_GrowUpdateAmount, {
+    date: record.date,
+    currentAmount: record.balanceCents,
+    onSubmit: async (date, valueCents) => {
+      try {
+        await updateAssetValue({ assetValueNodeId: record.id, valueCents, date });
+      } catch (error) {
+        reportFailure('updating');
+        // The sheet stays open with what the user has typed.
+        throw error;
+      }
+    },
+  });
+
+const deleteValue = (assetValueNodeId: string) =>
+  deleteAssetValue({ assetValueNodeId }).catch(() => reportFailure('deleting'));
+
+type Points = readonly (Omit<HistoryRecord, 'id'> & { id?: string })[];
+
+interface Props {
+  asset: Pick<AssetDetails, 'id' | 'type'>;
+  sixMonthDailyHistory: Points;
+  allWeeklyHistory: Points;
+  isEditable: boolean;
+}
+
+export function AssetValuesSection({
+  asset,
+  sixMonthDailyHistory,
+  allWeeklyHistory,
+  isEditable,
+}: Props) {
+  const sixMonthsAgo = getSixMonthsAgo();
+  const points = allWeeklyHistory.some(({ date }) => date < sixMonthsAgo)
+    ? allWeeklyHistory
+    : sixMonthDailyHistory;
+  const records = points.map((point) => ({ ...point, id: point.id ?? point.date }));
+  return (
+    <>
+      <AccountHistory
+        label="balance"
+        isEditable={isEditable}
+        historyRecords={generateSortedHistoryRecord(records, 'value', 'percent')}
+        onButtonPress={() => addValue(asset.id)}
+        onRowPress={editValue}
+        onDeleteRow={deleteValue}
+      />
+      {asset.type === 'property' && (
+        <Box p={3}>
+          <VelmorHomeValuesDisclaimer />
+        </Box>
+      )}
+    </>
+  );
+}

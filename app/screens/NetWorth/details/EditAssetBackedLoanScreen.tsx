@@ -1,0 +1,80 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
+import {
+  EditAccountScreen,
+  type HeaderControls,
+} from '~/components/accounts/detail/EditAccountScreen';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
+import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
+import { EditAssetScreen } from './EditAssetScreen';
+import { useAssetHeader } from './useAssetHeader';
+import { useAssetScreenQuery } from './useAssetScreenQuery';
+
+const { Navigator, Screen } = createMaterialTopTabNavigator();
+
+interface Props {
+  accountNodeId: string;
+  assetNodeId: string;
+  mode: 'asset' | 'debt';
+  goBack: () => void;
+  setNavigationOptions: SetNavigationOptions;
+}
+
+interface TabProps {
+  setNavigationOptions: SetNavigationOptions;
+  children: (setControls: (controls: HeaderControls) => void) => ReactNode;
+}
+
+/** Two forms share one header: "Save" belongs to the one in front. */
+function FormTab({ setNavigationOptions, children }: TabProps) {
+  const isFocused = useIsFocused();
+  const [{ headerRight }, setControls] = useState<HeaderControls>({});
+  const setOptions = useEffectEvent(setNavigationOptions);
+  useLayoutEffect(() => {
+    if (isFocused) setOptions({ headerRight: headerRight ?? (() => null) });
+  }, [isFocused, headerRight]);
+  return children((controls) => setControls((others) => ({ ...others, ...controls })));
+}
+
+export function EditAssetBackedLoanScreen({
+  accountNodeId,
+  assetNodeId,
+  mode,
+  goBack,
+  setNavigationOptions,
+}: Props) {
+  useAssetHeader(useAssetScreenQuery({ assetNodeId }).asset, setNavigationOptions);
+  const options = useTabBarOptions();
+  return (
+    <Navigator
+      initialRouteName={mode === 'debt' ? 'Debt' : 'Asset'}
+      backBehavior="none"
+      screenOptions={{ ...options, swipeEnabled: false, lazy: true }}
+      tabBar={(props) => <TabNavigationPrimary {...props} />}
+    >
+      <Screen name="Asset" options={{ tabBarLabel: 'Asset' }}>
+        {() => (
+          <FormTab setNavigationOptions={setNavigationOptions}>
+            {(setControls) => (
+              <EditAssetScreen {...{ assetNodeId, goBack }} setNavigationOptions={setControls} />
+            )}
+          </FormTab>
+        )}
+      </Screen>
+      <Screen name="Debt" options={{ tabBarLabel: 'Debt' }}>
+        {() => (
+          <FormTab setNavigationOptions={setNavigationOptions}>
+            {(setControls) => (
+              <EditAccountScreen
+                {...{ accountNodeId, goBack }}
+                setNavigationOptions={setControls}
+              />
+            )}
+          </FormTab>
+        )}
+      </Screen>
+    </Navigator>
+  );
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Input, KeyboardScrollBox, ScreenLoader, useForm } from '~/component-library';
+import type { HeaderControls } from '~/components/accounts/detail/EditAccountScreen';
+import { HomeValueToggle } from '~/components/accounts/HomeValueToggle';
+import { IncludeInNetWorthToggle } from '~/components/accounts/IncludeInNetWorthToggle';
+import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
+import {
+  mapAddressToPropertyAddress,
+  mapPropertyAddressToAddress,
+} from '~/models/netWorth/addresses';
+import { ASSET_TYPE_DISPLAY_MAP } from '~/models/netWorth/kinds';
+import { updateAsset } from '~/mutations/assets/updateAsset';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
+import { nameField, toFieldErrors } from '../forms/fields';
+import { RemoveAsset } from './RemoveAsset';
+import { type AssetDetails, useAssetScreenQuery } from './useAssetScreenQuery';
+
+interface Props {
+  assetNodeId: string;
+  goBack: () => void;
+  setNavigationOptions: (options: HeaderControls) => void;
+}
+
+const KIND_OPTIONS = Object.entries(ASSET_TYPE_DISPLAY_MAP).map(([value, { label }]) => ({
+  value,
+  label,
+}));
+
+function EditAssetForm({
+  asset,
+  goBack,
+  setNavigationOptions,
+}: Omit<Props, 'assetNodeId'> & { asset: AssetDetails }) {
+  const leave = useWhileMounted(goBack);
+  const {
+    formProps,
+    values: shown,
+    handleSubmit,
+    isSubmitting,
+  } = useForm({
+    inputs: {
+      name: nameField(asset.name),
+      type: Input.Select.config({ options: KIND_OPTIONS, initialValue: asset.type }),
+      includeInNetWorth: Input.Checkbox.config({ initialValue: asset.includeInNetWorth }),
+      propertyAddress: Input.Address.config({
+        initialValue: asset.propertyAddress
+          ? mapPropertyAddressToAddress(asset.propertyAddress)
+          : null,
+      }),
+      autoUpdate: Input.Checkbox.config({ initialValue: asset.autoUpdate }),
+    },
+    onSubmit: async ({ name, includeInNetWorth, autoUpdate, ...values }) => {
+      const type = values.type || asset.type;
+      if (includeInNetWorth !== asset.includeInNetWorth)
+        trackEvent('Dizo Include Account Toggled', { value: includeInNetWorth, subtype: type });
+      try {
+        await updateAsset({
+          assetNodeId: asset.id,
+          name,
+          type,
+          includeInNetWorth,
+          ...(type === 'property' && {
+            propertyAddress: mapAddressToPropertyAddress(values.propertyAddress),
+            autoUpdate,
+          }),
+        });
+      } catch (error) {
+        return toFieldErrors(error, ['name', 'type', 'propertyAddress']);
+      }
+      return leave();
+    },
+  });
+  useSaveHeaderButton({
+    setNavigationOptions,
+    inProgress: isSubmitting,
+    onSave: () => void handleSubmit(),
+  });
+  return (
+    <KeyboardScrollBox
+      flex={1}
+      p={2}
+      pb={4}
+      gap={3}
+      backgroundColor="qz-color-surface-subtle"
+      keyboardShouldPersistTaps="handled"
+    >
+      <Input.Text label="Asset Name" formProps={formProps.name} />
+      <Input.Select label="Asset Type" title="Select an asset type" formProps={formProps.type} />
+      {shown.type === 'property' && (
+        <>
+          <HomeDetailsInputGroup formProps={formProps} includeEstimatedValue={false} />
+          <HomeValueToggle {...formProps.autoUpdate} />
+        </>
+      )}
+      <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />
+      <RemoveAsset asset={asset} />
+    </KeyboardScrollBox>
+  );
+}
+
+export function EditAssetScreen({ assetNodeId, ...screen }: Props) {
+  const { asset } = useAssetScreenQuery({ assetNodeId });
+  // A removal takes the asset away at once, and brings it back if it fails: what was typed stays.
+  const [known, setKnown] = useState(asset);
+  if (asset && asset !== known) setKnown(asset);
+  return known ? <EditAssetForm asset={known} {...screen} /> : <ScreenLoader loading />;
+}

@@ -1,0 +1,136 @@
+import { Input, useForm } from '~/component-library';
+import { withRequestKey } from '~/graphql/withRequestKey';
+import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
+import { type DebtKind, isAssetBacked } from '~/models/netWorth/kinds';
+import { createManualAssetBackedDebt } from '~/mutations/debts/createManualAssetBackedDebt';
+import { createManualDebt } from '~/mutations/debts/createManualDebt';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { AutoDetailsInputGroup, HomeDetailsInputGroup } from './assetInputGroups';
+import { nameField, toFieldErrors } from './fields';
+
+interface Options {
+  type: DebtKind;
+  onDone: () => void;
+  /** The account of the credit report that the debt stands for. */
+  creditAccountUid?: string;
+  /** The suggestion that the loan's asset takes the place of. */
+  potentialAssetNodeId?: string | undefined;
+  /** Amounts in cents; the date as MM/dd/yyyy. */
+  initialValues?: {
+    name: string;
+    initialBalance: number | null;
+    currentBalance: number | null;
+    startDate: string | null;
+  };
+}
+
+const SHOWN = [
+  'name',
+  'currentBalanceCents',
+  'initialBalanceCents',
+  'startDate',
+  'apr',
+  'assetValueCents',
+  'propertyAddress',
+];
+
+export function useAddDebtForm({
+  type,
+  onDone,
+  creditAccountUid,
+  potentialAssetNodeId,
+  initialValues,
+}: Options) {
+  const isLoan = type !== 'credit';
+  const hasAsset = isAssetBacked(type);
+  const finish = useWhileMounted(onDone);
+  const amount = (required: string | null, initialValue?: number | null) =>
+    Input.Text.Currency.config({ required, initialValue, allowNull: !required });
+
+  const { formProps, values, handleSubmit, isSubmitting } = useForm({
+    inputs: {
+      name: nameField(initialValues?.name),
+      currentBalanceCents: amount('Current Balance is required', initialValues?.currentBalance),
+      initialBalanceCents: amount(
+        isLoan ? 'Original Amount is required' : null,
+        initialValues?.initialBalance,
+      ),
+      startDate: Input.DatePicker.config({
+        required: isLoan ? 'Start Date is required' : undefined,
+        initialValue: initialValues?.startDate,
+      }),
+      apr: Input.Text.Decimal.config(),
+      assetValueCents: amount(hasAsset ? 'Estimated Value is required' : null),
+      propertyAddress: Input.Address.config(),
+    },
+    onSubmit: async ({ currentBalanceCents, assetValueCents, propertyAddress, ...rest }) => {
+      if (currentBalanceCents === null) return { currentBalanceCents: 'Invalid amount' };
+      const debt = {
+        ...rest,
+        type,
+        currentBalanceCents,
+        creditAccountUid: creditAccountUid ?? null,
+      };
+      try {
+        if (assetValueCents === null)
+          await withRequestKey('createManualDebt', debt, createManualDebt);
+        else {
+          const asset = {
+            assetValueCents,
+            currentAssetValueCents: assetValueCents,
+            propertyAddress: mapAddressToPropertyAddress(propertyAddress),
+            potentialAssetNodeId: potentialAssetNodeId ?? null,
+          };
+          await withRequestKey(
+            'createManualAssetBackedDebt',
+            { ...debt, ...asset },
+            createManualAssetBackedDebt,
+          );
+        }
+      } catch (error) {
+        return toFieldErrors(error, SHOWN);
+      }
+      return finish();
+    },
+  });
+
+  const required = [
+    values.name.trim() || null,
+    values.currentBalanceCents,
+    ...(isLoan ? [values.initialBalanceCents, values.startDate] : []),
+    ...(hasAsset ? [values.assetValueCents] : []),
+  ];
+  return {
+    handleSubmit,
+    isSubmitting,
+    areRequiredFieldsFilled: required.every((value) => value !== null),
+    formNode: (
+      <>
+        <Input.Text label="Name" formProps={formProps.name} />
+        <Input.Text.Currency
+          label="Current Balance"
+          placeholder="$0"
+          formProps={formProps.currentBalanceCents}
+        />
+        {isLoan && (
+          <Input.Text.Currency
+            label="Original Amount"
+            placeholder="$0"
+            formProps={formProps.initialBalanceCents}
+          />
+        )}
+        {isLoan && (
+          <Input.DatePicker
+            label="Start Date"
+            placeholder="MM/DD/YYYY"
+            maxDate={new Date()}
+            formProps={formProps.startDate}
+          />
+        )}
+        <Input.Text.Decimal label="APR" placeholder="0.00%" formProps={formProps.apr} />
+        {type === 'auto' && <AutoDetailsInputGroup formProps={formProps} />}
+        {type === 'mortgage' && <HomeDetailsInputGroup formProps={formProps} />}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { Box, ButtonToggle, Card, type ColorName } from '~/component-library';
+import { useNetWorthChartData } from '~/component-library/charts';
+import { inCapitalScale } from '~/components/netWorth/amounts';
+import { NetWorthChart } from '~/components/netWorth/NetWorthChart';
+import type {
+  ChartDataPoint,
+  ChartHistory,
+  TouchedCoordinates,
+} from '~/models/chart/ChartDataPoint';
+import { setTouchPointDisplayData } from '~/state/stores/netWorthTab/setTouchPointDisplayData';
+import type { TouchPointDisplayData } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { type GoalDirection, NetWorthChartHeader } from './NetWorthChartHeader';
+
+interface Props<Point extends ChartDataPoint> {
+  history: ChartHistory<Point>;
+  /** In months. */
+  range: number;
+  setHistoryRange: (months: number) => void;
+  /** What the floating box says of a touched point. Keep it stable. */
+  describePoint: (point: Point) => Pick<TouchPointDisplayData, 'total' | 'groups'>;
+  totalAmount: number;
+  color: ColorName;
+  subText: string;
+  goalDirection: GoalDirection;
+  showChart?: boolean;
+}
+
+/** Holds the touch itself, so that a moving finger doesn't draw the page anew. */
+export function HistoryChartCard<Point extends ChartDataPoint>({
+  history,
+  range,
+  setHistoryRange,
+  describePoint,
+  color,
+  showChart = true,
+  ...header
+}: Props<Point>) {
+  const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
+  const [chartTopPosition, setChartTopPosition] = useState<number | null>(null);
+  const chart = useNetWorthChartData({
+    data: history,
+    userSelectedHistoryRange: range,
+    touchedCoordinates,
+  });
+
+  const point = chart?.closestTouchedDataPoint;
+  useEffect(() => {
+    if (!point || chartTopPosition === null) return undefined;
+    setTouchPointDisplayData({ chartTopPosition, date: point.date, ...describePoint(point) });
+    return () => setTouchPointDisplayData(null);
+  }, [point, chartTopPosition, describePoint]);
+
+  // "ALL" is as long as the history, which changes with what is counted.
+  const longest = chart?.historyRangeOptions.at(-1)?.value;
+  useEffect(() => {
+    if (range > 12 && longest !== undefined && range !== longest) setHistoryRange(longest);
+  }, [range, longest, setHistoryRange]);
+
+  if (!chart) return null;
+  const { relevantHistory, graphRange, getX, getY, xMin, xMax, yMin, yMax } = chart;
+  return (
+    <Card>
+      <NetWorthChartHeader {...header} {...{ relevantHistory, graphRange, showChart }} />
+      {showChart && (
+        <>
+          <Box pl={2}>
+            <NetWorthChart
+              data={relevantHistory}
+              colors={[color]}
+              formatYAxisLabel={inCapitalScale}
+              {...{ getX, getY, xMin, xMax, yMin, yMax }}
+              {...{ touchedCoordinates, setTouchedCoordinates, setChartTopPosition }}
+            />
+          </Box>
+          <Box ph={2} pb={2}>
+            <ButtonToggle
+              options={chart.historyRangeOptions}
+              selectedOption={graphRange}
+              onPress={setHistoryRange}
+            />
+          </Box>
+        </>
+      )}
+    </Card>
+  );
+}

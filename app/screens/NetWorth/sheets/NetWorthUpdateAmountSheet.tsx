@@ -1,0 +1,81 @@
+import { DateTime } from 'luxon';
+import { useState } from 'react';
+import { announceForAccessibility, Box, Button, Chip, Row } from '~/component-library';
+import { DatePickerModal } from '~/component-library/calendar/DatePickerModal';
+import { useNumberKeyboard } from '~/components/budget/numberKeyboard/useNumberKeyboard';
+import { dollarsToCents } from '~/utilities/money/dollarsToCents';
+import { useBusy } from '~/utilities/react/useBusy';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import type { Closable } from './sheetParts';
+
+interface Props extends Closable {
+  /** A calendar day. */
+  date: string;
+  /** In cents. */
+  currentAmount: number;
+  onSubmit: (date: string, valueCents: number) => Promise<void>;
+}
+
+const EARLIEST = new Date(1900, 0, 1);
+
+export function NetWorthUpdateAmountSheet({
+  date,
+  currentAmount,
+  onSubmit,
+  onRequestClose,
+}: Props) {
+  const [day, setDay] = useState(date);
+  // Null until a key is pressed: who only moves the date keeps the cents that aren't shown.
+  const [typed, setTyped] = useState<string | null>(null);
+  const [isPicking, setIsPicking] = useState(false);
+  const [isSaving, run] = useBusy();
+  const close = useWhileMounted(onRequestClose);
+  const { display, keyboard, setHasError } = useNumberKeyboard({
+    value: typed ?? String(Math.floor(currentAmount / 100)),
+    onChange: setTyped,
+    allowZero: true,
+  });
+
+  const save = async () => {
+    setHasError(false);
+    try {
+      await onSubmit(day, typed === null ? currentAmount : dollarsToCents(Number(typed) || 0));
+      close();
+    } catch (error) {
+      setHasError(error);
+      announceForAccessibility({ announcement: 'The amount could not be saved' });
+    }
+  };
+  return (
+    <Box p={2} gap={2}>
+      <Row justifyContent="center">
+        <Chip
+          label={DateTime.fromISO(day).toFormat('LLLL dd, yyyy')}
+          iconRight="chevronDown"
+          onPress={() => setIsPicking(true)}
+        />
+      </Row>
+      {display}
+      {keyboard}
+      <Button
+        label="Save"
+        isLoading={isSaving}
+        isDisabled={isSaving}
+        onPress={() => void run(save)}
+      />
+      {isPicking && (
+        <DatePickerModal
+          title={undefined}
+          date={DateTime.fromISO(date).toJSDate()}
+          minimumDate={EARLIEST}
+          maximumDate={new Date()}
+          onCancel={() => setIsPicking(false)}
+          onConfirm={(picked) => {
+            setIsPicking(false);
+            setDay(DateTime.fromJSDate(picked).toISODate() ?? day);
+          }}
+        />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useForm } from '~/component-library';
+import { AddressInputGroup } from '~/components/address/AddressInputGroup';
+import { mapPropertyAddressToAddress } from '~/models/netWorth/addresses';
+import {
+  setPropertyMortgageAnswers,
+  usePropertyMortgageStore,
+} from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { equalByValue } from '~/utilities/values/equalByValue';
+import { AssetPending } from '../details/detailParts';
+import { type AssetDetails, useAssetScreenQuery } from '../details/useAssetScreenQuery';
+import { PresentationScreen } from './PresentationScreen';
+
+interface Props {
+  /** The property whose address is edited. */
+  assetNodeId?: string | undefined;
+  /** Of a look-up that found nothing. */
+  velmorErrorStatus?: number | undefined;
+  navigateToLoadingScreen: () => void;
+  navigateToAddHomeValue: () => void;
+}
+
+const FIRST_VISIT = {
+  headingText: 'Track home value',
+  paragraphText: 'When you track your home automatically, we will update the value every two weeks',
+  primaryButtonText: 'Continue',
+};
+
+const NOT_FOUND = {
+  headingText: 'We were unable to find your home value',
+  paragraphText: 'Please confirm your information below',
+  primaryButtonText: 'Confirm Address',
+  secondaryButtonText: 'Edit Value Manually',
+};
+
+const extraValidations = {
+  city: (city: string) => (/\d/.test(city) ? 'Enter a valid city' : null),
+  zip: (zip: string) => (/\b\d{5}\b/.test(zip) ? null : 'Enter 5 digits'),
+};
+
+function AddressForm({
+  asset,
+  velmorErrorStatus,
+  navigateToLoadingScreen,
+  navigateToAddHomeValue,
+}: Props & { asset: AssetDetails | null }) {
+  const stored = usePropertyMortgageStore((state) => state.address);
+  const [initialAddress] = useState(() =>
+    stored
+      ? { ...stored, street: stored.address_line_1, aptNo: stored.address_line_2 }
+      : mapPropertyAddressToAddress(asset?.propertyAddress),
+  );
+  const form = useForm({
+    inputs: AddressInputGroup.FormConfig({
+      initialAddress,
+      extraValidations,
+      validateBeforeSubmit: { zip: true },
+    }),
+    onSubmit: (values) => {
+      setPropertyMortgageAnswers({
+        address: { ...values, state: values.state ?? '' },
+        ...(asset && { editAddressId: asset.id, name: asset.name }),
+      });
+      navigateToLoadingScreen();
+    },
+  });
+  const { values } = form;
+  const isNotFound = velmorErrorStatus !== undefined;
+  const isFilled = [values.address_line_1, values.city, values.state, values.zip].every(Boolean);
+  return (
+    <PresentationScreen
+      {...(isNotFound ? NOT_FOUND : FIRST_VISIT)}
+      primaryButtonAction={() => void form.handleSubmit()}
+      secondaryButtonAction={navigateToAddHomeValue}
+      disablePrimaryButton={
+        !isFilled ||
+        form.isSubmitting ||
+        form.isValidating ||
+        (isNotFound && equalByValue(values, stored))
+      }
+    >
+      <AddressInputGroup
+        initialAddress={initialAddress}
+        formProps={form.formProps}
+        updateValues={form.updateValues}
+        validateForm={form.validateForm}
+      />
+    </PresentationScreen>
+  );
+}
+
+export function AddAddress(props: Props) {
+  const { asset, isMissing } = useAssetScreenQuery(props);
+  return props.assetNodeId && !asset ? (
+    <AssetPending isMissing={isMissing} />
+  ) : (
+    <AddressForm {...props} asset={asset} />
+  );
+}

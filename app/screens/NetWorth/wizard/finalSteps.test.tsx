@@ -1,0 +1,106 @@
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import { Route } from '~/navigation/helpers/Route';
+import {
+  resetPropertyMortgageState,
+  setPropertyMortgageAnswers,
+} from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { logger } from '~/utilities/logger/logger';
+import { AddHomeValue } from './finalSteps';
+
+const linkedMortgage = (id: string, minutes: number) => ({
+  __typename: 'LoanAccountNetWorthDebt',
+  id: `debt_${id}`,
+  name: id,
+  type: 'mortgage',
+  source: 'plaid',
+  balanceCents: 1,
+  includeInNetWorth: true,
+  apr: null,
+  accountNodeId: id,
+  creditAccountUid: null,
+  institution: null,
+  originalAmountCents: null,
+  account: {
+    __typename: 'Account',
+    id,
+    source: 'plaid',
+    customType: 'mortgage',
+    created_at: DateTime.now().minus({ minutes }).toISO(),
+  },
+});
+
+const debts = (...list: object[]) => ({
+  viewer: { __typename: 'User', id: 'u', netWorth: { __typename: 'NetWorth', debts: list } },
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a failed save is not called complete, and the next try sends the very same home', async () => {
+  const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
+  resetPropertyMortgageState();
+  setPropertyMortgageAnswers({
+    name: 'Larkspur',
+    startDate: '06/15/2018',
+    loanAmount: '$200,000',
+    remainingBalance: '$150,000.',
+    interestRate: '',
+    purchasePrice: '$240,000',
+    currentPrice: '$250,000.5',
+    linkedNewMortgage: true,
+  });
+  const navigateToComplete = jest.fn();
+  const { service, opened } = await renderScreen(
+    () => <AddHomeValue navigateToComplete={navigateToComplete} />,
+    {
+      route: Route.Grow_AddPropertyMortgage_AddHomeValue,
+      api: {
+        GetNetWorthDebts: debts(
+          linkedMortgage('old', 16),
+          linkedMortgage('earlier', 14),
+          linkedMortgage('newest', 2),
+        ),
+        CreateManualAssetBackedDebt: new Error('Busy'),
+      },
+    },
+  );
+
+  await userEvent.press(screen.getByText('Continue'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(navigateToComplete).not.toHaveBeenCalled();
+  expect(JSON.stringify(logged.mock.calls)).not.toContain('Larkspur');
+
+  const debt = {
+    __typename: 'AssetBackedLoanNetWorthDebt',
+    id: 'd',
+    type: 'mortgage',
+    name: 'newest',
+    accountNodeId: 'newest',
+    assets: [{ __typename: 'LoanSecurity', id: 'home' }],
+  };
+  service.answer({
+    GetNetWorthDebts: debts(),
+    CreateManualAssetBackedDebt: {
+      createManualAssetBackedDebt: { __typename: 'ManualDebtPayload', viewer: null, debt },
+    },
+  });
+  await userEvent.press(screen.getByText('Continue'));
+  await waitFor(() =>
+    expect(navigateToComplete).toHaveBeenCalledWith({
+      accountNodeId: 'newest',
+      assetNodeId: 'home',
+    }),
+  );
+
+  const [first, second] = service.sent('CreateManualAssetBackedDebt');
+  expect(first).toMatchObject({
+    input: {
+      existingDebtId: 'newest',
+      startDate: '2018-06-15',
+      currentBalanceCents: 15_000_000,
+      currentAssetValueCents: 25_000_050,
+    },
+  });
+  expect(second).toEqual(first);
+});

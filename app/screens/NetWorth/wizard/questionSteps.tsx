@@ -1,0 +1,193 @@
+import { DateTime } from 'luxon';
+import { Input } from '~/component-library';
+import {
+  resetPropertyMortgageState,
+  setPropertyMortgageAnswers,
+  usePropertyMortgageStore,
+} from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { HomeAddVector, HomeHandVector, HomeQuestionVector } from '../pictures';
+import { PresentationScreen } from './PresentationScreen';
+import { readAmount } from './readAmount';
+
+type Answer =
+  | 'startDate'
+  | 'loanAmount'
+  | 'remainingBalance'
+  | 'interestRate'
+  | 'currentPrice'
+  | 'name'
+  | 'purchasePrice';
+
+/** An input that writes straight into the store, so that going back shows the earlier answer. */
+export function usePropertyMortgageFormProps(answer: Answer) {
+  return {
+    value: usePropertyMortgageStore((state) => state[answer]) ?? '',
+    onChange: (text: string) => setPropertyMortgageAnswers({ [answer]: text }),
+    error: null,
+    required: true,
+    onBlur: () => undefined,
+  };
+}
+
+interface StepProps {
+  headingText: string;
+  paragraphText: string;
+  label: string;
+  onContinue: () => void;
+}
+
+function DateStep({ label, onContinue, ...words }: StepProps) {
+  const formProps = usePropertyMortgageFormProps('startDate');
+  return (
+    <PresentationScreen
+      {...words}
+      primaryButtonText="Continue"
+      primaryButtonAction={onContinue}
+      disablePrimaryButton={!formProps.value}
+    >
+      <Input.DatePicker
+        label={label}
+        placeholder="MM/DD/YYYY"
+        maxDate={new Date()}
+        initialPickerDate={DateTime.now().minus({ years: 1 }).toJSDate()}
+        formProps={formProps}
+      />
+    </PresentationScreen>
+  );
+}
+
+export function AmountStep({
+  answer,
+  label,
+  onContinue,
+  ...words
+}: StepProps & { answer: Answer; isBusy?: boolean }) {
+  const formProps = usePropertyMortgageFormProps(answer);
+  return (
+    <PresentationScreen
+      {...words}
+      primaryButtonText="Continue"
+      primaryButtonAction={onContinue}
+      disablePrimaryButton={readAmount(formProps.value) === null}
+    >
+      <Input.Text.Currency label={label} placeholder="$000,000" formProps={formProps} />
+    </PresentationScreen>
+  );
+}
+
+export const MortgageInquery = (props: {
+  navigateToHomeIntro: () => void;
+  navigateToAddStartDate: () => void;
+}) => (
+  <PresentationScreen
+    image={HomeQuestionVector}
+    headingText="Do you have a mortgage for your property?"
+    paragraphText="If you have a mortgage, you can add the mortgage and your property at the same time."
+    primaryButtonText="Yes, I have a mortgage"
+    primaryButtonAction={props.navigateToAddStartDate}
+    secondaryButtonText="No, I don’t have a mortgage"
+    secondaryButtonAction={() => {
+      resetPropertyMortgageState();
+      props.navigateToHomeIntro();
+    }}
+  />
+);
+
+export const AddStartDate = (props: { navigateToAddLoanAmount: () => void }) => (
+  <DateStep
+    headingText="Add your mortgage start date"
+    paragraphText="This is so we know how much you’ve already put towards paying off your house"
+    label="Start Date"
+    onContinue={props.navigateToAddLoanAmount}
+  />
+);
+
+export const AddLoanAmount = (props: { navigateToAddRemainingBalance: () => void }) => (
+  <AmountStep
+    answer="loanAmount"
+    headingText="Add your original loan amount"
+    paragraphText="This is how much your mortgage was for when you initially took it out"
+    label="Loan Amount"
+    onContinue={props.navigateToAddRemainingBalance}
+  />
+);
+
+export const AddRemainingBalance = (props: { navigateToAddInterestRate: () => void }) => (
+  <AmountStep
+    answer="remainingBalance"
+    headingText="Add your remaining balance"
+    paragraphText="This is how much you still have left on your total mortgage"
+    label="Remaining Balance"
+    onContinue={props.navigateToAddInterestRate}
+  />
+);
+
+export function HomeIntro(props: {
+  navigateToAddPurchaseDate: () => void;
+  navigateToAddPurchasePrice: () => void;
+}) {
+  // A mortgage's start stands for the day of the purchase.
+  const hasDate = usePropertyMortgageStore(
+    (state) => state.startDate !== null && state.loanAmount !== null,
+  );
+  return (
+    <PresentationScreen
+      image={HomeAddVector}
+      headingText="Let's add your property!"
+      paragraphText="After adding some basic information, you'll have the option to track your home value automatically"
+      primaryButtonText="Continue"
+      primaryButtonAction={
+        hasDate ? props.navigateToAddPurchasePrice : props.navigateToAddPurchaseDate
+      }
+    />
+  );
+}
+
+export const AddPurchaseDate = (props: { navigateToAddPurchasePrice: () => void }) => (
+  <DateStep
+    headingText="Add your home purchase date"
+    paragraphText="This will help give an accurate picture of how your home value has changed over time"
+    label="Purchase Date"
+    onContinue={props.navigateToAddPurchasePrice}
+  />
+);
+
+export const AddPurchasePrice = (props: { navigateToAddName: () => void }) => (
+  <AmountStep
+    answer="purchasePrice"
+    headingText="Add your home purchase price"
+    paragraphText="This is the price you paid for your home"
+    label="Purchase Price"
+    onContinue={props.navigateToAddName}
+  />
+);
+
+export function AddName(props: { navigateToHomeValueTrackingPrompt: () => void }) {
+  const formProps = usePropertyMortgageFormProps('name');
+  return (
+    <PresentationScreen
+      headingText="Add your home name"
+      paragraphText="This is the name you want to use to identify you home in the app"
+      primaryButtonText="Continue"
+      primaryButtonAction={props.navigateToHomeValueTrackingPrompt}
+      disablePrimaryButton={!formProps.value.trim()}
+    >
+      <Input.Text label="Home Name" placeholder="Enter name..." formProps={formProps} />
+    </PresentationScreen>
+  );
+}
+
+export const HomeValueTrackingPrompt = (props: {
+  navigateToAddAddress: () => void;
+  navigateToAddHomeValue: () => void;
+}) => (
+  <PresentationScreen
+    image={HomeHandVector}
+    headingText="Track the value of your home automatically!"
+    paragraphText="Turn on automatic home value tracking to get the most accurate view of your net worth and home value"
+    primaryButtonText="Track Automatically"
+    primaryButtonAction={props.navigateToAddAddress}
+    secondaryButtonText="Enter Value Manually"
+    secondaryButtonAction={props.navigateToAddHomeValue}
+  />
+);

@@ -1,0 +1,6 @@
+import { autocompleteDollarAmount } from '~/component-library/input/autocompleteDollarAmount';
+import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
+
+/** In cents. Someone who leaves "$250,000.5" has finished an amount. */
+export const readAmount = (text: string | null): number | null =>
+  text && /\d/.test(text) ? formattedCurrencyToCents(autocompleteDollarAmount(text, true)) : null;

@@ -1,0 +1,127 @@
+import { DateTime } from 'luxon';
+import { withRequestKey } from '~/graphql/withRequestKey';
+import { AssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
+import { createAsset } from '~/mutations/assets/createAsset';
+import { createAssetValue } from '~/mutations/assets/createAssetValue';
+import { updateAsset } from '~/mutations/assets/updateAsset';
+import { createManualAssetBackedDebt } from '~/mutations/debts/createManualAssetBackedDebt';
+import {
+  type HomeAddress,
+  type PropertyMortgageState,
+  setPropertyMortgageAnswers,
+} from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { logger } from '~/utilities/logger/logger';
+import { getMortgageIdOrNull } from './mortgages';
+import { readAmount } from './readAmount';
+
+export interface AssetAccountIds {
+  assetNodeId?: string | undefined;
+  accountNodeId?: string | undefined;
+}
+
+const INVALID = 'Invalid property mortgage values';
+
+function filled<Value>(value: Value | null): Value {
+  if (value === null) throw new Error(INVALID);
+  return value;
+}
+
+const cents = (text: string | null) => filled(readAmount(text));
+
+const day = (text: string | null) =>
+  filled(DateTime.fromFormat(text ?? '', 'MM/dd/yyyy').toISODate());
+
+const toPropertyAddress = (address: HomeAddress | null) =>
+  address && {
+    address_line_1: address.address_line_1,
+    address_line_2: address.address_line_2,
+    city: address.city,
+    state_province: address.state,
+    postal_code: address.zip,
+    country: 'US',
+  };
+
+async function updateProperty({
+  currentPrice,
+  editAddressId,
+  name,
+  address,
+}: PropertyMortgageState): Promise<AssetAccountIds> {
+  const assetNodeId = filled(editAddressId);
+  if (currentPrice)
+    await createAssetValue({
+      assetNodeId,
+      valueCents: cents(currentPrice),
+      date: DateTime.local().toISO(),
+    });
+  await updateAsset({
+    assetNodeId,
+    name: name ?? '',
+    type: 'property',
+    includeInNetWorth: true,
+    propertyAddress: toPropertyAddress(address),
+    autoUpdate: true,
+  });
+  return {};
+}
+
+const describeHome = ({ name, address }: PropertyMortgageState) => ({
+  name: filled(name),
+  propertyAddress: toPropertyAddress(address),
+  autoUpdate: address !== null,
+});
+
+async function createProperty(state: PropertyMortgageState): Promise<AssetAccountIds> {
+  const input = {
+    ...describeHome(state),
+    type: 'property',
+    currentValueCents: cents(state.currentPrice),
+    originalValueCents: cents(state.purchasePrice),
+    purchaseDate: day(state.startDate),
+  };
+  const { data } = await withRequestKey('createAsset', input, createAsset);
+  return { assetNodeId: data?.createAsset?.asset?.id };
+}
+
+async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
+  const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
+  // After a lost answer the loan has its home, and a second look-up would no longer find it.
+  setPropertyMortgageAnswers({ mortgageId: existingDebtId });
+  const input = {
+    ...describeHome(state),
+    type: AssetBackedDebtTypeMap.mortgage,
+    startDate: day(state.startDate),
+    initialBalanceCents: cents(state.loanAmount),
+    currentBalanceCents: cents(state.remainingBalance),
+    assetValueCents: cents(state.purchasePrice),
+    currentAssetValueCents: cents(state.currentPrice),
+    existingDebtId,
+    ...(state.interestRate && { apr: parseFloat(state.interestRate) }),
+  };
+  const { data } = await withRequestKey(
+    'createManualAssetBackedDebt',
+    input,
+    createManualAssetBackedDebt,
+  );
+  const debt = data?.createManualAssetBackedDebt?.debt;
+  return {
+    accountNodeId: debt?.accountNodeId ?? undefined,
+    assetNodeId: debt && 'assets' in debt ? debt.assets[0]?.id : undefined,
+  };
+}
+
+/** Raises where nothing was saved. */
+export async function savePropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
+  if (state.editAddressId !== null) return updateProperty(state);
+  const hasMortgage = state.loanAmount !== null || state.remainingBalance !== null;
+  try {
+    return await (hasMortgage ? createPropertyMortgage(state) : createProperty(state));
+  } catch (error) {
+    const { name: _name, address: _address, ...answers } = state;
+    logger.error(hasMortgage ? 'Error saving property mortgage:' : 'Error saving property:', {
+      error,
+      ...answers,
+    });
+    throw error;
+  }
+}

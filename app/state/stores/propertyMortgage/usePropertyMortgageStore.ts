@@ -1,0 +1,50 @@
+import { createStore } from '../createStore';
+
+export interface HomeAddress {
+  address_line_1: string;
+  address_line_2: string;
+  city: string;
+  state: string;
+  zip: string;
+}
+
+/** The answers as their inputs show them: dates as MM/dd/yyyy, amounts as currency text. */
+export interface PropertyMortgageState {
+  /** Of the mortgage, or of the purchase where there is none. */
+  startDate: string | null;
+  loanAmount: string | null;
+  remainingBalance: string | null;
+  /** Empty where the step was skipped. */
+  interestRate: string | null;
+  currentPrice: string | null;
+  name: string | null;
+  purchasePrice: string | null;
+  mortgageId: string | null;
+  address: HomeAddress | null;
+  linkedNewMortgage: boolean;
+  editAddressId: string | null;
+}
+
+const INITIAL: PropertyMortgageState = {
+  startDate: null,
+  loanAmount: null,
+  remainingBalance: null,
+  interestRate: null,
+  currentPrice: null,
+  name: null,
+  purchasePrice: null,
+  mortgageId: null,
+  address: null,
+  linkedNewMortgage: false,
+  editAddressId: null,
+};
+
+export const usePropertyMortgageStore = createStore<PropertyMortgageState>(
+  { id: 'propertyMortgage', persistToDeviceStorage: false, redactFromLogging: ['name', 'address'] },
+  () => INITIAL,
+);
+
+export const setPropertyMortgageAnswers = (answers: Partial<PropertyMortgageState>): void =>
+  usePropertyMortgageStore.setState(answers);
+
+export const resetPropertyMortgageState = (): void => usePropertyMortgageStore.setState(INITIAL);
