@@ -11,6 +11,7 @@ const CARDS: SystemSwipeyCard[] = [
   cashManagement,
   creditScoreChart,
   currentSpend,
+  netWorth,
   simpleSpendLimit,
   streaks,
 ];

@@ -104,7 +104,22 @@ export const tour: Tour = {
   Grow_AddPropertyMortgage_AddName: { steps: toName },
   Grow_AddPropertyMortgage_HomeValueTrackingPrompt: { steps: toTracking },
   Grow_AddPropertyMortgage_AddAddress: { steps: toAddress },
-  Grow_AddPropertyMortgage_LoadingScreen: LOADING,
+  Grow_AddPropertyMortgage_LoadingScreen: {
+    isWaiting: true,
+    changesData: true,
+    async steps({ service }) {
+      await service('POST', '/test/controls', {
+        operation: 'FetchVelmorPropertyValue',
+        delayMs: 20_000,
+      });
+      return [
+        ...toAddress,
+        fill('Address', '12 Maple St'),
+        press(/12 Maple Street/),
+        press('Continue'),
+      ];
+    },
+  },
   Grow_AddPropertyMortgage_HomeEstimate: {
     steps: [
       addAsset,

@@ -36,7 +36,7 @@ function manualConnection(context: ServiceContext): string {
     ({ source }) => source === 'manual_debt',
   );
   if (existing) return existing.id;
-  const id = `connection_${randomUUID()}`;
+  const id = `connection_debts_${requireHousehold(context)}`;
   context.db
     .prepare(
       `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
@@ -46,7 +46,11 @@ function manualConnection(context: ServiceContext): string {
   return id;
 }
 
-export function addDebt(context: ServiceContext, input: CreateManualDebtInput): string {
+export function addDebt(
+  context: ServiceContext,
+  input: CreateManualDebtInput,
+  id = `account_${randomUUID()}`,
+): string {
   const { db } = context;
   const { type, apr = null, creditAccountUid, initialBalanceCents } = input;
   const customType = lookUp(CUSTOM_TYPES, type) ?? refuse('type', 'Debt type is unknown');
@@ -58,7 +62,6 @@ export function addDebt(context: ServiceContext, input: CreateManualDebtInput): 
   if (creditAccountUid && isAdded(context, creditAccountUid))
     refuse('creditAccountUid', 'This loan has been added already');
 
-  const id = `account_${randomUUID()}`;
   db.prepare(
     `INSERT INTO accounts (id, user_id, master_account_id, name, category, custom_type, source,
        applicable, balance, apr, original_amount, origination_date, manual_debt_type, position,

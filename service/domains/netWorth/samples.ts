@@ -35,14 +35,18 @@ function sam({ db, userId, today, context }: UserDay): void {
   });
   saveValue(context, boat, addMonths(today, -4), 860_000);
 
-  addDebt(context, {
-    name: 'Graduate Loan',
-    type: 'student',
-    startDate: first,
-    initialBalanceCents: 1_200_000,
-    currentBalanceCents: 845_000,
-    apr: 6.08,
-  });
+  addDebt(
+    context,
+    {
+      name: 'Graduate Loan',
+      type: 'student',
+      startDate: first,
+      initialBalanceCents: 1_200_000,
+      currentBalanceCents: 845_000,
+      apr: 6.08,
+    },
+    householdKeys('sam').account('graduate_loan'),
+  );
 
   for (const type of ['plan_529', 'jewelry']) {
     db.prepare('INSERT INTO potential_assets VALUES (?, ?, ?)').run(

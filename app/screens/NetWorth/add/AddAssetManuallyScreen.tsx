@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { Input, Text, useForm } from '~/component-library';
 import { FormPage } from '~/components/formPage/FormPage';
 import { withRequestKey } from '~/graphql/withRequestKey';
@@ -68,7 +69,7 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
       <Input.DatePicker
         label="Purchase Date"
         placeholder="Optional"
-        maxDate={new Date()}
+        maxDate={DateTime.now().toJSDate()}
         formProps={formProps.purchaseDate}
       />
       {type === 'property' && (

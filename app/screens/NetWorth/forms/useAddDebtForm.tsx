@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { Input, useForm } from '~/component-library';
 import { withRequestKey } from '~/graphql/withRequestKey';
 import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
@@ -123,7 +124,7 @@ export function useAddDebtForm({
           <Input.DatePicker
             label="Start Date"
             placeholder="MM/DD/YYYY"
-            maxDate={new Date()}
+            maxDate={DateTime.now().toJSDate()}
             formProps={formProps.startDate}
           />
         )}

@@ -68,7 +68,7 @@ export function NetWorthUpdateAmountSheet({
           title={undefined}
           date={DateTime.fromISO(date).toJSDate()}
           minimumDate={EARLIEST}
-          maximumDate={new Date()}
+          maximumDate={DateTime.now().toJSDate()}
           onCancel={() => setIsPicking(false)}
           onConfirm={(picked) => {
             setIsPicking(false);

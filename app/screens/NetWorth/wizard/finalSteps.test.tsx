@@ -93,7 +93,9 @@ test('a failed save is not called complete, and the next try sends the very same
     }),
   );
 
-  const [first, second] = service.sent('CreateManualAssetBackedDebt');
+  const [first, second] = service
+    .requestsOf('CreateManualAssetBackedDebt')
+    .map(({ variables }) => variables);
   expect(first).toMatchObject({
     input: {
       existingDebtId: 'newest',

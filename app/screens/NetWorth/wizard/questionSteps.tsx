@@ -48,7 +48,7 @@ function DateStep({ label, onContinue, ...words }: StepProps) {
       <Input.DatePicker
         label={label}
         placeholder="MM/DD/YYYY"
-        maxDate={new Date()}
+        maxDate={DateTime.now().toJSDate()}
         initialPickerDate={DateTime.now().minus({ years: 1 }).toJSDate()}
         formProps={formProps}
       />
