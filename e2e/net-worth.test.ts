@@ -137,7 +137,7 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
   const { page, text, press, type, row, follow, ask } = await openNetWorth(t);
   await follow('/dashboard/grow/debt');
   await press('Link account to track automatically');
-  await press('Link another institution');
+  await press('Add Institution');
   await type(/Search/, 'Edwell');
   await press(/Edwell Student Loans/);
   await signInToBank(page);

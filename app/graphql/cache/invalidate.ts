@@ -175,6 +175,7 @@ const GROUPS = {
       'hasActivatedSmartSavings',
       'savingsPlanAccounts',
       'savingsPlanBalance',
+      'netWorth',
       'hysa',
     ],
     nodes: ['Account'],

@@ -110,6 +110,55 @@ function toBreakdown({ type, accounts: entries }: Summary) {
   };
 }
 
+type Kinds = readonly ReturnType<typeof toBreakdown>[];
+
+const DebtManagerInfographic = ({
+  viewer,
+  kinds,
+}: {
+  viewer: NonNullable<DebtManagerDashboardQuery['viewer']>;
+  kinds: Kinds;
+}) => (
+  <AssetsDebtChartWrapper
+    history={viewer.netWorth}
+    totalAmount={kinds.reduce((sum, { sortValue }) => sum + sortValue, 0)}
+    color={VELMOR_DEBT_COLOR}
+    subText="Total Debt"
+    goalDirection="down"
+  />
+);
+
+const DebtBreakdown = ({
+  kinds,
+  lastSync,
+}: {
+  kinds: Kinds;
+  lastSync: string | null | undefined;
+}) => (
+  <Box gap={2} pb={3}>
+    <Card title={<CardTitle title="Debt Breakdown" />}>
+      {kinds.map(({ type, accounts, sortValue }, index) => (
+        <ContentRowExpandable
+          key={type}
+          label={DEBT_BREAKDOWN_LABEL_MAP[type] ?? 'Other'}
+          description={`${accounts.length} ${accounts.length === 1 ? 'account' : 'accounts'}`}
+          value={inDollars(sortValue)}
+          border={index < kinds.length - 1}
+          {...getIconPropsForDebtType(type)}
+        >
+          <DebtBreakdownAccountRows accounts={accounts} debtType={type} />
+        </ContentRowExpandable>
+      ))}
+    </Card>
+    {lastSync ? (
+      <Text.CaptionSmall
+        align="center"
+        color="qz-color-text-subtle"
+      >{`Last synced ${formatTimeAgo(lastSync)}`}</Text.CaptionSmall>
+    ) : null}
+  </Box>
+);
+
 export function DebtManager() {
   useTrackTabPress('Debt Manager Tab Tapped');
   const [{ data, fetching }] = useQuery({
@@ -121,43 +170,11 @@ export function DebtManager() {
   if (!viewer) return <SkeletonScreen.NetWorthDebt />;
 
   const kinds = (viewer.debt?.summaries ?? []).map(toBreakdown).toSorted(sortSummaries);
-  const lastSync = viewer.debt?.lastSync;
   return (
     <NetWorthPageWrapper
       displayLoader={fetching}
-      graph={
-        <AssetsDebtChartWrapper
-          history={viewer.netWorth}
-          totalAmount={kinds.reduce((sum, { sortValue }) => sum + sortValue, 0)}
-          color={VELMOR_DEBT_COLOR}
-          subText="Total Debt"
-          goalDirection="down"
-        />
-      }
-      content={
-        <Box gap={2} pb={3}>
-          <Card title={<CardTitle title="Debt Breakdown" />}>
-            {kinds.map(({ type, accounts, sortValue }, index) => (
-              <ContentRowExpandable
-                key={type}
-                label={DEBT_BREAKDOWN_LABEL_MAP[type] ?? 'Other'}
-                description={`${accounts.length} ${accounts.length === 1 ? 'account' : 'accounts'}`}
-                value={inDollars(sortValue)}
-                border={index < kinds.length - 1}
-                {...getIconPropsForDebtType(type)}
-              >
-                <DebtBreakdownAccountRows accounts={accounts} debtType={type} />
-              </ContentRowExpandable>
-            ))}
-          </Card>
-          {lastSync ? (
-            <Text.CaptionSmall
-              align="center"
-              color="qz-color-text-subtle"
-            >{`Last synced ${formatTimeAgo(lastSync)}`}</Text.CaptionSmall>
-          ) : null}
-        </Box>
-      }
+      graph={<DebtManagerInfographic viewer={viewer} kinds={kinds} />}
+      content={<DebtBreakdown kinds={kinds} lastSync={viewer.debt?.lastSync} />}
     />
   );
 }

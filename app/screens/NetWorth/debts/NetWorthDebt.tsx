@@ -138,6 +138,12 @@ function Content({
   );
 }
 
+const BelowChartContent = ({
+  newCreditReportDebts: loans,
+}: {
+  newCreditReportDebts: readonly CreditAccount[];
+}) => (loans.length > 0 ? <NewCreditReportAccountPrompt accounts={loans} /> : null);
+
 export function NetWorthDebt() {
   useTrackTabPress('Dizo Debt Tab Tapped');
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
@@ -177,11 +183,7 @@ export function NetWorthDebt() {
           subText="Total Debt"
           goalDirection="down"
           showChart={showChart}
-          belowChartContent={
-            newCreditReportDebts.length > 0 && (
-              <NewCreditReportAccountPrompt accounts={newCreditReportDebts} />
-            )
-          }
+          belowChartContent={<BelowChartContent newCreditReportDebts={newCreditReportDebts} />}
         />
       }
       content={<Content {...{ debts, skippedCreditReportAccounts }} />}

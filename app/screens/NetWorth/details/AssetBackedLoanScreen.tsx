@@ -1,4 +1,7 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
 import { ScreenLoader, Text } from '~/component-library';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
 import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
@@ -90,33 +93,32 @@ function LoanTab({
   );
 }
 
-/** A home or a vehicle, seen together with the loan on it. */
-export function AssetBackedLoanScreen({
+/** The warning stays in view on every tab. */
+const AssetBackedLoanTabBar = ({
+  asset,
+  ...bar
+}: MaterialTopTabBarProps & { asset: AssetDetails }) => (
+  <>
+    <TabNavigationPrimary {...bar} />
+    <AddressWarning asset={asset} />
+  </>
+);
+
+function AssetBackedLoanTabs({
+  asset,
   accountNodeId,
-  assetNodeId,
   mode = '',
-  setNavigationOptions,
-  navigateToEditAssetBackedLoan,
   navigateToAssetBackedLoanHelpArticle,
-}: Props) {
-  const { asset, isMissing } = useAssetScreenQuery({ assetNodeId });
-  const loan = useAccountScreenQuery({ accountNodeId });
+}: Pick<Props, 'accountNodeId' | 'mode' | 'navigateToAssetBackedLoanHelpArticle'> & {
+  asset: AssetDetails;
+}) {
   const options = useTabBarOptions();
-  useAssetHeader(asset, setNavigationOptions, () =>
-    navigateToEditAssetBackedLoan({ accountNodeId, assetNodeId, mode: 'asset' }),
-  );
-  if (!asset || loan.isMissing) return <AssetPending isMissing={isMissing || loan.isMissing} />;
   return (
     <Navigator
       initialRouteName={FIRST_TABS.get(mode) ?? 'Equity'}
       backBehavior="none"
       screenOptions={{ ...options, swipeEnabled: false, lazy: true }}
-      tabBar={(props) => (
-        <>
-          <TabNavigationPrimary {...props} />
-          <AddressWarning asset={asset} />
-        </>
-      )}
+      tabBar={(props) => <AssetBackedLoanTabBar {...props} asset={asset} />}
     >
       <Screen name="Equity" options={{ tabBarLabel: 'Equity' }}>
         {() => <EquityTab asset={asset} />}
@@ -128,5 +130,27 @@ export function AssetBackedLoanScreen({
         {() => <LoanTab {...{ asset, accountNodeId, navigateToAssetBackedLoanHelpArticle }} />}
       </Screen>
     </Navigator>
+  );
+}
+
+/** A home or a vehicle, seen together with the loan on it. */
+export function AssetBackedLoanScreen({
+  accountNodeId,
+  assetNodeId,
+  mode,
+  setNavigationOptions,
+  navigateToEditAssetBackedLoan,
+  navigateToAssetBackedLoanHelpArticle,
+}: Props) {
+  const { asset, isMissing } = useAssetScreenQuery({ assetNodeId });
+  const loan = useAccountScreenQuery({ accountNodeId });
+  useAssetHeader(asset, setNavigationOptions, () =>
+    navigateToEditAssetBackedLoan({ accountNodeId, assetNodeId, mode: 'asset' }),
+  );
+  if (!asset || loan.isMissing) return <AssetPending isMissing={isMissing || loan.isMissing} />;
+  return (
+    <AssetBackedLoanTabs
+      {...{ asset, accountNodeId, mode, navigateToAssetBackedLoanHelpArticle }}
+    />
   );
 }

@@ -54,6 +54,26 @@ const deleteValue = (assetValueNodeId: string) =>
 
 type Points = readonly (Omit<HistoryRecord, 'id'> & { id?: string })[];
 
+interface HistoryProps {
+  balanceHistory: Points;
+  isEditable: boolean;
+  assetNodeId: string;
+}
+
+function AssetBalanceHistory({ balanceHistory, isEditable, assetNodeId }: HistoryProps) {
+  const records = balanceHistory.map((point) => ({ ...point, id: point.id ?? point.date }));
+  return (
+    <AccountHistory
+      label="balance"
+      isEditable={isEditable}
+      historyRecords={generateSortedHistoryRecord(records, 'value', 'percent')}
+      onButtonPress={() => addValue(assetNodeId)}
+      onRowPress={editValue}
+      onDeleteRow={deleteValue}
+    />
+  );
+}
+
 interface Props {
   asset: Pick<AssetDetails, 'id' | 'type'>;
   sixMonthDailyHistory: Points;
@@ -71,17 +91,9 @@ export function AssetValuesSection({
   const points = allWeeklyHistory.some(({ date }) => date < sixMonthsAgo)
     ? allWeeklyHistory
     : sixMonthDailyHistory;
-  const records = points.map((point) => ({ ...point, id: point.id ?? point.date }));
   return (
     <>
-      <AccountHistory
-        label="balance"
-        isEditable={isEditable}
-        historyRecords={generateSortedHistoryRecord(records, 'value', 'percent')}
-        onButtonPress={() => addValue(asset.id)}
-        onRowPress={editValue}
-        onDeleteRow={deleteValue}
-      />
+      <AssetBalanceHistory balanceHistory={points} isEditable={isEditable} assetNodeId={asset.id} />
       {asset.type === 'property' && (
         <Box p={3}>
           <VelmorHomeValuesDisclaimer />

@@ -38,14 +38,13 @@ function FormTab({ setNavigationOptions, children }: TabProps) {
   return children((controls) => setControls((others) => ({ ...others, ...controls })));
 }
 
-export function EditAssetBackedLoanScreen({
+function EditAssetBackedLoanTabs({
   accountNodeId,
   assetNodeId,
   mode,
   goBack,
   setNavigationOptions,
 }: Props) {
-  useAssetHeader(useAssetScreenQuery({ assetNodeId }).asset, setNavigationOptions);
   const options = useTabBarOptions();
   return (
     <Navigator
@@ -77,4 +76,9 @@ export function EditAssetBackedLoanScreen({
       </Screen>
     </Navigator>
   );
+}
+
+export function EditAssetBackedLoanScreen(props: Props) {
+  useAssetHeader(useAssetScreenQuery(props).asset, props.setNavigationOptions);
+  return <EditAssetBackedLoanTabs {...props} />;
 }

@@ -62,16 +62,21 @@ const MasterAccountError = () => (
   </CardClickable>
 );
 
-export function NetWorthSummary(tabs: Props) {
-  useEffect(() => dismiss('onboardingTabBadgeGrow'), []);
-  useTrackTabPress('Dizo Summary Tab Tapped');
-  const useEquity = useNetWorthTabStore((state) => state.useEquity);
+function useNetWorthSummary({ useEquity }: { useEquity: boolean }) {
   const [{ data, fetching, stale }] = useQuery({
     query: NetWorthSummaryDocument,
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
   });
-  const { isAnyMasterAccountRequiringAttention } = useMasterAccountStatus(data?.viewer);
-  const netWorth = data?.viewer?.netWorth;
+  return { viewer: data?.viewer, fetching, stale };
+}
+
+export function NetWorthSummary(tabs: Props) {
+  useEffect(() => dismiss('onboardingTabBadgeGrow'), []);
+  useTrackTabPress('Dizo Summary Tab Tapped');
+  const useEquity = useNetWorthTabStore((state) => state.useEquity);
+  const { viewer, fetching, stale } = useNetWorthSummary({ useEquity });
+  const { isAnyMasterAccountRequiringAttention } = useMasterAccountStatus(viewer);
+  const netWorth = viewer?.netWorth;
   const [range, setHistoryRange] = useState(1);
   const chart = useNetWorthChartData<SummaryPoint>({
     data: netWorth ?? NO_HISTORY,
