@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
+import { eventually } from './organize.ts';
 import { dollars, openRecurring } from './recurring.ts';
 
 interface Totals {
@@ -14,33 +15,49 @@ export async function openNetWorth(
   const phone = await openRecurring(test, options);
   const { page, inFront, follow, press, type } = phone;
 
-  async function seeTotal(path: string, name: string, cents: number) {
-    await follow(`/dashboard/grow${path}`);
-    await page
-      .getByTestId(`total of ${name}`)
-      .getByText(dollars(cents, 0), { exact: true })
-      .waitFor();
-  }
   const tab = (name: string) =>
     page.getByRole('tab', { name, exact: true }).and(inFront).last().click();
 
-  /** The chart's last point. */
-  const totals = async (): Promise<Totals> =>
-    (
-      await phone.ask('netWorth { netWorthHistory(interval: week) { asset debt } }')
-    ).netWorth.netWorthHistory.at(-1);
+  const seeTotal = (name: string, cents: number) =>
+    page.getByTestId(`total of ${name}`).getByText(dollars(cents, 0), { exact: true }).waitFor();
+
+  /** The chart's last point, and what the included rows come to. */
+  async function read(useEquity: boolean) {
+    const { netWorth } = await phone.ask(`netWorth {
+      netWorthHistory(interval: week, useEquity: ${useEquity}) { asset debt }
+      assets { includeInNetWorth cents: valueCents }
+      debts { includeInNetWorth cents: balanceCents } }`);
+    const sum = (rows: { includeInNetWorth: boolean; cents: number }[]) =>
+      rows.reduce((total, row) => total + (row.includeInNetWorth ? row.cents : 0), 0);
+    return {
+      chart: netWorth.netWorthHistory.at(-1) as Totals,
+      rows: { asset: sum(netWorth.assets), debt: sum(netWorth.debts) },
+    };
+  }
 
   return {
     ...phone,
     tab,
-    totals,
-    /** The three tabs, which add their rows up, and the chart all say this. */
+    seeTotal,
+    totals: async (useEquity = false) => (await read(useEquity)).chart,
+    /** The dashboard's card, the three tabs and the chart all say this. Ends on the summary. */
     async agreeOn({ asset, debt }: Totals) {
-      await seeTotal('/assets', 'Total Assets', asset);
-      await seeTotal('/debt', 'Total Debt', debt);
+      const totals = { asset, debt };
+      await eventually(async () =>
+        assert.deepEqual(await read(false), { chart: totals, rows: totals }),
+      );
+      await follow('/dashboard');
+      await page
+        .getByTestId('chart_card_net_worth')
+        .getByText(dollars(asset - debt, 0), { exact: true })
+        .first()
+        .waitFor({ state: 'attached' });
+      await follow('/dashboard/grow/assets');
+      await seeTotal('Total Assets', asset);
+      await tab('Debt');
+      await seeTotal('Total Debt', debt);
       await tab('Summary');
-      await seeTotal('', 'Net Worth', asset - debt);
-      assert.deepEqual(await totals(), { asset, debt });
+      await seeTotal('Net Worth', asset - debt);
     },
     async answer(label: RegExp, text: string) {
       await type(label, text);
@@ -49,6 +66,10 @@ export async function openNetWorth(
     async pickDate(label: RegExp) {
       await press(label);
       await press('Confirm');
+    },
+    /** On the amount sheet's own keys. */
+    async keyIn(digits: string) {
+      for (const key of digits) await press(key);
     },
   };
 }

@@ -249,6 +249,7 @@ export const groups = {
     globe: 'world',
     home: 'home',
     house: 'home-2',
+    necessarySpending: 'home-dollar',
     houseLove: 'home-heart',
     map: 'map-2',
     multiFamilyHome: 'building-community',

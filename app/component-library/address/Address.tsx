@@ -1,4 +1,5 @@
 import { type Ref, useContext, useImperativeHandle, useLayoutEffect } from 'react';
+import { formatAddress } from '~/utilities/text/formatAddress';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ButtonVariant } from '../button/buttonThemeConfig';
@@ -21,9 +22,6 @@ interface Props {
   saveButtonVariant?: ButtonVariant | undefined;
   extraValidations?: AddressValidations | undefined;
 }
-
-const toLines = ({ street, aptNo, city, state, zip }: PostalAddress) =>
-  `${street}${aptNo ? `, ${aptNo}` : ''}\n${city}, ${state} ${zip}`;
 
 /** The content of an address field, and the way to the screen that edits it. */
 export function Address({ ref, ...props }: Props) {
@@ -50,7 +48,7 @@ export function Address({ ref, ...props }: Props) {
       lineHeight={20}
       color={value ? 'qz-color-text-default' : 'qz-color-text-placeholder'}
     >
-      {value ? toLines(value) : placeholder || emptyLine}
+      {value ? formatAddress(value) : placeholder || emptyLine}
     </Text.ParagraphLarge>
   );
 }

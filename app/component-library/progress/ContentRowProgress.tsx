@@ -83,7 +83,11 @@ export function ContentRowProgress({
             </Box>
           )}
         </Row>
-        <ProgressBar {...{ variant, progress, labelLeft, labelRight, accessibilityHint }} />
+        <ProgressBar
+          {...{ variant, progress, labelLeft, labelRight, accessibilityHint }}
+          // Its captions name it, where it has any.
+          {...(!labelLeft && !labelRight && { accessibilityLabel: toRecord(label).text })}
+        />
       </Box>
       {!isSplit && <IndicatorNode indicator={indicator} />}
     </>

@@ -7,6 +7,7 @@ import {
   useRequestUpdateFocus,
   type FieldSpecification,
 } from '~/component-library';
+import { formatAddress } from '~/utilities/text/formatAddress';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -27,9 +28,6 @@ interface Props extends MembershipAddressProps {
   label?: string | undefined;
   placeholder?: string | undefined;
 }
-
-const toLines = ({ street, aptNo, city, state, zip }: AddressValue) =>
-  `${street}${aptNo ? `, ${aptNo}` : ''}\n${city}, ${state} ${zip}`;
 
 /** The branch that holds a membership, found on a screen of its own. */
 export function MembershipAddressInput({
@@ -66,7 +64,7 @@ export function MembershipAddressInput({
       }
     >
       <Text.ParagraphLarge lineHeight={20} color={value ? undefined : 'qz-color-text-placeholder'}>
-        {value ? toLines(value) : placeholder || ' '}
+        {value ? formatAddress(value) : placeholder || ' '}
       </Text.ParagraphLarge>
     </InputWrapper>
   );

@@ -38,6 +38,3 @@ export const mapPropertyAddressToAddress = (address: PropertyAddress | null | un
   zip: address?.postal_code ?? '',
   countryCode: address?.country ?? '',
 });
-
-export const formatAddress = ({ street = '', aptNo, city = '', state, zip }: FormAddress): string =>
-  `${street}${aptNo ? `, ${aptNo}` : ''}\n${city}${state ? `, ${state}` : ''}${zip ? ` ${zip}` : ''}`;

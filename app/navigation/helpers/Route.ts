@@ -134,6 +134,7 @@ export enum Route {
   AppModal_GrowChooseExistingAccount = 'AppModal_GrowChooseExistingAccount',
   AppModal_GrowChooseNewCreditReportDebt = 'AppModal_GrowChooseNewCreditReportDebt',
   AppModal_GrowChooseNewlyLinkedAccount = 'AppModal_GrowChooseNewlyLinkedAccount',
+  AppModal_GrowExitPropertyMortgage = 'AppModal_GrowExitPropertyMortgage',
   AppModal_GrowUpdateAmount = 'AppModal_GrowUpdateAmount',
   AppModal_HYSAAddMoney = 'AppModal_HYSAAddMoney',
   AppModal_HYSAEditSavingsMethod = 'AppModal_HYSAEditSavingsMethod',

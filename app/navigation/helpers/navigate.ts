@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { canNavigateIfScrambled } from './canNavigateIfScrambled';
 import { getRefValue } from './getRefValue';
-import type { Route } from './Route';
+import { Route } from './Route';
 import { paramsOf, type ParamsArgument } from './RouteParams';
 
 export async function navigateRoot<R extends Route>(
@@ -10,7 +10,9 @@ export async function navigateRoot<R extends Route>(
 ): Promise<void> {
   const params = paramsOf(args);
   const root = await getRefValue('root');
-  root?.dispatch(CommonActions.navigate(route, params));
+  // There is one home: without `pop` a second would open over the pages that were to be left.
+  const options = route === Route.HomeStack_Main ? { pop: true } : undefined;
+  root?.dispatch(CommonActions.navigate(route, params, options));
 }
 
 /** Waits for the home tabs first, so that a route inside them can be found. */

@@ -33,7 +33,7 @@ async function debtsOf({ ask }: Backstage) {
 const choices = { onSelectAccount: nothing, onLinkNewAccount: nothing };
 
 export const tour: Tour = {
-  Home_NetWorth: { user: 'new@example.com', steps: [summary, see('Activate Net Worth')] },
+  Home_NetWorth: { user: 'new@example.com', steps: [summary] },
   Grow_Summary: [
     { steps: [summary] },
     { name: 'end', steps: [summary, see('Frequently Asked Questions')] },
@@ -90,6 +90,7 @@ export const tour: Tour = {
   Grow_AddManualAsset: { steps: [addAsset, press('Jewelry')] },
   Grow_AddManualDebt: { steps: [addDebt, press('Auto Loan')] },
   Grow_AddPropertyMortgage_MortgageInquery: { steps: toInquiry },
+  AppModal_GrowExitPropertyMortgage: { steps: [...toInquiry, press(/^Close/)] },
   Grow_AddPropertyMortgage_AddStartDate: { steps: [addDebt, press('Mortgage')] },
   Grow_AddPropertyMortgage_AddLoanAmount: { steps: toLoanAmount },
   Grow_AddPropertyMortgage_AddRemainingBalance: { steps: toBalance },
@@ -114,7 +115,7 @@ export const tour: Tour = {
       });
       return [
         ...toAddress,
-        fill('Address', '12 Maple St'),
+        fill(/^Address/, '12 Maple St'),
         press(/12 Maple Street/),
         press('Continue'),
       ];

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
+import { obstacleToJoining } from '../organization/sharing.ts';
 
 const TODAY = '2027-03-31';
 const MORTGAGE = {
@@ -200,6 +202,68 @@ test('a tracked home gains an estimate every two weeks, unless its address finds
   };
   assert.deepEqual(await read(ids[0]), [true, TODAY, '2027-04-14', '2027-04-28']);
   assert.deepEqual(await read(ids[1]), [false, TODAY]);
+});
+
+test('a linked loan is known by kind and balance at once, and keeps both when the bank delivers', async () => {
+  const household = openTestHousehold(TODAY);
+  const ada = household.addUser('ada');
+  const now = household.contextOf('ada').now();
+  for (const bank of ['highland', 'edwell', 'meridian']) {
+    const login = { userId: 'user_ada', institutionId: `institution_${bank}`, username: 'ada' };
+    linkBank(household.db, login, now);
+  }
+  const loans = async () =>
+    (await standing(ada)).debts
+      .filter(({ type }) => type !== 'credit')
+      .map(({ type, balanceCents }) => `${type} ${balanceCents}`)
+      .sort();
+  const expected = ['mortgage 21486250', 'student 612480', 'student 842015'];
+  assert.deepEqual(await loans(), expected);
+
+  household.moveTo(`${TODAY}T12:01:00`);
+  assert.deepEqual(await loans(), expected);
+  const brokerage = (await standing(ada)).assets.find(({ type }) => type === 'investment');
+  assert.ok(brokerage!['valueCents']! > 0);
+  const { debts } = (await ada.ask('{ viewer { netWorth { debts { account { created_at } } } } }'))
+    .viewer.netWorth;
+  for (const { account } of debts) assert.equal(Date.parse(account.created_at), now.toMillis());
+});
+
+test('equity has a point wherever value or loan changed, and the asset outlasts its loan', async () => {
+  const household = openTestHousehold(TODAY);
+  const ada = household.addUser('ada');
+  const { debt } = await send(
+    ada,
+    'createManualAssetBackedDebt',
+    MORTGAGE,
+    'debt { accountNodeId ... on AssetBackedLoanNetWorthDebt { assets { id } } }',
+  );
+  const [{ accountNodeId }, [{ id }]] = [debt, debt.assets];
+  await send(ada, 'createAssetValue', {
+    assetNodeId: id,
+    date: '2026-01-10',
+    valueCents: 40_000_000,
+  });
+  await send(ada, 'createManualAccountBalance', {
+    accountNodeId,
+    date: '2027-01-05',
+    valueCents: 28_000_000,
+  });
+  const { asset } = await ada.ask(`{ asset(id: "${id}") { equityAmountCents
+    equityHistory(interval: day, gteDate: "2026-09-30") { date balanceCents } } }`);
+  assert.deepEqual(asset, {
+    equityAmountCents: 18_000_000,
+    equityHistory: [
+      { date: '2026-01-10', balanceCents: 6_000_000 },
+      { date: '2027-01-05', balanceCents: 12_000_000 },
+      { date: TODAY, balanceCents: 18_000_000 },
+    ],
+  });
+
+  await send(ada, 'deleteManualAccount', { accountNodeId });
+  const { owned, owed } = await standing(ada, true);
+  assert.deepEqual([owned, owed], [45_000_000, 0]);
+  assert.equal(obstacleToJoining(household.db, 'user_ada'), null);
 });
 
 test('what makes no sense is refused, and leaves nothing behind', async () => {

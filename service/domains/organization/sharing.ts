@@ -67,7 +67,9 @@ export function invite(context: ServiceContext, input: { name: string; email: st
 export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
   if (sharingOf(db, userId))
     return 'You already share an account. End that first, in the app’s profile.';
-  const hasBanks = db.prepare('SELECT 1 FROM master_accounts WHERE user_id = ?').get(userId);
+  const hasBanks = db
+    .prepare(`SELECT 1 FROM master_accounts WHERE user_id = ? AND source <> 'manual_debt'`)
+    .get(userId);
   return hasBanks
     ? 'You have linked banks of your own. Unlink them first, or ask for an invitation to another address.'
     : null;

@@ -81,6 +81,7 @@ const ROUTES = {
     AppModal_FinEdOverrideUserContentSet_Debug AppModal_FinEdResetStaleContent_Debug
     AppModal_FinEdResetViewedContent_Debug AppModal_FinancialGoalsDeleteAreYouSure
     AppModal_FinancialGoalsPendingWithdrawalAvailability AppModal_InstitutionStatusInfo
+    AppModal_GrowExitPropertyMortgage
     AppModal_JoinCohortForTesting AppModal_ManualIncomeCantLinkIncomeAccountScreen
     AppModal_OnboardingChatbotBeta AppModal_OnboardingUnsupportedInstitution
     AppModal_RecurringCalendarDetailView AppModal_SSOSuccess

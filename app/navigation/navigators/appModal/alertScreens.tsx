@@ -59,6 +59,7 @@ export const alertScreens: ScreenEntry[] = [
       onCancel: onRequestClose,
     }),
   }),
+  alert(Route.AppModal_GrowExitPropertyMortgage, { frame: edgeToEdge }),
   alert(Route.AppModal_ManualIncomeCantLinkIncomeAccountScreen),
   alert(Route.AppModal_FendWellDisable),
   alert(Route.AppModal_FendWellEnable),

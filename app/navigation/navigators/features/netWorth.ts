@@ -35,6 +35,7 @@ declare module '~/navigation/helpers/RouteParams' {
       typeof NetWorthChooseNewCreditReportDebtSheet
     >;
     [Route.AppModal_GrowAddCreditReportDebt]: { account: CreditAccount; allowIgnore?: boolean };
+    [Route.AppModal_GrowExitPropertyMortgage]: { onExit: () => void };
     [Route.HomeStack_AssetScreen]: { assetNodeId: string };
     [Route.AssetScreen_Main]: { assetNodeId: string };
     [Route.AssetScreen_Edit]: { assetNodeId: string };
@@ -102,6 +103,8 @@ export const netWorth = {
       .NetWorthChooseNewCreditReportDebtSheet,
   [Route.AppModal_GrowAddCreditReportDebt]: async () =>
     (await import('~/screens/NetWorth/add/AddCreditReportLoan')).AddCreditReportLoan,
+  [Route.AppModal_GrowExitPropertyMortgage]: async () =>
+    (await import('~/screens/NetWorth/wizard/ExitPropertyMortgageModal')).ExitPropertyMortgageModal,
   [Route.HomeStack_AssetScreen]: async () =>
     (await import('../netWorth/assetNavigators')).AssetScreenNavigator,
   [Route.AssetScreen_Main]: async () =>

@@ -1,8 +1,7 @@
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { showAlert } from '~/navigation/helpers/showAlert';
-import { resetPropertyMortgageState } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 
 export const closeAddFlow = () => void closeAppModal(Route.AppModal_GrowAddAssetDebt);
 
@@ -12,17 +11,4 @@ export async function leaveAddFlowFor(mode: 'assets' | 'debt'): Promise<void> {
 }
 
 export const askToExitWizard = () =>
-  void showAlert({
-    title: 'Are you sure you want to exit?',
-    message: 'If you leave now, you will lose your progress',
-    buttons: [
-      {
-        text: 'Exit',
-        variant: 'primary',
-        onPress: () => {
-          closeAddFlow();
-          resetPropertyMortgageState();
-        },
-      },
-    ],
-  });
+  void openModal(Route.AppModal_GrowExitPropertyMortgage, { onExit: closeAddFlow });

@@ -5,7 +5,6 @@ import {
 import { ScreenLoader, Text } from '~/component-library';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
 import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
-import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { getFragment } from '~/graphql/getFragment';
 import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
@@ -14,15 +13,17 @@ import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
 import { AssetValuesSection } from './AssetValuesSection';
 import { AddressWarning, AssetPending } from './detailParts';
 import { HistoryPage } from './HistoryPage';
+import { TabRoutes } from './TabRoutes';
+import { useAssetBackedLoanScreenQuery } from './useAssetBackedLoanScreenQuery';
 import { useAssetHeader } from './useAssetHeader';
-import { type AssetDetails, useAssetScreenQuery } from './useAssetScreenQuery';
+import type { AssetDetails } from './useAssetScreenQuery';
 import { ValueTab } from './ValueTab';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
 const FIRST_TABS = new Map([
-  ['value', 'Value'],
-  ['loan', 'Loan'],
+  ['value', TabRoutes.Value],
+  ['loan', TabRoutes.Loan],
 ]);
 
 interface Ids {
@@ -60,7 +61,10 @@ function LoanTab({
 }: Pick<Props, 'accountNodeId' | 'navigateToAssetBackedLoanHelpArticle'> & {
   asset: AssetDetails;
 }) {
-  const { account, viewer, refetch } = useAccountScreenQuery({ accountNodeId });
+  const { account, viewer, refetch } = useAssetBackedLoanScreenQuery({
+    accountNodeId,
+    assetNodeId: asset.id,
+  });
   if (!viewer || account?.displayedBalance == null) return <ScreenLoader loading />;
   const { sixMonthDailyHistory, allWeeklyHistory } = getFragment(
     AccountChartTimeFrames_AccountFragmentDoc,
@@ -115,18 +119,18 @@ function AssetBackedLoanTabs({
   const options = useTabBarOptions();
   return (
     <Navigator
-      initialRouteName={FIRST_TABS.get(mode) ?? 'Equity'}
+      initialRouteName={FIRST_TABS.get(mode) ?? TabRoutes.Equity}
       backBehavior="none"
       screenOptions={{ ...options, swipeEnabled: false, lazy: true }}
       tabBar={(props) => <AssetBackedLoanTabBar {...props} asset={asset} />}
     >
-      <Screen name="Equity" options={{ tabBarLabel: 'Equity' }}>
+      <Screen name={TabRoutes.Equity} options={{ tabBarLabel: 'Equity' }}>
         {() => <EquityTab asset={asset} />}
       </Screen>
-      <Screen name="Value" options={{ tabBarLabel: 'Value' }}>
+      <Screen name={TabRoutes.Value} options={{ tabBarLabel: 'Value' }}>
         {() => <ValueTab asset={asset} />}
       </Screen>
-      <Screen name="Loan" options={{ tabBarLabel: 'Loan' }}>
+      <Screen name={TabRoutes.Loan} options={{ tabBarLabel: 'Loan' }}>
         {() => <LoanTab {...{ asset, accountNodeId, navigateToAssetBackedLoanHelpArticle }} />}
       </Screen>
     </Navigator>
@@ -142,12 +146,11 @@ export function AssetBackedLoanScreen({
   navigateToEditAssetBackedLoan,
   navigateToAssetBackedLoanHelpArticle,
 }: Props) {
-  const { asset, isMissing } = useAssetScreenQuery({ assetNodeId });
-  const loan = useAccountScreenQuery({ accountNodeId });
+  const { asset, isMissing } = useAssetBackedLoanScreenQuery({ accountNodeId, assetNodeId });
   useAssetHeader(asset, setNavigationOptions, () =>
     navigateToEditAssetBackedLoan({ accountNodeId, assetNodeId, mode: 'asset' }),
   );
-  if (!asset || loan.isMissing) return <AssetPending isMissing={isMissing || loan.isMissing} />;
+  if (!asset || isMissing) return <AssetPending isMissing={isMissing} />;
   return (
     <AssetBackedLoanTabs
       {...{ asset, accountNodeId, mode, navigateToAssetBackedLoanHelpArticle }}

@@ -9,8 +9,9 @@ import type { SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
 import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
 import { EditAssetScreen } from './EditAssetScreen';
+import { TabRoutes } from './TabRoutes';
+import { useAssetBackedLoanScreenQuery } from './useAssetBackedLoanScreenQuery';
 import { useAssetHeader } from './useAssetHeader';
-import { useAssetScreenQuery } from './useAssetScreenQuery';
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 
@@ -48,12 +49,12 @@ function EditAssetBackedLoanTabs({
   const options = useTabBarOptions();
   return (
     <Navigator
-      initialRouteName={mode === 'debt' ? 'Debt' : 'Asset'}
+      initialRouteName={mode === 'debt' ? TabRoutes.Debt : TabRoutes.Asset}
       backBehavior="none"
       screenOptions={{ ...options, swipeEnabled: false, lazy: true }}
       tabBar={(props) => <TabNavigationPrimary {...props} />}
     >
-      <Screen name="Asset" options={{ tabBarLabel: 'Asset' }}>
+      <Screen name={TabRoutes.Asset} options={{ tabBarLabel: 'Asset' }}>
         {() => (
           <FormTab setNavigationOptions={setNavigationOptions}>
             {(setControls) => (
@@ -62,7 +63,7 @@ function EditAssetBackedLoanTabs({
           </FormTab>
         )}
       </Screen>
-      <Screen name="Debt" options={{ tabBarLabel: 'Debt' }}>
+      <Screen name={TabRoutes.Debt} options={{ tabBarLabel: 'Debt' }}>
         {() => (
           <FormTab setNavigationOptions={setNavigationOptions}>
             {(setControls) => (
@@ -79,6 +80,6 @@ function EditAssetBackedLoanTabs({
 }
 
 export function EditAssetBackedLoanScreen(props: Props) {
-  useAssetHeader(useAssetScreenQuery(props).asset, props.setNavigationOptions);
+  useAssetHeader(useAssetBackedLoanScreenQuery(props).asset, props.setNavigationOptions);
   return <EditAssetBackedLoanTabs {...props} />;
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '~/graphql/useQuery';
 import { getSixMonthsAgo } from '~/models/netWorth/getSixMonthsAgo';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { AssetScreenDocument, type AssetScreenQuery } from './AssetScreen.generated';
 
 export type AssetDetails = NonNullable<AssetScreenQuery['asset']>;
@@ -12,7 +13,8 @@ export function useAssetScreenQuery({ assetNodeId = '' }: { assetNodeId?: string
     pause: !assetNodeId,
   });
   return {
-    asset: data?.asset ?? null,
+    // Every change makes it stale. Gone meanwhile, it would take the open tab and range with it.
+    asset: useKeptWhile(!data?.asset && (fetching || stale), data?.asset ?? null),
     /** Answered, and there is no such asset. */
     isMissing: data !== undefined && !data.asset && !fetching && !stale,
   };

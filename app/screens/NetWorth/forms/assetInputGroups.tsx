@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, LinkInline, Text } from '~/component-library';
 import { URLS } from '~/config/URLS';
+import { type FormAddress, mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import { openExternalLink } from '~/utilities/links/openExternalLink';
 
 type CurrencyProps = ComponentProps<typeof Input.Text.Currency>['formProps'];
@@ -14,7 +15,7 @@ interface HomeProps {
   includeEstimatedValue?: boolean;
 }
 
-export const HomeDetailsInputGroup = ({
+const HomeDetails = ({
   formProps: { assetValueCents, propertyAddress },
   includeEstimatedValue = true,
 }: HomeProps) => (
@@ -40,11 +41,7 @@ function lookUpValue() {
   void openExternalLink(URLS.VEHICLE_VALUE);
 }
 
-export const AutoDetailsInputGroup = ({
-  formProps,
-}: {
-  formProps: { assetValueCents: CurrencyProps };
-}) => (
+const AutoDetails = ({ formProps }: { formProps: { assetValueCents: CurrencyProps } }) => (
   <>
     <Text.HeadingXSmall accessibilityRole="header" mt={1}>
       Auto Details
@@ -64,3 +61,29 @@ export const AutoDetailsInputGroup = ({
     />
   </>
 );
+
+const valueField = () => Input.Text.Currency.config({ required: 'Estimated Value is required' });
+
+interface Value {
+  assetValueCents: number | null;
+}
+
+function requireValue(group: string, { assetValueCents }: Value) {
+  if (typeof assetValueCents === 'number') return { assetValueCents };
+  throw new Error(
+    `Invalid State. ${group}.handleSubmit was not passed a value for assetValueCents.`,
+  );
+}
+
+export const HomeDetailsInputGroup = /* @__PURE__ */ Object.assign(HomeDetails, {
+  FormConfig: () => ({ assetValueCents: valueField(), propertyAddress: Input.Address.config() }),
+  handleSubmit: (values: Value & { propertyAddress: FormAddress | null | undefined }) => ({
+    ...requireValue('HomeDetailsInputGroup', values),
+    propertyAddress: mapAddressToPropertyAddress(values.propertyAddress),
+  }),
+});
+
+export const AutoDetailsInputGroup = /* @__PURE__ */ Object.assign(AutoDetails, {
+  FormConfig: () => ({ assetValueCents: valueField() }),
+  handleSubmit: (values: Value) => requireValue('AutoDetailsInputGroup', values),
+});

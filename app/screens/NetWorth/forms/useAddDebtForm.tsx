@@ -1,8 +1,7 @@
 import { DateTime } from 'luxon';
 import { Input, useForm } from '~/component-library';
 import { withRequestKey } from '~/graphql/withRequestKey';
-import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
-import { type DebtKind, isAssetBacked } from '~/models/netWorth/kinds';
+import { type DebtKind, NonAssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createManualAssetBackedDebt } from '~/mutations/debts/createManualAssetBackedDebt';
 import { createManualDebt } from '~/mutations/debts/createManualDebt';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
@@ -43,7 +42,8 @@ export function useAddDebtForm({
   initialValues,
 }: Options) {
   const isLoan = type !== 'credit';
-  const hasAsset = isAssetBacked(type);
+  const hasAsset = !(type in NonAssetBackedDebtTypeMap);
+  const AssetGroup = type === 'auto' ? AutoDetailsInputGroup : HomeDetailsInputGroup;
   const finish = useWhileMounted(onDone);
   const amount = (required: string | null, initialValue?: number | null) =>
     Input.Text.Currency.config({ required, initialValue, allowNull: !required });
@@ -61,8 +61,9 @@ export function useAddDebtForm({
         initialValue: initialValues?.startDate,
       }),
       apr: Input.Text.Decimal.config(),
-      assetValueCents: amount(hasAsset ? 'Estimated Value is required' : null),
+      assetValueCents: amount(null),
       propertyAddress: Input.Address.config(),
+      ...(hasAsset && AssetGroup.FormConfig()),
     },
     onSubmit: async ({ currentBalanceCents, assetValueCents, propertyAddress, ...rest }) => {
       if (currentBalanceCents === null) return { currentBalanceCents: 'Invalid amount' };
@@ -73,13 +74,11 @@ export function useAddDebtForm({
         creditAccountUid: creditAccountUid ?? null,
       };
       try {
-        if (assetValueCents === null)
-          await withRequestKey('createManualDebt', debt, createManualDebt);
+        if (!hasAsset) await withRequestKey('createManualDebt', debt, createManualDebt);
         else {
           const asset = {
-            assetValueCents,
+            ...AssetGroup.handleSubmit({ assetValueCents, propertyAddress }),
             currentAssetValueCents: assetValueCents,
-            propertyAddress: mapAddressToPropertyAddress(propertyAddress),
             potentialAssetNodeId: potentialAssetNodeId ?? null,
           };
           await withRequestKey(
@@ -129,8 +128,7 @@ export function useAddDebtForm({
           />
         )}
         <Input.Text.Decimal label="APR" placeholder="0.00%" formProps={formProps.apr} />
-        {type === 'auto' && <AutoDetailsInputGroup formProps={formProps} />}
-        {type === 'mortgage' && <HomeDetailsInputGroup formProps={formProps} />}
+        {hasAsset && <AssetGroup formProps={formProps} />}
       </>
     ),
   };

@@ -9,7 +9,7 @@ import {
 } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { useIsFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
+import { maybeGetRefValue } from '~/navigation/helpers/maybeGetRefValue';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
@@ -17,8 +17,13 @@ import { NetWorthIntroV2 } from './NetWorthIntroV2';
 import { NetWorthTabNavigator } from './NetWorthTabNavigator';
 import { useTabActivationQuery } from './useTabActivationQuery';
 
+// Not by the focused screen: coming back from another page, that is the frame around the tabs.
+function isOnDebt(): boolean {
+  const tabs = maybeGetRefValue('netWorthTab')?.getState();
+  return tabs?.routes[tabs.index]?.name === Route.Grow_Debt;
+}
+
 const HeaderRight = memo(function HeaderRight() {
-  const isOnDebt = useIsFocusedScreenRoute(Route.Grow_Debt);
   return (
     <ScreenHeaderButton_Deprecated
       icon="addCircle"
@@ -28,7 +33,7 @@ const HeaderRight = memo(function HeaderRight() {
       testID="add_asset"
       onPress={() => {
         trackEvent('Dizo Plus Button Tapped');
-        void openModal(Route.AppModal_GrowAddAssetDebt, { type: isOnDebt ? 'debt' : 'asset' });
+        void openModal(Route.AppModal_GrowAddAssetDebt, { type: isOnDebt() ? 'debt' : 'asset' });
       }}
     />
   );

@@ -3,7 +3,9 @@ import { useForm } from '~/component-library';
 import { AddressInputGroup } from '~/components/address/AddressInputGroup';
 import { mapPropertyAddressToAddress } from '~/models/netWorth/addresses';
 import {
-  setPropertyMortgageAnswers,
+  setAddress,
+  setEditAddressId,
+  setName,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { equalByValue } from '~/utilities/values/equalByValue';
@@ -57,10 +59,11 @@ function AddressForm({
       validateBeforeSubmit: { zip: true },
     }),
     onSubmit: (values) => {
-      setPropertyMortgageAnswers({
-        address: { ...values, state: values.state ?? '' },
-        ...(asset && { editAddressId: asset.id, name: asset.name }),
-      });
+      if (asset) {
+        setEditAddressId(asset.id);
+        setName(asset.name);
+      }
+      setAddress({ ...values, state: values.state ?? '' });
       navigateToLoadingScreen();
     },
   });

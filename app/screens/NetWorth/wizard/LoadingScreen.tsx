@@ -5,7 +5,7 @@ import { inDollars } from '~/components/netWorth/amounts';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import {
-  setPropertyMortgageAnswers,
+  setCurrentPrice,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { HomeVector } from '../pictures';
@@ -44,7 +44,7 @@ export function LoadingScreen({ navigateToHomeEstimate, navigateToAddAddress }: 
       navigateToAddAddress({});
       handleMutationError(error);
     } else if (dollars && status === FOUND) {
-      setPropertyMortgageAnswers({ currentPrice: inDollars(dollars * 100) });
+      setCurrentPrice(inDollars(dollars * 100));
       navigateToHomeEstimate(dollars * 100);
     } else navigateToAddAddress({ status });
   });

@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import {
   resetPropertyMortgageState,
-  setPropertyMortgageAnswers,
+  usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { logger } from '~/utilities/logger/logger';
@@ -40,7 +40,7 @@ afterEach(() => jest.restoreAllMocks());
 test('a failed save is not called complete, and the next try sends the very same home', async () => {
   const logged = jest.spyOn(logger, 'error').mockImplementation(() => {});
   resetPropertyMortgageState();
-  setPropertyMortgageAnswers({
+  usePropertyMortgageStore.setState({
     name: 'Larkspur',
     startDate: '06/15/2018',
     loanAmount: '$200,000',

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   Box,
   ScrollBoxWithFooter_Deprecated,
@@ -13,11 +14,12 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import {
   resetPropertyMortgageState,
-  setPropertyMortgageAnswers,
+  setCurrentPrice,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { useBusy } from '~/utilities/react/useBusy';
 import { VelmorHomeValuesDisclaimer } from '../details/detailParts';
+import { getPropertyMortgageFormProps } from './getPropertyMortgageFormProps';
 import { StepButtons } from './PresentationScreen';
 import { AmountStep } from './questionSteps';
 import { type AssetAccountIds, savePropertyMortgage } from './savePropertyMortgage';
@@ -29,10 +31,17 @@ interface Saving {
 /** One save at a time. After a failure the answers are still there for another try. */
 function useSave({ navigateToComplete }: Saving) {
   const [isBusy, run] = useBusy();
+  const [result, setResult] = useState<AssetAccountIds | null>(null);
+  // Left meanwhile, the step before could save the same home a second time.
+  usePreventRemove(isBusy, () => undefined);
+  const complete = useEffectEvent(navigateToComplete);
+  useEffect(() => {
+    if (result && !isBusy) complete(result);
+  }, [result, isBusy]);
   const save = () =>
     void run(() =>
       savePropertyMortgage(usePropertyMortgageStore.getState()).then(
-        navigateToComplete,
+        setResult,
         handleMutationError,
       ),
     );
@@ -41,9 +50,10 @@ function useSave({ navigateToComplete }: Saving) {
 
 export function AddHomeValue(props: Saving) {
   const { isBusy, save } = useSave(props);
+  const currentPrice = usePropertyMortgageStore((state) => state.currentPrice);
   return (
     <AmountStep
-      answer="currentPrice"
+      formProps={getPropertyMortgageFormProps(currentPrice, setCurrentPrice)}
       headingText="Add your estimated home value"
       paragraphText="This value will be used to calculate how your home impacts your net worth"
       label="Home Value"
@@ -62,7 +72,7 @@ export function HomeEstimate({
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const accept = () => {
     // The user may have typed another value and come back: what is saved is what is shown.
-    setPropertyMortgageAnswers({ currentPrice: inDollars(estimatedValue) });
+    setCurrentPrice(inDollars(estimatedValue));
     save();
   };
   return (

@@ -5,7 +5,9 @@ import { getFragment } from '~/graphql/getFragment';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import {
-  setPropertyMortgageAnswers,
+  setInterestRate,
+  setLinkedNewMortgage,
+  setMortgageId,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { useBusy } from '~/utilities/react/useBusy';
@@ -13,16 +15,17 @@ import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { type DebtRow_DebtFragment, DebtRow_DebtFragmentDoc } from '../debts/DebtRow.generated';
 import { HomeAddVector, HomeNotFoundVector } from '../pictures';
 import { AccountOptionRow } from '../sheets/AccountOptions';
+import { getPropertyMortgageFormProps } from './getPropertyMortgageFormProps';
 import { findUnlinkedPlaidMortgages, getMortgagesWithoutAssets } from './mortgages';
 import { PresentationScreen } from './PresentationScreen';
-import { usePropertyMortgageFormProps } from './questionSteps';
 import { GetNetWorthDebtsDocument } from './wizard.generated';
 
 export function AddInterestRate(props: {
   navigateToSelectMortgage: () => void;
   navigateToPlaidLink: () => void;
 }) {
-  const formProps = usePropertyMortgageFormProps('interestRate');
+  const interestRate = usePropertyMortgageStore((state) => state.interestRate);
+  const formProps = getPropertyMortgageFormProps(interestRate, setInterestRate);
   const [isBusy, run] = useBusy();
   const toSelection = useWhileMounted(props.navigateToSelectMortgage);
   const toLink = useWhileMounted(props.navigateToPlaidLink);
@@ -73,7 +76,8 @@ export function SelectMortgage({
   const isChoice = mortgages.length > 1;
   const pick = (debt: DebtRow_DebtFragment | undefined) => {
     if (!debt?.account) return;
-    setPropertyMortgageAnswers({ mortgageId: debt.account.id, linkedNewMortgage: false });
+    setMortgageId(debt.account.id);
+    setLinkedNewMortgage(false);
     navigateToHomeIntro();
   };
   const words = isChoice
@@ -129,7 +133,8 @@ export function PlaidLinkMortgage({ navigateToHomeIntro }: { navigateToHomeIntro
   const [isLoading, onLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const goOn = (linkedNewMortgage: boolean) => () => {
-    setPropertyMortgageAnswers({ linkedNewMortgage, mortgageId: null });
+    setLinkedNewMortgage(linkedNewMortgage);
+    setMortgageId(null);
     navigateToHomeIntro();
   };
   const onSuccess = useWhileMounted(goOn(true));

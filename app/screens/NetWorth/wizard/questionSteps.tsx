@@ -2,32 +2,18 @@ import { DateTime } from 'luxon';
 import { Input } from '~/component-library';
 import {
   resetPropertyMortgageState,
-  setPropertyMortgageAnswers,
+  setAddress,
+  setLoanAmount,
+  setName,
+  setPurchasePrice,
+  setRemainingBalance,
+  setStartDate,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { HomeAddVector, HomeHandVector, HomeQuestionVector } from '../pictures';
+import { getPropertyMortgageFormProps } from './getPropertyMortgageFormProps';
 import { PresentationScreen } from './PresentationScreen';
 import { readAmount } from './readAmount';
-
-type Answer =
-  | 'startDate'
-  | 'loanAmount'
-  | 'remainingBalance'
-  | 'interestRate'
-  | 'currentPrice'
-  | 'name'
-  | 'purchasePrice';
-
-/** An input that writes straight into the store, so that going back shows the earlier answer. */
-export function usePropertyMortgageFormProps(answer: Answer) {
-  return {
-    value: usePropertyMortgageStore((state) => state[answer]) ?? '',
-    onChange: (text: string) => setPropertyMortgageAnswers({ [answer]: text }),
-    error: null,
-    required: true,
-    onBlur: () => undefined,
-  };
-}
 
 interface StepProps {
   headingText: string;
@@ -37,7 +23,8 @@ interface StepProps {
 }
 
 function DateStep({ label, onContinue, ...words }: StepProps) {
-  const formProps = usePropertyMortgageFormProps('startDate');
+  const startDate = usePropertyMortgageStore((state) => state.startDate);
+  const formProps = getPropertyMortgageFormProps(startDate, setStartDate);
   return (
     <PresentationScreen
       {...words}
@@ -57,12 +44,11 @@ function DateStep({ label, onContinue, ...words }: StepProps) {
 }
 
 export function AmountStep({
-  answer,
+  formProps,
   label,
   onContinue,
   ...words
-}: StepProps & { answer: Answer; isBusy?: boolean }) {
-  const formProps = usePropertyMortgageFormProps(answer);
+}: StepProps & { formProps: ReturnType<typeof getPropertyMortgageFormProps>; isBusy?: boolean }) {
   return (
     <PresentationScreen
       {...words}
@@ -102,25 +88,31 @@ export const AddStartDate = (props: { navigateToAddLoanAmount: () => void }) => 
   />
 );
 
-export const AddLoanAmount = (props: { navigateToAddRemainingBalance: () => void }) => (
-  <AmountStep
-    answer="loanAmount"
-    headingText="Add your original loan amount"
-    paragraphText="This is how much your mortgage was for when you initially took it out"
-    label="Loan Amount"
-    onContinue={props.navigateToAddRemainingBalance}
-  />
-);
+export function AddLoanAmount(props: { navigateToAddRemainingBalance: () => void }) {
+  const loanAmount = usePropertyMortgageStore((state) => state.loanAmount);
+  return (
+    <AmountStep
+      formProps={getPropertyMortgageFormProps(loanAmount, setLoanAmount)}
+      headingText="Add your original loan amount"
+      paragraphText="This is how much your mortgage was for when you initially took it out"
+      label="Loan Amount"
+      onContinue={props.navigateToAddRemainingBalance}
+    />
+  );
+}
 
-export const AddRemainingBalance = (props: { navigateToAddInterestRate: () => void }) => (
-  <AmountStep
-    answer="remainingBalance"
-    headingText="Add your remaining balance"
-    paragraphText="This is how much you still have left on your total mortgage"
-    label="Remaining Balance"
-    onContinue={props.navigateToAddInterestRate}
-  />
-);
+export function AddRemainingBalance(props: { navigateToAddInterestRate: () => void }) {
+  const remainingBalance = usePropertyMortgageStore((state) => state.remainingBalance);
+  return (
+    <AmountStep
+      formProps={getPropertyMortgageFormProps(remainingBalance, setRemainingBalance)}
+      headingText="Add your remaining balance"
+      paragraphText="This is how much you still have left on your total mortgage"
+      label="Remaining Balance"
+      onContinue={props.navigateToAddInterestRate}
+    />
+  );
+}
 
 export function HomeIntro(props: {
   navigateToAddPurchaseDate: () => void;
@@ -152,18 +144,22 @@ export const AddPurchaseDate = (props: { navigateToAddPurchasePrice: () => void 
   />
 );
 
-export const AddPurchasePrice = (props: { navigateToAddName: () => void }) => (
-  <AmountStep
-    answer="purchasePrice"
-    headingText="Add your home purchase price"
-    paragraphText="This is the price you paid for your home"
-    label="Purchase Price"
-    onContinue={props.navigateToAddName}
-  />
-);
+export function AddPurchasePrice(props: { navigateToAddName: () => void }) {
+  const purchasePrice = usePropertyMortgageStore((state) => state.purchasePrice);
+  return (
+    <AmountStep
+      formProps={getPropertyMortgageFormProps(purchasePrice, setPurchasePrice)}
+      headingText="Add your home purchase price"
+      paragraphText="This is the price you paid for your home"
+      label="Purchase Price"
+      onContinue={props.navigateToAddName}
+    />
+  );
+}
 
 export function AddName(props: { navigateToHomeValueTrackingPrompt: () => void }) {
-  const formProps = usePropertyMortgageFormProps('name');
+  const name = usePropertyMortgageStore((state) => state.name);
+  const formProps = getPropertyMortgageFormProps(name, setName);
   return (
     <PresentationScreen
       headingText="Add your home name"
@@ -188,6 +184,10 @@ export const HomeValueTrackingPrompt = (props: {
     primaryButtonText="Track Automatically"
     primaryButtonAction={props.navigateToAddAddress}
     secondaryButtonText="Enter Value Manually"
-    secondaryButtonAction={props.navigateToAddHomeValue}
+    secondaryButtonAction={() => {
+      // An address entered before coming back would have the typed value overwritten by estimates.
+      setAddress(null);
+      props.navigateToAddHomeValue();
+    }}
   />
 );

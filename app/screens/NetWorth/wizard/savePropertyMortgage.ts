@@ -8,7 +8,7 @@ import { createManualAssetBackedDebt } from '~/mutations/debts/createManualAsset
 import {
   type HomeAddress,
   type PropertyMortgageState,
-  setPropertyMortgageAnswers,
+  setMortgageId,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { logger } from '~/utilities/logger/logger';
 import { getMortgageIdOrNull } from './mortgages';
@@ -86,7 +86,7 @@ async function createProperty(state: PropertyMortgageState): Promise<AssetAccoun
 async function createPropertyMortgage(state: PropertyMortgageState): Promise<AssetAccountIds> {
   const existingDebtId = await getMortgageIdOrNull(state.mortgageId, state.linkedNewMortgage);
   // After a lost answer the loan has its home, and a second look-up would no longer find it.
-  setPropertyMortgageAnswers({ mortgageId: existingDebtId });
+  setMortgageId(existingDebtId);
   const input = {
     ...describeHome(state),
     type: AssetBackedDebtTypeMap.mortgage,

@@ -44,7 +44,21 @@ export const usePropertyMortgageStore = createStore<PropertyMortgageState>(
   () => INITIAL,
 );
 
-export const setPropertyMortgageAnswers = (answers: Partial<PropertyMortgageState>): void =>
-  usePropertyMortgageStore.setState(answers);
+const setterOf =
+  <Field extends keyof PropertyMortgageState>(field: Field) =>
+  (value: PropertyMortgageState[Field]): void =>
+    usePropertyMortgageStore.setState({ [field]: value });
+
+export const setStartDate = setterOf('startDate');
+export const setLoanAmount = setterOf('loanAmount');
+export const setRemainingBalance = setterOf('remainingBalance');
+export const setInterestRate = setterOf('interestRate');
+export const setCurrentPrice = setterOf('currentPrice');
+export const setName = setterOf('name');
+export const setPurchasePrice = setterOf('purchasePrice');
+export const setMortgageId = setterOf('mortgageId');
+export const setAddress = setterOf('address');
+export const setLinkedNewMortgage = setterOf('linkedNewMortgage');
+export const setEditAddressId = setterOf('editAddressId');
 
 export const resetPropertyMortgageState = (): void => usePropertyMortgageStore.setState(INITIAL);

@@ -9,6 +9,9 @@ export const placeIcons = {
   globe: onDemand<DrawingProps>(() => require('../drawings/Globe').Globe),
   home: onDemand<DrawingProps>(() => require('../drawings/Home').Home),
   house: onDemand<DrawingProps>(() => require('../drawings/House').House),
+  necessarySpending: onDemand<DrawingProps>(
+    () => require('../drawings/NecessarySpending').NecessarySpending,
+  ),
   houseLove: onDemand<DrawingProps>(() => require('../drawings/HouseLove').HouseLove),
   map: onDemand<DrawingProps>(() => require('../drawings/Map').Map),
   multiFamilyHome: onDemand<DrawingProps>(

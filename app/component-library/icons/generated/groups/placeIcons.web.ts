@@ -8,6 +8,9 @@ export const placeIcons = {
   globe: onDemand(async () => (await import('../drawings/Globe')).Globe),
   home: onDemand(async () => (await import('../drawings/Home')).Home),
   house: onDemand(async () => (await import('../drawings/House')).House),
+  necessarySpending: onDemand(
+    async () => (await import('../drawings/NecessarySpending')).NecessarySpending,
+  ),
   houseLove: onDemand(async () => (await import('../drawings/HouseLove')).HouseLove),
   map: onDemand(async () => (await import('../drawings/Map')).Map),
   multiFamilyHome: onDemand(

@@ -1,0 +1,7 @@
+export const TabRoutes = {
+  Equity: 'Equity',
+  Value: 'Value',
+  Loan: 'Loan',
+  Asset: 'Asset',
+  Debt: 'Debt',
+} as const;

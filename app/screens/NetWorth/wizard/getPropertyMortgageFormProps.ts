@@ -1,0 +1,11 @@
+/** For an input that writes straight into the store, so that going back shows the earlier answer. */
+export const getPropertyMortgageFormProps = (
+  value: string | null,
+  onChange: (text: string) => void,
+) => ({
+  value: value ?? '',
+  onChange,
+  error: null,
+  required: true,
+  onBlur: () => undefined,
+});

@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openNetWorth } from './support/netWorth.ts';
+import { amountOf } from './support/recurring.ts';
+
+test('a home by estimate on the linked mortgage raises the assets alone, also after a lost answer', async (t) => {
+  const {
+    page,
+    text,
+    press,
+    type,
+    tab,
+    follow,
+    fail,
+    totals,
+    seeTotal,
+    agreeOn,
+    answer,
+    pickDate,
+  } = await openNetWorth(t);
+  const before = await totals();
+  await follow('/dashboard/grow/debt');
+  await press('Add Debt');
+  await press('Mortgage');
+  await pickDate(/^Start Date/);
+  await press('Continue');
+  await answer(/^Loan Amount/, '340000');
+  await answer(/^Remaining Balance/, '275000');
+  await press('Skip');
+  await press('Yes, it is');
+  await press('Continue');
+  await answer(/^Purchase Price/, '380000');
+  await answer(/^Home Name/, 'Our home');
+  await press('Track Automatically');
+  await type(/^Address/, '12 Maple St');
+  await press(/12 Maple Street/);
+  await press('Continue');
+  const estimate = await amountOf(page.getByTestId('home estimate'));
+  await fail('CreateManualAssetBackedDebt', { drop: true });
+  await press('Looks Good, Continue');
+  await press('OK');
+  await press('Looks Good, Continue');
+  await press('Done');
+  await text('12 Maple Street').waitFor();
+  await agreeOn({ asset: before.asset + estimate, debt: before.debt });
+
+  const after = await totals();
+  const equity = await totals(true);
+  assert.ok(equity.debt < after.debt);
+  await tab('Assets');
+  await page.getByRole('switch', { name: 'Use equity values in charts' }).click();
+  await seeTotal('Total Assets', equity.asset);
+  await tab('Debt');
+  await seeTotal('Total Debt', equity.debt);
+  await text('Asset-backed loans not included in charts').waitFor();
+  await tab('Summary');
+  await seeTotal('Net Worth', after.asset - after.debt);
+  assert.equal(equity.asset - equity.debt, after.asset - after.debt);
+});
+
+test('an address without an estimate leads to a typed value, and is corrected later', async (t) => {
+  const { text, press, type, follow, answer, pickDate } = await openNetWorth(t);
+  await follow('/dashboard/grow/assets');
+  await press('Add Asset');
+  await press('Real Estate');
+  await press('No, I don’t have a mortgage');
+  await press('Continue');
+  await pickDate(/^Purchase Date/);
+  await press('Continue');
+  await answer(/^Purchase Price/, '90000');
+  await answer(/^Home Name/, 'Cabin');
+  await press('Track Automatically');
+  await type(/^Address/, '12 Maple St');
+  await press(/12 Maple Street/);
+  await text('Wisconsin').waitFor();
+  await answer(/^Zip/, '00000');
+  await press('Edit Value Manually');
+  await answer(/^Home Value/, '95000');
+  await press('Done');
+
+  await press(/We found an error with your address/);
+  await answer(/^Zip/, '53703');
+  await press('Looks Good, Continue');
+  await press('Done');
+  await text('History').waitFor();
+  await text('We found an error with your address').waitFor({ state: 'hidden' });
+});
+
+test('a car gets a new value on the tab that was open, and Save belongs to the form in front', async (t) => {
+  const { page, text, press, type, tab, row, follow, keyIn } = await openNetWorth(t);
+  await follow('/dashboard/grow/assets');
+  await row('Family Car').click();
+  await press('Update balance');
+  await keyIn('20777');
+  await press('Save');
+  await text('$20,777').waitFor();
+
+  await press('Edit');
+  await type('Asset Name', 'Not saved');
+  await tab('Debt');
+  await type('Account Name', 'Wagon loan');
+  await press('Save');
+  await page.getByRole('tab', { name: 'Value', selected: true }).waitFor();
+  await press('Edit');
+  await tab('Debt');
+  await type('Account Name', 'Not saved');
+  await tab('Asset');
+  await type('Asset Name', 'Wagon');
+  await press('Save');
+  await text('Wagon').waitFor();
+  await follow('/dashboard/grow/debt');
+  await row('Wagon loan').waitFor();
+});
