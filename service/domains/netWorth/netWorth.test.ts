@@ -210,7 +210,7 @@ test('a linked loan is known by kind and balance at once, and keeps both when th
   const now = household.contextOf('ada').now();
   for (const bank of ['highland', 'edwell', 'meridian']) {
     const login = { userId: 'user_ada', institutionId: `institution_${bank}`, username: 'ada' };
-    linkBank(household.db, login, now);
+    linkBank(household.db, { ...login, masterAccountId: null }, now);
   }
   const loans = async () =>
     (await standing(ada)).debts

@@ -1,11 +1,13 @@
-import { DateTime } from 'luxon';
-import { type ReactNode, useMemo } from 'react';
+import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { Box, Card, CardTitle, Row, SkeletonScreen, Text } from '~/component-library';
+import { DebtPaydownPlanEntrypointCard } from '~/components/debtPaydown/dashboardCard/DebtPaydownPlanEntrypointCard';
+import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
 import { inDollars } from '~/components/netWorth/amounts';
 import { VELMOR_DEBT_COLOR } from '~/components/netWorth/look';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import type { CreditAccount } from '~/models/credit/CreditReport';
+import { getDebtPaydownPlanVariables } from '~/models/debtPaydown/getDebtPaydownPlanVariables';
 import {
   findUnsettledLoans,
   getManualDebtTypeForCreditAccount,
@@ -112,12 +114,15 @@ const NoDebt = () => (
 );
 
 function Content({
+  viewer,
   debts,
   skippedCreditReportAccounts,
 }: {
+  viewer: ComponentProps<typeof DebtPaydownPlanEntrypointCard>['viewer'];
   debts: readonly Debt[];
   skippedCreditReportAccounts: readonly CreditAccount[];
 }) {
+  const [isPlanVisible, setIsPlanVisible] = useState(false);
   if (debts.length === 0) return <NoDebt />;
   const group = (name: ReturnType<typeof getDebtGroup>) => ({
     debts: debts.filter((debt) => getDebtGroup(debt) === name),
@@ -130,6 +135,15 @@ function Content({
   return (
     <DebtsContext value={debts}>
       <DebtGroup label="Credit Cards" {...group('credit')} />
+      <ImpressionAwareView fillParent={false} onEnterViewport={() => setIsPlanVisible(true)}>
+        <DebtPaydownPlanEntrypointCard
+          viewer={viewer}
+          location="netWorthDebt"
+          entryPoint="Net Worth CTA"
+          isVisible={isPlanVisible}
+          mb={3}
+        />
+      </ImpressionAwareView>
       <DebtGroup label="Long-Term Debt" {...group('longTerm')} />
       <AssetBackedLoans {...group('assetBacked')} />
       <DebtGroup label="Other Debt" {...group('other')} />
@@ -153,7 +167,7 @@ export function NetWorthDebt() {
     variables: {
       sixMonthsAgo: getSixMonthsAgo(),
       useEquity,
-      debtPaydownPlanMonth: DateTime.local().toFormat('yyyy-MM'),
+      ...getDebtPaydownPlanVariables(),
     },
   });
   const viewer = data?.viewer;
