@@ -41,6 +41,7 @@ export const tour: Tour = {
   Grow_Assets: [{ steps: [assets] }, { name: 'end', steps: [assets, see('Sailboat')] }],
   Grow_Debt: [
     { steps: [debt] },
+    { name: 'plan', steps: [debt, see('Long-Term Debt')] },
     { name: 'loans', steps: [debt, see('Asset-Backed Loans')] },
     { name: 'manager', variants: { 'debt-manager': 'on' }, steps: [debt, press(/^Student Loan/)] },
   ],

@@ -200,7 +200,7 @@ export function NetWorthDebt() {
           belowChartContent={<BelowChartContent newCreditReportDebts={newCreditReportDebts} />}
         />
       }
-      content={<Content {...{ debts, skippedCreditReportAccounts }} />}
+      content={<Content {...{ viewer, debts, skippedCreditReportAccounts }} />}
       footer={<AddFooter type="debt" />}
     />
   );
