@@ -23,7 +23,7 @@ function openWith(today: string, users: string[], path?: string): DatabaseSync {
   return db;
 }
 
-/** Days on which an account's balance moved by anything but its transactions. */
+/** Days on which an account's balance moved by anything but its transactions. Manual debts have none. */
 function unexplainedBalances(db: DatabaseSync): unknown[] {
   return db
     .prepare(
@@ -37,7 +37,7 @@ function unexplainedBalances(db: DatabaseSync): unknown[] {
        SELECT accounts.id, moves.date, change FROM moves
        JOIN accounts ON accounts.id = moves.account_id
        LEFT JOIN sums ON sums.account_id = moves.account_id AND sums.date = moves.date
-       WHERE category <> 'investment' AND change IS NOT NULL
+       WHERE category <> 'investment' AND manual_debt_type IS NULL AND change IS NOT NULL
          AND change <> iif(category IN ('credit', 'loan'), 1, -1) * coalesce(total, 0)`,
     )
     .all();

@@ -35,7 +35,7 @@ function sam({ db, userId, today, context }: UserDay): void {
   });
   saveValue(context, boat, addMonths(today, -4), 860_000);
 
-  addDebt(
+  const loan = addDebt(
     context,
     {
       name: 'Graduate Loan',
@@ -47,6 +47,11 @@ function sam({ db, userId, today, context }: UserDay): void {
     },
     householdKeys('sam').account('graduate_loan'),
   );
+  const saveBalance = db.prepare(
+    `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')`,
+  );
+  for (let months = 1; months <= 11; months += 1)
+    saveBalance.run(loan, addMonths(today, -months), 845_000 + months * 25_000);
 
   for (const type of ['plan_529', 'jewelry']) {
     db.prepare('INSERT INTO potential_assets VALUES (?, ?, ?)').run(
