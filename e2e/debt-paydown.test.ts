@@ -247,6 +247,8 @@ test('a card joins the plan, and another is dragged past the edge of a short scr
   // The dots lead past the new card, whose goal is asked for at the end.
   const dots = page.getByRole('slider', { name: 'Cards of your plan' });
   for (const name of [TRAVEL, CASH_BACK]) {
+    // Each card's field takes the focus once it has slid in, and would get the key.
+    await page.locator('input:focus').and(plan.inFront).waitFor();
     await dots.press('ArrowRight');
     await dots.and(page.locator(`[aria-valuetext^="${name}"]`)).waitFor();
   }

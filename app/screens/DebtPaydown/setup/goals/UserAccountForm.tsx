@@ -76,14 +76,14 @@ export function UserAccountForm({ index, formProps, onUpdate, onBlur }: Props) {
         <Text.CaptionRegular color="qz-color-text-subtle">
           Minimum due: {minimum === undefined ? 'unavailable' : formatCurrency({ amount: minimum })}
         </Text.CaptionRegular>
+        {isTooLow && (
+          <BannerInline variant="systemWarning" icon="errorOutline" body={ADVICE.tooLow} />
+        )}
         <BannerInline
           variant="informational"
           icon="info"
           body={card.isPriority ? ADVICE.priority : ADVICE.other}
         />
-        {isTooLow && (
-          <BannerInline variant="systemWarning" icon="errorOutline" body={ADVICE.tooLow} />
-        )}
       </Box>
     </DebtPaydownAccountCard>
   );
