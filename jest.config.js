@@ -37,7 +37,7 @@ module.exports = {
     '^(d3-[\\w-]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
     // No outside kit runs in tests: each has a fake beside it, which a test can script.
     '^~/platform/(\\w+)/\\1$': '<rootDir>/app/platform/$1/$1.fake',
-    '^~/platform/(webView/\\w+View|nativeModule/CarvolinManager)$':
+    '^~/platform/(webView/\\w+View|pdf/Pdf|nativeModule/CarvolinManager)$':
       '<rootDir>/app/platform/$1.fake',
     '^~/(.*)$': '<rootDir>/app/$1',
   },

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { copyPdfReader } from './lib/copyPdfReader.mjs';
 import { environment, generate, install, root } from './lib/tools.mjs';
 
 const servicePort = process.env.PORT ?? '4000';
@@ -20,6 +21,7 @@ function start(command, args, env = {}) {
 
 await install();
 await generate();
+copyPdfReader('public');
 for (const signal of ['SIGINT', 'SIGTERM']) {
   process.on(signal, () => children.forEach((child) => child.kill(signal)));
 }

@@ -34,6 +34,9 @@ export class Received<Item> {
 const SECRET_NAME =
   /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber|^login$|^response$|^(account)?pin$/i;
 
+/** There are so few of these that each could be found from its digest by trying them all. */
+const GUESSABLE_NAME = /^(ssn|dob)$/i;
+
 /** Short enough to be useless as a key, long enough to tell an old token from a new one. */
 export function fingerprint(secret: string): string {
   return `(redacted ${createHash('sha256').update(secret).digest('hex').slice(0, 8)})`;
@@ -44,6 +47,7 @@ export function redact(value: unknown, name = ''): unknown {
   if (value && typeof value === 'object') {
     return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, redact(item, key)]));
   }
+  if (value && GUESSABLE_NAME.test(name)) return '(redacted)';
   if ((typeof value === 'string' || typeof value === 'number') && SECRET_NAME.test(name)) {
     return value === '' || value === '0' ? value : fingerprint(String(value));
   }

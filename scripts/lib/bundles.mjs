@@ -1,6 +1,7 @@
 import { readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
+import { copyPdfReader } from './copyPdfReader.mjs';
 import { fail, fingerprint, root, run, unlessDone } from './tools.mjs';
 
 const sources = [
@@ -28,7 +29,10 @@ function compress(folder) {
 async function bundle(platform, output, variables = {}, flags = []) {
   rmSync(path.resolve(root, output), { recursive: true, force: true });
   const args = ['expo', 'export', '--platform', platform, '--output-dir', output, ...flags];
-  return run(args[0], args.slice(1), { env: { CI: '1', NODE_ENV: 'production', ...variables } });
+  const env = { CI: '1', NODE_ENV: 'production', ...variables };
+  const result = await run(args[0], args.slice(1), { env });
+  if (platform === 'web' && result.code === 0) copyPdfReader(output);
+  return result;
 }
 
 /** Where the browser app is built: tests of a change in progress may use a folder of their own. */

@@ -8,7 +8,6 @@ const PAGES: Record<string, string> = {
   privacy: 'Privacy Policy',
   'help/en/collections/spending-and-income-data': 'Spending and income data',
   'velmor-account/terms': 'Velmor Account Terms of Use',
-  'velmor-account/': 'Your Velmor account',
 };
 
 const routes: Route[] = Object.entries(PAGES).map(([path, title]) => ({

@@ -16,6 +16,8 @@ type Form = Pick<FormHandle<AddressFormInputs>, 'formProps' | 'updateValues' | '
 interface Props extends Form {
   initialAddress?: AddressValue | null | undefined;
   disabled?: boolean | undefined;
+  /** The form itself learns of a street only once a result is chosen. */
+  onStreetTyped?: ((street: string) => void) | undefined;
 }
 
 const PLACEHOLDER = 'Enter here...';
@@ -27,7 +29,7 @@ const typedStreet = (street: string): AddressValue => ({
   countryCode: StaticCountry,
 });
 
-function AddressFields({ initialAddress, formProps, disabled, updateValues, validateForm }: Props) {
+function AddressFields({ initialAddress, formProps, disabled, updateValues, validateForm, onStreetTyped }: Props) {
   const places = useGooglePlaces({
     initialValue: initialAddress,
     onAddressChosen: ({ street = '', aptNo = '', city = '', state = '', zip = '' }) => {
@@ -49,9 +51,11 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
         renderResult={AddressAutocompleteResult}
         keyExtractor={extractPlaceId}
         footer={<PoweredByGoogleFooter />}
-        onChange={(text) =>
-          text ? handleFieldChange.street(text) : void handleResultChosen({ custom: EMPTY_ADDRESS })
-        }
+        onChange={(text) => {
+          if (!text) return void handleResultChosen({ custom: EMPTY_ADDRESS });
+          handleFieldChange.street(text);
+          onStreetTyped?.(text);
+        }}
         onPressResult={(result) => void handleResultChosen(result)}
         onPressEmptyResult={(text) => void handleResultChosen({ custom: typedStreet(text) })}
       />

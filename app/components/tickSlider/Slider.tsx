@@ -17,6 +17,7 @@ import {
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { Tick } from './Tick';
 import { TICK_BOX_WIDTH, TICK_LABEL_HEIGHT, TICK_SELECTED_HEIGHT } from './tickMetrics';
+import { useMouseAndKeys } from './useMouseAndKeys';
 
 interface Props {
   /** In cents, left to right. */
@@ -89,8 +90,20 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
     scheduleOnRN(follow, contentOffset.x);
   });
 
+  const grabbedAt = useRef(0);
+  const frame = useMouseAndKeys(!disabled, {
+    onGrab: () => {
+      hold();
+      grabbedAt.current = scrollOffset.get();
+    },
+    onDrag: (distance) =>
+      strip.current?.scrollTo({ x: grabbedAt.current - distance, animated: false }),
+    onRelease: letGo,
+    onStep: (direction) => setScrollValue(latest.current + direction),
+  });
+
   return (
-    <Box>
+    <Box ref={frame}>
       <Row alignItems="center" justifyContent="space-between" mb={4} mh={2}>
         <ButtonIcon
           icon="chevronLeft"

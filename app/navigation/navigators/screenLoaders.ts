@@ -7,6 +7,7 @@ import { budget } from './features/budget';
 import { budgetWorkflow } from './features/budgetWorkflow';
 import { cancellation } from './features/cancellation';
 import { categories } from './features/categories';
+import { creditCardQuiz } from './features/creditCardQuiz';
 import { creditReport } from './features/creditReport';
 import { dashboard } from './features/dashboard';
 import { debtPaydown } from './features/debtPaydown';
@@ -17,6 +18,7 @@ import { goals } from './features/goals';
 import { goalSetup } from './features/goalSetup';
 import { help } from './features/help';
 import { inputs } from './features/inputs';
+import { loans } from './features/loans';
 import { netWorth } from './features/netWorth';
 import { notifications } from './features/notifications';
 import { offers } from './features/offers';
@@ -42,6 +44,7 @@ export const screenLoaders = {
   ...budgetWorkflow,
   ...cancellation,
   ...categories,
+  ...creditCardQuiz,
   ...creditReport,
   ...dashboard,
   ...debtPaydown,
@@ -52,6 +55,7 @@ export const screenLoaders = {
   ...goalSetup,
   ...help,
   ...inputs,
+  ...loans,
   ...netWorth,
   ...notifications,
   ...offers,

@@ -2,5 +2,7 @@ import { createFake } from '../testing/createFake';
 import type { LocalFiles } from './types';
 
 export const localFiles = createFake<LocalFiles>(() => ({
+  download: async ({ name }) => `file:///cache/${name}`,
+  remove: async () => {},
   toFormPart: async ({ uri, name, type }) => new File([uri], name, { type }),
 }));

@@ -1,6 +1,15 @@
 import type { LocalFiles } from './types';
 
+/** A browser goes on reading a file for a while after it was told to save it. */
+const SAVING_MS = 60_000;
+
 export const localFiles: LocalFiles = {
+  async download({ url, headers = {} }) {
+    const response = await fetch(url, { headers });
+    if (!response.ok) throw new Error(`The download was answered with ${response.status}`);
+    return URL.createObjectURL(await response.blob());
+  },
+  remove: async (uri) => void setTimeout(() => URL.revokeObjectURL(uri), SAVING_MS),
   async toFormPart({ uri, name, type }) {
     const content = await (await fetch(uri)).blob();
     return new File([content], name, { type });

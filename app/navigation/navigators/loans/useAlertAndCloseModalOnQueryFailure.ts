@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import type { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { logger } from '~/utilities/logger/logger';
+
+interface Options {
+  queryName: string;
+  modal: Route;
+  error: unknown;
+  fetching: boolean;
+  refetch: () => void;
+}
+
+const MOST_RETRIES = 3;
+
+/** For a query without which a modal has nothing to show. */
+export function useAlertAndCloseModalOnQueryFailure(options: Options): void {
+  const { queryName, modal, error, fetching, refetch } = options;
+  const retries = useRef(0);
+  const handleFailure = useEffectEvent(() => {
+    logger.error(`Failed to load ${queryName}`, { error });
+    if (retries.current < MOST_RETRIES) {
+      retries.current += 1;
+      refetch();
+      return;
+    }
+    void showAlert({
+      title: 'Error',
+      message: 'Something went wrong',
+      onDismiss: () => void closeAppModal(modal),
+    });
+  });
+  useEffect(() => {
+    if (error && !fetching) handleFailure();
+  }, [error, fetching]);
+}

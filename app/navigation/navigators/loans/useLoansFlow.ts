@@ -1,0 +1,31 @@
+import { createContext, use, useState } from 'react';
+import {
+  EMPTY_APPLICATION,
+  type VelmorLoansFormState,
+} from '~/models/offers/VelmorLoansFormState';
+import type { LoanOffers } from '~/screens/Loans/outcomes/VelmorLoansOffers';
+import type { VelmorLoansInitialDataQuery } from './VelmorLoansInitialData.generated';
+
+export type Applicant = NonNullable<VelmorLoansInitialDataQuery['viewer']>;
+
+export interface Outcome {
+  offers?: LoanOffers | null | undefined;
+  leadStatus?: string | undefined;
+}
+
+/** What the flow's screens share. Until something is submitted, the outcome is the last lead's. */
+export function useLoansFlowState(viewer: Applicant) {
+  const lead = viewer.velmorLoans?.mostRecentLead;
+  const [formState, setFormState] = useState(EMPTY_APPLICATION);
+  const [outcome, setOutcome] = useState<Outcome>({
+    offers: lead?.offers,
+    leadStatus: lead?.status,
+  });
+  const addToApplication = (values: Partial<VelmorLoansFormState>) =>
+    setFormState((before) => ({ ...before, ...values }));
+  return { viewer, formState, addToApplication, outcome, setOutcome };
+}
+
+export const LoansFlow = createContext<ReturnType<typeof useLoansFlowState> | null>(null);
+
+export const useLoansFlow = () => use(LoansFlow)!;

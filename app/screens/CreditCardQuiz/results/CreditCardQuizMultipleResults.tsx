@@ -1,0 +1,60 @@
+import { Box, Card, Chip, Row, ScrollBox, Text } from '~/component-library';
+import type { CardResult, CreditRange } from '~/models/offers/creditCardQuiz';
+import { CreditBuilderCardImage } from '../pictures/CreditBuilderCardImage';
+import { BrowseCardsButton, DisclosuresLink } from './resultControls';
+
+interface CardProps {
+  cardResult: CardResult;
+  creditRange: CreditRange;
+  isRecommended: boolean;
+}
+
+function ResultCard({ isRecommended, ...result }: CardProps) {
+  const { title, description } = result.cardResult;
+  const Title = isRecommended ? Text.HeadingSmall : Text.HeadingXSmall;
+  return (
+    <Card variant={isRecommended ? 'emphasized' : 'primary'} mb={isRecommended ? 6 : 2}>
+      <Box p={2} gap={2}>
+        <CreditBuilderCardImage cardResult={result.cardResult} isSingleResult={false} />
+        {isRecommended && (
+          <Row position="absolute" top={24} left={25} zIndex={30}>
+            <Chip label="Recommended" variant="primary" />
+          </Row>
+        )}
+        <Box gap={1}>
+          <Title accessibilityRole="header">{title}</Title>
+          <Text.ParagraphRegular>{description}</Text.ParagraphRegular>
+        </Box>
+        <BrowseCardsButton {...result} variant={isRecommended ? 'primary' : 'secondary'} />
+      </Box>
+    </Card>
+  );
+}
+
+interface Props {
+  /** The recommended one first. */
+  cardResults: CardResult[];
+  firstName: string;
+  creditRange: CreditRange;
+}
+
+export const CreditCardQuizMultipleResults = ({ cardResults, firstName, creditRange }: Props) => (
+  <Box flex={1} backgroundColor="qz-color-surface-default">
+    <ScrollBox>
+      <Box width="90%" alignSelf="center" mt={2}>
+        <Text.HeadingRegular accessibilityRole="header" mb={2}>
+          {firstName}, here are the types of credit cards that best fit you
+        </Text.HeadingRegular>
+        {cardResults.map((cardResult, index) => (
+          <ResultCard
+            key={cardResult.name}
+            cardResult={cardResult}
+            creditRange={creditRange}
+            isRecommended={index === 0}
+          />
+        ))}
+        <DisclosuresLink />
+      </Box>
+    </ScrollBox>
+  </Box>
+);

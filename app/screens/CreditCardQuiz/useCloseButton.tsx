@@ -1,0 +1,20 @@
+import { AppModalCloseButton_Deprecated, type ColorName } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
+import type { QuizStepProps } from './QuizStepProps';
+
+/** Puts the button that ends the whole quiz into the step's header. */
+export const useCloseButton = (
+  setNavigationOptions: QuizStepProps['setNavigationOptions'],
+  color?: ColorName,
+): void =>
+  useEffectOnce(() =>
+    setNavigationOptions({
+      headerRight: () => (
+        <AppModalCloseButton_Deprecated
+          routeName={Route.AppModal_CreditCardQuiz}
+          {...(color && { color })}
+        />
+      ),
+    }),
+  );

@@ -1,0 +1,15 @@
+import { Button } from '~/component-library';
+import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
+
+interface Props {
+  isDisabled: boolean;
+  isLoading?: boolean;
+  onPress: () => unknown;
+}
+
+export function ContinueButton({ onPress, ...state }: Props) {
+  const navigation = useAppNavigation();
+  // The step can still be pressed while the next one slides in.
+  const press = () => void (navigation.isFocused() && onPress());
+  return <Button label="Continue" {...state} onPress={press} />;
+}

@@ -1,0 +1,35 @@
+import { Input, useForm } from '~/component-library';
+import type { LoanStepProps, VelmorLoansFormState } from '~/models/offers/VelmorLoansFormState';
+import { VelmorLoansContactUI } from './VelmorLoansContactUI';
+
+type Contact = 'firstName' | 'lastName' | 'emailAddress';
+
+interface Props extends LoanStepProps<Contact | 'phoneNumber'> {
+  initialContact: Pick<VelmorLoansFormState, Contact>;
+}
+
+/** Blanks alone would be refused only at the very end, with all entries lost. */
+const nameField = (required: string, initialValue: string) =>
+  Input.Text.config({ required, initialValue, extraValidate: (text) => !text.trim() && required });
+
+export function VelmorLoansContact({ initialContact, onContinue }: Props) {
+  const { formProps, values, isSubmitting, handleSubmit } = useForm({
+    inputs: {
+      firstName: nameField('First Name is required', initialContact.firstName),
+      lastName: nameField('Last Name is required', initialContact.lastName),
+      emailAddress: Input.Text.Email.config({
+        required: 'Email Address is required',
+        initialValue: initialContact.emailAddress,
+      }),
+    },
+    onSubmit: (contact) => onContinue({ ...contact, phoneNumber: '' }),
+  });
+  return (
+    <VelmorLoansContactUI
+      formProps={formProps}
+      isDisabled={Object.values(values).includes('')}
+      isSubmitting={isSubmitting}
+      onSubmit={handleSubmit}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { URLS } from '~/config/URLS';
+
+export const VELMOR_LOANS_INTRO = {
+  CTA_LABEL: 'View my rate',
+  DISCLOSURE_TEXT:
+    'All personal loans are made by Cross River Bank, a New Jersey state chartered commercial bank, Member FDIC, Equal Housing Lender. This is not a deposit product.',
+  NOTICE_AT_COLLECTION: {
+    LABEL: 'Notice at Collection',
+    get URI() {
+      return URLS.VELMOR_ACCOUNT_PRIVACY_POLICY;
+    },
+    // The policy's address has a fragment already, which must stay.
+    INJECTED_JS: `if (!location.href.endsWith('#information-we-collect'))
+      location.replace(location.href + '#information-we-collect');
+      true;`,
+  },
+};

@@ -1,0 +1,39 @@
+import { trackEvent } from '~/analytics/trackEvent';
+import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { VelmorLoansOffers_VelmorLoansOfferFragmentDoc as OfferDocument } from '~/mutations/loans/VelmorLoansOffers_VelmorLoansOffer.generated';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { externalLinks } from '~/platform/externalLinks/externalLinks';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
+import { VelmorLoansNoOffers } from './VelmorLoansNoOffers';
+
+export type LoanOffers = readonly FragmentType<typeof OfferDocument>[];
+
+async function handOver(offerUrl: string): Promise<void> {
+  await closeAppModal(Route.AppModal_VelmorLoans);
+  trackEvent('Velmor Loans Finalize on Web');
+  // Browsers block a window that no press opened.
+  await externalLinks.openUrl(offerUrl).catch(() =>
+    showAlert({
+      title: 'Your offer is ready',
+      message: 'See it and finish your application on the Velmor Loans website.',
+      buttons: [
+        {
+          text: 'View my offer',
+          variant: 'primary',
+          shouldWait: false,
+          onPress: () => openExternalLink(offerUrl),
+        },
+      ],
+    }),
+  );
+}
+
+/** Ends the flow: the lender's own page takes over. */
+export function VelmorLoansOffers({ offers }: { offers: LoanOffers | null | undefined }) {
+  const first = offers?.[0];
+  useEffectOnce(() => void (first && handOver(getFragment(OfferDocument, first).offerUrl)));
+  return first ? null : <VelmorLoansNoOffers />;
+}

@@ -1,0 +1,15 @@
+import type { LoanAddress, VelmorLoansFormState } from '~/models/offers/VelmorLoansFormState';
+import type { LoanLink } from '../LoanLink';
+import type { LoanOffers } from '../outcomes/VelmorLoansOffers';
+
+export interface SubmitProps {
+  formState: VelmorLoansFormState;
+  address: LoanAddress;
+  initialPhoneNumber?: string | null | undefined;
+  onOpenLink: (link: LoanLink) => void;
+  onClickCommunicationConsent: () => void;
+  // Each outcome takes the loading notice away.
+  navigateToVelmorLoansOffers: (outcome: { offers: LoanOffers }) => void;
+  navigateToVelmorLoansNoOffers: () => void;
+  navigateToVelmorLoansError: (outcome: { leadStatus?: string | undefined }) => void;
+}

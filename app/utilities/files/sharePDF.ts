@@ -1,0 +1,29 @@
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { crashReports } from '~/platform/crashReports/crashReports';
+import { localFiles } from '~/platform/localFiles/localFiles';
+import { share } from '~/platform/share/share';
+import { logger } from '~/utilities/logger/logger';
+
+/** Hands a document to the share sheet. The user learns of a failure here, so this never rejects. */
+export async function sharePDF(
+  url: string,
+  filename: string,
+  headers?: Record<string, string>,
+): Promise<void> {
+  let file: string;
+  try {
+    file = await localFiles.download({ url, name: filename, headers });
+  } catch (error) {
+    crashReports.captureException(error);
+    await showAlert({
+      title: 'Failed to export PDF',
+      message: 'We are unable to export this PDF right now. Please try again later.',
+    });
+    return;
+  }
+  // Closing the sheet counts as a failure on some phones.
+  await share.shareFile(file, { title: filename, mimeType: 'application/pdf' }).catch(() => {});
+  await localFiles
+    .remove(file)
+    .catch((error: unknown) => logger.warn('An exported PDF stays in the cache', { error }));
+}

@@ -1,0 +1,1 @@
+export const removeNonNumericCharacters = (text: string): string => text.replace(/\D/g, '');

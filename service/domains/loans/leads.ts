@@ -1,0 +1,89 @@
+import { requirePerson, type ServiceContext } from '../../context.ts';
+import { change } from '../../support/change.ts';
+import { addDays } from '../../support/days.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
+import { dollars, offersFor, type Offer } from './offers.ts';
+import type { Application } from './readApplication.ts';
+
+export interface Lead {
+  id: number;
+  status: 'prequalified' | 'ineligible' | 'registered_user_error';
+  offers: Offer[];
+  expires_at: string;
+}
+
+const DAYS_VALID = 30;
+
+const toLead = (row: Record<string, unknown> | undefined): Lead | null =>
+  row ? ({ ...row, offers: JSON.parse(row['offers'] as string) } as Lead) : null;
+
+export const mostRecentLead = (context: ServiceContext): Lead | null =>
+  toLead(
+    context.db
+      .prepare('SELECT * FROM loan_leads WHERE user_id = ? ORDER BY turn DESC LIMIT 1')
+      .get(requirePerson(context)),
+  );
+
+export const findLead = (db: ServiceContext['db'], id: number): Lead | null =>
+  toLead(db.prepare('SELECT * FROM loan_leads WHERE id = ?').get(id));
+
+function yearlyLoanPayments(context: ServiceContext): number {
+  const today = context.now().toISODate()!;
+  const year = { gteDate: addDays(today, -364), lteDate: today, transactionFilterType: 'debit' };
+  return (
+    sumTransactions(context, { ...year, categories: ['loan_repayment'] }) +
+    // A mortgage is filed under housing, beside rent and repairs.
+    sumTransactions(context, { ...year, categories: ['home_housing'], query: 'mortgage' })
+  );
+}
+
+function decide({ lastName, annualIncome }: Application, payments: number): Lead['status'] {
+  if (lastName === 'Registered') return 'registered_user_error';
+  return payments * 2 > annualIncome ? 'ineligible' : 'prequalified';
+}
+
+/** An application that was made before, and hasn't run out, is that same lead again. */
+export function submitLead(context: ServiceContext, application: Application): Lead {
+  const { db } = context;
+  const now = context.now().toUTC();
+  const text = JSON.stringify(application);
+  const payments = yearlyLoanPayments(context);
+  const status = decide(application, payments);
+
+  const isNew = change(context, (_, personId) => {
+    const turn = db
+      .prepare('SELECT coalesce(max(turn), 0) + 1 AS next FROM loan_leads WHERE user_id = ?')
+      .get(personId)!['next'] as number;
+    const { changes: repeats } = db
+      .prepare(
+        'UPDATE loan_leads SET turn = ? WHERE user_id = ? AND application = ? AND expires_at > ?',
+      )
+      .run(turn, personId, text, now.toISO());
+    if (repeats) return false;
+    const offers = status === 'prequalified' ? offersFor(application.annualIncome) : [];
+    db.prepare(
+      `INSERT INTO loan_leads (user_id, application, status, offers, turn, expires_at)
+       VALUES (?, ?, ?, ?, ?, ?)`,
+    ).run(
+      personId,
+      text,
+      status,
+      JSON.stringify(offers),
+      turn,
+      now.plus({ days: DAYS_VALID }).toISO(),
+    );
+    return true;
+  });
+
+  if (isNew && status === 'ineligible') {
+    context.sendMail({
+      to: application.email,
+      subject: 'About your loan application',
+      text:
+        `We can't offer you a loan at this time. Your loan payments of the last year, ` +
+        `${dollars(payments)}, are more than half of the income that you stated, ` +
+        `${dollars(application.annualIncome)}. This decision is a sample: no lender took part in it.`,
+    });
+  }
+  return mostRecentLead(context)!;
+}

@@ -1,0 +1,3 @@
+import type { Lead } from './leads.ts';
+
+export type VelmorLoansLead = Lead;

@@ -1,0 +1,32 @@
+import { setTimeout as delay } from 'node:timers/promises';
+import { requirePerson, viewerOf } from '../../context.ts';
+import type { Resolvers } from '../../schema.generated.ts';
+import { mostRecentLead, submitLead } from './leads.ts';
+import { offerPath } from './offerLinks.ts';
+import { readApplication } from './readApplication.ts';
+
+/** Longer than the app waits. */
+const SLOW_MS = 70_000;
+
+const resolvers: Resolvers = {
+  User: { velmorLoans: (_, __, context) => ({ mostRecentLead: mostRecentLead(context) }) },
+  VelmorLoansLead: {
+    offers(lead, _, { db, headers, address }) {
+      if (lead.status !== 'prequalified') return null;
+      // A phone knows the service by another name than the service knows itself.
+      const origin = headers.host ? `http://${headers.host}` : address;
+      return lead.offers.map((__, index) => ({ offerUrl: origin + offerPath(db, lead, index) }));
+    },
+    expirationDate: ({ status, expires_at }) => (status === 'prequalified' ? expires_at : null),
+  },
+  Mutation: {
+    async submitVelmorLoansLead(_, { input }, context) {
+      requirePerson(context);
+      const application = readApplication(input, context.now());
+      if (application.lastName === 'Slow') await delay(SLOW_MS, null, { ref: false });
+      return { velmorLoansLead: submitLead(context, application), viewer: viewerOf(context) };
+    },
+  },
+};
+
+export default resolvers;
