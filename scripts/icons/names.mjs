@@ -251,6 +251,7 @@ export const groups = {
     house: 'home-2',
     necessarySpending: 'home-dollar',
     houseLove: 'home-heart',
+    key: 'key',
     map: 'map-2',
     multiFamilyHome: 'building-community',
     place: 'map-pin',

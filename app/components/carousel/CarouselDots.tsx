@@ -7,6 +7,8 @@ interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'pla
   index: number;
   accessibilityLabel: string;
   pageLabel?: string | undefined;
+  /** Keys and screen readers need the place even where no dots are wanted. */
+  isDrawn?: boolean;
   onTurn: (by: 1 | -1) => void;
   /** For a finger only: keys and screen readers adjust the dots. */
   onPress?: (() => void) | undefined;
@@ -15,7 +17,7 @@ interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'pla
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The dots of a carousel, by which keys and screen readers turn its pages. */
-export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, onPress, mt, ...dots }: Props) {
+export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, onPress, mt, isDrawn = true, ...dots }: Props) {
   const keys = useKeyActions({ ArrowRight: () => onTurn(1), ArrowLeft: () => onTurn(-1) });
   const count = dots.data.length;
   const place = `${index + 1} of ${count}`;
@@ -38,7 +40,7 @@ export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, onP
       }
       {...keys}
     >
-      <CarouselPagination {...dots} />
+      {isDrawn ? <CarouselPagination {...dots} /> : <Box width={96} height={4} />}
       {onPress && <Pressable style={StyleSheet.absoluteFill} pressedStyle="none" hitSlop={12} accessibilityRole="none" accessible={false} focusable={false} testID="carousel_dots" onPress={onPress} />}
     </Box>
   );

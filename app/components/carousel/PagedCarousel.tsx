@@ -42,6 +42,7 @@ interface Props<Item> {
   pageChangeMs?: number;
   /** In base units. */
   paginationMarginTop?: number;
+  hasDots?: boolean;
   onSnapToItem?: (index: number) => void;
   /** True from the start of a drag or a turn until a page has settled. */
   onMovingChange?: (isMoving: boolean) => void;
@@ -72,6 +73,7 @@ export function PagedCarousel<Item>({
   placePage,
   pageChangeMs,
   paginationMarginTop,
+  hasDots = true,
   onSnapToItem,
   onMovingChange,
   overlay,
@@ -150,6 +152,7 @@ export function PagedCarousel<Item>({
           progress={progress}
           placement="cardCarousel"
           mt={paginationMarginTop}
+          isDrawn={hasDots}
           index={index}
           accessibilityLabel={accessibilityLabel}
           pageLabel={getPageLabel?.(data[index]!)}

@@ -10,6 +10,8 @@ interface Props {
 export function ContinueButton({ onPress, ...state }: Props) {
   const navigation = useAppNavigation();
   // The step can still be pressed while the next one slides in.
-  const press = () => void (navigation.isFocused() && onPress());
+  const press = () => {
+    if (navigation.isFocused()) onPress();
+  };
   return <Button label="Continue" {...state} onPress={press} />;
 }

@@ -21,7 +21,7 @@ function Question({ text, answer }: { text: string; answer: string }) {
       border={!isOpen}
       onToggleOpen={setIsOpen}
     >
-      <Box mh={2} pb={2} borderBottomWidth={1} borderColor="qz-color-border-default">
+      <Box mh={2} pb={2} bb={1} borderColor="qz-color-border-default">
         <Text.ParagraphRegular>{answer}</Text.ParagraphRegular>
       </Box>
     </ContentRowExpandable>

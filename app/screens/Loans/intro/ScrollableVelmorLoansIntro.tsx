@@ -17,12 +17,7 @@ export const ScrollableVelmorLoansIntro = (callbacks: IntroCallbacks) => (
     footer={
       <>
         <LenderDisclosure />
-        <IntroActions
-          {...callbacks}
-          pt={2}
-          borderTopWidth={1}
-          borderColor="qz-color-border-default"
-        />
+        <IntroActions {...callbacks} pt={2} bt={1} borderColor="qz-color-border-default" />
       </>
     }
   >

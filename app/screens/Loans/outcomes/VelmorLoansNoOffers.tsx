@@ -48,7 +48,7 @@ export function VelmorLoansNoOffers() {
   });
   return (
     <SafeAreaBox edges={['bottom']} flex={1} backgroundColor="qz-color-surface-default">
-      <Box mh={3} pv={2} gap={1.5} borderBottomWidth={1} borderColor="qz-color-border-default">
+      <Box mh={3} pv={2} gap={1.5} bb={1} borderColor="qz-color-border-default">
         <Text.HeadingSmall accessibilityRole="header">
           Unfortunately, we can't move forward with your application at this time
         </Text.HeadingSmall>

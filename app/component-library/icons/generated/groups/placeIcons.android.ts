@@ -13,6 +13,7 @@ export const placeIcons = {
     () => require('../drawings/NecessarySpending').NecessarySpending,
   ),
   houseLove: onDemand<DrawingProps>(() => require('../drawings/HouseLove').HouseLove),
+  key: onDemand<DrawingProps>(() => require('../drawings/Key').Key),
   map: onDemand<DrawingProps>(() => require('../drawings/Map').Map),
   multiFamilyHome: onDemand<DrawingProps>(
     () => require('../drawings/MultiFamilyHome').MultiFamilyHome,

@@ -12,6 +12,7 @@ export const placeIcons = {
     async () => (await import('../drawings/NecessarySpending')).NecessarySpending,
   ),
   houseLove: onDemand(async () => (await import('../drawings/HouseLove')).HouseLove),
+  key: onDemand(async () => (await import('../drawings/Key')).Key),
   map: onDemand(async () => (await import('../drawings/Map')).Map),
   multiFamilyHome: onDemand(
     async () => (await import('../drawings/MultiFamilyHome')).MultiFamilyHome,

@@ -1,0 +1,79 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { getInitialRoute } from './getInitialRoute';
+import { VelmorLoansNavigator } from './VelmorLoansNavigator';
+
+jest.mock('~/analytics/trackEvent');
+
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+
+test.each([
+  ['prequalified', inSeconds(3600), Route.VelmorLoans_Offers],
+  ['prequalified', inSeconds(0), Route.VelmorLoans_Webview],
+  ['prequalified', null, Route.VelmorLoans_Webview],
+  ['prequalified', 'soon', Route.VelmorLoans_Webview],
+  ['ineligible', inSeconds(3600), Route.VelmorLoans_Webview],
+])('a lead that is %s until %s starts on %s', (status, expirationDate, route) => {
+  expect(getInitialRoute({ mostRecentLead: { status, expirationDate } })).toBe(route);
+});
+
+const viewer = {
+  __typename: 'User',
+  id: 'me',
+  name: 'Ada Byron',
+  email: 'ada@example.com',
+  mobile_phone_number: null,
+  velmorLoans: { __typename: 'VelmorLoans', mostRecentLead: null },
+  velmorLoansIntroCohort: null,
+};
+
+const open = (VelmorLoansInitialData: ApiAnswers[string]) =>
+  renderScreen(VelmorLoansNavigator, {
+    route: Route.AppModal_VelmorLoans,
+    api: { VelmorLoansInitialData },
+  });
+
+test('a query that keeps failing is tried four times and reported once', async () => {
+  const { opened, service } = await open(new Error('down'));
+  await waitFor(() => expect(opened).toHaveLength(1), { timeout: 15_000 });
+  expect(opened[0]?.params).toMatchObject({ title: 'Error', message: 'Something went wrong' });
+  expect(service.requestsOf('VelmorLoansInitialData')).toHaveLength(4);
+});
+
+test('after a second try, system back returns to the filled step, and asks on the first', async () => {
+  const listeners: (() => boolean | null | undefined)[] = [];
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    const handle = listener as (typeof listeners)[number];
+    listeners.push(handle);
+    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
+  });
+  const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
+  const { opened } = await open(
+    jest.fn().mockReturnValueOnce(new Error('down')).mockReturnValue({ viewer }),
+  );
+
+  await fireEvent.press(await screen.findByText('View my rate', {}, { timeout: 15_000 }));
+  await fireEvent.changeText(screen.getByDisplayValue('Byron'), 'Lovelace');
+  await fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText('I rent');
+  await pressBack();
+  expect(screen.getByDisplayValue('Lovelace')).toBeTruthy();
+  expect(opened).toEqual([]);
+
+  await pressBack();
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const question = opened[0]?.params as AlertParams;
+  question.buttons?.[1]?.onPress?.();
+  question.onDismiss?.();
+  expect(jest.mocked(trackEvent).mock.calls.slice(-3).flat()).toEqual([
+    'Velmor Loans Bail Modal Loaded',
+    'Velmor Loans Bail Modal Back to flow',
+    'Velmor Loans Bail Modal Dismissed',
+  ]);
+  expect(screen.getByDisplayValue('Lovelace')).toBeTruthy();
+}, 60_000);

@@ -1,0 +1,66 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { localFiles } from '~/platform/localFiles/localFiles.fake';
+import { share } from '~/platform/share/share.fake';
+import { renderScreen } from '~/testing/renderScreen';
+import { PDFView } from './PDFView';
+
+const TROUBLE = /^Oops, it looks like we had some trouble/;
+const filename = 'e-consent.pdf';
+
+function open(source = 'https://lender.test/consent.pdf') {
+  function Page() {
+    const [header, setHeader] = useState<ReactNode>(null);
+    return (
+      <>
+        {header}
+        <PDFView {...{ source, filename }} setHeaderRight={(draw) => setHeader(draw())} />
+      </>
+    );
+  }
+  return renderScreen(Page, { route: Route.VelmorLoans_ViewPDF });
+}
+
+beforeEach(() => [localFiles, share].forEach((kit) => kit.reset()));
+
+test.each(['file:///data/app/secret.pdf', 'data:application/pdf;base64,AA'])(
+  '%s never reaches the viewer',
+  async (source) => {
+    await open(source);
+    expect(screen.getByText(TROUBLE)).toBeTruthy();
+    expect(screen.queryByLabelText(filename)).toBeNull();
+    expect(screen.queryByLabelText('Loading in progress')).toBeNull();
+  },
+);
+
+test('a document that fails says so and offers no export', async () => {
+  await open();
+  await fireEvent(screen.getByLabelText(filename), 'error', new Error('broken'));
+  expect(screen.getByText(TROUBLE)).toBeTruthy();
+  expect(screen.queryByLabelText('Export PDF')).toBeNull();
+});
+
+test('two presses export once; a cancelled sheet is silent and a failed download is not', async () => {
+  const { promise: file, resolve } = Promise.withResolvers<string>();
+  localFiles.script({ download: () => file });
+  share.script({ shareFile: () => Promise.reject(new Error('cancelled')) });
+  const { opened } = await open();
+  await fireEvent(screen.getByLabelText(filename), 'loadComplete');
+  await fireEvent.press(screen.getByLabelText('Export PDF'));
+  await fireEvent.press(screen.getByLabelText('Export PDF'));
+  await act(async () => resolve('file:///copy'));
+  expect(localFiles.calls.map(({ method }) => method)).toEqual(['download', 'remove']);
+  expect(share.calls).toEqual([
+    {
+      method: 'shareFile',
+      args: ['file:///copy', { title: filename, mimeType: 'application/pdf' }],
+    },
+  ]);
+
+  localFiles.script({ download: () => Promise.reject(new Error('404')) });
+  await fireEvent.press(screen.getByLabelText('Export PDF'));
+  await waitFor(() =>
+    expect(opened).toMatchObject([{ params: { title: 'Failed to export PDF' } }]),
+  );
+});

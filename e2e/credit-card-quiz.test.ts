@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import { middleOf } from './support/finger.ts';
+import { takeOfflinePhone, type Hands } from './support/loans.ts';
+import { eventually } from './support/organize.ts';
+import { followLink } from './support/session.ts';
+
+const app = await startApp({ after });
+
+const BROWSE = 'Browse cards at Bank Rate';
+const BENEFITS = ['Cashback rewards', 'Travel perks and benefits', 'Consolidating existing debt'];
+
+async function chooseBenefits({ page, press, text, see }: Hands) {
+  await followLink(page, '/link/creditcardquiz');
+  await press('Get started');
+  // The fourth is one too many.
+  for (const benefit of [...BENEFITS, 'Building my credit']) await text(benefit).click();
+  await press('Continue');
+  await see('Question 2 of 4');
+}
+
+async function answerTheRest({ page, press, text }: Hands, band: string) {
+  await press('Continue');
+  await text('Dining out').click();
+  await press('Continue');
+  await text(band).click();
+  await press('Continue');
+  await page.getByText(/We're crunching/).waitFor();
+}
+
+/** The overlay takes a quarter of a minute, and longer on a busy machine. */
+const waitForCrunching = ({ page }: Hands) =>
+  page.getByText(/Using our partner BankRate/).waitFor({ state: 'detached', timeout: 90_000 });
+
+test('a good score gives a kind of card for each benefit, each with its own list', async (t) => {
+  const phone = await takeOfflinePhone(app, t);
+  const { page, see, control } = phone;
+  await chooseBenefits(phone);
+
+  const amount = (text: string) => page.locator('[aria-live=polite]').getByText(text).waitFor();
+  const isCentred = (tick: string) =>
+    eventually(async () => assert.ok(Math.abs((await middleOf(control(tick))).x - 206) < 2));
+  await isCentred('$5,000');
+  const { x, y } = await middleOf(control('$5,000'));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 110, y, { steps: 5 });
+  await amount('$7k');
+  await page.mouse.up();
+  await isCentred('$7,000');
+  await control('$7,000').press('ArrowRight');
+  await amount('$8k');
+
+  await answerTheRest(phone, '680-740');
+  await waitForCrunching(phone);
+  await see('Sam, here are the types of credit cards that best fit you');
+  await see('Recommended');
+  const lists: string[] = [];
+  for (const button of await page.getByRole('button', { name: BROWSE }).all()) {
+    const [list] = await Promise.all([page.context().waitForEvent('page'), button.click()]);
+    await list.getByText('This page is a sample.').waitFor();
+    lists.push(await list.getByRole('heading').innerText());
+    await list.close();
+  }
+  assert.deepEqual(lists.toSorted(), [
+    'Balance transfer cards for excellent credit',
+    'Cash back cards for excellent credit',
+    'Travel cards for excellent credit',
+  ]);
+});
+
+test('an unknown score gives one result, once, however often the wait is cut short', async (t) => {
+  const phone = await takeOfflinePhone(app, t);
+  const { page, press, see } = phone;
+  await chooseBenefits(phone);
+  await answerTheRest(phone, "I don't know my credit score");
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await waitForCrunching(phone);
+  const title = 'Sam, here are credit builder cards just for you';
+  await see(title);
+  assert.equal(await page.getByText(title).count(), 1);
+
+  await press('Disclosures');
+  await see('Disclosure from Bankrate');
+  await press('Close');
+  await see('Activate credit monitoring');
+  await press('Close Modal');
+  await page.getByText(title).waitFor({ state: 'detached' });
+});

@@ -1,0 +1,177 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import {
+  chooseState,
+  fillAddress,
+  fillApplication,
+  fillIdentity,
+  goOnToSubmit,
+  goToAddress,
+  takeOfflinePhone,
+  type Hands,
+} from './support/loans.ts';
+import { eventually } from './support/organize.ts';
+import { followLink } from './support/session.ts';
+import { inFront } from './support/spending.ts';
+
+const app = await startApp({ after });
+
+const SUBMIT = "See What's Available";
+const REFUSED = /^Unfortunately, we can't move forward/;
+const FAILED = 'We encountered an error when submitting your form.';
+const IDENTITY = /666-?41-?7258|1988-04-12|04\/12\/1988/;
+
+const frameHeading = ({ page }: Hands, name: string) =>
+  inFront(page.locator('iframe')).contentFrame().getByRole('heading', { name });
+
+test('too small an income is refused, a larger one leads to an offer, and the SSN stays nowhere', async (t) => {
+  const phone = await takeOfflinePhone(app, t);
+  const { page, press, see, text } = phone;
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+
+  await followLink(page, '/link/velmorloans');
+  await fillApplication(phone, { income: '24000' });
+  await press(SUBMIT);
+  await see(REFUSED);
+  const mail = await app.service<{ subject: string }[]>('GET', '/test/mail?to=sam@example.com');
+  assert.ok(mail.some(({ subject }) => subject === 'About your loan application'));
+
+  for (const [row, feature] of [
+    ['Get Insights into your Credit', /credit/i],
+    ['Lower Your Bills', /bill/i],
+    ['Cancel Subscriptions', /cancel/i],
+    ['Set Up a Budget', /budget/i],
+  ] as const) {
+    await text(row).click();
+    await text(REFUSED).waitFor({ state: 'hidden' });
+    await see(feature);
+    await press(/^(Close|Go back|Back)/);
+    await see(REFUSED);
+  }
+  await press('Close Modal');
+  await page.getByText(REFUSED).waitFor({ state: 'detached' });
+
+  await followLink(page, '/link/velmorloans/intro');
+  await fillApplication(phone);
+  await text('Electronic Transactions and Disclosure Consent').click();
+  const sheet = page.locator('canvas', { hasText: /SAMPLE DOCUMENT.*paper copy/ });
+  const inkedDots = await sheet.evaluate((canvas: HTMLCanvasElement) => {
+    const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);
+    return data.filter((value, index) => index % 4 === 0 && value < 100).length;
+  });
+  assert.ok(inkedDots > 1000);
+  const [download] = await Promise.all([page.waitForEvent('download'), press('Export PDF')]);
+  assert.equal(download.suggestedFilename(), 'e-consent.pdf');
+  assert.equal(readFileSync(await download.path(), 'latin1').slice(0, 5), '%PDF-');
+  await press('Back button');
+
+  const [offer] = await Promise.all([page.context().waitForEvent('page'), press(SUBMIT)]);
+  await offer.getByText('This page is a sample.').waitFor();
+  await offer.getByText('$27,000.00').waitFor();
+  await offer.getByText('$621.13').waitFor();
+  const offerUrl = offer.url();
+  await offer.close();
+  await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
+
+  // The link leads straight there now; a browser that blocks the window gets a button.
+  await page.evaluate(() => {
+    const open = window.open.bind(window);
+    window.open = () => {
+      window.open = open;
+      return null;
+    };
+  });
+  await followLink(page, '/link/velmorloans');
+  await see('Your offer is ready');
+  const [again] = await Promise.all([page.context().waitForEvent('page'), press('View my offer')]);
+  await again.waitForURL(offerUrl);
+  await again.close();
+
+  // Leaving the foreground sends what the event clients still hold.
+  const events = await eventually(async () => {
+    await page.evaluate(() => {
+      Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+    const received = JSON.stringify(await app.service('GET', '/test/events'));
+    assert.match(received, /Velmor Loans Finalize on Web/);
+    return received;
+  });
+  const kept = {
+    events,
+    requests: JSON.stringify(await app.service('GET', '/test/requests')),
+    storage: await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])),
+    log: logged.join('\n'),
+  };
+  for (const [place, content] of Object.entries(kept))
+    assert.doesNotMatch(content, IDENTITY, place);
+});
+
+test('the notice opens at its section, and wrong entries are refused at their fields', async (t) => {
+  const phone = await takeOfflinePhone(app, t, 'new@example.com');
+  const { page, press, see, text, type, field, control } = phone;
+  await followLink(page, '/link/velmorloans/intro');
+  await see('Easily consolidate your debt with one monthly payment');
+  await press('Notice at Collection');
+  const section = frameHeading(phone, 'Information we collect');
+  await section.waitFor();
+  await eventually(async () =>
+    assert.ok((await section.evaluate((heading) => heading.getBoundingClientRect().top)) < 40),
+  );
+  await press(/^(Close|Go back|Back)/);
+
+  await goToAddress(phone);
+  await type(/^Address/, 'PO Box 44');
+  await see('Please use a physical address. P.O. boxes are not allowed.');
+  await fillAddress(phone, 'Maryland');
+  await see(/residents of Maryland at this time/);
+  await press('Close');
+  await see('We are unable to offer loans to residents of this state.');
+  await control('Continue').and(page.locator(':disabled, [aria-disabled=true]')).waitFor();
+  await chooseState(phone, 'California');
+  await goOnToSubmit(phone, '90000');
+
+  await see('CA Financial Privacy Notice');
+  await fillIdentity(phone);
+  await type(/^Date of Birth/, `01/01/${new Date().getFullYear() - 17}`);
+  await field(/^Date of Birth/).blur();
+  await see('Must be at least 18 years old');
+
+  await text('Communication Consent').click();
+  await text('Terms of Use').click();
+  await frameHeading(phone, 'Opting out of marketing').waitFor();
+});
+
+for (const { name, lastName, lenderPage } of [
+  { name: 'a registered applicant', lastName: 'Registered', lenderPage: 'Sign in to the lender' },
+  { name: 'a slow answer', lastName: 'Slow', lenderPage: 'Apply online' },
+  { name: 'a failed request', lastName: 'Rivera', lenderPage: 'Apply online' },
+]) {
+  test(`${name} ends on the error screen, which leads to the lender`, async (t) => {
+    const phone = await takeOfflinePhone(app, t, 'new@example.com');
+    const { page, press, see, text } = phone;
+    await followLink(page, '/link/velmorloans/intro');
+    await fillApplication(phone, { lastName });
+    if (lastName === 'Rivera')
+      await app.service('POST', '/test/controls', {
+        operation: 'SubmitVelmorLoansLead',
+        status: 500,
+      });
+    if (lastName === 'Slow') await page.clock.install();
+    await press(SUBMIT);
+    if (lastName === 'Slow') {
+      await see('Loading your offers!');
+      await eventually(async () => {
+        await page.clock.fastForward(30_000);
+        assert.ok(await text(FAILED).isVisible());
+      });
+    }
+    await see(FAILED);
+    await page.getByText('Loading your offers!').waitFor({ state: 'detached' });
+    await press('Go To Velmor Loans');
+    await frameHeading(phone, lenderPage).waitFor();
+  });
+}

@@ -1,0 +1,103 @@
+import type { TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
+import type { TestApp } from './app.ts';
+import { signInQuietly } from './session.ts';
+import { inFront } from './spending.ts';
+
+export const SSN = '666-41-7258';
+export const BIRTH_DATE = '04/12/1988';
+
+const visible = { visible: true };
+
+/** What a user does on the screen in front. */
+export function hands(page: Page) {
+  const text = (name: string | RegExp) =>
+    inFront(page.getByText(name, { exact: true }))
+      .filter(visible)
+      .first();
+  const control = (name: string | RegExp) =>
+    inFront(page.getByRole('button', { name, exact: true }))
+      .filter(visible)
+      .first();
+  const field = (name: string | RegExp) =>
+    inFront(page.getByRole('textbox', { name })).filter(visible).first();
+  return {
+    page,
+    text,
+    control,
+    field,
+    see: (name: string | RegExp) => text(name).waitFor(),
+    press: (name: string | RegExp) => control(name).click(),
+    type: (name: string | RegExp, value: string) => field(name).fill(value),
+  };
+}
+
+export type Hands = ReturnType<typeof hands>;
+
+/** A signed-in phone that reaches nothing but the local service. */
+export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: string) {
+  const page = await signInQuietly(app, email);
+  test.after(() => page.context().close());
+  await page.context().route(
+    (url) => url.protocol.startsWith('http') && url.origin !== new URL(app.url).origin,
+    (route) => route.abort(),
+  );
+  return hands(page);
+}
+
+export async function goToAddress({ press, see, text, type }: Hands, lastName = 'Rivera') {
+  await press('View my rate');
+  await type(/^Last Name/, lastName);
+  await press('Continue');
+  await text('I own and have a mortgage').click();
+  await press('Continue');
+  await see("What's your address?");
+}
+
+export async function chooseState({ page, text }: Hands, name: string) {
+  await inFront(page.getByLabel(/^State/))
+    .first()
+    .click();
+  await text(name).click();
+}
+
+export async function fillAddress(phone: Hands, state = 'Wisconsin') {
+  await phone.type(/^Address/, '18 Elm Ave');
+  await phone.press('Add option');
+  await phone.type(/^City/, 'Madison');
+  await phone.type(/^Zip/, '53703');
+  await chooseState(phone, state);
+}
+
+export async function goOnToSubmit({ page, press, see, text, type }: Hands, income: string) {
+  await press('Continue');
+  await inFront(page.getByLabel(/^Employment Status/))
+    .first()
+    .click();
+  await text('Employed').click();
+  await type(/^Annual Income/, income);
+  await press('Continue');
+  await text('Home Repairs').click();
+  await press('Continue');
+  await see('Complete & Submit Your Information');
+}
+
+export async function fillIdentity({ page, field, type }: Hands) {
+  await type(/^Date of Birth/, BIRTH_DATE);
+  await field(/^Social Security Number/).focus();
+  await type(/^Social Security Number/, SSN);
+  await type(/^Phone Number/, '6085550142');
+  await page.getByRole('checkbox', { name: /following documents/ }).click();
+  await page.getByRole('checkbox', { name: /Communication Consent/ }).click();
+}
+
+/** From the introduction to the last step, filled in but not sent. */
+export async function fillApplication(
+  phone: Hands,
+  { income = '90000', lastName = 'Rivera' } = {},
+) {
+  await goToAddress(phone, lastName);
+  await fillAddress(phone);
+  await goOnToSubmit(phone, income);
+  await fillIdentity(phone);
+}
