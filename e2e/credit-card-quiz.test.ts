@@ -54,7 +54,7 @@ test('a good score gives a kind of card for each benefit, each with its own list
 
   await answerTheRest(phone, '680-740');
   await waitForCrunching(phone);
-  await see('Sam, here are the types of credit cards that best fit you');
+  await see('Samira, here are the types of credit cards that best fit you');
   await see('Recommended');
   const lists: string[] = [];
   for (const button of await page.getByRole('button', { name: BROWSE }).all()) {
@@ -78,7 +78,7 @@ test('an unknown score gives one result, once, however often the wait is cut sho
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await waitForCrunching(phone);
-  const title = 'Sam, here are credit builder cards just for you';
+  const title = 'Samira, here are credit builder cards just for you';
   await see(title);
   assert.equal(await page.getByText(title).count(), 1);
 

@@ -2,12 +2,19 @@ import { cpSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './tools.mjs';
 
+const FILES = {
+  'legacy/build/pdf.min.mjs': 'pdf.js',
+  'legacy/build/pdf.worker.min.mjs': 'pdf.worker.js',
+  standard_fonts: 'fonts',
+};
+
 /** The reader comes ready-made and starts a worker of its own, so it stays out of the bundler. */
 export function copyPdfReader(webFolder) {
-  for (const name of ['pdf', 'pdf.worker']) {
+  for (const [source, target] of Object.entries(FILES)) {
     cpSync(
-      path.join(root, `node_modules/pdfjs-dist/legacy/build/${name}.min.mjs`),
-      path.resolve(root, webFolder, `pdf-reader/${name}.js`),
+      path.join(root, 'node_modules/pdfjs-dist', source),
+      path.resolve(root, webFolder, 'pdf-reader', target),
+      { recursive: true },
     );
   }
 }

@@ -28,6 +28,7 @@ export function ControlLinks({
           <LinkInline
             {...link}
             textType="LabelSmall"
+            flexShrink={1}
             mt={0.5}
             pv={0.25}
             mr={isWrapped && index < links.length - 1 ? 1.5 : 0}

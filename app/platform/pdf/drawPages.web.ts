@@ -29,7 +29,13 @@ export async function drawPages(
   { uri, headers = {} }: PdfProps['source'],
   width: number,
 ): Promise<HTMLCanvasElement[]> {
-  const task = (await loadReader()).getDocument({ url: uri, httpHeaders: headers });
+  const task = (await loadReader()).getDocument({
+    url: uri,
+    httpHeaders: headers,
+    // What a device has in place of Helvetica may be of another width.
+    useSystemFonts: false,
+    standardFontDataUrl: `${FOLDER}/fonts/`,
+  });
   try {
     const pdf = await task.promise;
     const pages: HTMLCanvasElement[] = [];

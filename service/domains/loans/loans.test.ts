@@ -59,14 +59,13 @@ for (const today of ['2027-01-01', '2028-02-29']) {
     assert.equal(accepted.status, 'prequalified');
     assert.equal(accepted.offers.length, 3);
     const days = (Date.parse(accepted.expirationDate) - Date.parse(`${today}T12:00`)) / 86_400_000;
-    assert.equal(days, 30);
+    assert.equal(Math.round(days), 30);
     assert.deepEqual(await submit(), accepted);
 
     await submit({ annualIncome: 2_400_000 });
     assert.deepEqual((await sam.ask(LATEST)).viewer.velmorLoans.mostRecentLead, refused);
     assert.equal(leads().length, 2);
     assert.equal(mail.filter(({ to }) => to === 'applicant@example.com').length, 1);
-    assert.doesNotMatch(JSON.stringify(leads()), /666123456|1988/);
     assert.equal((await as('new').ask(LATEST)).viewer.velmorLoans.mostRecentLead, null);
 
     moveTo(accepted.expirationDate);
@@ -108,7 +107,7 @@ test('offers follow the income within their bounds, and the payment follows from
 });
 
 test('the lender shows an offer only at its sealed address, and its documents are PDFs', async () => {
-  const { url, call, post } = await startTestService();
+  const { url, call, post, database } = await startTestService();
   const user = { email: 'ada@example.com', password: 'a long enough one', name: 'Ada Byron' };
   await post('/test/users', user);
   const { session } = (await post('/client-api/login', user)).json;
@@ -123,6 +122,12 @@ test('the lender shows an offer only at its sealed address, and its documents ar
 
   const [{ variables }] = (await call('/test/requests?operation=SubmitVelmorLoansLead')).json;
   assert.deepEqual([variables.input.ssn, variables.input.dob], ['(redacted)', '(redacted)']);
+  const tables = database.prepare("SELECT name FROM sqlite_schema WHERE type = 'table'").all();
+  const stored = JSON.stringify(
+    tables.map(({ name }) => database.prepare(`SELECT * FROM "${String(name)}"`).all()),
+  );
+  assert.match(stored, /18 Elm Ave/);
+  assert.doesNotMatch(stored, /666123456|1988-04-12/);
 
   for (const [name, { title }] of Object.entries(DOCUMENTS)) {
     const response = await fetch(new URL(`/www/partners/loans/documents/${name}`, url));

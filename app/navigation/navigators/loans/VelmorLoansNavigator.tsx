@@ -35,6 +35,17 @@ const HEADER = {
   headerRight: () => <CloseButton />,
 } as const;
 
+const INTRO_HEADER = {
+  headerTitle: '',
+  headerTransparent: true,
+  // Text scrolls by beneath it.
+  headerRight: () => (
+    <Box backgroundColor="qz-color-fill-accent" borderRadius="qz-dimension-border-radius-round">
+      <CloseButton />
+    </Box>
+  ),
+};
+
 interface StackProps {
   viewer: Applicant;
   modalParams: LoansModalParams | undefined;
@@ -51,7 +62,7 @@ function Stack({ viewer, modalParams }: StackProps) {
         <Screen
           name={Route.VelmorLoans_Introduction}
           component={screens.Introduction}
-          options={{ headerTitle: '', headerTransparent: true, headerStyle: headerTransparent }}
+          options={{ ...INTRO_HEADER, headerStyle: headerTransparent }}
         />
         <Screen name={Route.VelmorLoans_Contact} component={screens.Contact} />
         <Screen name={Route.VelmorLoans_Residence} component={screens.Residence} />

@@ -13,7 +13,7 @@ interface Props {
 }
 
 export const ChoiceList = ({ choices, chosen, onChoose }: Props) => (
-  <Box accessibilityRole="radiogroup" ph={1}>
+  <Box accessibilityRole="radiogroup">
     {choices.map(({ icon, label, value }, index) => (
       <ContentRowSelectable
         key={value}

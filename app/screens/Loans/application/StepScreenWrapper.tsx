@@ -39,11 +39,13 @@ export function StepScreenWrapper({
       keyboardVerticalOffset={offset}
       backgroundColor="qz-color-surface-default"
     >
-      <Scroller keyboardShouldPersistTaps="handled">
-        <ScreenTitle title={title} description={subtitle} ph={3} pt={2} pb={3} />
-        {body}
-        {!footer && <Box height={16} />}
-      </Scroller>
+      <Box flex={1}>
+        <Scroller keyboardShouldPersistTaps="handled">
+          <ScreenTitle title={title} description={subtitle} ph={3} pt={2} pb={3} />
+          {body}
+          {!footer && <Box height={16} />}
+        </Scroller>
+      </Box>
       {footer && (
         <SafeAreaBox edges={['bottom']} ph={3} pt={1} pb={3}>
           {footer}

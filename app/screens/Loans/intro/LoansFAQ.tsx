@@ -21,7 +21,7 @@ function Question({ text, answer }: { text: string; answer: string }) {
       border={!isOpen}
       onToggleOpen={setIsOpen}
     >
-      <Box mh={2} pb={2} bb={1} borderColor="qz-color-border-default">
+      <Box ph={3} pb={2} bb={1} borderColor="qz-color-border-default">
         <Text.ParagraphRegular>{answer}</Text.ParagraphRegular>
       </Box>
     </ContentRowExpandable>
@@ -29,7 +29,7 @@ function Question({ text, answer }: { text: string; answer: string }) {
 }
 
 export const LoansFAQ = () => (
-  <Box ph={1} pv={2}>
+  <Box pv={2}>
     <ContentRow label={{ text: 'Frequently Asked Questions', weight: 'medium' }} icon="book" />
     {Object.entries(ANSWERS).map(([text, answer]) => (
       <Question key={text} text={text} answer={answer} />

@@ -63,7 +63,7 @@ export function VelmorLoansNoOffers() {
           While this might not be what you expected, Velmor Money has resources and other ways to
           help you.
         </Text.LabelSmall>
-        <Box ph={1} pb={2}>
+        <Box pb={2}>
           {OTHER_WAYS.map(({ label, description, icon, open }, index) => (
             <ContentRow
               key={label}
