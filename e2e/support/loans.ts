@@ -45,6 +45,9 @@ export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: 
   return hands(page);
 }
 
+const openSelect = (page: Page, name: RegExp) =>
+  inFront(page.getByRole('combobox', { name }).or(page.getByRole('button', { name }))).click();
+
 export async function goToAddress({ press, see, text, type }: Hands, lastName = 'Rivera') {
   await press('View my rate');
   await type(/^Last Name/, lastName);
@@ -55,9 +58,7 @@ export async function goToAddress({ press, see, text, type }: Hands, lastName = 
 }
 
 export async function chooseState({ page, text }: Hands, name: string) {
-  await inFront(page.getByLabel(/^State/))
-    .first()
-    .click();
+  await openSelect(page, /^State/);
   await text(name).click();
 }
 
@@ -71,9 +72,7 @@ export async function fillAddress(phone: Hands, state = 'Wisconsin') {
 
 export async function goOnToSubmit({ page, press, see, text, type }: Hands, income: string) {
   await press('Continue');
-  await inFront(page.getByLabel(/^Employment Status/))
-    .first()
-    .click();
+  await openSelect(page, /^Employment Status/);
   await text('Employed').click();
   await type(/^Annual Income/, income);
   await press('Continue');
