@@ -46,7 +46,7 @@ export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: 
 }
 
 const openSelect = (page: Page, name: RegExp) =>
-  inFront(page.getByRole('combobox', { name }).or(page.getByRole('button', { name }))).click();
+  inFront(page.getByRole('button', { name })).click();
 
 export async function goToAddress({ press, see, text, type }: Hands, lastName = 'Rivera') {
   await press('View my rate');

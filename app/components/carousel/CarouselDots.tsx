@@ -1,5 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Box, CarouselPagination, type CarouselPaginationProps, Pressable } from '~/component-library';
+import {
+  Box,
+  CarouselPagination,
+  type CarouselPaginationProps,
+  Pressable,
+} from '~/component-library';
 import { useKeyActions } from './useKeyActions';
 
 interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'placement' | 'mt'> {
@@ -17,7 +22,16 @@ interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'pla
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The dots of a carousel, by which keys and screen readers turn its pages. */
-export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, onPress, mt, isDrawn = true, ...dots }: Props) {
+export function CarouselDots({
+  index,
+  accessibilityLabel,
+  pageLabel,
+  onTurn,
+  onPress,
+  mt,
+  isDrawn = true,
+  ...dots
+}: Props) {
   const keys = useKeyActions({ ArrowRight: () => onTurn(1), ArrowLeft: () => onTurn(-1) });
   const count = dots.data.length;
   const place = `${index + 1} of ${count}`;
@@ -41,7 +55,18 @@ export function CarouselDots({ index, accessibilityLabel, pageLabel, onTurn, onP
       {...keys}
     >
       {isDrawn ? <CarouselPagination {...dots} /> : <Box width={96} height={4} />}
-      {onPress && <Pressable style={StyleSheet.absoluteFill} pressedStyle="none" hitSlop={12} accessibilityRole="none" accessible={false} focusable={false} testID="carousel_dots" onPress={onPress} />}
+      {onPress && (
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          pressedStyle="none"
+          hitSlop={12}
+          accessibilityRole="none"
+          accessible={false}
+          focusable={false}
+          testID="carousel_dots"
+          onPress={onPress}
+        />
+      )}
     </Box>
   );
 }
