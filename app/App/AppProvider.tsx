@@ -11,6 +11,7 @@ import {
   ScreenReaderEnabledProvider,
 } from '~/component-library';
 import { InitializeContentCards } from '~/components/contentCards/InitializeContentCards';
+import { DevMenuProvider } from '~/components/debug/DevMenuProvider';
 import { PlaidLinkProvider } from '~/components/linking/PlaidLinkProvider';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
 import { SwipeRowManagerProvider } from '~/components/transactions/swipeList/SwipeRowManagerProvider';
@@ -39,41 +40,43 @@ export function AppProvider({ children }: { children: ReactNode }) {
       <InitializeContentCards>
         <ConfiguredStripeProvider>
           <DatadogProvider>
-            <ConfiguredGraphQLProvider>
-              <MaintenanceBoundary>
-                <ScreenReaderEnabledProvider>
-                  <RootFocusViewProvider viewRef={keepFocusView}>
-                    <GlobalStateThemeProvider>
-                      <IntercomThemeProvider>
-                        <GestureHandlerRootView style={{ flex: 1 }}>
-                          <SafeAreaProvider>
-                            <ActionSheetProvider>
-                              <GlobalMaxFontScaleProvider>
-                                <OrientationProvider>
-                                  <OverlayHost>
-                                    <NavigationContainerProvider>
-                                      <PlaidLinkProvider>
-                                        <AnimationProvider>
-                                          <BulkEditAnimationProvider>
-                                            <SwipeRowManagerProvider>
-                                              {children}
-                                            </SwipeRowManagerProvider>
-                                          </BulkEditAnimationProvider>
-                                        </AnimationProvider>
-                                      </PlaidLinkProvider>
-                                    </NavigationContainerProvider>
-                                  </OverlayHost>
-                                </OrientationProvider>
-                              </GlobalMaxFontScaleProvider>
-                            </ActionSheetProvider>
-                          </SafeAreaProvider>
-                        </GestureHandlerRootView>
-                      </IntercomThemeProvider>
-                    </GlobalStateThemeProvider>
-                  </RootFocusViewProvider>
-                </ScreenReaderEnabledProvider>
-              </MaintenanceBoundary>
-            </ConfiguredGraphQLProvider>
+            <DevMenuProvider>
+              <ConfiguredGraphQLProvider>
+                <MaintenanceBoundary>
+                  <ScreenReaderEnabledProvider>
+                    <RootFocusViewProvider viewRef={keepFocusView}>
+                      <GlobalStateThemeProvider>
+                        <IntercomThemeProvider>
+                          <GestureHandlerRootView style={{ flex: 1 }}>
+                            <SafeAreaProvider>
+                              <ActionSheetProvider>
+                                <GlobalMaxFontScaleProvider>
+                                  <OrientationProvider>
+                                    <OverlayHost>
+                                      <NavigationContainerProvider>
+                                        <PlaidLinkProvider>
+                                          <AnimationProvider>
+                                            <BulkEditAnimationProvider>
+                                              <SwipeRowManagerProvider>
+                                                {children}
+                                              </SwipeRowManagerProvider>
+                                            </BulkEditAnimationProvider>
+                                          </AnimationProvider>
+                                        </PlaidLinkProvider>
+                                      </NavigationContainerProvider>
+                                    </OverlayHost>
+                                  </OrientationProvider>
+                                </GlobalMaxFontScaleProvider>
+                              </ActionSheetProvider>
+                            </SafeAreaProvider>
+                          </GestureHandlerRootView>
+                        </IntercomThemeProvider>
+                      </GlobalStateThemeProvider>
+                    </RootFocusViewProvider>
+                  </ScreenReaderEnabledProvider>
+                </MaintenanceBoundary>
+              </ConfiguredGraphQLProvider>
+            </DevMenuProvider>
           </DatadogProvider>
         </ConfiguredStripeProvider>
       </InitializeContentCards>

@@ -20,6 +20,7 @@ const DEFAULTS = {
 };
 
 let stored: StoredMetadata | null = null;
+let isInvalid = false;
 
 async function readStored(): Promise<StoredMetadata | null> {
   const text = await keyValueStorage.getItem(KEY);
@@ -34,6 +35,7 @@ async function fetchAnew(reason: string): Promise<void> {
     const response = await fetch(url);
     if (!response.ok) throw new Error(`The answer was ${response.status}`);
     stored = { fetchedAt: Date.now(), metadata: METADATA.parse(await response.json()) };
+    isInvalid = false;
     await keyValueStorage.setItem(KEY, JSON.stringify(stored));
   } catch (error) {
     // What was known before goes on to hold.
@@ -43,27 +45,32 @@ async function fetchAnew(reason: string): Promise<void> {
 
 const getUrl = (): string | undefined => BUILD_VARIABLES.OTA_METADATA_URL;
 
-const customOtaMetadata = {
-  getUrl,
-  getCurrentStorageData: (): StoredMetadata | null => stored,
-  /** Makes sure that there is some: what the device has kept, else what the service says. */
-  async prime(reason: string): Promise<void> {
-    if (stored || !getUrl()) return;
-    stored = await readStored().catch(() => null);
-    if (!stored) await fetchAnew(reason);
-  },
-  reprime: fetchAnew,
-  /** The next priming asks the service. */
-  async invalidate(reason: string): Promise<void> {
-    addOtaLogEntry(`Dropping the update metadata: ${reason}`, { code: 'Metadata' });
-    stored = null;
-    await keyValueStorage.removeItem(KEY);
-  },
-};
+/** Makes sure that there is some: what the device has kept, else what the service says. */
+async function prime(reason: string): Promise<void> {
+  if (!getUrl()) return;
+  stored ??= await readStored().catch(() => null);
+  if (!stored || isInvalid) await fetchAnew(reason);
+}
 
 /** From outside, the maker can change how eagerly the app looks for updates. */
-export const getCustomOtaMetadata = () => customOtaMetadata;
+export const getCustomOtaMetadata = Object.assign(
+  async () => {
+    await prime('asked for');
+    return stored?.metadata ?? null;
+  },
+  {
+    getUrl,
+    getCurrentStorageData: (): StoredMetadata | null => stored,
+    prime,
+    reprime: fetchAnew,
+    /** The next priming asks the service. Until it has answered, what is known holds. */
+    invalidate(reason: string): void {
+      addOtaLogEntry(`Invalidating the update metadata: ${reason}`, { code: 'Metadata' });
+      isInvalid = true;
+    },
+  },
+);
 
-export const loadCustomOtaConfig = (): Promise<void> => customOtaMetadata.prime('start');
+export const loadCustomOtaConfig = (): Promise<void> => prime('start');
 
 export const getCustomOtaConfig = () => stored?.metadata ?? DEFAULTS;

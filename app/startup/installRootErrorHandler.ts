@@ -18,7 +18,17 @@ export function installRootErrorHandler(): void {
     globalThis.addEventListener('unhandledrejection', ({ reason }) => report(reason, false));
     return;
   }
-  const { ErrorUtils } = globalThis as unknown as { ErrorUtils?: ErrorUtils };
+  const { ErrorUtils, HermesInternal } = globalThis as unknown as {
+    ErrorUtils?: ErrorUtils;
+    HermesInternal?: { enablePromiseRejectionTracker?: (options: object) => void };
+  };
+  // Development builds track rejections themselves, for their overlay.
+  if (!__DEV__) {
+    HermesInternal?.enablePromiseRejectionTracker?.({
+      allRejections: true,
+      onUnhandled: (_id: number, reason: unknown) => report(reason, false),
+    });
+  }
   const next = ErrorUtils?.getGlobalHandler();
   ErrorUtils?.setGlobalHandler((error, isFatal = false) => {
     report(error, isFatal);

@@ -1,4 +1,6 @@
-interface OtaLogEntry {
+import { create } from 'zustand';
+
+export interface OtaLogEntry {
   timestamp: number;
   message: string;
   code?: string;
@@ -6,11 +8,9 @@ interface OtaLogEntry {
 
 const LENGTH = 100;
 
-const entries: OtaLogEntry[] = [];
+export const useOtaLogEntries = create<readonly OtaLogEntry[]>(() => []);
 
 export function addOtaLogEntry(message: string, { code }: { code?: string } = {}): void {
-  entries.push({ timestamp: Date.now(), message, code });
-  entries.splice(0, entries.length - LENGTH);
+  const entry = { timestamp: Date.now(), message, code };
+  useOtaLogEntries.setState((entries) => [...entries, entry].slice(-LENGTH), true);
 }
-
-export const getOtaLog = (): readonly OtaLogEntry[] => entries;

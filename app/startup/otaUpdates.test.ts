@@ -7,7 +7,13 @@ import { updates } from '~/platform/updates/updates.fake';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
 import { getCustomOtaMetadata } from './customOta';
-import { initOtaUpdates, isUpdateAvailable, setOtaUserTraits } from './otaUpdates';
+import { getOtaInternalState } from './otaInternalState';
+import {
+  checkAndFetchOtaUpdates,
+  initOtaUpdates,
+  isUpdateAvailable,
+  setOtaUserTraits,
+} from './otaUpdates';
 
 jest.mock('~/analytics/setUserTraits');
 
@@ -48,7 +54,7 @@ test('newer code is looked for at each occasion, but not again within a minute',
   Object.assign(BUILD_VARIABLES, { OTA_METADATA_URL: 'https://updates.test/metadata.json' });
   const answer = { ok: true, json: async () => ({ ignoreRecentCheckOnAppStateActive: true }) };
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(answer as Response);
-  await getCustomOtaMetadata().reprime('test');
+  await getCustomOtaMetadata.reprime('test');
   comeBack();
   await settle();
   expect(countChecks()).toBe(3);
@@ -64,4 +70,24 @@ test('which code runs is told once, as soon as it is known who uses it', async (
   expect(jest.mocked(setUserTraits).mock.calls).toEqual([
     [7, expect.objectContaining({ ota_update_id: 'none', ota_bundle_type: 'embedded' })],
   ]);
+});
+
+test('the eleventh check within ten seconds halts the loop for good', async () => {
+  let now = Date.now() + 1_000_000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  updates.reset();
+  updates.script({ isEnabled: true });
+  const checkEvery = async (milliseconds: number, times: number) => {
+    for (let count = 0; count < times; count += 1) {
+      now += milliseconds;
+      await checkAndFetchOtaUpdates({ ignoreRecentCheck: true });
+    }
+  };
+
+  await checkEvery(1000, 15);
+  expect([countChecks(), getOtaInternalState().forceHalt]).toEqual([15, false]);
+  now += 10_000;
+  await checkEvery(999, 11);
+  await checkEvery(100_000, 1);
+  expect([countChecks(), getOtaInternalState().forceHalt]).toEqual([25, true]);
 });

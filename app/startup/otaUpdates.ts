@@ -6,6 +6,7 @@ import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { loadStore } from '~/state/store/loadStore';
 import { logger } from '~/utilities/logger/logger';
 import { getCustomOtaConfig, getCustomOtaMetadata, loadCustomOtaConfig } from './customOta';
+import { getOtaInternalState, setOtaInternalState } from './otaInternalState';
 import { addOtaLogEntry } from './otaLog';
 
 interface CheckOptions {
@@ -16,9 +17,14 @@ interface CheckOptions {
 }
 
 const RECENT_MS = 60_000;
+const MOST_CHECKS = 10;
+const MOST_CHECKS_WITHIN_MS = 10_000;
 
-let lastCheckAt = Number.NEGATIVE_INFINITY;
+/** When the last few checks began, oldest first. */
+let startTimes: number[] = [];
 let running: Promise<void> | null = null;
+let status: 'idle' | 'checking' | 'fetching' | 'reloading' = 'idle';
+let reloadsAfterFetch = false;
 let isNewerCodeKnown = false;
 let hasListeners = false;
 let hasTraits = false;
@@ -32,21 +38,32 @@ export const getOtaExtraLoggerContext = (): Record<string, unknown> => ({
   isChecking: running !== null,
 });
 
+export const isRunning = (): boolean => status !== 'idle';
+
+export const getRunningLoopStatus = (): string => status;
+
+export const shouldAutoReload = (): boolean => reloadsAfterFetch;
+
 export function shouldCheckForUpdates({ ignoreRecentCheck = false }: CheckOptions = {}) {
   if (!updates.isEnabled) return { shouldCheck: false, reason: 'updates are off in this build' };
-  if (!ignoreRecentCheck && Date.now() - lastCheckAt < RECENT_MS) {
+  if (getOtaInternalState().forceHalt) return { shouldCheck: false, reason: 'halted' };
+  if (!ignoreRecentCheck && startTimes.some((time) => Date.now() - time < RECENT_MS)) {
     return { shouldCheck: false, reason: 'checked a short time ago' };
   }
   return { shouldCheck: true, reason: 'due' };
 }
 
-async function check(reloadAfterFetch: boolean): Promise<void> {
+async function check(): Promise<void> {
   try {
+    status = 'checking';
     isNewerCodeKnown = await updates.checkForUpdate();
     if (!isNewerCodeKnown) return;
+    status = 'fetching';
     await updates.fetchUpdate();
     addOtaLogEntry('Downloaded an update', { code: 'Fetch' });
-    if (reloadAfterFetch) await updates.reload();
+    if (!reloadsAfterFetch) return;
+    status = 'reloading';
+    await updates.reload();
   } catch (error) {
     // An update that can't be had now is looked for again at the next occasion.
     addOtaLogEntry('Checking for updates failed', { code: 'Check' });
@@ -54,20 +71,36 @@ async function check(reloadAfterFetch: boolean): Promise<void> {
   }
 }
 
+function startCheck(reloadAfterFetch: boolean): void {
+  const now = Date.now();
+  startTimes = [...startTimes.filter((time) => now - time < MOST_CHECKS_WITHIN_MS), now];
+  // Checks change the kit's state, which asks for checks: such a circle must not run for ever.
+  if (startTimes.length > MOST_CHECKS) {
+    addOtaLogEntry('Too many checks: halted until the next start', { code: 'Check' });
+    setOtaInternalState({ forceHalt: true });
+    return;
+  }
+  reloadsAfterFetch = reloadAfterFetch;
+  setOtaInternalState({ checkLoopRequested: true, startCheckCallTime: new Date(now) });
+  running = check().finally(() => {
+    running = null;
+    status = 'idle';
+    reloadsAfterFetch = false;
+    setOtaInternalState({ checkLoopRequested: false, endCheckCallTime: new Date() });
+  });
+}
+
 /** Looks for newer code and downloads it; a call during a check joins it. */
 export async function checkAndFetchOtaUpdates(options: CheckOptions = {}): Promise<void> {
   if (!running && shouldCheckForUpdates(options).shouldCheck) {
-    lastCheckAt = Date.now();
-    running = check(options.reloadAfterFetch ?? false).finally(() => {
-      running = null;
-    });
+    startCheck(options.reloadAfterFetch ?? false);
   }
   await running;
 }
 
 export async function otaBackgroundTask(): Promise<void> {
   addOtaLogEntry('Running background task to check for updates', { code: 'BackgroundTask' });
-  await getCustomOtaMetadata().prime('background task');
+  await getCustomOtaMetadata.prime('background task');
   await checkAndFetchOtaUpdates({ ignoreRecentCheck: true, reloadAfterFetch: true });
 }
 
@@ -79,7 +112,7 @@ export async function registerOtaBackgroundTask(): Promise<void> {
 async function checkOnReturn(): Promise<void> {
   const { reprimeMetadataOnAppStateActive, ignoreRecentCheckOnAppStateActive } =
     getCustomOtaConfig();
-  if (reprimeMetadataOnAppStateActive) await getCustomOtaMetadata().reprime('AppState=active');
+  if (reprimeMetadataOnAppStateActive) await getCustomOtaMetadata.reprime('AppState=active');
   await checkAndFetchOtaUpdates({ ignoreRecentCheck: ignoreRecentCheckOnAppStateActive });
 }
 

@@ -75,6 +75,8 @@ export enum Route {
   AppModal_DebtPaydownPlan_Onboarding = 'AppModal_DebtPaydownPlan_Onboarding',
   AppModal_DebtPaydownPlan_UpdateCardOptions = 'AppModal_DebtPaydownPlan_UpdateCardOptions',
   AppModal_Debug = 'AppModal_Debug',
+  AppModal_Carousel_Debug = 'AppModal_Carousel_Debug',
+  AppModal_VgsInputExample_Debug = 'AppModal_VgsInputExample_Debug',
   AppModal_DeleteAppAccount = 'AppModal_DeleteAppAccount',
   AppModal_DismissAccount = 'AppModal_DismissAccount',
   AppModal_EditCategoryBudgetItem = 'AppModal_EditCategoryBudgetItem',

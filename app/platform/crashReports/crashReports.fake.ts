@@ -8,5 +8,6 @@ export const crashReports = createFake<CrashReports>(() => ({
   addBreadcrumb() {},
   captureException() {},
   captureMessage() {},
+  nativeCrash() {},
   wrap: (Root) => Root,
 }));

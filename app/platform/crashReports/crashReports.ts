@@ -2,6 +2,7 @@ import { getCurrentEnvironment } from '~/config/getCurrentEnvironment';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { createOutbox } from '../outbox/createOutbox';
 import { getEventsUrl } from '../outbox/getEventsUrl';
+import { endProcess } from './endProcess';
 import { redactText } from './redact';
 import type { Breadcrumb, CrashReports, ReportDetails } from './types';
 
@@ -49,5 +50,10 @@ export const crashReports: CrashReports = {
   },
   captureMessage: (message, details) =>
     report({ message: redactText(message) }, { level: 'info', ...details }),
+  nativeCrash() {
+    const error = new Error('Test crash of the native code');
+    report({ name: 'NativeCrash', message: error.message }, { level: 'fatal' });
+    void outbox.flush().then(() => endProcess(error));
+  },
   wrap: (Root) => Root,
 };

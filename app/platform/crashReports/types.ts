@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export type Severity = 'info' | 'warning' | 'error';
+export type Severity = 'debug' | 'info' | 'warning' | 'error' | 'fatal';
 
 export interface Breadcrumb {
   category: string;
@@ -13,6 +13,8 @@ export interface Breadcrumb {
 
 export interface ReportDetails {
   level?: Severity;
+  /** Reports with the same one are grouped, whatever they say. */
+  fingerprint?: string[];
   tags?: Record<string, string>;
   extras?: Record<string, unknown>;
 }
@@ -25,6 +27,8 @@ export interface CrashReports {
   addBreadcrumb: (breadcrumb: Breadcrumb) => void;
   captureException: (error: unknown, details?: ReportDetails) => void;
   captureMessage: (message: string, details?: ReportDetails) => void;
+  /** Reports a crash and ends the app, to try the way of such reports. A browser runs on. */
+  nativeCrash: () => void;
   /** Goes around the app's root component. */
   wrap: <Props extends object>(Root: ComponentType<Props>) => ComponentType<Props>;
 }

@@ -2,6 +2,14 @@ import type { EnrolledLevel, AuthenticationType } from '../localAuthentication/t
 import type { ContentCard } from '../messaging/types';
 import type { PushPermission } from '../push/types';
 
+export interface PlayedUpdate {
+  kind: 'new' | 'rollback';
+  id: string;
+  group?: string;
+  /** How far the device has got with it before the app starts. Otherwise a check finds it. */
+  stage?: 'available' | 'downloaded';
+}
+
 /**
  * What the browser build pretends about the device it runs on. A browser test sets it before the
  * app loads, or changes it while the app runs:
@@ -21,11 +29,13 @@ export interface TestDevice {
     /** What the user answers when asked. */
     answer?: PushPermission;
   };
+  /** Set before the app loads, it makes the browser take updates. It may change later. */
+  updates?: { published?: PlayedUpdate; download?: 'fail' };
   advertisingId?: string;
   carrier?: string;
   contentCards?: ContentCard[];
   /** Set before the app loads: what a build with these variables would do. */
-  buildVariables?: { ENABLE_SSO_SIGNUP?: 'true' | 'false' };
+  buildVariables?: { ENABLE_SSO_SIGNUP?: 'true' | 'false'; SINGULAR_API_SECRET?: string };
   /** Set before the app loads: is handed the navigators and the log, for the tour of all screens. */
   inspect?: (app: object) => void;
 }

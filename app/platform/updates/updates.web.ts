@@ -1,5 +1,10 @@
+import { getTestDevice } from '../testing/testDevice';
+import { playUpdates } from './playUpdates.web';
 import { reloadApp } from './reloadApp.web';
 import type { Updates } from './types';
 import { withoutUpdates } from './withoutUpdates';
 
-export const updates: Updates = { ...withoutUpdates, reload: reloadApp };
+/** A browser takes no updates, unless a test plays a device that does. */
+export const updates: Updates = getTestDevice().updates
+  ? playUpdates()
+  : { ...withoutUpdates, reload: reloadApp };

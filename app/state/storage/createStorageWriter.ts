@@ -5,6 +5,13 @@ interface Request {
   settle: { resolve: (didWrite: boolean) => void; reject: (error: unknown) => void }[];
 }
 
+const underWay = new Set<Promise<void>>();
+
+/** Settles once every write that has been asked for has reached the device, or has failed. */
+export async function finishStorageWrites(): Promise<void> {
+  while (underWay.size > 0) await Promise.all(underWay);
+}
+
 /**
  * Writes one entry of device storage, one write at a time and always the newest text last. Calls
  * made in one go, or while a write runs, become one write, for which one of them gets true.
@@ -41,6 +48,7 @@ export function createStorageWriter(key: string) {
       waiting = { createText, settle: [...(waiting?.settle ?? []), { resolve, reject }] };
       if (isRunning) return;
       isRunning = true;
-      void run();
+      const writing: Promise<void> = run().finally(() => underWay.delete(writing));
+      underWay.add(writing);
     });
 }

@@ -2,7 +2,7 @@ import { create, type StoreApi } from 'zustand';
 
 import { logChanges } from './logChanges';
 import { persistStore } from './persistStore';
-import { logoutResets, registeredStores } from './registry';
+import { logoutResets, redactedFields, registeredStores, type RegisteredStore } from './registry';
 import type {
   MemoryStoreOptions,
   PersistedStore,
@@ -38,9 +38,11 @@ export function createStore<State extends object>(
 ): SmallStore<State> {
   const { id, resetOnLogout = true, redactFromLogging = [] } = options;
   const store = create<State>()(createInitialState);
-  logChanges(id, store, new Set(redactFromLogging));
+  const redacted = new Set(redactFromLogging);
+  logChanges(id, store, redacted);
 
-  registeredStores.set(id, store);
+  registeredStores.set(id, store as unknown as RegisteredStore);
+  redactedFields.set(id, redacted);
   if (resetOnLogout) logoutResets.set(id, () => resetFields(store, resetOnLogout));
 
   if (options.persistToDeviceStorage === false) return store;

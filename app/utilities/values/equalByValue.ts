@@ -11,6 +11,9 @@ export function equalByValue(a: unknown, b: unknown): boolean {
   if (typeof a['toJSON'] === 'function' && typeof b['toJSON'] === 'function') {
     return equalByValue(a['toJSON'](), b['toJSON']());
   }
+  if (a instanceof Map || a instanceof Set) {
+    return equalByValue([...a], [...(b as unknown as Iterable<unknown>)]);
+  }
   if (a['length'] !== b['length']) return false;
   for (const name in a) if (!equalByValue(a[name], b[name])) return false;
   for (const name in b) if (b[name] !== undefined && a[name] === undefined) return false;

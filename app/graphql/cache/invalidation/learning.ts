@@ -1,16 +1,23 @@
+import type { Cache } from '@urql/exchange-graphcache';
 import type { CreateFinancialEducationCenterEventInput } from '~/graphql/schema.generated';
 import { getViewerKey } from '../getViewerKey';
 import type { MutationUpdaters } from '../updaters/types';
 
+/** Only the dashboard's choice, which is asked with arguments, changes: the library stays as it is. */
+function invalidateDashboardChoice(cache: Cache): void {
+  const viewer = getViewerKey(cache);
+  if (!viewer) return;
+  for (const field of cache.inspectFields(viewer)) {
+    if (field.fieldName === 'financialEducationCenter' && field.arguments)
+      cache.invalidate(viewer, field.fieldKey);
+  }
+}
+
 export const learningInvalidations: MutationUpdaters = {
-  // Only the dashboard's choice, which is asked with arguments, changes: the library stays as it is.
   createFinancialEducationCenterEvent(_, { input }, cache) {
-    const viewer = getViewerKey(cache);
     const { eventType } = input as unknown as CreateFinancialEducationCenterEventInput;
-    if (!viewer || (eventType !== 'completed' && eventType !== 'rated')) return;
-    for (const field of cache.inspectFields(viewer)) {
-      if (field.fieldName === 'financialEducationCenter' && field.arguments)
-        cache.invalidate(viewer, field.fieldKey);
-    }
+    if (eventType === 'completed' || eventType === 'rated') invalidateDashboardChoice(cache);
   },
+  overrideUserContentSet: (_, __, cache) => invalidateDashboardChoice(cache),
+  resetViewedContentEvents: (_, __, cache) => invalidateDashboardChoice(cache),
 };

@@ -19,6 +19,7 @@ export const savingsInvalidations: MutationUpdaters = {
   tryCloseFinancialGoalAndSubmitSurvey: moneyMoved,
   deleteFinancialGoal: moneyMoved,
   closeSavingsPlan: moneyMoved,
+  debugSyncCoreproTransactions: moneyMoved,
   editFinancialGoal: planChanged,
   pauseAllFinancialGoals: planChanged,
   createIncompleteSetupGoals: stale('financialGoals'),

@@ -36,7 +36,7 @@ export function TextAlertModalContent(props: Props) {
         )}
         {shown.map((button, index) => (
           <TextAlertButton
-            key={button.text}
+            key={`${index}-${button.text}`}
             alertTitle={title ?? ''}
             button={button}
             status={status(pressed, index)}

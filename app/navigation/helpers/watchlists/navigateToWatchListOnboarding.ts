@@ -7,5 +7,6 @@ export interface WatchListPresets {
   presetTransactionTagIds?: string[] | undefined;
 }
 
-export const navigateToWatchListOnboarding = (params: WatchListPresets = {}): Promise<void> =>
-  navigateHomeStack(Route.HomeStack_WatchListOnboarding, params);
+export const navigateToWatchListOnboarding = (
+  params: WatchListPresets & { conversionScreen?: Route } = {},
+): Promise<void> => navigateHomeStack(Route.HomeStack_WatchListOnboarding, params);

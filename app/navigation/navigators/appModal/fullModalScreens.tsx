@@ -202,7 +202,13 @@ const screens: ScreenEntry[] = [
     frame: { statusBarColor: 'qz-color-surface-sunbeam-start' },
   }),
   page(Route.AppModal_FinEdCenterVideoTranscript),
-  page(Route.AppModal_Debug),
+  { ...page(Route.AppModal_Debug), options: { headerTitle: 'Debug' } },
+  page(Route.AppModal_Carousel_Debug),
+  withOwnHeader(
+    page(Route.AppModal_VgsInputExample_Debug, {
+      props: () => ({ onBack: close(Route.AppModal_VgsInputExample_Debug) }),
+    }),
+  ),
   page(Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard),
   page(Route.AppModal_Budget_SavingsTargetTile_Debug),
   page(Route.AppModal_Budget_PastMonthSavingsTile_Debug),

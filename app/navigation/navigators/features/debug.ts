@@ -1,3 +1,46 @@
-import type { ScreenLoaders } from '../screenTypes';
+import { Route } from '~/navigation/helpers/Route';
+import type { ConfirmResetViewedContent } from '~/screens/Debug/server/finEd/ConfirmResetViewedContent';
+import type { OverrideUserContentSet } from '~/screens/Debug/server/finEd/OverrideUserContentSet';
+import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
-export const debug = {} satisfies ScreenLoaders;
+declare module '~/navigation/helpers/RouteParams' {
+  interface RouteParams {
+    [Route.AppModal_Debug]: undefined;
+    [Route.AppModal_JoinCohortForTesting]: undefined;
+    [Route.AppModal_FinEdOverrideUserContentSet_Debug]: ParamsFrom<
+      typeof OverrideUserContentSet,
+      'onClose'
+    >;
+    [Route.AppModal_FinEdResetViewedContent_Debug]: ParamsFrom<typeof ConfirmResetViewedContent>;
+    [Route.AppModal_FinEdResetStaleContent_Debug]: undefined;
+    [Route.AppModal_FinEdIncrementViewportViews_Debug]: undefined;
+    [Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard]: undefined;
+    [Route.AppModal_Budget_SavingsTargetTile_Debug]: undefined;
+    [Route.AppModal_Budget_PastMonthSavingsTile_Debug]: undefined;
+    [Route.AppModal_VgsInputExample_Debug]: undefined;
+  }
+}
+
+export const debug = {
+  [Route.AppModal_Debug]: async () => (await import('~/screens/Debug/DebugScreen')).DebugScreen,
+  [Route.AppModal_JoinCohortForTesting]: async () =>
+    (await import('~/screens/Debug/server/JoinCohortForTesting')).JoinCohortForTesting,
+  [Route.AppModal_FinEdOverrideUserContentSet_Debug]: async () =>
+    (await import('~/screens/Debug/server/finEd/OverrideUserContentSet')).OverrideUserContentSet,
+  [Route.AppModal_FinEdResetViewedContent_Debug]: async () =>
+    (await import('~/screens/Debug/server/finEd/ConfirmResetViewedContent'))
+      .ConfirmResetViewedContent,
+  [Route.AppModal_FinEdResetStaleContent_Debug]: async () =>
+    (await import('~/screens/Debug/server/finEd/ConfirmResetStaleContent'))
+      .ConfirmResetStaleContent,
+  [Route.AppModal_FinEdIncrementViewportViews_Debug]: async () =>
+    (await import('~/screens/Debug/server/finEd/IncrementViewportViews')).IncrementViewportViews,
+  [Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard]: async () =>
+    (await import('~/screens/Debug/examples/SummaryCardDebugScreen')).SummaryCardDebugScreen,
+  [Route.AppModal_Budget_SavingsTargetTile_Debug]: async () =>
+    (await import('~/screens/Debug/examples/SavingsTargetTileDebug')).SavingsTargetTileDebug,
+  [Route.AppModal_Budget_PastMonthSavingsTile_Debug]: async () =>
+    (await import('~/screens/Debug/examples/PastMonthSavingsTileDebug')).PastMonthSavingsTileDebug,
+  [Route.AppModal_VgsInputExample_Debug]: async () =>
+    (await import('~/screens/Debug/examples/VgsInputExample')).VgsInputExample,
+} satisfies ScreenLoaders;

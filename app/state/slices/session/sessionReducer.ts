@@ -75,6 +75,10 @@ const CHANGES: Record<string, Change> = {
     entryPoint: { ...state.entryPoint, ...entryPoint },
   }),
   [Own.SET_SHOW_ALL_OFFERS_IN_CREDIT_SCORE]: () => ({ showAllOffersInCreditScore: true }),
+  [Own.SET_ENVIRONMENT_OVERRIDE]: (
+    _state,
+    environmentOverride: SessionState['environmentOverride'],
+  ) => ({ environmentOverride }),
 };
 
 /** How the screens learn of a request that failed. */

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { ImportFixturesDocument } from './ImportFixtures.generated';
+
+export const importFixtures = createMutation(() => ImportFixturesDocument);

@@ -1,0 +1,4 @@
+import { createMutation } from '~/graphql/createMutation';
+import { OverrideUserContentSetDocument } from './OverrideUserContentSet.generated';
+
+export const overrideUserContentSet = createMutation(() => OverrideUserContentSetDocument);

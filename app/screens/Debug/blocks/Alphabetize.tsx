@@ -1,0 +1,31 @@
+import { cloneElement, type ReactElement } from 'react';
+
+type Entry = ReactElement<Record<string, unknown>>;
+
+interface Props {
+  by: (element: Entry) => unknown;
+  children?: (Entry | false | '' | null | undefined)[];
+  /** These belong to the place in the list, not to the element that stood there. */
+  transferProps?: string[];
+  /** Labels that keep their place. */
+  staticallyPositioned?: string[];
+}
+
+export function Alphabetize({ by, children = [], transferProps, staticallyPositioned }: Props) {
+  const given = children.flatMap((element) => {
+    if (!element) return [];
+    const label = String(by(element));
+    return { element, label, isStatic: staticallyPositioned?.includes(label) };
+  });
+  const sorted = given
+    .filter(({ isStatic }) => !isStatic)
+    .sort((a, b) => a.label.localeCompare(b.label));
+
+  return given.map((place) => {
+    const { element, label } = place.isStatic ? place : sorted.shift()!;
+    if (!transferProps) return element;
+    const moved = transferProps.map((name) => [name, place.element.props[name]]);
+    const key = element.key ?? `alphabetized-${label}`;
+    return cloneElement(element, { key, ...Object.fromEntries(moved) });
+  });
+}

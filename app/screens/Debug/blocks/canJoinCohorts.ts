@@ -1,0 +1,4 @@
+import { getCurrentEnvironment } from '~/config/getCurrentEnvironment';
+
+export const canJoinCohorts = (): boolean =>
+  ['development', 'staging'].includes(getCurrentEnvironment());

@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { equalByValue } from '~/utilities/values/equalByValue';
+
+interface Options<Value> {
+  equals?: (old: Value, next: Value) => boolean;
+  runInBackground?: boolean;
+}
+
+/** Follows a value that tells nobody of its changes. A new `read` or `equals` restarts the timer. */
+export function useUpdateOnInterval<Value>(
+  read: () => Value,
+  interval: number,
+  { equals = equalByValue, runInBackground = false }: Options<Value> = {},
+): Value {
+  const [value, setValue] = useState(read);
+  const shown = useRef(value);
+  useEffect(() => {
+    shown.current = value;
+  });
+
+  useEffect(() => {
+    const update = () => {
+      const next = read();
+      if (!equals(shown.current, next)) setValue(() => next);
+    };
+    const isWanted = runInBackground || AppState.currentState === 'active';
+    let timer = isWanted ? setInterval(update, interval) : undefined;
+    if (runInBackground) return () => clearInterval(timer);
+
+    const listener = AppState.addEventListener('change', (state) => {
+      clearInterval(timer);
+      if (state !== 'active') return;
+      update();
+      timer = setInterval(update, interval);
+    });
+    return () => {
+      clearInterval(timer);
+      listener.remove();
+    };
+  }, [read, equals, interval, runInBackground]);
+
+  return value;
+}

@@ -1,0 +1,37 @@
+import type { ContentViews } from '~/state/slices/finEdContent/finEdContentReducer';
+
+export interface ViewCount {
+  contentId: string;
+  numViews: number;
+}
+
+const STALE_FROM = 3;
+
+export const getStaleFill = (numViews: number) =>
+  numViews >= STALE_FROM
+    ? 'qz-color-fill-semantic-systemWarning'
+    : 'qz-color-fill-semantic-systemWarning-subtle';
+
+/** What storage gave back may be anything. */
+const listOf = (views: ContentViews[string] | undefined): ContentViews[string] =>
+  Array.isArray(views) ? views : [];
+
+export const contentViewsToArray = (contentViews: ContentViews): ViewCount[] =>
+  Object.entries(contentViews).map(([contentId, views]) => ({
+    contentId,
+    numViews: listOf(views).length,
+  }));
+
+/** The stored views, cut or filled up to the edited counts. An item without any is left out. */
+export function contentArrayToViews(stored: ContentViews, edited: ViewCount[]): ContentViews {
+  const added = { entryPoint: 'DEBUG', ts: new Date().toISOString() };
+  return Object.fromEntries(
+    contentViewsToArray(stored).flatMap(({ contentId, numViews: old }) => {
+      const count = edited.find((row) => row.contentId === contentId)?.numViews ?? old;
+      if (count === old) return [[contentId, stored[contentId]!]];
+      const views = listOf(stored[contentId]);
+      const wanted = Array.from({ length: count }, (_, index) => views[index] ?? added);
+      return wanted.length > 0 ? [[contentId, wanted]] : [];
+    }),
+  );
+}

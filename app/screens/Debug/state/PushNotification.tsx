@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { Input, Text, useForm } from '~/component-library';
+import { push } from '~/platform/push/push';
+import { requestForPushNotificationPermission } from '~/state/notifications/requestPushPermission';
+import { setLastSeenEnablePushNotificationModal } from '~/state/slices/session/setLastSeenEnablePushNotificationModal';
+import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
+import { useRedux } from '~/state/store/useRedux';
+import { logger } from '~/utilities/logger/logger';
+import { DebugActionButton, DebugActions } from '../blocks/DebugActionButton';
+
+const OPTIONS = (['pending', 'awaiting-device-permission', 'approved', 'skipped'] as const).map(
+  (value) => ({ value, label: value }),
+);
+
+/** Asked again when the stored status moves too: not every system prompt leaves the app. */
+function useSystemPermission(storedStatus: string): string {
+  const [permission, setPermission] = useState('');
+  useEffect(() => {
+    const ask = () =>
+      void push
+        .checkPermission()
+        .then(setPermission, (error: unknown) =>
+          logger.error('Error checking the notification permission', { error }),
+        );
+    ask();
+    const listener = AppState.addEventListener('change', (state) => state === 'active' && ask());
+    return () => listener.remove();
+  }, [storedStatus]);
+  return permission;
+}
+
+export function PushNotification() {
+  const stored = useRedux((state) => state.session.pushNotificationStatus);
+  const [initialValue] = useState(stored);
+  const permission = useSystemPermission(stored);
+  const { formProps, handleSubmit } = useForm({
+    inputs: { status: Input.Select.config({ options: OPTIONS, initialValue }) },
+    onSubmit: ({ status }) => void setPushNotificationStatus(status ?? initialValue),
+  });
+
+  return (
+    <DebugActions>
+      <Text.ParagraphRegular>{`OS Status: ${permission}`}</Text.ParagraphRegular>
+      <Text.ParagraphRegular>{`Status: ${stored}`}</Text.ParagraphRegular>
+      <Input.Select label="Status" formProps={formProps.status} disableClearingOfField />
+      <DebugActionButton label="Update Status" onPress={() => void handleSubmit()} />
+      <DebugActionButton
+        label="Request Permission"
+        onPress={() => requestForPushNotificationPermission({ currentStatus: stored })}
+      />
+      <DebugActionButton
+        label="Reset lastSeenEnablePushNotificationModal"
+        onPress={() => setLastSeenEnablePushNotificationModal(0)}
+      />
+    </DebugActions>
+  );
+}
