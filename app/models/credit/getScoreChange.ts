@@ -7,8 +7,8 @@ import type { ScorePoint } from './CreditReport';
 export interface ScoreChange {
   direction: 'up' | 'down' | null;
   change: number | null;
-  durationString: string;
-  relativeDateString: string;
+  durationString: string | null;
+  relativeDateString: string | null;
 }
 
 export const onePointPerDate = (points: readonly ScorePoint[]): ScorePoint[] =>

@@ -35,7 +35,11 @@ export interface TestDevice {
   carrier?: string;
   contentCards?: ContentCard[];
   /** Set before the app loads: what a build with these variables would do. */
-  buildVariables?: { ENABLE_SSO_SIGNUP?: 'true' | 'false'; SINGULAR_API_SECRET?: string };
+  buildVariables?: {
+    ENABLE_SSO_SIGNUP?: 'true' | 'false';
+    ENVIRONMENT?: string;
+    SINGULAR_API_SECRET?: string;
+  };
   /** Set before the app loads: is handed the navigators and the log, for the tour of all screens. */
   inspect?: (app: object) => void;
 }

@@ -42,7 +42,7 @@ export function createStore<State extends object>(
   logChanges(id, store, redacted);
 
   registeredStores.set(id, store as unknown as RegisteredStore);
-  redactedFields.set(id, redacted);
+  redactedFields.set(id, [...redacted]);
   if (resetOnLogout) logoutResets.set(id, () => resetFields(store, resetOnLogout));
 
   if (options.persistToDeviceStorage === false) return store;

@@ -93,7 +93,7 @@ const ROUTES = {
     AppModal_AkoyaLinkCompete AppModal_AkoyaLinkConsent
     AppModal_AssignTransactionToSubscription AppModal_Budget_PastMonthSavingsTile_Debug
     AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard
-    AppModal_Budget_SavingsTargetTile_Debug AppModal_CannyScreen
+    AppModal_Budget_SavingsTargetTile_Debug AppModal_Carousel_Debug AppModal_CannyScreen
     AppModal_CategorySummaryListModal AppModal_CompleteSetupValuePropList
     AppModal_CustomizeDashboard AppModal_DebtPaydownAccountTransactions AppModal_Debug
     AppModal_EditFreeTrial AppModal_EnablePushNotificationModal
@@ -124,6 +124,7 @@ const ROUTES = {
     AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator
     AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator AppModal_FinancialGoalsMoneySelector
     AppModal_FinancialGoalsPromptDepositBasedOnTransaction AppModal_Goals
+    AppModal_VgsInputExample_Debug
     AppModal_VelmorMoneyReferralsFork AppModal_WeeklyReview
   `,
   'its own, with a way out in the header': 'AppModal_TransactionDetail',

@@ -17,14 +17,12 @@ export const PastMonthSavingsTileDebug = forDebugUsers(function PastMonthSavings
   const [amountSpent, field] = useScenario('Prop Options', AMOUNTS_SPENT);
   const fragment = makeFragmentData(
     {
-      __typename: 'User',
       id: 'sample',
       budgetPlan: {
-        __typename: 'BudgetPlan',
         id: '1',
         amountSpent,
         savings_target: 28_000,
-        earningsBudgetItem: { __typename: 'EarningsBudgetItem', actualAmount: 100_000 },
+        earningsBudgetItem: { actualAmount: 100_000 },
       },
     },
     PastMonthSavingsTileFragmentFragmentDoc,

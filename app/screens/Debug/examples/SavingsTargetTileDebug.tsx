@@ -14,11 +14,9 @@ const viewer = (
 ) =>
   makeFragmentData(
     {
-      __typename: 'User',
       id: 'sample',
       past30DaysSpend,
       budgetPlan: {
-        __typename: 'BudgetPlan',
         id: 'fake',
         custom_income: income,
         savings_target: target,

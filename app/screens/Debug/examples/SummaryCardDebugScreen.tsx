@@ -37,13 +37,11 @@ export const SummaryCardDebugScreen = forDebugUsers(function SummaryCardDebugScr
 
   const fragment = makeFragmentData(
     {
-      __typename: 'User',
       id: 'sample',
       budgetPlan: {
-        __typename: 'BudgetPlan',
         id: 'no',
         amountSpent: 250 * factor * multiplier,
-        earningsBudgetItem: { __typename: 'EarningsBudgetItem', actualAmount: 300 * multiplier },
+        earningsBudgetItem: { actualAmount: 300 * multiplier },
       },
     },
     BudgetSummaryCardFragmentDoc,

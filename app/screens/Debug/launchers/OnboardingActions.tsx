@@ -3,6 +3,7 @@ import { Box, Input, Text, useForm } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import {
   setTeaserScreenTestCase,
+  type TeaserScreenTestCase,
   useOnboardingTestingStore,
 } from '~/state/stores/onboardingTesting/useOnboardingTestingStore';
 import { DebugActionButton, DebugActions } from '../blocks/DebugActionButton';
@@ -47,7 +48,7 @@ function TeaserScreenActions() {
   const stored = useOnboardingTestingStore((state) => state.teaserScreenTestCase);
   const { formProps } = useForm({
     inputs: {
-      scenario: Input.Select.config({
+      scenario: Input.Select.config<TeaserScreenTestCase | 'none'>({
         options: SCENARIOS,
         initialValue: stored ?? 'none',
         onChange: (value) => setTeaserScreenTestCase(value === 'none' ? null : value),

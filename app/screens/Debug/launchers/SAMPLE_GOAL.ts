@@ -5,7 +5,6 @@ const milestone = (
   centsToAchieve: number | null = null,
 ) =>
   ({
-    __typename: 'FinancialGoalMilestone',
     achievedDate,
     progressPercent,
     depositsToAchieve,
@@ -27,7 +26,6 @@ const institution = {
 
 /** A goal whose closure waits for a deposit. */
 export const SAMPLE_GOAL = {
-  __typename: 'FinancialGoal' as const,
   id: 118,
   name: NAME,
   desiredAchievedDate: '2036-02-22',
@@ -42,19 +40,17 @@ export const SAMPLE_GOAL = {
   createdAt: '2025-01-06',
   hasPendingTransaction: true,
   savingsProjection: {
-    __typename: 'SavingsProjection' as const,
     projectedAmountCents: 23_367,
     monthsProjected: 6,
     isProjectionBasedOnCurrentSavingsRate: true,
   },
   monthlySavings: {
-    __typename: 'MonthlySavings' as const,
     minSavingsCents: 749,
     maxSavingsCents: 3748,
   },
   template: {
     __typename: 'FinancialGoalTemplate',
-    id: '1',
+    id: 1,
     name: NAME,
     description: 'Based off your current savings and account balance.',
     icon: 'umbrella',
@@ -66,29 +62,25 @@ export const SAMPLE_GOAL = {
     __typename: 'AutomatedSavingsGoalConfig' as const,
     riskTolerance: 'moderate' as const,
     sourceAccount: {
-      __typename: 'Account',
       id: 'QWNjb3VudDo0Nzg=',
       name: 'ACH Checking',
       customType: 'checking',
       number: '7252',
       available_balance: 53_141,
       displayedBalance: 53_141,
-      masterAccount: { __typename: 'MasterAccount', id: 'TWFzdGVyQWNjb3VudDo0MzU=', institution },
+      masterAccount: { id: 'TWFzdGVyQWNjb3VudDo0MzU=', institution },
     } as const,
     destinationAccount: {
-      __typename: 'Account' as const,
       id: 'QWNjb3VudDo0Nzk=',
       name: NAME,
       customType: 'unknown',
       savingsPlan: {
-        __typename: 'SavingsPlan' as const,
         id: 'U2F2aW5nc1BsYW46MTg0',
         min_source_balance: 20_000,
       },
       balanceHistoryFast: [],
     },
     milestones: {
-      __typename: 'FinancialGoalMilestones' as const,
       goalCreated: milestone('2025-01-06', 100),
       madeFirstContribution: milestone('2025-01-06', 100, 0),
       madeSecondContribution: milestone(null, 50, 1),

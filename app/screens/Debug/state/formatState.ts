@@ -2,11 +2,13 @@ import { redact } from '~/platform/crashReports/redact';
 import { logger } from '~/utilities/logger/logger';
 
 /** A line per field. What is kept out of the log is kept off the screen too. */
-export function formatState(state: object, redacted?: ReadonlySet<PropertyKey>): string {
+export function formatState(state: object, redacted?: readonly PropertyKey[]): string {
   try {
     const shown = redact(JSON.parse(JSON.stringify(state)) as object);
     return Object.keys(state)
-      .map((key) => `${key}: ${redacted?.has(key) ? '(redacted)' : JSON.stringify(shown[key])}`)
+      .map(
+        (key) => `${key}: ${redacted?.includes(key) ? '(redacted)' : JSON.stringify(shown[key])}`,
+      )
       .join('\n');
   } catch (error) {
     logger.error('Error formatting store state for display', { error });

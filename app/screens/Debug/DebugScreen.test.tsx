@@ -1,0 +1,60 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { debug } from '~/navigation/navigators/features/debug';
+import { updates } from '~/platform/updates/updates.fake';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { DebugScreen } from './DebugScreen';
+
+jest.mock('~/navigation/helpers/closeAppModal');
+
+const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'user_1', ...fields } });
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const openMenu = (api: ApiAnswers = {}) =>
+  renderScreen(DebugScreen, {
+    route: Route.AppModal_Debug,
+    api: { DebugAccess: viewer({ admin: false, isTestUser: true }), ...api },
+  });
+
+test.each(Object.entries(debug))('%s closes for a customer, unseen', async (route, load) => {
+  const api = { DebugAccess: viewer({ admin: false, isTestUser: false }) };
+  const { service } = await renderScreen(await load(), { route: route as Route, api });
+  await waitFor(() => expect(closeAppModal).toHaveBeenLastCalledWith(route));
+  expect(screen.queryAllByText(/./)).toEqual([]);
+  expect(service.requests.map(({ operationName }) => operationName)).toEqual(['DebugAccess']);
+});
+
+test('a section that fails takes no other along, and can be tried again', async () => {
+  const { service } = await openMenu({ AvailableFixtures: new Error('Down') });
+  await press('Fixtures');
+  await screen.findByText('This section didn’t load.');
+  await press('SSO Tokens');
+  await press('Test Access Token');
+  await screen.findByText('There are no SSO tokens on this device');
+
+  service.answer({ AvailableFixtures: viewer({ availableFixtures: ['b', 'kitchen_sink', 'a'] }) });
+  await press('Try again');
+  await screen.findByText('a');
+  expect(screen.getAllByText(/^(a|b|kitchen_sink)$/).map(({ children }) => children[0])).toEqual([
+    'kitchen_sink',
+    'a',
+    'b',
+  ]);
+});
+
+test('the update panel reads nothing while closed, and restarts at the fifth press', async () => {
+  const count = (name: string) => updates.calls.filter(({ method }) => method === name).length;
+  await openMenu();
+  await press('Versions');
+  await screen.findByText('Disabled in this environment');
+  expect(updates.calls).toEqual([]);
+
+  await press('Over-the-air Updates');
+  for (let presses = 0; presses < 4; presses += 1) await press('Restarts');
+  await screen.findByText('Press 1 more times to trigger a restart');
+  expect([count('readLogEntries'), count('reload')]).toEqual([1, 0]);
+  await press('Restarts');
+  await screen.findByText('Restarting…');
+  await waitFor(() => expect(count('reload')).toBe(1));
+});
