@@ -19,6 +19,8 @@ export interface TestApp {
   openPhone: (options?: { dark?: boolean }) => Promise<Page>;
   /** Asks or steers the service; see its table of test controls. */
   service: <Answer = unknown>(method: string, route: string, body?: object) => Promise<Answer>;
+  /** On the same address and data file; what it held in memory is gone. */
+  restartService: () => Promise<void>;
 }
 
 /** Who ends it: one test, or the file for all of its tests. */
@@ -31,7 +33,7 @@ export async function startHousehold(address?: string) {
   const folder = mkdtempSync(path.join(tmpdir(), 'velmor-money-'));
   const databasePath = path.join(folder, 'household.db');
   const start = (port: number) => startService({ port, databasePath, webRoot, quiet: true });
-  const running = await (address
+  let running = await (address
     ? start(Number(new URL(address).port)).catch(() => start(0))
     : start(0));
   return {
@@ -46,6 +48,10 @@ export async function startHousehold(address?: string) {
       const text = await response.text();
       return (text ? JSON.parse(text) : undefined) as Answer;
     },
+    restartService: async () => {
+      await running.close();
+      running = await start(Number(new URL(running.url).port));
+    },
     close: async () => {
       await running.close();
       rmSync(folder, { recursive: true, force: true });
@@ -55,7 +61,7 @@ export async function startHousehold(address?: string) {
 
 /** The app as a user has it, against a service with a household of its own. */
 export async function startApp(test: Owner): Promise<TestApp> {
-  const { url, service, close } = await startHousehold();
+  const { url, service, restartService, close } = await startHousehold();
   const browser = await openBrowser();
 
   test.after(async () => {
@@ -67,6 +73,7 @@ export async function startApp(test: Owner): Promise<TestApp> {
     url,
     browser,
     service,
+    restartService,
     async openPhone({ dark = false } = {}) {
       const context = await browser.newContext({
         viewport: PHONE,

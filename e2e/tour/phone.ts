@@ -7,6 +7,8 @@ interface Navigator {
   getRootState: () => unknown;
   getState: () => { index: number };
   dispatch: (action: object) => void;
+  getCurrentRoute: () => { name: string } | undefined;
+  popTo: (route: string) => void;
 }
 
 interface LogEntry {
