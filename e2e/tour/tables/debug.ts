@@ -37,5 +37,12 @@ export const tour: Tour = {
   AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard: { user },
   AppModal_Budget_SavingsTargetTile_Debug: { user },
   AppModal_Budget_PastMonthSavingsTile_Debug: { user },
+  AppModal_FinancialImprovementSurvey_DebugCard: {
+    user,
+    steps: [
+      open('AppModal_FinancialImprovementSurvey_DebugCard'),
+      see('Help Us Improve Velmor Money'),
+    ],
+  },
   AppModal_VgsInputExample_Debug: { user },
 };

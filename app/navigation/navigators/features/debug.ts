@@ -17,6 +17,7 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard]: undefined;
     [Route.AppModal_Budget_SavingsTargetTile_Debug]: undefined;
     [Route.AppModal_Budget_PastMonthSavingsTile_Debug]: undefined;
+    [Route.AppModal_FinancialImprovementSurvey_DebugCard]: undefined;
     [Route.AppModal_VgsInputExample_Debug]: undefined;
   }
 }
@@ -43,4 +44,7 @@ export const debug = {
     (await import('~/screens/Debug/examples/PastMonthSavingsTileDebug')).PastMonthSavingsTileDebug,
   [Route.AppModal_VgsInputExample_Debug]: async () =>
     (await import('~/screens/Debug/examples/VgsInputExample')).VgsInputExample,
+  [Route.AppModal_FinancialImprovementSurvey_DebugCard]: async () =>
+    (await import('~/screens/Debug/examples/FinancialImprovementSurveyCardDebug'))
+      .FinancialImprovementSurveyCardDebug,
 } satisfies ScreenLoaders;

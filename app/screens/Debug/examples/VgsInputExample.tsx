@@ -41,8 +41,12 @@ export const VgsInputExample = forDebugUsers(function VgsInputExample({
   return (
     <>
       <HomeScreenPseudoHeader
-        title="VGS SSN Example"
-        titleColor="qz-color-text-default"
+        // As plain text it would get half the width, and be cut off on a small phone.
+        title={
+          <Text.LabelLarge color="qz-color-text-default" accessibilityRole="header">
+            VGS SSN Example
+          </Text.LabelLarge>
+        }
         headerLeft={<BackButton_Deprecated onPress={onBack} />}
       />
       <SafeAreaBox flex={1} edges={['bottom']}>

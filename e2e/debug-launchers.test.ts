@@ -1,0 +1,89 @@
+import { test } from 'node:test';
+import { ADMIN, openDebug } from './support/debug.ts';
+
+type Launcher = [route: RegExp, ...presses: (string | RegExp)[]];
+
+const A_TRANSACTION = /^-?\$[\d,.]+ /;
+
+const ABOVE_THE_MENU: Record<string, Launcher[]> = {
+  Budgets: [
+    [/^Budget_Workflow_Interstitial_SpendingSavings$/, 'Open Savings in Budgets Navigator'],
+    [/PastMonthSummaryCard$/, 'Savings: Past Month Summary Card'],
+    [/SavingsTargetTile_Debug$/, 'Open Savings Target Tile'],
+    [/PastMonthSavingsTile_Debug$/, 'Open Past Month Savings Tile'],
+  ],
+  'Credit Score': [
+    [/Migration_LandingScreen$/, 'Enter Velmor Credit Migration'],
+    [/Migration_LandingScreen$/, 'Enter Locked-Out Migration'],
+  ],
+  Examples: [
+    [/Carousel_Debug$/, 'Open Widget Carousel'],
+    [/VgsInputExample_Debug$/, 'Open VGS SSN Example'],
+  ],
+  'Financial Improvement Survey': [[/_DebugCard$/, 'Open Financial Improvement Survey Card']],
+  Goals: [
+    [/PromptDepositBasedOnTransaction$/, 'Enter Prompt Deposit Paycheck Flow', A_TRANSACTION],
+    [/PromptDepositBasedOnTransaction$/, 'Enter Prompt Deposit Tax Refund Flow', A_TRANSACTION],
+    [/GoalClosureInProgress$/, 'View Goal Closure In Progress Modal'],
+  ],
+  Partnerships: [
+    [/CreditCardQuiz/, 'Credit Card Quiz / Bank Rate'],
+    [/Trellis(_|$)/, 'Trellis'],
+    [/TrellisOfferIntro$/, 'Trellis Intro'],
+    [/Insurify/, 'Insurify'],
+    [/Arbor/, 'Arbor'],
+    [/PartnershipOffers$/, 'Open Partnership Offers Modal'],
+    [/^BillNegotiation_OtherMedical$/, 'Goodbill'],
+  ],
+  'Velmor Loans': [
+    [/VelmorLoans/, 'Enter Velmor Loans Flow'],
+    [/VelmorLoans/, 'Open Velmor Loans No Offers Screen'],
+    [/VelmorLoans/, 'Open Velmor Loans Error Screen'],
+  ],
+};
+
+const IN_PLACE_OF_THE_MENU: Launcher[] = [
+  [/^AgentPhoneNumberOnboarding_/, 'Agent', 'Enter Agent Phone Onboarding'],
+  [/^FinancialGoalsOnboarding_/, 'Goals', 'Enter Goal Setup (Onboarding)'],
+  [/^FinancialGoalsBringOwnAccount_Choice$/, 'Goals', 'Enter Bring Your Own Account'],
+  [/^WatchlistOnboarding_/, 'Watchlist', 'Open Watchlist Onboarding'],
+  [/^Onboarding_InsightTeaser$/, 'Onboarding & Journey', 'Open Onboarding Insight Teaser Screen'],
+  [
+    /^Onboarding_AccountSharingInvite$/,
+    'Onboarding & Journey',
+    'Open Account Sharing Invite Screen',
+  ],
+  [/^UserJourney_/, 'Onboarding & Journey', 'User Journey', 'Open User Journey Onboarding'],
+];
+
+test('what a launcher opens stands in front of the menu', async (t) => {
+  const { page, press, seeRoute, control, openMenu } = await openDebug(t, ADMIN);
+  await openMenu();
+  for (const [section, launchers] of Object.entries(ABOVE_THE_MENU)) {
+    await press(section);
+    for (const [route, ...presses] of launchers) {
+      await press(...presses);
+      await seeRoute(route);
+      await control(section).waitFor({ state: 'detached' });
+      // Each flow has its own way out, which its own tests walk.
+      await page.evaluate(() =>
+        window.toured?.navigationRefs.appModal?.current?.popTo('AppModal_Debug'),
+      );
+      await seeRoute(/^AppModal_Debug$/);
+    }
+    await press(section);
+  }
+});
+
+test('a launcher into the home or onboarding closes the menu, but for the onboarding run', async (t) => {
+  const { press, seeRoute, control, openMenu, throughRestart } = await openDebug(t, ADMIN);
+  for (const [route, ...presses] of IN_PLACE_OF_THE_MENU) {
+    await openMenu(...presses);
+    await seeRoute(route);
+    await control('Debug').waitFor({ state: 'detached' });
+    await throughRestart();
+  }
+  await openMenu('Test Triggers', 'Run Extended Onboarding');
+  await press('Close Modal');
+  await seeRoute(/^Onboarding_DevExtendedOnboardingIntro$/);
+});
