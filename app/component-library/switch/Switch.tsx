@@ -11,6 +11,8 @@ import { SwitchTrack } from './SwitchTrack';
 export interface SwitchProps extends Omit<ControlProps, 'variant'> {
   isToggled?: boolean | undefined;
   onToggle: (isToggled: boolean) => void;
+  /** For a press that only asks for the change: the switch says nothing but `isToggled`. */
+  waitsForCaller?: boolean | undefined;
 }
 
 // The track is far smaller than a finger needs.
@@ -20,6 +22,7 @@ const HIT_SLOP = { top: 12, bottom: 12, left: 4, right: 4 };
 export function Switch({
   isToggled = false,
   onToggle,
+  waitsForCaller = false,
   isDisabled = false,
   title,
   label,
@@ -40,7 +43,7 @@ export function Switch({
 
   const toggle = () => {
     const value = !held.value;
-    setHeld({ given: isToggled, value });
+    if (!waitsForCaller) setHeld({ given: isToggled, value });
     onToggle(value);
   };
 

@@ -80,9 +80,14 @@ const GROUPS = {
   asset: { fields: ['netWorth'], extra: invalidateAssetDetails },
   balanceAlert: { fields: ['balanceAlerts'], nodes: ['BalanceAlert'] },
   creditScore: { fields: ['hasActivatedCreditScore', 'experianSubscription'] },
-  feeRefund: { fields: ['refundableTransactions'], nodes: ['FeeRefundRequest'] },
+  feeRefund: {
+    fields: ['refundableTransactions', 'protection', 'carvolinSavings'],
+    nodes: ['FeeRefundRequest'],
+  },
   subscription: {
     fields: [
+      'protection',
+      'carvolinSavings',
       'subscription',
       'subscriptions',
       'subscriptionCalendarItems',

@@ -3,6 +3,7 @@ import { createCacheExchange } from './createCacheExchange';
 import { dedupExchange } from './dedupExchange';
 import { featureFlagExchange } from './featureFlagExchange';
 import { headersExchange } from './headersExchange';
+import { localAnswerExchange } from './localAnswerExchange';
 import { networkRetryExchange } from './networkRetryExchange';
 import { onCompletedExchange } from './onCompletedExchange';
 import { persistedQueryExchange } from './persistedQueryExchange';
@@ -22,6 +23,7 @@ export const getExchanges = (isScrambled: boolean): Exchange[] => [
   dedupExchange,
   requestPolicyExchange({ ttl: CACHE_TTL_MS }),
   createCacheExchange(isScrambled),
+  localAnswerExchange,
   onCompletedExchange,
   ...(isScrambled ? [scrambledMutationBlockerExchange] : []),
   featureFlagExchange,

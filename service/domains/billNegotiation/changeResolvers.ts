@@ -1,6 +1,6 @@
-import { viewerOf, type ServiceContext } from '../../context.ts';
+import { type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
-import { change, refuse, requireFound } from '../../support/change.ts';
+import { change, refuse } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
 import { changeSubscription } from '../subscriptions/changes.ts';
 import { findSubscription, serviceOf } from '../subscriptions/subscriptions.ts';
@@ -9,7 +9,7 @@ import { findBill } from './findBill.ts';
 import { answerQuestion } from './negotiators.ts';
 import { termsOf } from './providerTerms.ts';
 import { submitNegotiation } from './submitNegotiation.ts';
-import { negotiationOf, writeTicket } from './tickets.ts';
+import { negotiationOf } from './tickets.ts';
 
 const linkPayload = (context: ServiceContext, subscriptionNumber: number) => ({
   subscription: findSubscription(context, subscriptionNumber),
@@ -67,19 +67,6 @@ const resolvers: Resolvers = {
             context.now().toUTC().toISO(),
           );
         return {};
-      }),
-    toggleProtection: (_, { input }, context) =>
-      change(context, () => {
-        if (input.protectionType !== 'bill_negotiation') refuse('protectionType', 'Is unknown');
-        const bill = requireFound(
-          findSubscription(context, requireText('nodeId', input.nodeId)),
-          'nodeId',
-        );
-        const ticket =
-          negotiationOf(context, bill._id) ??
-          refuse('enabled', 'Submit this bill for negotiation first');
-        writeTicket(context, ticket.id, { is_protected: Number(input.enabled) });
-        return { viewer: viewerOf(context) };
       }),
   },
 };

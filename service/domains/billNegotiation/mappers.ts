@@ -3,4 +3,3 @@ import type { NegotiationRow } from './tickets.ts';
 export type NegotiationTicket = NegotiationRow;
 export type SubscriptionHagglerayBill = NegotiationRow;
 export type AppFeatures = object;
-export type Protection = object;

@@ -2,7 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { CREDENTIAL_FIELDS } from '../services/providerLogins.ts';
 import { services } from '../services/rows.ts';
-import { activeSubscriptions, serviceOf } from '../subscriptions/subscriptions.ts';
+import { serviceOf } from '../subscriptions/subscriptions.ts';
 import { linkStatus } from './billLinks.ts';
 import { billOf, missingFields } from './negotiators.ts';
 import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
@@ -14,13 +14,6 @@ function missingDataFields(ticket: NegotiationRow, _: unknown, context: ServiceC
   const fields = missingFields(context, ticket);
   return fields && { fields };
 }
-
-const protectedBills = (context: ServiceContext) =>
-  activeSubscriptions(context).flatMap((subscription) => {
-    const ticket = negotiationOf(context, subscription._id);
-    if (!ticket && !serviceOf(context, subscription)?.is_negotiable) return [];
-    return { subscription, configured: Boolean(ticket), enabled: Boolean(ticket?.is_protected) };
-  });
 
 const resolvers: Resolvers = {
   Subscription: {
@@ -47,17 +40,7 @@ const resolvers: Resolvers = {
   User: {
     hasBillNegotiation: (_, __, context) => negotiations(context).length > 0,
     defaultBillNegotiationFieldsV2: () => DEFAULT_FIELDS,
-    protection: () => ({}),
     appFeatures: () => ({}),
-  },
-  Protection: {
-    billNegotiations: (_, __, context) => protectedBills(context),
-    percentProtected(_, __, context) {
-      const bills = protectedBills(context);
-      return Math.round(
-        (100 * bills.filter(({ enabled }) => enabled).length) / (bills.length || 1),
-      );
-    },
   },
   AppFeatures: {
     bill_negotiation: (_, { serviceId, type }, context) =>

@@ -42,6 +42,13 @@ export default `
   ) STRICT;
   CREATE INDEX bill_links_by_user ON bill_links (user_id);
 
+  CREATE TABLE void_negotiations (
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    subscription_id INTEGER NOT NULL REFERENCES subscriptions (id) ON DELETE CASCADE,
+    voided_at TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX void_negotiations_by_user ON void_negotiations (user_id);
+
   CREATE TABLE bill_login_events (
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     name TEXT NOT NULL,

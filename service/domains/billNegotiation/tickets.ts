@@ -40,9 +40,17 @@ export function openNegotiation(context: ServiceContext, subscriptionNumber: num
   return ticket?.is_active ? ticket : undefined;
 }
 
-export function voidNegotiation({ db }: ServiceContext, subscriptionNumber: number): void {
-  db.prepare('DELETE FROM negotiation_tickets WHERE subscription_id = ? AND is_active').run(
+/** The ticket goes; that it was called off stays in the history. */
+export function voidNegotiation(context: ServiceContext, subscriptionNumber: number): void {
+  const { db } = context;
+  const { changes } = db
+    .prepare('DELETE FROM negotiation_tickets WHERE subscription_id = ? AND is_active')
+    .run(subscriptionNumber);
+  if (!changes) return;
+  db.prepare('INSERT INTO void_negotiations VALUES (?, ?, ?)').run(
+    requireHousehold(context),
     subscriptionNumber,
+    context.now().toUTC().toISO(),
   );
 }
 

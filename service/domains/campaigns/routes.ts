@@ -1,6 +1,7 @@
 import { isSignedBy } from '../../auth/secrets.ts';
 import { sampleNameOf } from '../../sampleUsers.ts';
 import type { Route } from '../../service.ts';
+import { offerCards } from '../partners/offerCards.ts';
 import { campaignCards } from './campaignCards.ts';
 
 const routes: Route[] = [
@@ -12,7 +13,8 @@ const routes: Route[] = [
       if (!isSignedBy(db, `messaging:${userId}`, String(headers['x-messaging-signature']))) {
         return { status: 401, json: { status: 'error', message: 'unauthorized' } };
       }
-      return { json: sampleNameOf(db, userId) === 'sam' ? campaignCards(origin) : [] };
+      const campaigns = sampleNameOf(db, userId) === 'sam' ? campaignCards(origin) : [];
+      return { json: [...campaigns, ...offerCards(origin)] };
     },
   },
 ];

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { hostedPage } from '../../pages/hostedPage.ts';
+import { partnerPage } from '../../pages/partnerPage.ts';
 import type { Route } from '../../service.ts';
 import { OFFERS } from './offers.ts';
 
@@ -7,8 +7,7 @@ const offerPages = OFFERS.map(({ page, title }): Route => ({
   method: 'GET',
   path: `/www/offers/${page}`,
   handler: () =>
-    hostedPage({
-      brand: 'Sample partner',
+    partnerPage({
       title,
       text: 'This is a sample offer. The partner’s own page would open here.',
     }),

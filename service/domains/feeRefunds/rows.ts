@@ -5,6 +5,7 @@ import { type Row, table, type Table } from '../../support/rows.ts';
 export interface FeeRefundRequestRow extends Row {
   transaction_id: string;
   outcome: FeeRefundOutcome;
+  asked_at: string;
 }
 
 export function feeRefundRequests(context: ServiceContext): Table<FeeRefundRequestRow> {

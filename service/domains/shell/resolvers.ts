@@ -1,4 +1,4 @@
-import { requirePerson, viewerOf } from '../../context.ts';
+import { viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { householdSettings, settings } from '../../support/settings.ts';
@@ -24,10 +24,6 @@ const resolvers: Resolvers = {
     updateUserAttributes: (_, { input }, context) => {
       change(context, () => saveAttributes(context, input));
       return { viewer: viewerOf(context) };
-    },
-    recordOfferEvent: (_, __, context) => {
-      requirePerson(context);
-      return {};
     },
   },
 };

@@ -4,6 +4,7 @@ import { agentInvalidations } from './agent';
 import { engagementInvalidations } from './engagement';
 import { learningInvalidations } from './learning';
 import { netWorthInvalidations } from './netWorth';
+import { offerInvalidations } from './offers';
 import { organizationInvalidations } from './organization';
 import { planningInvalidations } from './planning';
 import { savingsInvalidations } from './savings';
@@ -17,6 +18,7 @@ export const mutationInvalidations: MutationUpdaters = {
   ...engagementInvalidations,
   ...learningInvalidations,
   ...netWorthInvalidations,
+  ...offerInvalidations,
   ...organizationInvalidations,
   ...planningInvalidations,
   ...savingsInvalidations,

@@ -26,7 +26,6 @@ export const subscriptionInvalidations: MutationUpdaters = {
   markSubscriptionPaid: charges,
   markSubscriptionUserNotRecognized: chargesAndLists,
   requestCancelAbort: charges,
-  toggleProtection: stale('protection'),
   submitBillNegotiation: runAll(charges, stale('billNegotiation', 'protection')),
   requestCancelV3: charges,
   submitMissingCancellationInformation: charges,

@@ -1,0 +1,22 @@
+import { makeResult, type Exchange, type Operation } from '@urql/core';
+import { filter, map, merge, pipe, share } from 'wonka';
+
+const isLocal = (operation: Operation): boolean => 'localAnswer' in operation.context;
+
+/** Answers an operation with the `localAnswer` of its context: it is meant for the cache alone. */
+export const localAnswerExchange: Exchange =
+  ({ forward }) =>
+  (operations$) => {
+    const shared$ = share(operations$);
+    const answered$ = pipe(
+      shared$,
+      filter(isLocal),
+      map((operation) => makeResult(operation, { data: operation.context['localAnswer'] })),
+    );
+    const forwarded$ = pipe(
+      shared$,
+      filter((operation) => !isLocal(operation)),
+      forward,
+    );
+    return merge([forwarded$, answered$]);
+  };

@@ -1,0 +1,17 @@
+import { toFixedDecimal } from '~/utilities/money/roundDecimal';
+
+export type DeclaredRate = number | 'unknown';
+
+const LOWEST = 0.01;
+const HIGHEST = 20.99;
+
+/** The mortgage rate that a typed text stands for, in percent. */
+export function declareRate(text: string): DeclaredRate | 'invalid' {
+  if (text === '') return 'invalid';
+  const rate = Number(text);
+  if (Number.isNaN(rate)) return 'unknown';
+  return rate >= LOWEST && rate <= HIGHEST ? Number(toFixedDecimal(String(rate), 3)) : 'invalid';
+}
+
+export const isAboveMarket = (rate: DeclaredRate, market: number | null | undefined): boolean =>
+  typeof rate === 'number' && Boolean(market) && rate > market!;

@@ -1,0 +1,50 @@
+import { DateTime } from 'luxon';
+import { BannerInline, Box, Card, Chip, Icon, Row, Text } from '~/component-library';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import type { RecordWords } from './describeRecord';
+
+const HistorySavingsCallout = ({ totalSavings }: { totalSavings: number }) => (
+  <Chip
+    variant={totalSavings > 0 ? 'success' : 'secondary'}
+    label={`Saved ${formatWholeAmount(totalSavings)}`}
+  />
+);
+
+interface Props extends RecordWords {
+  date: DateTime | null;
+  savingsAmount: number;
+  successful: boolean;
+}
+
+export const HistoryCard = ({
+  icon,
+  title,
+  date,
+  serviceName,
+  savingsAmount,
+  successful,
+  failureNote,
+}: Props) => (
+  <Card>
+    <Box p={2} gap={2}>
+      <Row gap={1.5} alignItems="flex-start">
+        <Icon name={icon} size={24} />
+        <Box flex={1}>
+          <Text.LabelRegular weight="demibold">{title}</Text.LabelRegular>
+          {date && (
+            <Text.ParagraphRegular color="qz-color-text-subtle">
+              {date.toLocaleString(DateTime.DATE_FULL)}
+            </Text.ParagraphRegular>
+          )}
+          {serviceName ? (
+            <Text.HeadingXXSmall mt={0.5} color="qz-color-text-subtle">
+              {serviceName}
+            </Text.HeadingXXSmall>
+          ) : null}
+        </Box>
+        <HistorySavingsCallout totalSavings={savingsAmount} />
+      </Row>
+      {!successful && <BannerInline body={failureNote} />}
+    </Box>
+  </Card>
+);

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Box, ScreenLoader } from '~/component-library';
+import { WebView } from '~/components/webView/WebView';
+import { URLS } from '~/config/URLS';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { getSearchResultsForTrellisAccount } from '~/mutations/insurance/getSearchResultsForTrellisAccount';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { openLink } from '~/navigation/helpers/openLink';
+import { Route } from '~/navigation/helpers/Route';
+import { isVelmorMoneyUrl } from '~/utilities/links/isVelmorMoneyUrl';
+import { makeUrlTrackingParams } from '~/utilities/links/makeUrlTrackingParams';
+import { openExternalLink } from '~/utilities/links/openExternalLink';
+import type { QueryParams } from '~/utilities/links/QueryParams';
+import { useBusy } from '~/utilities/react/useBusy';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import type { NavigateTo, SetNavigationOptions } from '../TrellisParams';
+import { TrellisHeaderCloseButton } from './TrellisHeaderCloseButton';
+
+interface Props {
+  navigateTo: NavigateTo;
+  queryParams: QueryParams | undefined;
+  setNavigationOptions: SetNavigationOptions;
+  removeNavigationX: boolean;
+  /** The flow keeps showing a forced pane, so that one leads on by itself. */
+  isForced: boolean;
+  onIsPartialDataChange: (value: boolean) => void;
+}
+
+const close = () => closeAppModal(Route.AppModal_Trellis);
+
+/** No other page gets into the pane, where it would be heard. */
+function staysInPane({ url }: { url: string }): boolean {
+  if (url.split('#')[0] === URLS.TRELLIS_LINK_PANE) return true;
+  if (isVelmorMoneyUrl(url)) void close().then(() => openLink(url));
+  else void openExternalLink(url);
+  return false;
+}
+
+export function TrellisLinkPane({
+  navigateTo,
+  queryParams,
+  setNavigationOptions,
+  removeNavigationX,
+  isForced,
+  onIsPartialDataChange,
+}: Props) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [isLinking, run] = useBusy();
+  const isPartialData = useRef(false);
+  const leadOn = useWhileMounted(() =>
+    navigateTo.loading({ queryParams, isPartialData: isPartialData.current }),
+  );
+
+  const setHeader = useEffectEvent((hasClose: boolean) =>
+    setNavigationOptions({
+      headerRight: () => (hasClose ? <TrellisHeaderCloseButton returnHomeOnClose={false} /> : null),
+    }),
+  );
+  useEffect(() => setHeader(!removeNavigationX), [removeNavigationX]);
+
+  async function link(accountReference: string, isPartial: boolean) {
+    isPartialData.current = isPartial;
+    onIsPartialDataChange(isPartial);
+    const urlTrackingParams = makeUrlTrackingParams(queryParams);
+    await getSearchResultsForTrellisAccount({ accountReference, urlTrackingParams });
+    if (isForced) leadOn();
+  }
+
+  function hear(message: string) {
+    const [name, reference, partial] = message.split(':');
+    if (name === 'trellis-loaded') setIsLoaded(true);
+    if (name === 'trellis-close') void close();
+    if (name === 'trellis-linked' && reference) {
+      run(() => link(reference, partial === 'true')).catch(handleMutationError);
+    }
+  }
+
+  return (
+    <Box flex={1}>
+      <WebView
+        sandboxed
+        title="Link your car insurance"
+        source={{ uri: URLS.TRELLIS_LINK_PANE }}
+        onMessage={hear}
+        onShouldStartLoadWithRequest={staysInPane}
+        // A page that failed says nothing, and must not lie under the loader.
+        onLoadEnd={() => setIsLoaded(true)}
+      />
+      <ScreenLoader loading={!isLoaded || isLinking} />
+    </Box>
+  );
+}

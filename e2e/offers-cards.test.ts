@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { openOffers, SAMPLE_NOTICE } from './support/offers.ts';
+import { eventually } from './support/organize.ts';
+
+describe('partners’ offers', { concurrency: 2 }, () => {
+  test('every card opens its flow, or a page that says it is a sample', async (t) => {
+    const { page, text, press, leaveBy, partnerPage } = await openOffers(t);
+    await press(/Perks for you/);
+
+    for (const card of [/^See the account/, /^Learn More/, /^See the plan/]) {
+      await (await leaveBy(card)).close();
+    }
+    for (const [card, first] of [
+      [/^Compare my rate/, 'What would you like to do?'],
+      [/^Link my policy/, 'Are you overpaying for car insurance?'],
+      [/^Check eligibility/, 'Arbor can help lower your energy bill for free.'],
+    ] as const) {
+      await press(card);
+      await text(first).waitFor();
+      await press(/^Close/);
+      await page.getByText(first).waitFor({ state: 'detached' });
+    }
+
+    await press(/^Get quotes/);
+    await (await leaveBy(() => text('Terms of Service').click())).close();
+    await press('Take me to Insurify');
+    await partnerPage.getByText(SAMPLE_NOTICE).waitFor();
+    assert.match(
+      (await page.locator('iframe[title="Insurify"]').getAttribute('src'))!,
+      /\?utm_medium=auto&utm_source=velmormoney&utm_campaign=offers&click_id=\w+$/,
+    );
+  });
+
+  test('a chip jumps to its category, and the highlight follows the scroll again', async (t) => {
+    const { page, inFront, press, follow, text } = await openOffers(t);
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    await follow('/link/partnerships');
+    const isChosen = (name: string) =>
+      page.getByRole('button', { name, exact: true, pressed: true }).and(inFront).isVisible();
+    const card = text('Lower your electric rate');
+    await eventually(async () => {
+      await press('Bills');
+      await eventually(async () => assert.ok((await card.boundingBox())!.y < 400));
+      assert.ok(await isChosen('Bills'));
+    });
+    await page.mouse.move(200, 500);
+    await eventually(async () => {
+      // To and fro with pauses, since a scroll that goes on counts as the jump's own.
+      await page.mouse.wheel(0, 40);
+      await page.waitForTimeout(400);
+      await page.mouse.wheel(0, -5000);
+      await page.waitForTimeout(400);
+      assert.ok(await isChosen('All'));
+    });
+  });
+
+  test('a mortgage rate of 7 qualifies, 3.875 does not, and 21 is refused', async (t) => {
+    const { page, text, press, follow, type, leaveBy, ask, fail } = await openOffers(t);
+    const declare = async (rate: string) => {
+      await type(/Mortgage Rate/, rate);
+      await press('Continue');
+    };
+    await follow('/link/mortgage-refinance');
+    // The market rate comes late, and is waited for.
+    await fail('CurrentMortgageRate', { delayMs: 2500 });
+    await press(/Refinance my home/);
+    await declare('21');
+    await text('Rate must be between .01%—20.99%.').waitFor();
+    await declare('7');
+    await text('It may be a good time to refinance!').waitFor();
+    await press('Go Back');
+    await declare('3.875');
+    await text('Now may not be the right time to refinance').waitFor();
+    await eventually(async () =>
+      assert.equal(
+        (await ask('attributes { declaredMortgageRate }')).attributes.declaredMortgageRate,
+        3.875,
+      ),
+    );
+    const refinance = await leaveBy('Explore Refinance Opportunities');
+    await refinance.getByRole('heading', { name: 'Refinance your home' }).waitFor();
+    await refinance.close();
+    await page.getByText('What would you like to do?').waitFor({ state: 'detached' });
+
+    await follow('/link/mortgage-refinance');
+    const cashOut = await leaveBy(/Take cash out on my home/);
+    assert.match(cashOut.url(), /\/\?loanpurpose=cashOut&qls=\w+$/);
+  });
+});

@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { openOffers } from './support/offers.ts';
+import { eventually } from './support/organize.ts';
+
+const user = 'sam@example.com';
+const NO_INTRO = { variants: { 'trellis-native-flow-intro-screen': 'off' } };
+
+describe('car insurance quotes', { concurrency: 2 }, () => {
+  test('the scanner links a policy, and the open hub counts its offers', async (t) => {
+    const phone = await openOffers(t);
+    const { page, inFront, text, press, flip, shows, choosePolicy, leaveBy, partnerPage } = phone;
+    await phone.openHub();
+    await text('0%').waitFor();
+    await flip('Enable Insurance Scanner');
+    await press('Take me to Savvy');
+
+    const terms = await leaveBy(() => partnerPage.getByText('Terms for partner offers').click());
+    await terms.close();
+    const pane = page.frames().find((frame) => frame.url().includes('/car-insurance/link'))!;
+    assert.equal(await pane.evaluate(() => window.origin), 'null');
+    // As a page that came into the frame later would have to: without the key.
+    await pane.evaluate(() => {
+      parent.postMessage('trellis-close', '*');
+      parent.postMessage({ key: '', text: 'trellis-close' }, '*');
+    });
+
+    await choosePolicy('Usual policy');
+    await text('$891.60').waitFor();
+    await text('for 6 months').waitFor();
+    await text('Ad').waitFor();
+    const offers = page.getByRole('button', { name: /^(Save \$\d+|View), / }).and(inFront);
+    await eventually(async () => assert.equal(await offers.count(), 4));
+    const quote = await leaveBy('Save $249, Larkfield Mutual');
+    await quote.getByText('$641.95').waitFor();
+    await quote.getByText('fendwell').waitFor();
+    await quote.close();
+
+    await press('Close Modal');
+    await text('We’ve found 4 offers for you to review.').waitFor();
+    await text('20%').waitFor();
+    await shows('Enable Insurance Scanner', true);
+    await press('Review my offers');
+    await text('$891.60').waitFor();
+    await press('Close Modal');
+
+    await flip('Enable Insurance Scanner');
+    await press('Yes, disable');
+    await text('0%').waitFor();
+  });
+
+  test('a refused policy says so, and a relink asks once', async (t) => {
+    const phone = await openOffers(t, NO_INTRO);
+    const { page, text, press, follow, choosePolicy } = phone;
+    await follow('/link/trellis');
+    await choosePolicy('Refused policy');
+    await text('Your insurer didn’t share this policy.').waitFor();
+    await press('OK');
+
+    await choosePolicy('Out-of-date policy');
+    await press('Update my information');
+    await page.getByText('Has anything changed?').waitFor({ state: 'detached' });
+    await choosePolicy('Partial policy');
+    // The old quotes would have come first, with their question over them.
+    await text('Get quote').waitFor();
+    await press('Close Modal');
+    await text('Your car insurance offers').waitFor({ state: 'detached' });
+    assert.equal(await page.getByText('Has anything changed?').count(), 0);
+  });
+
+  test('the cheapest policy leads on to the hub', async (t) => {
+    const { page, text, press, follow, choosePolicy } = await openOffers(t, NO_INTRO);
+    await follow('/link/insurance');
+    await press('Compare quotes');
+    await choosePolicy('Already cheapest');
+    await text("You're on a great plan!").waitFor();
+    await press('See Other Offers');
+    await text('Fee Refunds').waitFor();
+    await press('Close Modal');
+    await press('Done');
+    await page.getByText('Are you overpaying for car insurance?').waitFor({ state: 'detached' });
+  });
+
+  test('a slow search can be left after a minute, and ends with a mail', async (t) => {
+    const { app, page, text, press, follow, choosePolicy } = await openOffers(t, NO_INTRO);
+    await follow('/link/trellis');
+    await choosePolicy('Slow insurer');
+    await text('Fishing for quotes').waitFor();
+    await app.service('POST', '/test/insurance/endSearch', { user, afterMs: 600_000 });
+    await page.clock.setSystemTime(Date.now() + 120_000);
+    await text(/^This is taking longer than expected/).waitFor();
+    await press('Close Modal');
+    await text('Fishing for quotes').waitFor({ state: 'detached' });
+
+    await follow('/link/trellis');
+    await text('Fishing for quotes').waitFor();
+    await app.service('POST', '/test/insurance/endSearch', { user });
+    await text('$891.60').waitFor();
+    const mail = await app.service<{ subject: string }[]>('GET', `/test/mail?to=${user}`);
+    assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
+  });
+});

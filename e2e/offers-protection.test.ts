@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+import { describe, test } from 'node:test';
+import { openOffers } from './support/offers.ts';
+import { eventually } from './support/organize.ts';
+import { dollars } from './support/recurring.ts';
+
+const PROTECTED = { email: 'protected@example.com' };
+
+describe('the protection hub', { concurrency: 2 }, () => {
+  test('an enrollment for energy reaches the open hub, and so does its end', async (t) => {
+    const phone = await openOffers(t);
+    const { app, page, text, press, flip, shows, partnerPage, leaveBy } = phone;
+    async function confirmByMail(subject: string, button: string) {
+      await partnerPage.getByRole('button', { name: 'Email me a link' }).click();
+      await partnerPage.getByText('Check your email').waitFor();
+      const mail = await app.service<{ subject: string; link: string }[]>(
+        'GET',
+        '/test/mail?to=sam@example.com',
+      );
+      const outside = await app.browser.newPage();
+      await outside.goto(mail.find((sent) => sent.subject === subject)!.link);
+      await outside.getByRole('button', { name: button }).click();
+      await outside.getByText('You can go back to the app.').waitFor();
+      await outside.close();
+      await press('Close Modal');
+      await page.locator('iframe[title="Arbor"]').waitFor({ state: 'detached' });
+      await phone.closeSheet();
+    }
+
+    await phone.openHub();
+    await flip('Enable Electric Saver');
+    await (await leaveBy(/Advertiser Disclosure$/)).close();
+    await press('Check eligibility');
+    await press('Take me to Arbor');
+    await confirmByMail('Confirm your energy enrollment', 'Enroll');
+    await shows('Enable Electric Saver', true);
+    await text('20%').waitFor();
+
+    await flip('Enable Electric Saver');
+    await press('Visit Arbor');
+    await confirmByMail('End your energy enrollment', 'End my enrollment');
+    await shows('Enable Electric Saver', false);
+  });
+
+  test('bills are switched on and off without a loader, and a failure leaves the switch', async (t) => {
+    const phone = await openOffers(t, PROTECTED);
+    const { page, text, press, flip, shows, fail } = phone;
+    await phone.openHub();
+    await text('40%').waitFor();
+
+    await fail('ToggleProtection');
+    await flip('Protect Xfinity');
+    await text('Error').waitFor();
+    await press('OK');
+    await shows('Protect Xfinity', false);
+
+    // A loader in between would have replaced it.
+    const heading = await text('Fee Refunds').elementHandle();
+    await flip('Protect Xfinity');
+    await shows('Protect Xfinity', true);
+    await text('60%').waitFor();
+    assert.ok(await heading!.evaluate((element) => element.isConnected));
+
+    await flip('Protect Xfinity');
+    await press('Yes, disable');
+    await shows('Protect Xfinity', false);
+
+    await flip('Protect GEICO');
+    await press('No, don’t cancel my negotiation');
+    await shows('Protect GEICO', true);
+    await flip('Protect GEICO');
+    await press('Yes, cancel my negotiation');
+    await text('20%').waitFor();
+    await page.getByLabel('Press to view the protection history').click();
+    const calledOff = page.getByText(/^This bill negotiation request was cancelled/);
+    await eventually(async () => assert.equal(await calledOff.count(), 2));
+
+    await page.getByLabel('Press to view the protection settings').click();
+    await flip('Protect GEICO');
+    await text('We split the savings').waitFor();
+    await press('Get started');
+    await text(/^Let us lower your/).waitFor();
+  });
+
+  test('the saved amount is the sum of the successful records', async (t) => {
+    const { text, follow, ask } = await openOffers(t, PROTECTED);
+    const { carvolinSavings, protection } = await ask(
+      'protection { totalSavings } carvolinSavings { savingsAmount successful }',
+    );
+    let sum = 0;
+    await follow('/link/fendwell?history=t');
+    for (const { savingsAmount, successful } of carvolinSavings) {
+      if (successful) sum += savingsAmount;
+      await text(`Saved ${dollars(savingsAmount, 0)}`).waitFor();
+    }
+    assert.equal(protection.totalSavings, sum);
+    await text(dollars(sum, 0)).waitFor();
+    for (const note of [
+      /Turn on FendWell to have us/,
+      /refund on your \$3 fee\.$/,
+      /refund on your outage\.$/,
+      /unable to cancel this service/,
+    ]) {
+      await text(note).waitFor();
+    }
+  });
+
+  test('it leads to a fee refund, and changes the payment method', async (t) => {
+    const phone = await openOffers(t);
+    const { press, text, ask } = phone;
+    await phone.openHub();
+    await press('Update payment method');
+    await press(/Everyday Checking/);
+    await eventually(async () =>
+      assert.match(JSON.stringify(await ask('DEFAULT')), /Everyday Checking/),
+    );
+    await phone.row('Fee').first().click();
+    await text(/FEEWORD/).waitFor();
+  });
+});

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
+import { eventually } from './organize.ts';
+import { openRecurring } from './recurring.ts';
+import { button } from './signIn.ts';
+
+export const SAMPLE_NOTICE = /^This page is a sample/;
+
+/** A signed-in phone that can't leave the machine, and what the flows about offers share. */
+export async function openOffers(test: TestContext, options?: Parameters<typeof openRecurring>[1]) {
+  const phone = await openRecurring(test, options);
+  const { app, page, inFront, press, text, follow } = phone;
+  page.setDefaultTimeout(30_000);
+  await page.context().route(
+    (url) => url.origin !== app.url,
+    (route) => route.abort(),
+  );
+  const switchOf = (name: string) => page.getByRole('switch', { name, exact: true }).and(inFront);
+  const partnerPage = page.locator('iframe').and(inFront).contentFrame();
+
+  return {
+    ...phone,
+    partnerPage,
+    closeSheet: () =>
+      button(page, 'Close dialog')
+        .and(inFront)
+        .first()
+        .click({ position: { x: 4, y: 4 } }),
+    flip: (name: string) => switchOf(name).click(),
+    shows: (name: string, isOn: boolean) =>
+      eventually(async () => assert.equal(await switchOf(name).isChecked(), isOn, name)),
+    async openHub() {
+      await follow('/link/fendwell');
+      await text('Fee Refunds').waitFor();
+    },
+    async choosePolicy(label: string) {
+      await partnerPage.getByRole('link', { name: label }).click();
+    },
+    /** Presses it, and answers the partner's page that opens outside the app. */
+    async leaveBy(name: string | RegExp | (() => Promise<void>)): Promise<Page> {
+      const [outside] = await Promise.all([
+        page.context().waitForEvent('page'),
+        typeof name === 'function' ? name() : press(name),
+      ]);
+      await outside.getByText(SAMPLE_NOTICE).waitFor();
+      return outside;
+    },
+  };
+}

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { seal } from '../../support/seal.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { POLICY_SEAL } from './policies.ts';
+
+const QUOTES = `{ viewer { trellisQuotes(urlTrackingParams: "utm_medium=a+b&offer=forged") {
+  accountConnected quotesLoaded shouldRetry shouldRelink
+  currentPlan { issuerName termLengthMonths totalPremiumCents }
+  quotesAndAds { type buttonText clickUrl } } } }`;
+const LINK = `mutation ($accountReference: String!) {
+  getSearchResultsForTrellisAccount(input: { accountReference: $accountReference }) { viewer { id } } }`;
+
+const { as, db, mail, moveTo } = openTestHousehold('2027-03-31');
+const sam = as('sam');
+const quotes = async () => (await sam.ask(QUOTES)).viewer.trellisQuotes;
+const policy = (name: string) => ({ accountReference: seal(db, POLICY_SEAL, name) });
+
+async function linkAndWait(name: string, seconds = '02') {
+  moveTo('2027-03-31T12:00:00');
+  await sam.ask(LINK, policy(name));
+  moveTo(`2027-03-31T12:00:${seconds}`);
+  return quotes();
+}
+
+test('a forged reference and a refused policy link nothing', async () => {
+  const [, signature] = policy('cheapest').accountReference.split('.');
+  const [content] = policy('usual').accountReference.split('.');
+  for (const accountReference of ['usual', `${content}.${signature}`, seal(db, 'other', 'usual')]) {
+    assert.equal(await sam.refusal(LINK, { accountReference }), 'VALIDATION_FAILED');
+  }
+  assert.equal(await sam.refusal(LINK, policy('refused')), 'EXTERNAL_SERVICE_ERROR');
+  assert.equal((await quotes()).accountConnected, false);
+});
+
+test('each policy finds its offers, against six months of the bill', async () => {
+  for (const [name, buttons] of [
+    ['usual', ['Save $249', 'Save $169', 'Save $98', 'View']],
+    ['partial', ['Get quote', 'View']],
+    ['cheapest', []],
+  ] as const) {
+    const { currentPlan, quotesAndAds } = await linkAndWait(name);
+    assert.deepEqual(currentPlan, {
+      issuerName: 'GEICO',
+      termLengthMonths: 6,
+      totalPremiumCents: 89_160,
+    });
+    assert.deepEqual(
+      quotesAndAds.map((entry: { buttonText: string }) => entry.buttonText),
+      buttons,
+    );
+    for (const { clickUrl } of quotesAndAds)
+      assert.match(clickUrl, /\?utm_medium=a\+b&offer=(?!forged)/);
+  }
+});
+
+test('a policy that is out of date is so until it is linked again', async () => {
+  assert.equal((await linkAndWait('outOfDate')).shouldRelink, true);
+  assert.equal((await linkAndWait('outOfDate')).shouldRelink, false);
+});
+
+test('a slow search ends after 70 seconds, with one mail', async () => {
+  const mails = () => mail.filter(({ subject }) => subject.includes('quotes are ready')).length;
+  const searching = await linkAndWait('slow', '59');
+  assert.deepEqual([searching.shouldRetry, searching.quotesLoaded, mails()], [true, false, 0]);
+  moveTo('2027-03-31T12:01:10');
+  await quotes();
+  const ended = await quotes();
+  assert.deepEqual([ended.shouldRetry, ended.quotesLoaded, mails()], [false, true, 1]);
+});

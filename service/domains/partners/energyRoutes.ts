@@ -1,0 +1,73 @@
+import { contextFor } from '../../context.ts';
+import { partnerPage } from '../../pages/partnerPage.ts';
+import type { Answer, RestRequest, Route } from '../../service.ts';
+import {
+  ENERGY_PATH,
+  findEnergyLink,
+  mailEnergyLink,
+  spendEnergyLink,
+  userNamedBy,
+} from './energy.ts';
+import { trackingOf } from './trackingOf.ts';
+
+const CONFIRM_PATH = `${ENERGY_PATH}/confirm`;
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+const spentLink = () =>
+  partnerPage({
+    status: 404,
+    title: 'This link no longer works',
+    text: 'Ask for a new one in the app.',
+  });
+
+// An id in an address proves nothing, so these two pages are the same for everybody.
+function welcome({ query }: RestRequest): Answer {
+  const id = query.get('external_partner_id');
+  const hidden = { external_partner_id: id ?? '' };
+  return partnerPage({
+    title: 'Lower your electric rate',
+    text: id
+      ? 'We’ll email you a link to enroll, or to end your enrollment if you have one.'
+      : 'Open this page from the app to enroll.',
+    ...(id && { form: { action: ENERGY_PATH, hidden, fields: [], button: 'Email me a link' } }),
+    items: trackingOf(query),
+  });
+}
+
+function askForLink({ service, fields }: RestRequest): Answer {
+  const userId = userNamedBy(service.db, textOf(fields['external_partner_id']));
+  if (userId) mailEnergyLink(contextFor(service, userId));
+  return partnerPage({ title: 'Check your email', text: 'Open the link in it to go on.' });
+}
+
+/** Mail programs open links by themselves, so opening one changes nothing yet. */
+function askToConfirm({ service: { db }, query }: RestRequest): Answer {
+  const token = query.get('token') ?? '';
+  const link = findEnergyLink(db, token, Date.now());
+  if (!link) return spentLink();
+  const button = link.enrolls ? 'Enroll' : 'End my enrollment';
+  return partnerPage({
+    title: link.enrolls ? 'Enroll for a lower rate?' : 'End your enrollment?',
+    form: { action: CONFIRM_PATH, hidden: { token }, fields: [], button },
+  });
+}
+
+function confirm({ service, fields }: RestRequest): Answer {
+  const link = findEnergyLink(service.db, textOf(fields['token']), Date.now());
+  if (!link) return spentLink();
+  spendEnergyLink(contextFor(service, link.user_id), Boolean(link.enrolls));
+  return partnerPage({
+    title: link.enrolls ? 'You’re enrolled' : 'Your enrollment has ended',
+    text: 'You can go back to the app.',
+  });
+}
+
+const routes: Route[] = [
+  { method: 'GET', path: ENERGY_PATH, handler: welcome },
+  { method: 'POST', path: ENERGY_PATH, handler: askForLink },
+  { method: 'GET', path: CONFIRM_PATH, handler: askToConfirm },
+  { method: 'POST', path: CONFIRM_PATH, handler: confirm },
+];
+
+export default routes;

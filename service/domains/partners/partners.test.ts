@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createUser } from '../../auth/users.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { startTestService } from '../../testing.ts';
+import { offerCards } from './offerCards.ts';
+
+const { url, database, call, submit } = await startTestService();
+
+test('a partner’s page says that it is a sample, has no origin and escapes what it is told', async () => {
+  const cards = offerCards(url).map((card) => card.url);
+  const paths = ['terms', 'mortgage/', 'energy', 'insurance-quotes', 'car-insurance'];
+  for (const page of [
+    ...paths.map((path) => `/www/partners/${path}`),
+    ...cards.filter((address) => address.startsWith(url)),
+  ]) {
+    const { status, text, headers } = await call(
+      `${page}?utm_source=%3Cimg%3E&external_partner_id=%22%3E%3Cimg%3E`,
+    );
+    assert.equal(status, 200, page);
+    assert.match(text, /<main>\s*<p class="notice" role="note">This page is a sample/);
+    assert.doesNotMatch(text, /<img>/);
+    assert.match(headers.get('content-security-policy')!, /sandbox (?!.*allow-same-origin)/);
+  }
+  for (const { image } of offerCards(url)) assert.equal((await call(image)).status, 200, image);
+});
+
+test('only the mailed link enrolls for energy, once, and the next one ends it', async () => {
+  const user = { id: 'user_ada', email: 'ada@example.com', name: 'Ada Byron' };
+  createUser(database, { ...user, createdAt: new Date().toISOString() });
+  const state = () =>
+    database.prepare(`SELECT value FROM user_settings WHERE name = 'energy_partner'`).get()?.[
+      'value'
+    ];
+  const ask = (id: string) => submit('/www/partners/energy', { external_partner_id: id });
+  const mails = async () => (await call(`/test/mail?to=${user.email}`)).json as { link: string }[];
+  const confirm = async (link: string) => {
+    const token = new URL(link).searchParams.get('token')!;
+    return (await submit('/www/partners/energy/confirm', { token })).status;
+  };
+
+  await Promise.all([ask(user.id), ask(user.id), ask('nobody')]);
+  const [first, ...more] = await mails();
+  await call(first!.link);
+  assert.deepEqual([more, state()], [[], undefined]);
+  assert.equal(await confirm(`${first!.link}x`), 404);
+  assert.deepEqual([await confirm(first!.link), state()], [200, 'enrolled']);
+  assert.equal(await confirm(first!.link), 404);
+
+  await ask(user.id);
+  assert.deepEqual([await confirm((await mails()).at(-1)!.link), state()], [200, null]);
+});
+
+test('the insurance offer names its bill, and what is done with offers is kept', async () => {
+  const { as, addUser, db } = openTestHousehold();
+  const ALERTS = '{ viewer { alerts(placement: "mobileAlerts", includeTrellisExperiment: true) } }';
+  assert.deepEqual((await addUser('ada').ask(ALERTS)).viewer.alerts, []);
+  const [offer] = (await as('sam').ask(ALERTS)).viewer.alerts;
+  const { viewer } = await as('sam').ask(
+    `{ viewer { subscription(subscriptionId: ${offer.subscriptionId}) { custom_name } } }`,
+  );
+  assert.equal(viewer.subscription.custom_name, 'GEICO');
+
+  await as('sam').ask(
+    'mutation { recordOfferEvent(input: { type: "click", serviceOfferName: "Arbor" }) { clientMutationId } }',
+  );
+  const kept = db.prepare('SELECT user_id, type, offer_name FROM offer_events').all();
+  assert.deepEqual(kept.map(Object.values), [['user_sam', 'click', 'Arbor']]);
+});

@@ -1,0 +1,20 @@
+export default `
+  CREATE TABLE offer_events (
+    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
+    type TEXT NOT NULL,
+    offer_name TEXT,
+    position TEXT,
+    -- JSON: the rest of what the app told.
+    details TEXT NOT NULL,
+    created_at TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX offer_events_by_user ON offer_events (user_id);
+
+  -- The one mailed link by which a person enrolls with the energy partner, or leaves it.
+  CREATE TABLE energy_links (
+    user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
+    token_digest TEXT NOT NULL UNIQUE,
+    enrolls INTEGER NOT NULL,
+    sent_at INTEGER NOT NULL
+  ) STRICT;
+`;

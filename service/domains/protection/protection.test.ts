@@ -1,0 +1,83 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+
+const HUB = `{ viewer {
+  protection { percentProtected totalSavings carInsurance { eligible enabled } electric { eligible }
+    billNegotiations { configured enabled subscription { id custom_name negotiation { isActive } } } }
+  carvolinSavings { __typename date savingsAmount successful
+    ... on CarvolinBillNegotiationSavings { void }
+    ... on CarvolinFeeRefundSavings { feeRefundRequest { transaction { amount } } } } } }`;
+const TOGGLE = `mutation ($input: ToggleProtectionInput!) { toggleProtection(input: $input) { viewer { id } } }`;
+
+const { as, addUser } = openTestHousehold('2027-03-31');
+const hubOf = async (name: string) => (await as(name).ask(HUB)).viewer;
+const billOf = async (name: string, bill: string) =>
+  (await hubOf(name)).protection.billNegotiations.find(
+    (row: { subscription: { custom_name: string } }) => row.subscription.custom_name === bill,
+  );
+const forBill = (nodeId: string, enabled: boolean) => ({
+  input: { protectionType: 'bill_negotiation', enabled, nodeId },
+});
+
+test('the history has what has ended, newest first, and its successes add up', async () => {
+  const { protection, carvolinSavings } = await hubOf('protected');
+  assert.deepEqual(
+    carvolinSavings.map((record: Record<string, string>) =>
+      [record['__typename']!.slice(8, -7), record['date'], record['savingsAmount']].join(),
+    ),
+    [
+      'FeeRefund,2027-03-27,1200',
+      'BillNegotiation,2027-03-22,29556',
+      'FeeRefund,2027-03-18,0',
+      'OutageRefund,2027-03-14,1875',
+      'BillNegotiation,2027-03-08,0',
+      'Cancellation,2027-03-03,15588',
+      'Cancellation,2027-02-19,0',
+      'OutageRefund,2027-02-11,0',
+      'BillNegotiation,2027-01-29,0',
+    ],
+  );
+  assert.equal(protection.totalSavings, 1200 + 29_556 + 1875 + 15_588);
+});
+
+test('a switch moves the percentage, and leaves the date of its negotiation', async () => {
+  const before = await hubOf('protected');
+  assert.equal(before.protection.percentProtected, 40);
+  await as('protected').ask(TOGGLE, { input: { protectionType: 'car_insurance', enabled: true } });
+  const { subscription } = await billOf('protected', 'Xfinity');
+  await as('protected').ask(TOGGLE, forBill(subscription.id, true));
+  const after = await hubOf('protected');
+  assert.equal(after.protection.percentProtected, 80);
+  assert.deepEqual(after.carvolinSavings, before.carvolinSavings);
+});
+
+test('switching a bill off calls off its running negotiation, once', async () => {
+  const { subscription } = await billOf('protected', 'GEICO');
+  await as('protected').ask(TOGGLE, forBill(subscription.id, false));
+  await as('protected').ask(TOGGLE, forBill(subscription.id, false));
+  assert.deepEqual(await billOf('protected', 'GEICO'), {
+    configured: false,
+    enabled: false,
+    subscription: { ...subscription, negotiation: null },
+  });
+  const { carvolinSavings } = await hubOf('protected');
+  assert.equal(carvolinSavings.length, 10);
+  assert.deepEqual([carvolinSavings[0].void, carvolinSavings[0].date], [true, '2027-03-31']);
+});
+
+test('what can’t be protected is refused', async () => {
+  const ada = addUser('ada');
+  const { protection } = await hubOf('ada');
+  assert.deepEqual([protection.percentProtected, protection.electric.eligible], [0, false]);
+  const negotiated = (await billOf('protected', 'Verizon Wireless')).subscription.id;
+  const fresh = (await billOf('sam', 'Verizon Wireless')).subscription.id;
+  for (const [user, variables] of [
+    [ada, { input: { protectionType: 'car_insurance', enabled: true } }],
+    [as('sam'), { input: { protectionType: 'electric', enabled: true } }],
+    [as('sam'), forBill(fresh, true)],
+    [as('sam'), forBill(negotiated, false)],
+  ] as const) {
+    assert.equal(await user.refusal(TOGGLE, variables), 'VALIDATION_FAILED');
+  }
+});

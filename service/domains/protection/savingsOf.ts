@@ -1,0 +1,85 @@
+import { DateTime } from 'luxon';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { once } from '../../support/once.ts';
+import { feeRefundRequests } from '../feeRefunds/rows.ts';
+import { yearlyCost } from '../subscriptions/monthlySums.ts';
+import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { findTransaction } from '../transactions/rows.ts';
+
+interface Ended {
+  subscription_id: number;
+  at: string | null;
+  cents: number;
+  successful: number;
+  void?: number;
+}
+
+const NEGOTIATIONS = `
+  SELECT subscription_id, updated_at AS at, coalesce(yearly_saving, 0) AS cents,
+    status = 'lowered' AS successful, 0 AS void
+  FROM negotiation_tickets WHERE user_id = ?1 AND NOT is_active
+  UNION ALL
+  SELECT subscription_id, voided_at, 0, 0, 1 FROM void_negotiations WHERE user_id = ?1`;
+
+/** One after which the provider charged again has failed. */
+const CANCELLATIONS = `
+  SELECT subscription_id, completed_at AS at, 0 AS cents, status = 'cancelled' AS successful
+  FROM cancellation_tickets
+  WHERE user_id = ?1 AND status IN ('cancelled', 'billed_after_confirmed')`;
+
+const OUTAGES = `
+  SELECT subscription_id, ended_at AS at, cents, cents > 0 AS successful
+  FROM outage_refunds WHERE user_id = ?1`;
+
+function read<Name extends string>(context: ServiceContext, __typename: Name, sql: string) {
+  const rows = context.db.prepare(sql).all(requireHousehold(context)) as unknown as Ended[];
+  return rows.map((row) => ({
+    __typename,
+    at: row.at,
+    savingsAmount: row.cents,
+    successful: Boolean(row.successful),
+    void: Boolean(row.void),
+    subscription: findSubscription(context, row.subscription_id),
+  }));
+}
+
+const cancellations = (context: ServiceContext) =>
+  read(context, 'CarvolinCancellationSavings', CANCELLATIONS).map((record) => ({
+    ...record,
+    savingsAmount:
+      record.successful && record.subscription
+        ? Math.round(yearlyCost(context, record.subscription))
+        : 0,
+  }));
+
+const feeRefunds = (context: ServiceContext) =>
+  [...feeRefundRequests(context).values()].map((feeRefundRequest) => {
+    const successful = feeRefundRequest.outcome === 'refunded';
+    const fee = findTransaction(context, feeRefundRequest.transaction_id);
+    return {
+      __typename: 'CarvolinFeeRefundSavings' as const,
+      at: feeRefundRequest.asked_at,
+      savingsAmount: successful ? (fee?.amount ?? 0) : 0,
+      successful,
+      feeRefundRequest,
+    };
+  });
+
+/** Newest first; those without a date last. */
+export const savingsOf = (context: ServiceContext) =>
+  once(context, 'savings records', () =>
+    [
+      ...read(context, 'CarvolinBillNegotiationSavings', NEGOTIATIONS),
+      ...read(context, 'CarvolinOutageRefundSavings', OUTAGES),
+      ...cancellations(context),
+      ...feeRefunds(context),
+    ]
+      .sort((a, b) => (b.at ?? '').localeCompare(a.at ?? ''))
+      .map(({ at, ...record }) => ({ ...record, date: at && DateTime.fromISO(at).toISODate() })),
+  );
+
+export const totalSavings = (context: ServiceContext): number =>
+  savingsOf(context).reduce(
+    (sum, record) => sum + (record.successful ? record.savingsAmount : 0),
+    0,
+  );
