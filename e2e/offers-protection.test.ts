@@ -109,12 +109,13 @@ describe('the protection hub', { concurrency: 2 }, () => {
     const phone = await openOffers(t);
     const { press, text, ask } = phone;
     await phone.openHub();
+    const defaultId = async () =>
+      (await ask('defaultPaymentMethod { id }')).defaultPaymentMethod?.id;
+    const before = await defaultId();
     await press('Update payment method');
     await press(/Everyday Checking/);
-    await eventually(async () =>
-      assert.match(JSON.stringify(await ask('DEFAULT')), /Everyday Checking/),
-    );
+    await eventually(async () => assert.notEqual(await defaultId(), before));
     await phone.row('Fee').first().click();
-    await text(/FEEWORD/).waitFor();
+    await text('Get Started').waitFor();
   });
 });

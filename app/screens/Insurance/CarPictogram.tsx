@@ -1,3 +1,3 @@
 import { Pictogram } from '~/component-library';
 
-export const CarPictogram = () => <Pictogram name="car" size={160} hasContainer />;
+export const CarPictogram = () => <Pictogram name="car" size={128} hasContainer />;

@@ -12,14 +12,11 @@ const withRate = (rate: string) => [
 
 /** Links a policy as its page would, and lets the search take so long. */
 const withPolicy =
-  (label: string, afterMs = 0) =>
-  async ({ ask, service }: Backstage) => {
-    const page = String(await service('GET', '/www/partners/car-insurance/link'));
-    const [, reference] = new RegExp(`linked%3A([\\w.-]+)%3A\\w+"><span>${label}`).exec(page)!;
-    await ask(
-      `mutation { getSearchResultsForTrellisAccount(input: { accountReference: "${reference}" }) { viewer { id } } }`,
-    );
-    await service('POST', '/test/insurance/endSearch', { user: 'sam@example.com', afterMs });
+  (policy: string, afterMs = 0) =>
+  async ({ service }: Backstage) => {
+    const user = 'sam@example.com';
+    await service('POST', '/test/insurance/link', { user, policy });
+    await service('POST', '/test/insurance/endSearch', { user, afterMs });
     return [open('AppModal_Trellis')];
   };
 
@@ -44,15 +41,15 @@ export const tour: Tour = {
   ],
   Trellis_Loading: {
     steps: async (backstage) => [
-      ...(await withPolicy('Slow', 600_000)(backstage)),
+      ...(await withPolicy('slow', 600_000)(backstage)),
       open('Trellis_Loading'),
     ],
     changesData: true,
     isWaiting: true,
   },
   Trellis_Quotes: [
-    { steps: withPolicy('Usual'), changesData: true },
-    { name: 'best plan', steps: withPolicy('Already cheapest'), changesData: true },
+    { steps: withPolicy('usual'), changesData: true },
+    { name: 'best plan', steps: withPolicy('cheapest'), changesData: true },
   ],
   Trellis_TrellisWebview: { steps: [open('AppModal_Trellis'), open('Trellis_TrellisWebview')] },
 

@@ -1,7 +1,17 @@
 import type { Controls } from '../../domain.ts';
-import { change } from '../../support/change.ts';
+import { change, requireFound } from '../../support/change.ts';
+import { lookUp } from '../../support/lookUp.ts';
+import { seal } from '../../support/seal.ts';
+import { linkPolicy } from './links.ts';
+import { POLICIES, POLICY_SEAL } from './policies.ts';
 
 export default {
+  /** Links a policy by its name in `policies.ts`, as its page would. */
+  link: (context, { policy }) =>
+    change(context, () => {
+      requireFound(lookUp(POLICIES, String(policy)), 'policy');
+      linkPolicy(context, seal(context.db, POLICY_SEAL, policy));
+    }),
   /** A running search ends after so many milliseconds from now, or at once. */
   endSearch: (context, { afterMs }) =>
     change(context, (householdId) => {

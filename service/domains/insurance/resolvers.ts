@@ -11,12 +11,14 @@ const LONGEST_WAIT_MS = 3000;
 const resolvers: Resolvers = {
   User: {
     async trellisQuotes(_, { waitForTrellis, urlTrackingParams }, context) {
-      const left = msUntilReady(context, linkOf(context));
-      if (waitForTrellis && left > 0) {
-        await delay(Math.min(left + 1, LONGEST_WAIT_MS));
-        mailWhenReady(context);
-      }
-      return describeQuotes(context, urlTrackingParams ?? '');
+      const describe = () => describeQuotes(context, urlTrackingParams ?? '');
+      const quotes = describe();
+      if (!waitForTrellis || !quotes.shouldRetry) return quotes;
+      await delay(Math.min(msUntilReady(context, linkOf(context)) + 1, LONGEST_WAIT_MS));
+      // The service may have been stopped meanwhile.
+      if (!context.db.isOpen) return quotes;
+      mailWhenReady(context);
+      return describe();
     },
   },
   Mutation: {

@@ -305,6 +305,9 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   // Opened by itself, the question wants one of its two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerShown: false } : { headerStyle: styles.headerPrimary },
+  [Route.AppModal_FendWell]: () => ({ headerStyle: styles.headerPrimary }),
+  [Route.AppModal_PartnershipOffers]: () => ({ headerStyle: styles.headerPrimary }),
+  [Route.AppModal_TrellisOfferIntro]: () => ({ headerStyle: styles.headerPrimary }),
   [Route.AppModal_ChatBotOnboarding]: () => ({ headerStyle: styles.headerPrimary }),
   [Route.AppModal_OnboardingChatbotAssistantTerms]: () => ({ headerStyle: styles.headerPrimary }),
   [Route.AppModal_AkoyaLinkConsent]: () => ({ headerStyle: styles.headerSurfaceSubtle }),

@@ -17,7 +17,7 @@ export function CardItem({ toggleValue, onToggle, isLast, ...props }: Props) {
       pb={isLast ? 0 : 1.5}
       gap={1.5}
       alignItems="center"
-      style={{ borderBottomWidth: isLast ? 0 : 1 }}
+      bb={isLast ? 0 : 1}
       borderColor="qz-color-border-default"
     >
       <ServiceLogo subscription={subscription} size={32} />

@@ -33,7 +33,7 @@ function FeeItem({
       ...(institution && { institutionId: institution.id }),
     });
   return (
-    <Box style={{ borderTopWidth: isFirst ? 0 : 1 }} borderColor="qz-color-border-default">
+    <Box bt={isFirst ? 0 : 1} borderColor="qz-color-border-default">
       {/* The row brings margins of its own, and the card has them already. */}
       <Box mh={-3}>
         <ContentRow

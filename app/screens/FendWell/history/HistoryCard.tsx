@@ -30,19 +30,23 @@ export const HistoryCard = ({
       <Row gap={1.5} alignItems="flex-start">
         <Icon name={icon} size={24} />
         <Box flex={1}>
-          <Text.LabelRegular weight="demibold">{title}</Text.LabelRegular>
-          {date && (
-            <Text.ParagraphRegular color="qz-color-text-subtle">
-              {date.toLocaleString(DateTime.DATE_FULL)}
-            </Text.ParagraphRegular>
-          )}
+          <Row gap={1} alignItems="flex-start">
+            <Box flex={1}>
+              <Text.LabelRegular weight="demibold">{title}</Text.LabelRegular>
+              {date && (
+                <Text.ParagraphRegular color="qz-color-text-subtle">
+                  {date.toLocaleString(DateTime.DATE_FULL)}
+                </Text.ParagraphRegular>
+              )}
+            </Box>
+            <HistorySavingsCallout totalSavings={savingsAmount} />
+          </Row>
           {serviceName ? (
             <Text.HeadingXXSmall mt={0.5} color="qz-color-text-subtle">
               {serviceName}
             </Text.HeadingXXSmall>
           ) : null}
         </Box>
-        <HistorySavingsCallout totalSavings={savingsAmount} />
       </Row>
       {!successful && <BannerInline body={failureNote} />}
     </Box>

@@ -26,13 +26,7 @@ const InsurerLogo = ({ service }: { service: (Plan | Entry)['relatedService'] })
   service ? <ServiceLogo service={service} size={LOGO_SIZE} /> : <DefaultLogo />;
 
 const CurrentPlan = ({ plan }: { plan: Plan }) => (
-  <Row
-    pb={2}
-    gap={2}
-    alignItems="center"
-    style={{ borderBottomWidth: 2 }}
-    borderColor="qz-color-border-bold"
-  >
+  <Row pb={2} gap={2} alignItems="center" bb={2} borderColor="qz-color-border-bold">
     <InsurerLogo service={plan.relatedService} />
     <Box flex={1}>
       <Text.ParagraphLarge>{plan.issuerName}</Text.ParagraphLarge>
@@ -50,13 +44,7 @@ const CurrentPlan = ({ plan }: { plan: Plan }) => (
 );
 
 const OfferRow = ({ entry, onPress }: { entry: Entry; onPress: () => void }) => (
-  <Row
-    pv={2}
-    gap={2}
-    alignItems="center"
-    style={{ borderTopWidth: 1 }}
-    borderColor="qz-color-border-default"
-  >
+  <Row pv={2} gap={2} alignItems="center" bt={1} borderColor="qz-color-border-default">
     <InsurerLogo service={entry.relatedService} />
     <Box flex={1}>
       <Text.ParagraphLarge>{entry.companyName}</Text.ParagraphLarge>

@@ -3,7 +3,7 @@ import { MonitoringDisclosure } from '~/components/partners/MonitoringDisclosure
 import { openOfferTerms } from '~/components/partners/openOfferTerms';
 import { PartnerStep } from '~/components/partners/PartnerStep';
 
-const TownhousePictogram = () => <Pictogram name="townhouse" size={160} hasContainer />;
+const TownhousePictogram = () => <Pictogram name="townhouse" size={128} hasContainer />;
 
 export const ArborInformationScreen = ({ onContinue }: { onContinue: () => void }) => (
   <PartnerStep

@@ -33,7 +33,7 @@ export function PartnershipOffersHeader({
   return (
     <Box
       color="qz-component-screenNavigation-fill-primary"
-      style={{ borderBottomWidth: 1 }}
+      bb={1}
       borderColor="qz-color-border-default"
       onLayout={({ nativeEvent }) => setStripWidth(nativeEvent.layout.width)}
     >

@@ -1,8 +1,10 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, CardTitle, ScrollBox, useMediaQueries } from '~/component-library';
+import { usePartnershipsNamingScreen } from '~/experiments/usePartnershipsNamingScreen';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { OfferClassicContentCard } from './OfferClassicContentCard';
 import { PartnershipOffersHeader } from './PartnershipOffersHeader';
 import { useOfferContentCards } from './useOfferContentCards';
@@ -19,7 +21,13 @@ function useTrackViews(numberOfOffers: number): void {
   }, [numberOfOffers]);
 }
 
-export function PartnershipOffersScreen() {
+interface Props {
+  setNavigationOptions: (options: { headerTitle: string }) => void;
+}
+
+export function PartnershipOffersScreen({ setNavigationOptions }: Props) {
+  const headerTitle = usePartnershipsNamingScreen();
+  useEffectOnce(() => setNavigationOptions({ headerTitle }));
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
   const { screenHeight } = useMediaQueries();
   const { offerPlacements, ...cardActions } = useOfferContentCards();
