@@ -79,7 +79,7 @@ describe('the protection hub', { concurrency: 2 }, () => {
     await flip('Protect GEICO');
     await text('We split the savings').waitFor();
     await press('Get started');
-    await text(/^Let us lower your/).waitFor();
+    await text('Add your latest bill').waitFor();
   });
 
   test('the saved amount is the sum of the successful records', async (t) => {

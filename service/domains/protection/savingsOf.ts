@@ -15,7 +15,7 @@ interface Ended {
 }
 
 const NEGOTIATIONS = `
-  SELECT subscription_id, updated_at AS at, coalesce(yearly_saving, 0) AS cents,
+  SELECT subscription_id, coalesce(ended_on, updated_at) AS at, coalesce(yearly_saving, 0) AS cents,
     status = 'lowered' AS successful, 0 AS void
   FROM negotiation_tickets WHERE user_id = ?1 AND NOT is_active
   UNION ALL
@@ -65,6 +65,9 @@ const feeRefunds = (context: ServiceContext) =>
     };
   });
 
+/** `at` is a moment in UTC, or a local day. */
+const momentOf = ({ at }: { at: string | null }) => (at ? DateTime.fromISO(at).toMillis() : 0);
+
 /** Newest first; those without a date last. */
 export const savingsOf = (context: ServiceContext) =>
   once(context, 'savings records', () =>
@@ -74,8 +77,8 @@ export const savingsOf = (context: ServiceContext) =>
       ...cancellations(context),
       ...feeRefunds(context),
     ]
-      .sort((a, b) => (b.at ?? '').localeCompare(a.at ?? ''))
-      .map(({ at, ...record }) => ({ ...record, date: at && DateTime.fromISO(at).toISODate() })),
+      .map((record) => ({ ...record, date: record.at && DateTime.fromISO(record.at).toISODate() }))
+      .sort((a, b) => momentOf(b) - momentOf(a)),
   );
 
 export const totalSavings = (context: ServiceContext): number =>

@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { householdSettings, saveHouseholdSetting } from '../../support/settings.ts';
-import { negotiationOf, voidNegotiation } from '../billNegotiation/tickets.ts';
+import { negotiationOf, voidNegotiation, writeTicket } from '../billNegotiation/tickets.ts';
 import { carInsuranceBill } from '../insurance/currentPlan.ts';
 import { electricityBill, isEnrolled } from '../partners/energy.ts';
 import {
@@ -49,9 +49,7 @@ export function switchBill(context: ServiceContext, enabled: boolean, billId: st
   if (before.enabled === enabled) return;
   if (!before.configured) refuse('enabled', 'Submit this bill for negotiation first');
   if (!enabled) voidNegotiation(context, bill._id);
+  // Of a bill that was negotiated before, the earlier round now is the latest.
   const ticket = negotiationOf(context, bill._id);
-  // Not through `writeTicket`: the history dates a negotiation by its last update.
-  context.db
-    .prepare('UPDATE negotiation_tickets SET is_protected = ? WHERE id = ?')
-    .run(Number(enabled), ticket?.id ?? null);
+  if (ticket) writeTicket(context, ticket.id, { is_protected: Number(enabled) });
 }
