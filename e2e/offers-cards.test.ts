@@ -12,6 +12,8 @@ describe('partners’ offers', { concurrency: 2 }, () => {
       await (await leaveBy(card)).close();
     }
     for (const [card, first] of [
+      [/^Check my rate, A personal/, 'View my rate'],
+      [/^Take the quiz/, "Let's match you with your next credit card"],
       [/^Compare my rate/, 'What would you like to do?'],
       [/^Link my policy/, 'Are you overpaying for car insurance?'],
       [/^Check eligibility/, 'Arbor can help lower your energy bill for free.'],
@@ -19,7 +21,7 @@ describe('partners’ offers', { concurrency: 2 }, () => {
       await press(card);
       await text(first).waitFor();
       await press(/^Close/);
-      await page.getByText(first).waitFor({ state: 'detached' });
+      await page.getByText(first).first().waitFor({ state: 'detached' });
     }
 
     await press(/^Get quotes/);

@@ -105,7 +105,7 @@ describe('the protection hub', { concurrency: 2 }, () => {
     }
   });
 
-  test('it leads to a fee refund, and changes the payment method', async (t) => {
+  test('it changes the payment method, and leads to a cancellation and a fee refund', async (t) => {
     const phone = await openOffers(t);
     const { press, text, ask } = phone;
     await phone.openHub();
@@ -115,6 +115,9 @@ describe('the protection hub', { concurrency: 2 }, () => {
     await press('Update payment method');
     await press(/Everyday Checking/);
     await eventually(async () => assert.notEqual(await defaultId(), before));
+    await press('Get started');
+    await text('Choose a subscription').waitFor();
+    await press(/^Close/);
     await phone.row('Fee').first().click();
     await text('Get Started').waitFor();
   });

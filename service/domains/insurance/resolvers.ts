@@ -11,14 +11,16 @@ const LONGEST_WAIT_MS = 3000;
 const resolvers: Resolvers = {
   User: {
     async trellisQuotes(_, { waitForTrellis, urlTrackingParams }, context) {
-      const describe = () => describeQuotes(context, urlTrackingParams ?? '');
+      const describe = () => {
+        const described = describeQuotes(context, urlTrackingParams ?? '');
+        mailWhenReady(context);
+        return described;
+      };
       const quotes = describe();
       if (!waitForTrellis || !quotes.shouldRetry) return quotes;
       await delay(Math.min(msUntilReady(context, linkOf(context)) + 1, LONGEST_WAIT_MS));
       // The service may have been stopped meanwhile.
-      if (!context.db.isOpen) return quotes;
-      mailWhenReady(context);
-      return describe();
+      return context.db.isOpen ? describe() : quotes;
     },
   },
   Mutation: {
