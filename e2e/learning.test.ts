@@ -65,7 +65,7 @@ test('the video plays, seeks, pauses under its transcript and ends', async () =>
   assert.deepEqual(await lastEvents(2), ['viewed', 'completed']);
 });
 
-test('every item opens with its pictures, and every slideshow and quiz comes to its end', async () => {
+async function walkEveryItem() {
   for (const { title, content } of ITEMS) {
     if ('transcript' in content) continue;
     await card(title).click();
@@ -81,6 +81,17 @@ test('every item opens with its pictures, and every slideshow and quiz comes to 
     await button(page, /^Close (Article|Slideshow)$/).click();
   }
   assert.deepEqual(failures, []);
+}
+
+test(
+  'every item opens with its pictures, and every slideshow and quiz comes to its end',
+  walkEveryItem,
+);
+
+test('and so they do in the dark', async () => {
+  await followLink(page, '/test/set-theme/dark');
+  await page.waitForFunction(() => localStorage.getItem('velmor-money/theme')?.includes('dark'));
+  await walkEveryItem();
 });
 
 test('an action leads to its screen, with no viewer over it', async () => {

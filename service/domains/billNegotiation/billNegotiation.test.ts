@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import cancellationControls from '../cancellation/controls.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
 
@@ -91,7 +92,7 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
 });
 
 test('FendWell tries again after 90 days, and after a lowered year, at the same fee', async () => {
-  const { addUser, db, moveTo } = openTestHousehold(DAY);
+  const { addUser, contextOf, db, moveTo } = openTestHousehold(DAY);
   const ada = addUser('ada');
   const protect = { enableProtection: true, cutPercent: 35 };
   for (const input of [
@@ -99,32 +100,34 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
     { nodeId: 'service_att', ...protect },
     { nodeId: 'service_xfinity' },
     { nodeId: 'service_t-mobile', ...protect },
+    { nodeId: undefined, customName: 'Alarm', ...protect },
   ]) {
     await ada.ask(SUBMIT, request({ ...input, paymentMethodId: 'tok_googlepay_1' }));
   }
-  db.exec('UPDATE subscriptions SET amount = 16420');
+  db.exec('UPDATE subscriptions SET amount = 16420, frequency = 4');
   async function roundsOn(day: string) {
     moveTo(day);
     await ada.ask(OWED);
-    return ['verizon', 'att', 'xfinity', 't-mobile'].map(
-      (slug) =>
+    return ['Verizon', 'AT&T', 'Xfinity', 'T-Mobile', 'Alarm'].map(
+      (name) =>
         db
           .prepare(
             `SELECT count(*) AS n FROM negotiation_tickets JOIN subscriptions AS bill
-             ON bill.id = subscription_id WHERE service_id = ?`,
+             ON bill.id = subscription_id WHERE custom_name LIKE ?`,
           )
-          .get(`service_${slug}`)!['n'],
+          .get(`${name}%`)!['n'],
     );
   }
   await roundsOn(`${DAY}T12:02:00`);
   db.exec(`UPDATE subscriptions SET active = 0 WHERE service_id = 'service_t-mobile'`);
-  assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1]);
-  assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1]);
-  assert.deepEqual(await roundsOn('2028-03-09'), [1, 2, 1, 1]);
-  assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1]);
+  cancellationControls.ticket(contextOf('ada'), { name: 'Alarm', status: 'needs_more_info' });
+  assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1, 1]);
+  assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1, 1]);
+  assert.deepEqual(await roundsOn('2028-03-09'), [1, 2, 1, 1, 1]);
+  assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1, 1]);
   moveTo('2028-03-10T12:02:00');
-  // 35 % of the same $295.56.
-  assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 10_345);
+  // 15 % of $164.20, four times, and 35 % of that.
+  assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 3448);
 });
 
 test('a faulty request is refused and leaves nothing behind', async () => {

@@ -166,6 +166,25 @@ test('a negotiation gives way only when asked to, and never to a request that is
   assert.deepEqual([negotiation, ticket.status], [null, 'requested']);
 });
 
+test('what is offered to cancel or to lower has its yearly cost, and no request yet', async () => {
+  const { sam, request } = open();
+  await request('Xfinity');
+  const { viewer } = await sam.ask(`{ viewer {
+    cancellableSubscriptions { edges { node { custom_name yearlyCost } } }
+    negotiableSubscriptions { edges { node { custom_name yearlyCost } } } } }`);
+  const costs = (list: { edges: { node: { custom_name: string; yearlyCost: number } }[] }) =>
+    new Map(list.edges.map(({ node }) => [node.custom_name, node.yearlyCost]));
+  const toCancel = costs(viewer.cancellableSubscriptions);
+  assert.deepEqual(
+    ['Netflix', 'Xfinity', 'Amazon Prime'].map((name) => toCancel.get(name)),
+    [21_588, undefined, undefined],
+  );
+  assert.deepEqual(
+    [...costs(viewer.negotiableSubscriptions).keys()],
+    ['Verizon Wireless', 'GEICO'],
+  );
+});
+
 test('what can’t be carried out is refused', async () => {
   const { refusal, read } = open();
   for (const [name, more] of [
