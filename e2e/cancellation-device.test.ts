@@ -55,7 +55,7 @@ test('the phone cancels after a wrong, a redirected and a reset login', async (t
 });
 
 test('an account that can’t be cancelled keeps no ticket, and one that is cancelled says until when', async (t) => {
-  const { text, press, begin, signIn, charge } = await openSite(t);
+  const { page, text, press, begin, signIn, charge } = await openSite(t);
   for (const login of ['free', 'store', 'nobutton']) {
     await begin();
     await signIn(login);
@@ -63,6 +63,7 @@ test('an account that can’t be cancelled keeps no ticket, and one that is canc
     const { active, cancellationTicket } = await charge('Peacock');
     assert.deepEqual([active, cancellationTicket], [true, null], login);
     await press('Ok, thanks');
+    await page.getByText(SORRY).waitFor({ state: 'detached' });
   }
   await begin();
   await signIn('canceled');

@@ -106,14 +106,14 @@ test('both forms survive a failure and a lost answer, on one ticket', async (t) 
 });
 
 test('a bill that is being negotiated keeps one request, whichever the user picks', async (t) => {
-  const { text, press, start, control, charge } = await openCancellation(t);
+  const { page, text, press, start, control, charge } = await openCancellation(t);
   await control('billNegotiation/start', { name: 'Xfinity' });
   async function choose(answer: string) {
     await start('Xfinity');
     for (const label of ['Cancel this for me', 'Cancel subscription', answer]) await press(label);
   }
   await choose('Lower this bill');
-  await text('Cancel Xfinity').waitFor({ state: 'detached' });
+  await page.getByText('Cancel Xfinity', { exact: true }).first().waitFor({ state: 'detached' });
   assert.equal((await charge('Xfinity')).cancellationTicket, null);
   await choose('Cancel this bill');
   await text('We’re on it!').waitFor();
@@ -132,6 +132,7 @@ test('the gym is cancelled by letter, and the user confirms it', async (t) => {
   await press('Cancel subscription');
   await text('Cancellation letter is on the way').waitFor();
   await press('Done');
+  await page.getByText('Cancellation letter is on the way').waitFor({ state: 'detached' });
 
   await control('cancellation/advance', { name });
   const { id } = await charge(name);
@@ -159,6 +160,7 @@ test('instructions and contacts open outside, no script in them runs, and anothe
   await press('View instructions');
   const instructions = page.frameLocator('iframe[title="Cancellation instructions"]');
   await instructions.getByText('End membership').waitFor();
+  await page.unrouteAll({ behavior: 'wait' });
   assert.equal(await instructions.locator('script').count(), 1);
   assert.doesNotMatch(await instructions.locator('body').innerText(), /script ran/);
 

@@ -35,7 +35,13 @@ async function lower(t: TestContext, provider: string, variants = {}) {
     },
     async finish() {
       await text('We’re on it!').waitFor();
+      await page.getByText('Pay us what you think is fair').waitFor({ state: 'detached' });
+      await page
+        .getByRole('button', { name: 'Back button' })
+        .and(inFront)
+        .waitFor({ state: 'detached' });
       await press('I’m done');
+      await page.getByText('We’re on it!').waitFor({ state: 'detached' });
       await openAll();
       await text(/^Your bill negotiation is in progress/).waitFor();
     },
