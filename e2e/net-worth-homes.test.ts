@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openNetWorth } from './support/netWorth.ts';
+import { eventually } from './support/organize.ts';
 import { amountOf } from './support/recurring.ts';
+import { signInToBank } from './support/signInToBank.ts';
 
 test('a home by estimate on the linked mortgage raises the assets alone, also after a lost answer', async (t) => {
   const {
@@ -64,6 +66,12 @@ test('an address without an estimate leads to a typed value, and is corrected la
   await press('Add Asset');
   await press('Real Estate');
   await press('No, I don’t have a mortgage');
+  await text("Let's add your property!").waitFor();
+  await press(/^Close/);
+  await press('Exit');
+  await press('Add Asset');
+  await press('Real Estate');
+  await press('No, I don’t have a mortgage');
   await press('Continue');
   await pickDate(/^Purchase Date/);
   await press('Continue');
@@ -84,6 +92,47 @@ test('an address without an estimate leads to a typed value, and is corrected la
   await press('Done');
   await text('History').waitFor();
   await text('We found an error with your address').waitFor({ state: 'hidden' });
+});
+
+test('a mortgage linked on the way counts once, and the homes switch leaves it out with its home', async (t) => {
+  const { page, text, press, type, follow, fail, ask, totals, agreeOn, answer, pickDate } =
+    await openNetWorth(t, {
+      email: 'credit@example.com',
+      variants: { 'add-property-mortgage-flow': 'on' },
+    });
+  await follow('/dashboard/grow/debt');
+  await press('Add Debt');
+  await press('Mortgage');
+  await pickDate(/^Start Date/);
+  await press('Continue');
+  await answer(/^Loan Amount/, '240000');
+  await answer(/^Remaining Balance/, '215000');
+  await answer(/^Interest Rate/, '5.1');
+  await press(/^Connect mortgage via Plaid/);
+  await type(/Search/, 'Highland');
+  await press(/Highland/);
+  await signInToBank(page);
+  await text("Let's add your property!").waitFor();
+  await press('Continue');
+  await answer(/^Purchase Price/, '300000');
+  await answer(/^Home Name/, 'Townhouse');
+  await press('Enter Value Manually');
+  await answer(/^Home Value/, '350000.5');
+  await press('Done');
+  await text('$135,138').waitFor();
+
+  await eventually(async () => {
+    const { masterAccounts } = await ask('masterAccounts { edges { node { metaStatus } } }');
+    assert.ok(!JSON.stringify(masterAccounts).includes('waiting'));
+  });
+  const counted = await totals();
+  await agreeOn(counted);
+  const homes = page.getByRole('switch', { name: 'Include homes in Net Worth', checked: true });
+  await fail('ToggleBatchIncludeInNetWorth');
+  await homes.click();
+  await press('OK');
+  await homes.click();
+  await agreeOn({ asset: counted.asset - 35_000_050, debt: counted.debt - 21_486_250 });
 });
 
 test('a car gets a new value on the tab that was open, and Save belongs to the form in front', async (t) => {
