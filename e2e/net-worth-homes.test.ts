@@ -136,12 +136,12 @@ test('a mortgage linked on the way counts once, and the homes switch leaves it o
 });
 
 test('a car gets a new value on the tab that was open, and Save belongs to the form in front', async (t) => {
-  const { page, text, press, type, tab, row, follow, keyIn } = await openNetWorth(t);
+  const { page, text, press, type, tab, row, follow, keyIn, saveAmount } = await openNetWorth(t);
   await follow('/dashboard/grow/assets');
   await row('Family Car').click();
   await press('Update balance');
   await keyIn('20777');
-  await press('Save');
+  await saveAmount();
   await text('$20,777').waitFor();
 
   await press('Edit');

@@ -7,7 +7,7 @@ import { amountsIn } from './support/recurring.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 test('a new user adds, changes, excludes and removes, and all totals follow', async (t) => {
-  const { page, text, press, type, tab, row, follow, fail, keyIn, seeTotal, agreeOn } =
+  const { page, text, press, type, tab, row, follow, fail, keyIn, saveAmount, seeTotal, agreeOn } =
     await openNetWorth(t, { email: 'new@example.com' });
   const toggleInclusion = () =>
     page.getByRole('checkbox', { name: /Include in Net Worth/ }).click();
@@ -62,7 +62,7 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await fail('CreateAssetValue', { drop: true });
   await press('Save');
   await eventually(async () => assert.notEqual(await amountColor(), plain));
-  await press('Save');
+  await saveAmount();
   await text('$900').waitFor();
   await agreeOn({ asset: 90_000, debt: 30_010 });
 
@@ -70,8 +70,7 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await row('Store card').click();
   await press('Update balance');
   await keyIn('250');
-  await press('Save');
-  await page.getByRole('button', { name: 'Backspace' }).waitFor({ state: 'hidden' });
+  await saveAmount();
   await agreeOn({ asset: 90_000, debt: 25_000 });
 
   await tab('Assets');
@@ -96,7 +95,7 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await press('Remove boat');
   await press('Delete');
   await tab('Debt');
-  await page.getByText('Dinghy').waitFor({ state: 'detached' });
+  await eventually(async () => assert.equal(await page.getByText('Dinghy').count(), 0));
   await row('Store card').click();
   await press('Edit account');
   await press(/^Remove /);
@@ -181,10 +180,16 @@ test('the debt manager sums the debts by kind, and a finger reads its chart with
   // Tried again where the page was still on its way in.
   await eventually(async () => {
     const { y } = (await total.boundingBox())!;
+    let wasRead = false;
     await moveFinger(page, { x: 120, y: y + 100 }, [220, 0], {
       restMs: 400,
-      beforeLifting: () => readOut.waitFor({ timeout: 5000 }),
+      beforeLifting: () =>
+        readOut.waitFor({ timeout: 4000 }).then(
+          () => (wasRead = true),
+          () => false,
+        ),
     });
+    assert.ok(wasRead);
   });
   await readOut.waitFor({ state: 'hidden' });
   await page.getByRole('tab', { name: 'Debt', selected: true }).waitFor();

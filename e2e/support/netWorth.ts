@@ -18,6 +18,9 @@ export async function openNetWorth(
   const tab = (name: string) =>
     page.getByRole('tab', { name, exact: true }).and(inFront).last().click();
 
+  const isChosen = (name: string) =>
+    page.getByRole('tab', { name, selected: true }).and(inFront).first().waitFor();
+
   const seeTotal = (name: string, cents: number) =>
     page.getByTestId(`total of ${name}`).getByText(dollars(cents, 0), { exact: true }).waitFor();
 
@@ -47,12 +50,14 @@ export async function openNetWorth(
         assert.deepEqual(await read(false), { chart: totals, rows: totals }),
       );
       await follow('/dashboard');
+      await isChosen('Dashboard');
       await page
         .getByTestId('chart_card_net_worth')
         .getByText(dollars(asset - debt, 0), { exact: true })
         .first()
         .waitFor({ state: 'attached' });
       await follow('/dashboard/grow/assets');
+      await isChosen('Assets');
       await seeTotal('Total Assets', asset);
       await tab('Debt');
       await seeTotal('Total Debt', debt);
@@ -66,6 +71,10 @@ export async function openNetWorth(
     async pickDate(label: RegExp) {
       await press(label);
       await press('Confirm');
+    },
+    async saveAmount() {
+      await press('Save');
+      await page.getByRole('button', { name: 'Backspace' }).waitFor({ state: 'detached' });
     },
     /** On the amount sheet's own keys. */
     async keyIn(digits: string) {

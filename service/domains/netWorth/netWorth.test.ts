@@ -126,6 +126,14 @@ test('a home on the linked mortgage adds no debt, and equity then leaves net wor
   const [plain, equity] = [await standing(sam), await standing(sam, true)];
   assert.deepEqual([plain.owned, plain.owed], [before.owned + 45_000_000, before.owed]);
   assert.equal(equity.owned - equity.owed, plain.owned - plain.owed);
+  // Long before the bank's history begins, the home was already mortgaged.
+  const { asset } = await sam.ask(
+    `{ asset(id: "${debt.assets[0].id}") { equityHistory(interval: week) { date balanceCents } } }`,
+  );
+  assert.equal(
+    asset.equityHistory.findLast(({ date }: Item) => date! < '2024-01-01').balanceCents,
+    38_000_000 - 34_000_000,
+  );
   assert.equal(
     await sam.refusal(mutation('createManualAssetBackedDebt'), { input }),
     'VALIDATION_FAILED',
@@ -264,6 +272,51 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
   const { owned, owed } = await standing(ada, true);
   assert.deepEqual([owned, owed], [45_000_000, 0]);
   assert.equal(obstacleToJoining(household.db, 'user_ada'), null);
+});
+
+test('a value that moves to another’s day takes its place, and the last one stays', async () => {
+  const ada = openTestHousehold(TODAY).addUser('ada');
+  const fields = 'asset { valueCents valueHistory(interval: day) { id date valueCents } }';
+  const boat = {
+    name: 'Boat',
+    type: 'boat',
+    purchaseDate: '2027-03-01',
+    originalValueCents: 500,
+    currentValueCents: 700,
+  };
+  const { asset } = await send(ada, 'createAsset', boat, fields);
+  const assetValueNodeId = asset.valueHistory[1].id;
+  const input = { assetValueNodeId, date: '2027-03-01', valueCents: 650 };
+  assert.deepEqual((await send(ada, 'updateAssetValue', input, fields)).asset, {
+    valueCents: 650,
+    valueHistory: [{ id: assetValueNodeId, date: '2027-03-01', valueCents: 650 }],
+  });
+  assert.equal(
+    await ada.refusal(mutation('deleteAssetValue'), { input: { assetValueNodeId } }),
+    'VALIDATION_FAILED',
+  );
+
+  const { viewer } = await ada.ask(
+    '{ viewer { netWorth { assetHistory(interval: day, gteDate: "2027-03-30") { date total } } } }',
+  );
+  assert.deepEqual(viewer.netWorth.assetHistory, [
+    { date: '2027-03-30', total: 650 },
+    { date: TODAY, total: 650 },
+  ]);
+});
+
+test('a saved suggestion goes', async () => {
+  const sam = openTestHousehold(TODAY).as('sam');
+  const suggestions = async () =>
+    (await standing(sam)).assets.flatMap((item) => item['potentialAccountOrAssetNodeId'] ?? []);
+  const [potentialAssetNodeId, ...others] = await suggestions();
+  await send(sam, 'createAsset', {
+    name: 'College fund',
+    type: 'plan_529',
+    currentValueCents: 1,
+    potentialAssetNodeId,
+  });
+  assert.deepEqual([others.length, await suggestions()], [1, others]);
 });
 
 test('what makes no sense is refused, and leaves nothing behind', async () => {
