@@ -131,7 +131,7 @@ test('a home on the linked mortgage adds no debt, and equity then leaves net wor
     `{ asset(id: "${debt.assets[0].id}") { equityHistory(interval: week) { date balanceCents } } }`,
   );
   assert.equal(
-    asset.equityHistory.findLast(({ date }: Item) => date! < '2024-01-01').balanceCents,
+    asset.equityHistory.findLast(({ date }: { date: string }) => date < '2024-01-01').balanceCents,
     38_000_000 - 34_000_000,
   );
   assert.equal(
