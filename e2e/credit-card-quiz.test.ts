@@ -13,6 +13,8 @@ const BENEFITS = ['Cashback rewards', 'Travel perks and benefits', 'Consolidatin
 
 async function chooseBenefits({ page, press, text, see }: Hands) {
   await followLink(page, '/link/creditcardquiz');
+  // The dashboard has a button of that name too.
+  await see("Let's match you with your next credit card");
   await press('Get started');
   // The fourth is one too many.
   for (const benefit of [...BENEFITS, 'Building my credit']) await text(benefit).click();

@@ -21,7 +21,7 @@ const app = await startApp({ after });
 const SUBMIT = "See What's Available";
 const REFUSED = /^Unfortunately, we can't move forward/;
 const FAILED = 'We encountered an error when submitting your form.';
-const IDENTITY = /666-?41-?7258|1988-04-12|04\/12\/1988/;
+const IDENTITY = /219-?09-?9999|1988-04-12|04\/12\/1988/;
 
 const frameHeading = ({ page }: Hands, name: string) =>
   inFront(page.locator('iframe')).contentFrame().getByRole('heading', { name });
@@ -40,9 +40,8 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
   assert.ok(mail.some(({ subject }) => subject === 'About your loan application'));
 
   for (const [row, feature] of [
-    ['Get Insights into your Credit', /credit/i],
     ['Lower Your Bills', /bill/i],
-    ['Cancel Subscriptions', /cancel/i],
+    ['Cancel Subscriptions', 'Choose a subscription'],
     ['Set Up a Budget', /budget/i],
   ] as const) {
     await text(row).click();
@@ -51,7 +50,10 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
     await press(/^(Close|Go back|Back)/);
     await see(REFUSED);
   }
-  await press('Close Modal');
+  // Sam is enrolled already, so this one leads on to the report.
+  await text('Get Insights into your Credit').click();
+  await see('Your credit score has been activated!');
+  await press('Continue');
   await page.getByText(REFUSED).waitFor({ state: 'detached' });
 
   await followLink(page, '/link/velmorloans/intro');
@@ -141,6 +143,7 @@ test('the notice opens at its section, and wrong entries are refused at their fi
   await see('Must be at least 18 years old');
 
   await text('Communication Consent').click();
+  await see(/^By submitting your contact information/);
   await text('Terms of Use').click();
   await frameHeading(phone, 'Opting out of marketing').waitFor();
 });

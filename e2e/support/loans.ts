@@ -4,7 +4,7 @@ import type { TestApp } from './app.ts';
 import { signInQuietly } from './session.ts';
 import { inFront } from './spending.ts';
 
-export const SSN = '666-41-7258';
+export const SSN = '219-09-9999';
 export const BIRTH_DATE = '04/12/1988';
 
 const visible = { visible: true };

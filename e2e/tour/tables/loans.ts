@@ -1,7 +1,7 @@
 import { open, press, see, type Tour } from '../steps.ts';
 
 const inFlow = [open('AppModal_VelmorLoans'), see('View my rate')];
-const inQuiz = [open('AppModal_CreditCardQuiz'), see('Get started')];
+const inQuiz = [open('AppModal_CreditCardQuiz'), see('We do not sell your data')];
 const toSubmit = [...inFlow, open('VelmorLoans_Submit')];
 
 export const tour: Tour = {
@@ -37,7 +37,9 @@ export const tour: Tour = {
   CreditCardQuiz_DesiredBenefits: {
     steps: [...inQuiz, press('Get started'), press('Cashback rewards')],
   },
-  CreditCardQuiz_ExpenditureAmount: { steps: [...inQuiz, open('CreditCardQuiz_ExpenditureAmount')] },
+  CreditCardQuiz_ExpenditureAmount: {
+    steps: [...inQuiz, open('CreditCardQuiz_ExpenditureAmount')],
+  },
   CreditCardQuiz_PrimaryUse: { steps: [...inQuiz, open('CreditCardQuiz_PrimaryUse')] },
   CreditCardQuiz_CreditScore: { steps: [...inQuiz, open('CreditCardQuiz_CreditScore')] },
   // It never stands still, and leaves by itself: the quiz's flow walks through it.
