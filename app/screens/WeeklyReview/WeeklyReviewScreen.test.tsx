@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Settings } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { WeeklyReviewScreen } from './WeeklyReviewScreen';
@@ -75,15 +76,35 @@ async function play(AddStreakEntry: object) {
   return service;
 }
 
-test('the story tells the week, and its end adds it to the streak once', async () => {
-  const service = await play({
-    addStreakEntry: { __typename: 'AddStreakEntryPayload', streak: streak(4, true) },
-  });
-  await screen.findByText('4 week streak');
-  await fireEvent.press(screen.getByLabelText('Next insight'));
-  await screen.findByText(/^Nice job!/);
-  expect(service.requestsOf('AddStreakEntry')).toHaveLength(1);
-}, 30_000);
+afterEach(() => {
+  Settings.now = () => Date.now();
+});
+
+test.each([
+  ['2025-03-10T00:01', '7 days'],
+  ['2025-03-16T23:59', '1 day'],
+])(
+  'on %s the story tells the last full week, and its end adds it to the streak once',
+  async (now, wait) => {
+    Settings.now = () => new Date(now).getTime();
+    const service = await play({
+      addStreakEntry: { __typename: 'AddStreakEntryPayload', streak: streak(4, true) },
+    });
+    await screen.findByText('4 week streak');
+    await fireEvent.press(screen.getByLabelText('Next insight'));
+    await screen.findByText(
+      `Nice job! You added a week to your streak. Check back in ${wait} for your next review.`,
+    );
+    expect(service.requestsOf('AddStreakEntry')).toHaveLength(1);
+    expect(service.requestsOf('WeeklyReviewScreen')[0]?.variables).toEqual({
+      previousWeekStart: '2025-02-24',
+      previousWeekEnd: '2025-03-03',
+      reviewWeekStart: '2025-03-03',
+      reviewWeekEnd: '2025-03-10',
+    });
+  },
+  30_000,
+);
 
 test('a week that was not saved is neither counted nor praised', async () => {
   await play(new Error('down'));

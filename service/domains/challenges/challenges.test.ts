@@ -79,3 +79,34 @@ test('the spend is that of its 30 days, and over the limit it can only fail', as
   );
   assert.equal(await habit.refusal(UPDATE, { input: { challengeId, status: 'failed' } }), null);
 });
+
+test('a limit on a category counts its first day but not its end date, and may be used up', async () => {
+  const { addUser, moveTo } = openTestHousehold('2027-03-01');
+  const ada = addUser('ada');
+  const data = { spend_limit: 1234, transaction_category_id: 'category_groceries' };
+  const { challenge } = (await ada.ask(CREATE, { input: { type: 'bad_habit_breaker', data } }))
+    .createChallenge;
+  moveTo('2027-03-31');
+  for (const [date, amount, category] of [
+    ['2027-02-28', 10_000, 'groceries'],
+    ['2027-03-01', 1200, 'groceries'],
+    ['2027-03-15', 20_000, 'shopping'],
+    ['2027-03-30', 34, 'groceries'],
+    ['2027-03-31', 40_000, 'groceries'],
+  ])
+    await ada.ask(
+      'mutation ($input: AddManualTransactionInput!) { addManualTransaction(input: $input) { __typename } }',
+      {
+        input: { name: 'Stand', date, amount, transactionCategoryNodeId: `category_${category}` },
+      },
+    );
+
+  const { updateChallenge } = await ada.ask(UPDATE, {
+    input: { challengeId: challenge.id, status: 'completed' },
+  });
+  assert.deepEqual(updateChallenge.challenge.data, {
+    ...data,
+    spend: 1234,
+    category_name: 'Groceries',
+  });
+});

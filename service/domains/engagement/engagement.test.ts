@@ -49,3 +49,23 @@ test('a transaction leaves the review when approved or categorized, not when ren
   }`);
   assert.deepEqual(await waiting(), rest);
 });
+
+test('the review reaches back 30 days with today, and a manual row has no merchant', async () => {
+  const ada = openTestHousehold('2027-03-31').addUser('ada');
+  for (const date of ['2027-03-01', '2027-03-02', '2027-03-31'])
+    await ada.ask(
+      'mutation ($input: AddManualTransactionInput!) { addManualTransaction(input: $input) { __typename } }',
+      {
+        input: { name: 'Stand', date, amount: 100 },
+      },
+    );
+  const { viewer } = await ada.ask(
+    '{ viewer { financialReview(first: 5) { edges { node { content { transaction { date merchantShortName } } } } } } }',
+  );
+  assert.deepEqual(
+    viewer.financialReview.edges,
+    ['2027-03-31', '2027-03-02'].map((date) => ({
+      node: { content: { transaction: { date, merchantShortName: null } } },
+    })),
+  );
+});

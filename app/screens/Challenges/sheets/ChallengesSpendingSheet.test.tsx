@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ChallengesSpendingSheet } from './ChallengesSpendingSheet';
@@ -53,6 +54,10 @@ test.each([
       },
     });
     expect(second).toEqual(first);
+    expect(service.requestsOf('ChallengesSpend')[0]?.variables).toMatchObject({
+      gteDate: DateTime.local().minus({ days: 30 }).toISODate(),
+      ltDate: DateTime.local().toISODate(),
+    });
     expect(onContinue).not.toHaveBeenCalled();
   },
   30_000,
