@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { pressOnCard } from './support/dashboard.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { openRecurring as openPhone } from './support/recurring.ts';
+import { button } from './support/signIn.ts';
 
 interface Card {
   id: string;
@@ -25,7 +27,7 @@ test('all 25 are reviewed by drag and by button, one is changed, and a failed on
   const changed = cards.findIndex(
     ({ amount, category }) => amount > 0 && category.categoryType === 'expense',
   );
-  await press(/Review Latest Transactions/);
+  await pressOnCard(button(page, /Review Latest Transactions/));
   await press('Got it!');
   await fail('ApproveTransactions');
   await press('Looks good!');

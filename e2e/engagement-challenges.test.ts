@@ -2,8 +2,10 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
+import { pressOnCard } from './support/dashboard.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { eventually } from './support/organize.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
 import { inDays, openRecurring as openPhone } from './support/recurring.ts';
 import { askAs, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
@@ -26,6 +28,7 @@ const seeStored = (ask: Phone['ask'], type: string, status: string) =>
 
 test('a limit on one category starts at its last 30 days, survives a failed join, and follows a purchase', async (t) => {
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t);
+  await putTipsAway(page);
   const chooseGroceries = async () => {
     await press(/^Category/);
     await page.getByRole('radio', { name: 'Groceries' }).and(inFront).click();
@@ -35,7 +38,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
     `before: ${spentIn(-30, 0, groceries)} today: ${spentIn(0, 30, groceries)}`,
   );
 
-  await press('Join Bad Habit Breaker');
+  await pressOnCard(button(page, 'Join Bad Habit Breaker'));
   await text('Spending Category').click();
   await press('Confirm & start challenge');
   await text('Category is required').waitFor();
@@ -81,7 +84,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
 test('the challenge that was dragged to the front is joined, and no warning flashes up', async (t) => {
   const { page, text, press, follow, ask } = await openPhone(t);
   const seeInFront = (label: string) => page.locator(`[aria-valuetext^="${label}"]`).waitFor();
-  await text('See all challenges').click();
+  await pressOnCard(text('See all challenges'));
   await dragWithMouse(text('Check in on your finances regularly'), -150);
   await seeInFront('Weekly Snapshot');
   await page.getByTestId('carousel_dots').click();
@@ -101,7 +104,7 @@ test('the challenge that was dragged to the front is joined, and no warning flas
 test('the third login completes a challenge, whose badge is claimed and shared', async (t) => {
   const { page, text, press, ask } = await openPhone(t, { email: 'pulse@example.com' });
   const shared = await catchShares(page);
-  await press('Claim your badge');
+  await pressOnCard(button(page, 'Claim your badge'));
   await text('3/3 logins').waitFor();
   await press('Claim your badge');
   await press('Share with friends');
@@ -122,7 +125,7 @@ test('two reviewed weeks complete a challenge', async (t) => {
   const netCash = /-?\$[\d,.]+/.exec(
     await page.getByTestId('net_cash').filter({ hasText: '$' }).innerText(),
   )![0];
-  await press('See your review');
+  await pressOnCard(button(page, 'See your review'));
   for (const [week, from, praise] of [
     [/^Week 1/, -14, 'Woohoo! One week down, one to go'],
     [/^Week 2/, -7, 'Challenge complete!'],
@@ -154,7 +157,7 @@ test('a challenge that ended over its limit fails, and asks why', async (t) => {
   const press = (name: string) => button(page, name).click();
   const ask = async (fields: string) => (await send(`{ viewer { ${fields} } }`)).viewer;
 
-  await press('Submit feedback');
+  await pressOnCard(button(page, 'Submit feedback'));
   await press('No');
   await press('It was too hard');
   await saying(page, 'Thanks for your feedback!', () => press('Submit'));

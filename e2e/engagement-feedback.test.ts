@@ -2,8 +2,11 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
+import { pressOnCard } from './support/dashboard.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
 import { openRecurring as openPhone } from './support/recurring.ts';
 import { openSetting } from './support/settings.ts';
+import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
 type Phone = Awaited<ReturnType<typeof openPhone>>;
@@ -36,7 +39,7 @@ async function sendThroughTrouble(
 test('the survey keeps a text once, from the card and from a link', async (t) => {
   const phone = await openPhone(t);
   const ways = {
-    card: () => phone.press('Agree'),
+    card: () => pressOnCard(button(phone.page, 'Agree')),
     link: () => phone.follow('/dashboard/financialImprovementSurvey/90/Disagree'),
   };
   for (const [way, open] of Object.entries(ways)) {
@@ -75,6 +78,7 @@ test('the recommendation survey comes by itself, and keeps its reason once', asy
 
 test('a data problem needs words, and is kept once', async (t) => {
   const phone = await openPhone(t);
+  await putTipsAway(phone.page);
   await phone.page.getByRole('tab', { name: 'Spending' }).click();
   await phone.press('View my spending');
   await phone.press(/Report a data problem/);

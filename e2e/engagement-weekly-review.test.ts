@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { eventually } from './support/organize.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
 import { dollars, openRecurring as openPhone } from './support/recurring.ts';
 import { dollars as wholeDollars, seeRow, stepBack } from './support/spending.ts';
 import { saying } from './support/watchFor.ts';
@@ -65,6 +66,7 @@ async function playToEnd({
 test('the review tells last week to the cent, follows a change, and adds one week to the streak', async (t) => {
   const phone = await openPhone(t);
   const { page, text, press, follow, fail, ask } = phone;
+  await putTipsAway(page);
   await follow('/dashboard/weeklyReplay');
   await press(/Tap to go/);
   await fail('AddStreakEntry');

@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/organize.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
 import { askAs, signInQuietly } from './support/session.ts';
 import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
@@ -11,13 +12,7 @@ const PARTNER = 'partner@example.com';
 
 const app = await startApp({ after });
 
-/** Lists teach their gestures whenever they get to it. */
-async function withoutTips(page: Page): Promise<Page> {
-  await page.addLocatorHandler(page.getByText(/^(Got it!|OK!)$/).first(), (tip) => tip.click());
-  return page;
-}
-
-const owner = await withoutTips(await signInQuietly(app));
+const owner = await putTipsAway(await signInQuietly(app));
 
 async function openProfile(page: Page): Promise<void> {
   await page.reload();
@@ -47,7 +42,7 @@ async function join(link: string): Promise<Page> {
   await page.getByRole('button', { name: 'Accept invitation' }).click();
   await page.getByText('You’re in').waitFor();
   await page.close();
-  return withoutTips(await signInQuietly(app, PARTNER));
+  return putTipsAway(await signInQuietly(app, PARTNER));
 }
 
 const rowsOf = (page: Page) => page.getByTestId('transaction_row');

@@ -1,5 +1,5 @@
 import type { TestContext } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 import { moveFinger } from './finger.ts';
 import { button, deviceOf, signIn, takePhone } from './signIn.ts';
@@ -47,6 +47,26 @@ export async function openDashboard(
   }
 
   return { page, control, ask };
+}
+
+/**
+ * The lower cards arrive one by one and move those under them. A press whose control has moved away
+ * between down and up reaches nothing, and is made again; one that arrived is never repeated.
+ */
+export async function pressOnCard(control: Locator): Promise<void> {
+  for (let hasArrived = false; !hasArrived;) {
+    const note = await control.page().evaluateHandle(() => {
+      const press = { hasArrived: false };
+      const check = ({ target }: Event) => {
+        press.hasArrived =
+          (target as Element).closest('button, [role=button], [role=link]') !== null;
+      };
+      document.addEventListener('click', check, { once: true, capture: true });
+      return press;
+    });
+    await control.click();
+    ({ hasArrived } = await note.jsonValue());
+  }
 }
 
 export async function pullDown(page: Page): Promise<void> {
