@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Box, Card, type ColorName, Row, Text, useTheme } from '~/component-library';
 import { PressArea } from '~/components/pressArea/PressArea';
 import type { ChallengeType } from '~/models/challenges/Challenge';
@@ -16,14 +17,20 @@ interface Props {
 
 const TILTED = { transform: [{ rotate: '-15deg' }] };
 
+/** Cut off in a layer of its own: a browser scrolls whatever cuts off, to bring a button into view. */
 function BadgeTile({ image }: { image: ChallengeType }) {
   const isDark = useTheme().colorScheme === 'dark';
   return (
-    <Box width={90} height={40} pointerEvents="none">
+    <Box
+      style={StyleSheet.absoluteFill}
+      overflow="hidden"
+      borderRadius="qz-dimension-border-radius-large"
+      pointerEvents="none"
+    >
       <Box
         position="absolute"
-        top={-12}
-        right={-8}
+        bottom={-20}
+        right={16}
         width={72}
         height={96}
         p={0.75}
@@ -56,7 +63,8 @@ export const ChallengeCardTemplate = ({
   onPress,
 }: Props) => (
   <Card>
-    <Box p={3} gap={3} overflow="hidden" borderRadius="qz-dimension-border-radius-large">
+    <Box p={3} gap={3}>
+      {imageSource && <BadgeTile image={imageSource} />}
       <PressArea label={`${title} details`} onPress={onPress} />
       <Row pointerEvents="none" gap={1} alignItems="flex-start">
         <Box flex={1}>
@@ -69,7 +77,7 @@ export const ChallengeCardTemplate = ({
         <Box flex={1} pointerEvents="box-none">
           {bottomContent}
         </Box>
-        {imageSource && <BadgeTile image={imageSource} />}
+        {imageSource && <Box width={90} height={40} pointerEvents="none" />}
       </Row>
     </Box>
   </Card>
