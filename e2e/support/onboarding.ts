@@ -1,6 +1,19 @@
-import type { Page } from 'playwright-core';
-import { button } from './signIn.ts';
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import type { Page, Response } from 'playwright-core';
+import { SAMPLE, type TestApp } from './app.ts';
+import { eventually } from './organize.ts';
+import {
+  button,
+  deviceOf,
+  enterEmail,
+  enterPassword,
+  field,
+  takePhone,
+  waitForHome,
+} from './signIn.ts';
 import { signInToBank } from './signInToBank.ts';
+import { inFront } from './spending.ts';
 
 export const variant = (experiment: string, name: string) => ({
   experiment,
@@ -9,29 +22,150 @@ export const variant = (experiment: string, name: string) => ({
 
 export const NO_INTERSTITIALS = variant('onboarding-interstitials-override', 'disabled');
 
+export const SURVEY = 'How did you hear about us?';
+export const INVITE = 'One account, two logins, no extra charge.';
+export const SAVING = 'Ready to start saving right away?';
+export const SEARCH = 'Search for an institution';
+export const FOUND = 'Looks like we can help';
+
+export const shown = (page: Page, words: string | RegExp) =>
+  inFront(page.getByText(words)).filter({ visible: true }).first();
+
+export const see = (page: Page, words: string | RegExp) => shown(page, words).waitFor();
+
+export const press = (page: Page, name: string | RegExp) =>
+  inFront(button(page, name)).last().click();
+
 /** Waits for a step by its words, and presses one of its buttons. */
-export async function leaveStep(page: Page, words: string | RegExp, name = 'Continue') {
-  await page.getByText(words).filter({ visible: true }).first().waitFor();
-  await button(page, name).last().click();
+export async function leaveStep(
+  page: Page,
+  words: string | RegExp,
+  name: string | RegExp = 'Continue',
+) {
+  await see(page, words);
+  await press(page, name);
 }
 
-/** What everybody is asked before the sign-up itself. The interstitials have to be off. */
-export async function answerQuestions(page: Page): Promise<void> {
-  await button(page, 'Create account').click();
+/** A reload must not come before the device has written the step down. */
+export const waitUntilKept = (page: Page, step: string) =>
+  eventually(async () => {
+    const stored = await page.evaluate(() => Object.values(localStorage).join());
+    assert.match(stored, new RegExp(`completedOnboardingSteps[^\\]]*"${step}\\\\*"`));
+  });
+
+/** With the sign-up on one page, which needs no code from the mail. */
+export async function openWelcome(app: TestApp, test: TestContext): Promise<Page> {
+  const page = await takePhone(app, test);
+  await page.addInitScript(() =>
+    Object.assign(window, { testDevice: { buildVariables: { ENABLE_SSO_SIGNUP: 'false' } } }),
+  );
+  await page.reload();
+  return page;
+}
+
+/** The experiments that choose the first question have to be known before the press. */
+export const waitForCohorts = (page: Page) =>
+  eventually(async () => {
+    const device = await deviceOf(page);
+    const address = new URL(`/test/events?device=${device}`, page.url());
+    const reported = await (await fetch(address)).text();
+    assert.match(reported, /onboarding-feelings-about-finances_/);
+    assert.match(reported, /onboarding-interstitials-override_/);
+  });
+
+/** Nothing plays until the app, once it is idle, has heard that the device can animate. */
+export async function waitForInterstitials(page: Page): Promise<void> {
+  const isAnswer = async (response: Response) =>
+    response.url().endsWith('/graphql') &&
+    (await response.text().catch(() => '')).includes('"riveAnimationsEnabled"');
+  await Promise.all([page.waitForResponse(isAnswer), page.reload()]);
+  await waitForCohorts(page);
+  await button(page, 'Create account').waitFor();
+  await page.evaluate(() => new Promise((resolve) => void requestIdleCallback(resolve)));
+}
+
+export async function tellFeelings(page: Page): Promise<void> {
   await leaveStep(page, 'When it comes to my finances, I feel:', 'Optimistic');
-  await button(page, 'Continue').click();
+  await press(page, 'Continue');
   await leaveStep(page, 'We empower people who feel:');
-  await leaveStep(page, 'How can we help?', 'Track my spending');
-  await button(page, 'Continue').click();
+  await see(page, 'How can we help?');
+}
+
+export async function tellGoals(page: Page): Promise<void> {
   await leaveStep(page, 'What are your top financial goals?', 'Pay off debt');
-  await button(page, 'Continue').click();
+  await press(page, 'Continue');
   await leaveStep(page, 'I am satisfied with the amount', 'False');
   await leaveStep(page, 'Which is the primary obstacle', 'Bills/necessary expenses');
 }
 
-/** In the bank picker, once it is open. */
+/** What everybody is asked before the sign-up itself. The interstitials have to be off. */
+export async function answerQuestions(page: Page): Promise<void> {
+  await waitForCohorts(page);
+  await press(page, 'Create account');
+  await tellFeelings(page);
+  await press(page, 'Track my spending');
+  await press(page, 'Continue');
+  await tellGoals(page);
+}
+
+/** From the sign-up form to the last answer of the survey. */
+export async function signUpAndAnswer(page: Page, email: string): Promise<void> {
+  await field(page, 'Full Name').fill('Ann Newman');
+  await field(page, 'Email Address').fill(email);
+  await field(page, 'Confirm Email Address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(SAMPLE.password);
+  await press(page, 'Create Account');
+  await leaveStep(page, 'Select all of the options that apply', 'I am married');
+  await press(page, 'Continue');
+  await page.getByRole('checkbox', { name: 'My partner' }).click();
+  await press(page, 'Continue');
+  await shown(page, 'Not Now').click();
+  await press(page, /^Radio\. Position/);
+  await leaveStep(page, 'Which station?', 'Lakeshore FM');
+}
+
+export async function signUpToLinking(app: TestApp, test: TestContext, email: string) {
+  const page = await openWelcome(app, test);
+  await answerQuestions(page);
+  await signUpAndAnswer(page, email);
+  await see(page, /^Link (your accounts|a checking account)$/);
+  return page;
+}
+
+export async function signInAs(app: TestApp, test: TestContext, name: string): Promise<Page> {
+  const page = await openWelcome(app, test);
+  await enterEmail(page, `${name}@example.com`);
+  await enterPassword(page, SAMPLE.password);
+  return page;
+}
+
+/** In the bank picker, once it is open. The link step below it has tiles of the same names. */
 export async function linkBank(page: Page, name: string): Promise<void> {
-  await page.getByPlaceholder('Search all institutions').fill(name);
-  await button(page, `Connect to ${name}`).last().click();
+  await inFront(page.getByPlaceholder('Search all institutions')).fill(name);
+  await press(page, `Connect to ${name}`);
   await signInToBank(page);
+}
+
+export async function skipGoalAndCommit(page: Page): Promise<void> {
+  await inFront(button(page, 'Start Saving')).waitFor();
+  await press(page, 'Skip');
+  await leaveStep(page, 'How often will you check in');
+  await leaveStep(page, 'Love the commitment!', "Let's Go!");
+}
+
+/** The scan at the end takes its time. */
+export async function finishFromCommitment(page: Page): Promise<void> {
+  await waitForHome(page);
+}
+
+export async function skipToCommitment(page: Page): Promise<void> {
+  await see(page, INVITE);
+  await shown(page, 'Maybe later').click();
+  await leaveStep(page, SAVING, 'Skip');
+  await skipGoalAndCommit(page);
+}
+
+export async function finishFromInvite(page: Page): Promise<void> {
+  await skipToCommitment(page);
+  await finishFromCommitment(page);
 }

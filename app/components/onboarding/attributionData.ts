@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useQuery } from '~/graphql/useQuery';
-import { AdCampaignsDocument, AdChannelsDocument } from './Attribution.generated';
+import { AD_CAMPAIGNS_QUERY, AD_CHANNELS_QUERY } from './onboardingQueries';
 
 export function useAdChannels(surveyVersion?: string) {
   const [{ data, fetching, error }] = useQuery({
-    query: AdChannelsDocument,
+    query: AD_CHANNELS_QUERY,
     variables: surveyVersion ? { surveyVersion } : {},
     suppressError: true,
   });
@@ -20,4 +20,4 @@ export function useOnboardingData(): void {
 }
 
 export const useDetailedAttributionSurveyData = (adChannel: { slug: string }) =>
-  useQuery({ query: AdCampaignsDocument, variables: { channelSlug: adChannel.slug } });
+  useQuery({ query: AD_CAMPAIGNS_QUERY, variables: { channelSlug: adChannel.slug } });

@@ -1,11 +1,14 @@
 import { useQuery } from '~/graphql/useQuery';
 import {
   ChatbotBetaAndroidDocument,
+  ChatbotBetaIosDocument,
   UnsupportedInstitutionSwapDocument,
 } from './OnboardingCohorts.generated';
 
-/** Asking would place an Android user in an experiment of the other system. */
-export const useOnboardingChatbotBetaIOS = (): string => 'onboarding-chatbot-beta-ios_off';
+/** Paused: asking would place an Android user in an experiment of the other system. */
+export const useOnboardingChatbotBetaIOS = (): string =>
+  useQuery({ query: ChatbotBetaIosDocument, pause: true })[0].data?.viewer?.experiment.slug ??
+  'onboarding-chatbot-beta-ios_off';
 
 export const useOnboardingChatbotBetaAndroid = (): string =>
   useQuery({ query: ChatbotBetaAndroidDocument })[0].data?.viewer?.experiment.slug ??

@@ -1,11 +1,17 @@
 import { useState } from 'react';
 import { useQuery } from '~/graphql/useQuery';
 import { createInsightCards, NO_COUNTS } from '~/models/onboarding/createInsightCards';
+import { useOnboardingTestingStore } from '~/state/stores/onboardingTesting/useOnboardingTestingStore';
 import { InsightTeaserDocument } from './InsightTeaser.generated';
 
 const REDESIGNS = ['unlock', 'we-can-help'] as const;
 
+/** The teaser speaks of the user's own money, so no test case takes the place of the counts. */
+const useMockSubscriptionGroupCounts = (): typeof NO_COUNTS | null =>
+  useOnboardingTestingStore(() => null);
+
 export function useInsightCards() {
+  const mockCounts = useMockSubscriptionGroupCounts();
   const [{ data, fetching, stale }] = useQuery({
     query: InsightTeaserDocument,
     requestPolicy: 'network-only',
@@ -19,7 +25,7 @@ export function useInsightCards() {
   const redesign = viewer?.onboardingTeaserRedesignExperiment.slug;
   return {
     fetching: !hasAnswered,
-    insightCards: createInsightCards(subscriptionGroupCounts),
+    insightCards: createInsightCards(mockCounts ?? subscriptionGroupCounts),
     subscriptionGroupCounts,
     userInstitutions: [
       ...new Set(viewer?.masterAccounts.edges.map(({ node }) => node.institution.name)),

@@ -130,3 +130,44 @@ export const Sparkle = ({ x, y, r = 6 }: { x: number; y: number; r?: number }) =
     <Path d="M0 -6Q1 -1 6 0Q1 1 0 6Q-1 1 -6 0Q-1 -1 0 -6Z" fill={ACCENT} />
   </At>
 );
+
+export const Receipt = () => (
+  <>
+    <Path d="M12 14Q12 9 17 9H49Q54 9 54 14V70L47 66L40 70L33 66L26 70L19 66L12 70Z" fill={WHITE} />
+    <Rect x={19} y={17} width={20} height={11} rx={2.5} fill={PANEL} />
+    <Path d="M19 39H45M19 47H39M19 55H32" />
+  </>
+);
+
+export const Calculator = () => (
+  <>
+    <Rect x={12} y={8} width={44} height={62} rx={6} fill={WHITE} />
+    <Rect x={19} y={15} width={30} height={13} rx={3} fill={PANEL} />
+    <Path d="M20 38H24M32 38H36M44 38H48M20 48H24M32 48H36M20 58H24M32 58H36" />
+  </>
+);
+
+export const SubscriptionCard = () => (
+  <>
+    <Rect x={8} y={12} width={54} height={52} rx={6} fill={WHITE} />
+    <Rect x={15} y={19} width={40} height={22} rx={4} fill={PANEL} />
+    <Path d="M31 25L41 30L31 35Z" fill={WHITE} />
+    <Path d="M15 49H38M15 56H30" />
+  </>
+);
+
+export const PaymentCard = () => (
+  <>
+    <Rect x={8} y={20} width={64} height={42} rx={6} fill={WHITE} />
+    <Rect x={8} y={29} width={64} height={9} fill={PANEL} />
+    <Path d="M16 52H32M38 52H44" />
+  </>
+);
+
+export const Magnifier = ({ x, y, r = 12 }: { x: number; y: number; r?: number }) => (
+  <At x={x} y={y} scale={r / 12}>
+    <Rect x={-3} y={10} width={6} height={16} rx={3} fill={WHITE} transform="rotate(-45)" />
+    <Circle r={12} fill={ACCENT} />
+    <Path d="M-6.5 -1A6.5 6.5 0 0 1 -1 -6.5" />
+  </At>
+);

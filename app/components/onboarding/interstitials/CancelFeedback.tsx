@@ -1,46 +1,52 @@
-import { useEffect, useState } from 'react';
-import { Box, Text } from '~/component-library';
+import { useState, type ReactNode } from 'react';
+import { Box, Text, useReducedMotion } from '~/component-library';
 import { useSignupIntentStore } from '~/state/stores/signupIntent/useSignupIntentStore';
 import { useTimeout } from '~/utilities/react/useTimeout';
 import { Arriving } from '../Arriving';
 import { SplashScreen } from './SplashScreen';
-import { Wrapper, type InterstitialProps } from './Wrapper';
+import { renderTextWithHighlights, Typewriter, type HighlightedSection } from './Typewriter';
+import { usePlayHandle, type InterstitialProps } from './usePlayHandle';
+import { ContinueFooter, Wrapper } from './Wrapper';
 
 const QUOTE = 'Within a couple of hours, I saved a bunch of money. The ads are no joke.';
-const HIGHLIGHT = { start: 27, end: 52 };
-const KEYSTROKE_MS = 20;
+const SAVED: HighlightedSection[] = [
+  { startIndex: 27, endIndex: 51, color: 'qz-color-text-brand' },
+];
 
-const Brand = ({ children }: { children: string }) => (
-  <Text.HeadingRegular color="qz-color-text-brand">{children}</Text.HeadingRegular>
-);
-
-/** What has been typed so far. A blank comes together with the letter after it. */
-function useTypewriter(text: string, isStill: boolean): string {
-  const [count, setCount] = useState(isStill ? text.length : 0);
-  const isTyping = count < text.length;
-  useEffect(() => {
-    if (!isTyping) return undefined;
-    const timer = setInterval(
-      () => setCount((at) => at + (text[at] === ' ' ? 2 : 1)),
-      KEYSTROKE_MS,
-    );
-    return () => clearInterval(timer);
-  }, [isTyping, text]);
-  return text.slice(0, count);
+interface Props {
+  disableAnimations: boolean;
+  onContinue: () => void;
 }
 
-function CancelFeedbackTestimonial({ disableAnimations }: { disableAnimations: boolean }) {
-  const typed = useTypewriter(QUOTE, disableAnimations);
+/** Moves on by itself, unless it stands still. */
+function Message({ disableAnimations, onContinue, children }: Props & { children: ReactNode }) {
+  useTimeout(onContinue, disableAnimations ? null : 4500);
   return (
-    <>
+    <Wrapper footer={disableAnimations && <ContinueFooter onContinue={onContinue} />}>
+      {children}
+    </Wrapper>
+  );
+}
+
+function CancelFeedbackTestimonial(props: Props) {
+  const { disableAnimations } = props;
+  const [isTyped, setIsTyped] = useState(disableAnimations);
+  return (
+    <Message {...props}>
       <SplashScreen variant="small" disableAnimations={disableAnimations} />
       <Box p={3} gap={3} width="100%" minHeight={280}>
-        <Text.HeadingRegular>
-          {`“${typed.slice(0, HIGHLIGHT.start)}`}
-          <Brand>{typed.slice(HIGHLIGHT.start, HIGHLIGHT.end)}</Brand>
-          {`${typed.slice(HIGHLIGHT.end)}”`}
-        </Text.HeadingRegular>
-        {typed === QUOTE && (
+        {disableAnimations ? (
+          <Text.HeadingRegular>“{renderTextWithHighlights(QUOTE, SAVED)}”</Text.HeadingRegular>
+        ) : (
+          <Typewriter
+            text={QUOTE}
+            delay={20}
+            highlightedSections={SAVED}
+            quotes
+            onTypingComplete={() => setIsTyped(true)}
+          />
+        )}
+        {isTyped && (
           <Arriving>
             <Text.ParagraphLarge color="qz-color-text-subtle">
               - Dorian Pelt, Velmor Money Member
@@ -48,29 +54,32 @@ function CancelFeedbackTestimonial({ disableAnimations }: { disableAnimations: b
           </Arriving>
         )}
       </Box>
-    </>
+    </Message>
   );
 }
 
-const CancelFeedbackRefund = ({ disableAnimations }: { disableAnimations: boolean }) => (
-  <>
-    <SplashScreen variant="medium" disableAnimations={disableAnimations} />
+const CancelFeedbackRefund = (props: Props) => (
+  <Message {...props}>
+    <SplashScreen variant="medium" disableAnimations={props.disableAnimations} />
     <Box p={3} gap={2} width="100%">
       <Text.LabelLarge color="qz-color-text-subtle">We can help!</Text.LabelLarge>
       <Text.HeadingRegular>
-        We’ll even try to <Brand>get you a refund</Brand> when you cancel a subscription.
+        We’ll even try to{' '}
+        <Text.HeadingRegular color="qz-color-text-brand">get you a refund</Text.HeadingRegular> when
+        you cancel a subscription.
       </Text.HeadingRegular>
     </Box>
-  </>
+  </Message>
 );
 
-export function CancelFeedback({ isStill, onContinue }: InterstitialProps) {
+export function CancelFeedback({ ref, isStill, onContinue }: InterstitialProps) {
+  const { isShown, hide } = usePlayHandle(ref);
+  const disableAnimations = useReducedMotion() || isStill;
   const wantsToCancel = useSignupIntentStore((state) => state.intents.includes('cancel'));
-  const Message = wantsToCancel ? CancelFeedbackRefund : CancelFeedbackTestimonial;
-  useTimeout(onContinue, isStill ? null : 4500);
+  const Feedback = wantsToCancel ? CancelFeedbackRefund : CancelFeedbackTestimonial;
   return (
-    <Wrapper onContinue={isStill ? onContinue : undefined}>
-      <Message disableAnimations={isStill} />
-    </Wrapper>
+    isShown && (
+      <Feedback disableAnimations={disableAnimations} onContinue={() => onContinue(hide)} />
+    )
   );
 }

@@ -5,6 +5,8 @@ export interface InterstitialOptions {
   /** What moves the user on. It runs once, whether or not anything plays. */
   on: () => void;
   rive: InterstitialKey;
+  /** Under this name it counts as viewed, in place of its key. */
+  animationName?: string;
   style?: { top: `${number}%` };
   transition?: { in: 'fade' | 'slide'; out: 'fade' | 'slide' };
   transitionSpeed?: { in: number };

@@ -1,24 +1,16 @@
-import { useEffect, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Box, Pressable, useMediaQueries } from '~/component-library';
+import { Box, Pressable, Text, useMediaQueries, useReducedMotion } from '~/component-library';
+import { useBlockSystemBack } from '~/components/goals/useBlockSystemBack';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
-import type { InterstitialKey } from '~/models/onboarding/getAnimationType';
 import { useTimeout } from '~/utilities/react/useTimeout';
-import { CancelFeedback } from './CancelFeedback';
 import type { Playing } from './InterstitialContext';
-import { FeatureHighlight, FLAExplainer } from './slideShows';
-import { WelcomeAnimated } from './WelcomeAnimated';
-import type { InterstitialProps } from './Wrapper';
+import { Interstitials } from './Interstitials';
+import { RiveWrapper } from './RiveWrapper';
+import type { InterstitialHandle } from './usePlayHandle';
 
 const TRANSITION_MS = 300;
-
-const Interstitials: Record<InterstitialKey, ComponentType<InterstitialProps>> = {
-  'FLA-explainer': FLAExplainer,
-  'welcome-logo': WelcomeAnimated,
-  'feature-highlight': FeatureHighlight,
-  feedback: CancelFeedback,
-};
 
 const useOnboardingSkippableAnimations = () => ({
   enabled:
@@ -27,9 +19,15 @@ const useOnboardingSkippableAnimations = () => ({
 
 export function InterstitialHost(props: Playing & { onGone: () => void }) {
   const { rive, isStill, transition, proceed, onGone } = props;
-  const Interstitial = Interstitials[rive];
+  const entry = Interstitials[rive];
+  const interstitial = useRef<InterstitialHandle>(null);
+  useEffect(() => interstitial.current?.play(), []);
+  // Going back beneath it would move the user on from a screen that they have left.
+  useBlockSystemBack(true);
   const { screenWidth } = useMediaQueries();
-  const isSkippable = useOnboardingSkippableAnimations().enabled && !isStill;
+  // A still form has a button and pages of its own, which the tap must not cover.
+  const waitsForButton = useReducedMotion() || isStill;
+  const isSkippable = useOnboardingSkippableAnimations().enabled && !waitsForButton;
   const inMs = isStill ? 0 : (props.transitionSpeed?.in ?? TRANSITION_MS);
   const outMs = isStill ? 0 : TRANSITION_MS;
 
@@ -40,12 +38,20 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
     props.on();
   };
   const [isLeaving, setIsLeaving] = useState(false);
-  const end = () => {
+  const cleanUp = useRef<() => void>(undefined);
+  const end = (atRemoval?: () => void) => {
+    cleanUp.current ??= atRemoval;
     moveOn();
     setIsLeaving(true);
   };
   useTimeout(moveOn, proceed === 'during' ? inMs : null);
-  useTimeout(onGone, isLeaving ? outMs : null);
+  useTimeout(
+    () => {
+      cleanUp.current?.();
+      onGone();
+    },
+    isLeaving ? outMs : null,
+  );
 
   const presence = useSharedValue(isStill ? 1 : 0);
   useEffect(() => {
@@ -62,7 +68,18 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
     <Animated.View style={[StyleSheet.absoluteFill, style]} accessibilityViewIsModal>
       <Box flex={1} overflow="hidden" backgroundColor="qz-color-surface-default">
         <Box flex={1} top={isStill ? 0 : props.style?.top}>
-          <Interstitial isStill={isStill} onContinue={end} />
+          {'component' in entry ? (
+            <entry.component ref={interstitial} isStill={isStill} onContinue={end} />
+          ) : (
+            <RiveWrapper
+              source={entry.rive}
+              duration={entry.duration}
+              continueOnComplete
+              isStill={isStill}
+              staticComponent={<entry.reducedMotionComponent onContinue={end} />}
+              onContinue={end}
+            />
+          )}
         </Box>
       </Box>
       {isSkippable && (
@@ -71,8 +88,16 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
           pressedStyle="none"
           accessibilityRole="button"
           accessibilityLabel="Skip animation"
-          onPress={end}
-        />
+          pb={6}
+          justifyContent="flex-end"
+          onPress={() => end()}
+        >
+          {'duration' in entry && (
+            <Text.CaptionRegular align="center" color="qz-color-text-subtle">
+              Tap to skip
+            </Text.CaptionRegular>
+          )}
+        </Pressable>
       )}
     </Animated.View>
   );

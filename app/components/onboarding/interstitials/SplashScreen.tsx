@@ -1,22 +1,35 @@
-import { Box, BoxGradient, Row, Text, useTheme, type ColorName } from '~/component-library';
+import { Box, BoxGradient, Row, useTheme } from '~/component-library';
 import { Swaying } from '../Swaying';
+import * as tiles from './serviceTiles';
 
-type Tile = [letters: string, color: ColorName, delay: number, duration: number, distance: number];
+const bounce = (Logo: typeof tiles.Max, delay: number, duration: number, distance: number) => ({
+  Logo,
+  delay,
+  duration,
+  distance,
+});
 
-const TILES: Tile[] = [
-  ['P+', 'blue700', 0, 1800, -18],
-  ['N', 'red700', 200, 1500, -22],
-  ['S', 'green700', 400, 1700, -16],
-  ['SX', 'blue900', 600, 1400, -24],
-  ['in', 'blue800', 800, 1600, -20],
-  ['D', 'red600', 1000, 1900, -14],
-  ['I', 'green800', 1200, 1300, -26],
-  ['M', 'purpleBright700', 1400, 1760, -19],
+const MEDIUM = [
+  [
+    bounce(tiles.Paramount, 0, 1800, -18),
+    bounce(tiles.Netflix, 200, 1500, -22),
+    bounce(tiles.Spotify, 400, 1700, -16),
+  ],
+  [bounce(tiles.Sirius, 600, 1400, -24), bounce(tiles.LinkedIn, 800, 1600, -20)],
+  [
+    bounce(tiles.Doordash, 1000, 1900, -14),
+    bounce(tiles.Instacart, 1200, 1300, -26),
+    bounce(tiles.Max, 1400, 1760, -19),
+  ],
 ];
 
 const ROWS = {
-  small: [TILES.slice(3, 5), TILES.slice(5)],
-  medium: [TILES.slice(0, 3), TILES.slice(3, 5), TILES.slice(5)],
+  small: MEDIUM.slice(1),
+  medium: MEDIUM,
+  large: [
+    [bounce(tiles.Peacock, 0, 1600, -20), bounce(tiles.Hulu, 100, 1700, -18)],
+    ...MEDIUM.map((row) => row.map((step) => ({ ...step, delay: step.delay + 200 }))),
+  ],
 };
 
 interface Props {
@@ -24,27 +37,26 @@ interface Props {
   disableAnimations: boolean;
 }
 
-/** A wall of lettered tiles that stand for subscriptions. */
+/** A wall of lettered tiles that stand for subscriptions. On a low screen the words come first. */
 export function SplashScreen({ variant, disableAnimations }: Props) {
   const { color } = useTheme();
   const page = 'qz-color-surface-default';
   return (
-    <Box width="100%" pt={6} pb={2} gap={2} flexShrink={1} overflow="hidden" aria-hidden>
-      {ROWS[variant].map((tiles, row) => (
-        <Row key={row} justifyContent="space-evenly">
-          {tiles.map(([letters, fill, delay, duration, y], column) => (
-            <Swaying key={letters} {...{ y, delay, duration }} isStill={disableAnimations}>
-              <Box
-                width={72}
-                height={72}
-                alignItems="center"
-                justifyContent="center"
-                backgroundColor={fill}
-                borderRadius="qz-dimension-border-radius-large"
-                style={{ transform: [{ rotate: (row + column) % 2 ? '11deg' : '-11deg' }] }}
-              >
-                <Text.HeadingSmall color="qz-color-text-alwaysLight">{letters}</Text.HeadingSmall>
-              </Box>
+    <Box
+      width="100%"
+      maxHeight={450}
+      pt={6}
+      pb={3}
+      gap={2}
+      flexShrink={1}
+      overflow="hidden"
+      aria-hidden
+    >
+      {ROWS[variant].map((steps, row) => (
+        <Row key={row} minHeight={80} alignItems="center" justifyContent="space-evenly">
+          {steps.map(({ Logo, delay, duration, distance }) => (
+            <Swaying key={delay} y={distance} {...{ delay, duration }} isStill={disableAnimations}>
+              <Logo />
             </Swaying>
           ))}
         </Row>
@@ -54,8 +66,8 @@ export function SplashScreen({ variant, disableAnimations }: Props) {
         left={0}
         right={0}
         bottom={0}
-        height="35%"
-        colors={[color.fade(page, 1), color(page)]}
+        height="50%"
+        colors={[color.fade(page, 1), color.fade(page, 0.75), color(page)]}
       />
     </Box>
   );

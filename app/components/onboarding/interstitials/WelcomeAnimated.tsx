@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -7,18 +8,18 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { Box, LogoMark, Text } from '~/component-library';
+import { Box, BoxGradient, LogoMark, Text, useReducedMotion, useTheme } from '~/component-library';
+import { getDeviceClass } from '~/platform/deviceInfo/getDeviceClass';
 import { useTimeout } from '~/utilities/react/useTimeout';
-import { Arriving } from '../Arriving';
-import { Wrapper, type InterstitialProps } from './Wrapper';
+import { usePlayHandle, type InterstitialProps } from './usePlayHandle';
+import { ContinueFooter, Wrapper } from './Wrapper';
 
 const DISC = 128;
-const SEQUENCE_MS = 2150;
+const MARK = 64;
+const SEQUENCE_MS = { full: 2150, short: 1100, immediate: 0 };
 
 const move = (delay: number, duration: number, target: number) =>
   withDelay(delay, withTiming(target, { duration, easing: Easing.bezier(0.1, 0, 0.1, 1) }));
-
-const swell = () => withSequence(move(300, 750, 1.2), move(100, 500, 1));
 
 const Greeting = () => (
   <Text.HeadingSmall m={4} weight="medium" align="center" accessibilityRole="header">
@@ -26,40 +27,75 @@ const Greeting = () => (
   </Text.HeadingSmall>
 );
 
-const WelcomeStatic = ({ onContinue }: InterstitialProps) => (
-  <Wrapper onContinue={onContinue}>
-    <LogoMark variant="sunbeam" size={64} />
+const WelcomeStatic = ({ onContinue }: { onContinue: () => void }) => (
+  <Wrapper footer={<ContinueFooter onContinue={onContinue} />}>
+    <LogoMark variant="sunbeam" size={MARK} />
     <Greeting />
   </Wrapper>
 );
 
-function Moving({ onContinue }: InterstitialProps) {
-  const sunbeamScale = useSharedValue(0);
-  const redLogoOpacity = useSharedValue(1);
+/** The override can ask for motion where the phone is slow, or its owner wants none. */
+function useSequence(): keyof typeof SEQUENCE_MS {
+  if (useReducedMotion()) return 'immediate';
+  return getDeviceClass() === 'high' ? 'full' : 'short';
+}
+
+function Moving({ cleanup }: { cleanup: () => void }) {
+  const { color } = useTheme();
+  const sequence = useSequence();
+  const isFull = sequence === 'full';
+  const sunbeamScale = useSharedValue(isFull ? 0 : 1.2);
+  const logoScale = useSharedValue(isFull ? 1 : 1.2);
+  const redLogoOpacity = useSharedValue(isFull ? 1 : 0);
+  const whiteLogoOpacity = useSharedValue(isFull ? 0 : 1);
+  const textOpacity = useSharedValue(0);
   useEffect(() => {
-    sunbeamScale.set(swell());
+    for (const scale of [sunbeamScale, logoScale]) {
+      const settle = move(100, 500, 1);
+      scale.set(isFull ? withSequence(move(300, 750, 1.2), settle) : settle);
+    }
     redLogoOpacity.set(move(300, 750, 0));
-  }, [sunbeamScale, redLogoOpacity]);
-  useTimeout(onContinue, SEQUENCE_MS);
-  const plain = useAnimatedStyle(() => ({ opacity: redLogoOpacity.get() }));
-  const disc = useAnimatedStyle(() => ({ transform: [{ scale: sunbeamScale.get() }] }));
+    whiteLogoOpacity.set(move(500, 750, 1));
+    textOpacity.set(move(isFull ? 1150 : 100, 1000, 1));
+  }, [isFull, sunbeamScale, logoScale, redLogoOpacity, whiteLogoOpacity, textOpacity]);
+  useTimeout(cleanup, SEQUENCE_MS[sequence]);
+
+  const sunbeam = useAnimatedStyle(() => ({ transform: [{ scale: sunbeamScale.get() }] }));
+  const red = useAnimatedStyle(() => ({ opacity: redLogoOpacity.get() }));
+  const white = useAnimatedStyle(() => ({
+    opacity: whiteLogoOpacity.get(),
+    transform: [{ scale: logoScale.get() }],
+  }));
+  const text = useAnimatedStyle(() => ({ opacity: textOpacity.get() }));
 
   return (
     <Wrapper>
-      <Box width={DISC} height={DISC} alignItems="center" justifyContent="center">
-        <Animated.View style={plain}>
-          <LogoMark size={64} />
+      <Box width={DISC} height={DISC} alignItems="center" justifyContent="center" aria-hidden>
+        <Animated.View style={[StyleSheet.absoluteFill, sunbeam]}>
+          <BoxGradient
+            flex={1}
+            borderRadius="qz-dimension-border-radius-round"
+            colors={[
+              color('qz-utility-gradient-alwaysSunbeam-start'),
+              color('qz-utility-gradient-alwaysSunbeam-end'),
+            ]}
+          />
         </Animated.View>
-        <Animated.View style={[{ position: 'absolute' }, disc]}>
-          <LogoMark variant="sunbeam" size={DISC} hasContainer />
+        <Animated.View style={red}>
+          <LogoMark size={MARK} />
+        </Animated.View>
+        <Animated.View style={[{ position: 'absolute' }, white]}>
+          <LogoMark variant="white" size={MARK} />
         </Animated.View>
       </Box>
-      <Arriving delay={1150} duration={1000} rise={0}>
+      <Animated.View style={text}>
         <Greeting />
-      </Arriving>
+      </Animated.View>
     </Wrapper>
   );
 }
 
-export const WelcomeAnimated = (props: InterstitialProps) =>
-  props.isStill ? <WelcomeStatic {...props} /> : <Moving {...props} />;
+export function WelcomeAnimated({ ref, isStill, onContinue }: InterstitialProps) {
+  if (!usePlayHandle(ref).isShown) return null;
+  return isStill ? <WelcomeStatic onContinue={onContinue} /> : <Moving cleanup={onContinue} />;
+}

@@ -1,25 +1,22 @@
 import type { ReactNode } from 'react';
-import { Box, Button, useMediaQueries } from '~/component-library';
+import { Box, Button, SafeAreaBox, useMediaQueries } from '~/component-library';
 
-export interface InterstitialProps {
-  /** Shows everything at once, and waits for "Continue". */
-  isStill: boolean;
-  onContinue: () => void;
-}
-
-/** With `onContinue` it has the button. */
-export function Wrapper(props: { children: ReactNode; onContinue?: (() => void) | undefined }) {
+export function Wrapper({ footer, children }: { footer?: ReactNode; children: ReactNode }) {
   const { isSmallScreen } = useMediaQueries();
   return (
-    <Box flex={1}>
+    <SafeAreaBox flex={1} edges={['top']} backgroundColor="qz-color-surface-default">
       <Box flex={1} overflow="hidden" alignItems="center" justifyContent="center">
-        {props.children}
+        {children}
       </Box>
-      {props.onContinue && (
+      {footer && (
         <Box p={3} mb={isSmallScreen ? 2.5 : 6.5}>
-          <Button label="Continue" onPress={props.onContinue} />
+          {footer}
         </Box>
       )}
-    </Box>
+    </SafeAreaBox>
   );
 }
+
+export const ContinueFooter = ({ onContinue }: { onContinue: () => void }) => (
+  <Button size="large" label="Continue" onPress={() => onContinue()} />
+);

@@ -14,9 +14,10 @@ export function useInterstitial(options: InterstitialOptions): [trigger: () => P
   const [, run] = useBusy();
 
   async function trigger(): Promise<void> {
+    const name = options.animationName ?? options.rive;
     if (enabled) await loadViewedInterstitials();
-    if (!enabled || viewedInterstitials.has(options.rive)) return options.on();
-    void addViewedInterstitial(options.rive);
+    if (!enabled || viewedInterstitials.has(name)) return options.on();
+    void addViewedInterstitial(name);
     return play({ ...options, isStill: animationType === 'static' });
   }
   return [() => run(trigger)];

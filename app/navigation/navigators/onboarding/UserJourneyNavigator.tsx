@@ -3,6 +3,7 @@ import { UserJourneyDashboardBreakdownScreen } from '~/screens/Onboarding/finish
 import { UserJourneyLoadingInterstitialScreen } from '~/screens/Onboarding/finish/journey/UserJourneyLoadingInterstitialScreen';
 import { UserJourneyRevealScreen } from '~/screens/Onboarding/finish/journey/UserJourneyRevealScreen';
 import { createStackNavigator } from '../createStackNavigator';
+import { useHeaderStyles } from '../useHeaderStyles';
 import { step } from './stepFrame';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -21,10 +22,23 @@ const SCREENS = [
   step(Route.UserJourney_JourneyReveal, UserJourneyRevealScreen),
 ];
 
-export const UserJourneyNavigator = () => (
-  <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
-    {SCREENS.map(({ route, component }) => (
-      <Screen key={route} name={route} component={component} />
-    ))}
-  </Navigator>
-);
+export function UserJourneyNavigator() {
+  const { headerTransparent, headerSurfaceSubtle } = useHeaderStyles();
+  return (
+    <Navigator
+      screenOptions={({ route }) => ({
+        headerTitle: '',
+        headerLeft: () => null,
+        headerBackVisible: false,
+        gestureEnabled: false,
+        ...(route.name === Route.UserJourney_JourneyReveal
+          ? { headerStyle: headerSurfaceSubtle }
+          : { headerStyle: headerTransparent, headerTransparent: true }),
+      })}
+    >
+      {SCREENS.map(({ route, component }) => (
+        <Screen key={route} name={route} component={component} />
+      ))}
+    </Navigator>
+  );
+}

@@ -12,7 +12,7 @@ import { OnboardingSequenceStepToRoute, type StepRoute } from './OnboardingSeque
 export interface Walk {
   navigate: (route: StepRoute) => void;
   currentStep: OnboardingStep;
-  skipSteps?: readonly OnboardingStep[];
+  skipSteps?: readonly OnboardingStep[] | undefined;
 }
 
 /** The route of the first of these steps that the user is to see. */
@@ -31,13 +31,19 @@ export async function findEligibleRoute(
   return null;
 }
 
-export async function openStepAfter({ navigate, currentStep, skipSteps = [] }: Walk) {
-  const { sequence } = getStore().getState().onboarding;
-  const position = sequence.indexOf(currentStep);
-  const rest = position < 0 ? [] : sequence.slice(position + 1);
-  const route = await findEligibleRoute(rest.filter((step) => !skipSteps.includes(step)));
+export async function openFirstEligible(
+  steps: readonly OnboardingStep[],
+  { navigate, skipSteps = [] }: Omit<Walk, 'currentStep'>,
+): Promise<void> {
+  const route = await findEligibleRoute(steps.filter((step) => !skipSteps.includes(step)));
   if (route) navigate(route);
   else await returnToHome();
+}
+
+export function openStepAfter(walk: Walk): Promise<void> {
+  const { sequence } = getStore().getState().onboarding;
+  const position = sequence.indexOf(walk.currentStep);
+  return openFirstEligible(position < 0 ? [] : sequence.slice(position + 1), walk);
 }
 
 /** Records the step that has ended and opens the next one, or the home. */

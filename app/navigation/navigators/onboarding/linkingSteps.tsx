@@ -4,7 +4,7 @@ import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/o
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { OnboardingInsightTeaserScreen } from '~/screens/Onboarding/insights/teaser/OnboardingInsightTeaserScreen';
-import { OnboardingLinkAccounts } from '~/screens/Onboarding/linking/OnboardingLinkAccounts';
+import { OnboardingLinkAccountsV2RequiresChecking } from '~/screens/Onboarding/linking/OnboardingLinkAccounts';
 import { OnboardingLinkAccountsLowBalance } from '~/screens/Onboarding/linking/OnboardingLinkAccountsLowBalance';
 import { OnboardingUnsupportedInstitutionScreen } from '~/screens/Onboarding/linking/OnboardingUnsupportedInstitutionScreen';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
@@ -49,7 +49,7 @@ export const linkingSteps = [
   step(
     Route.Onboarding_LinkAccounts,
     (screen) => (
-      <OnboardingLinkAccounts
+      <OnboardingLinkAccountsV2RequiresChecking
         onContinue={endLinking(screen)}
         navigateToLowBalance={() =>
           void leave(screen, () =>

@@ -10,16 +10,49 @@ import { DetailedAttributionSurveyScreen } from '~/screens/Onboarding/questions/
 import { markDismissible } from '~/state/dismissibles/markDismissible';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
+import type { FrameScreen } from '../frameTypes';
 import { endStep, leave, type StepScreen } from './leaveStep';
 import { NO_HEADER, step } from './stepFrame';
+import { useOnboardingHandleNextStep } from './useOnboardingHandleNextStep';
+
+const markSurvey = (outcome: 'skipped' | 'completed') =>
+  markDismissible({ stepName: 'onboarding_survey_completed', outcome });
 
 const handleCompleteSurvey = (screen: StepScreen, skipped: boolean) =>
-  endStep(screen, OnboardingStep.survey, () =>
-    markDismissible({
-      stepName: 'onboarding_survey_completed',
-      outcome: skipped ? 'skipped' : 'completed',
-    }),
+  endStep(screen, OnboardingStep.survey, () => markSurvey(skipped ? 'skipped' : 'completed'));
+
+/** Like `endStep`, by the screen's own walk. */
+function useEndStep(screen: StepScreen, currentStep: OnboardingStep) {
+  const walk = useOnboardingHandleNextStep(screen);
+  return (before: () => void) =>
+    void leave(screen, () => {
+      before();
+      return walk({ currentStep });
+    });
+}
+
+const AboutTheUser = (screen: StepScreen) => (
+  <AboutTheUserScreen onContinue={useEndStep(screen, OnboardingStep.aboutTheUser)} />
+);
+
+const SharedFinances = (screen: StepScreen) => (
+  <SharedFinancesScreen onContinue={useEndStep(screen, OnboardingStep.sharedFinances)} />
+);
+
+function DetailedSurvey(screen: FrameScreen<Route.Onboarding_DetailedAttributionSurvey>) {
+  const end = useEndStep(screen, OnboardingStep.survey);
+  return (
+    <DetailedAttributionSurveyScreen
+      adChannel={screen.route.params.adChannel}
+      onContinue={() => end(() => markSurvey('completed'))}
+      setHeader={(onPress) =>
+        screen.navigation.setOptions({
+          headerRight: () => <HeaderButton_Deprecated label="Skip" onPress={onPress} />,
+        })
+      }
+    />
   );
+}
 
 export const backArrow = ({ navigation }: StepScreen) =>
   function BackArrow() {
@@ -35,14 +68,8 @@ export const questionSteps = [
   step(Route.Onboarding_WelcomeBack, (screen) => (
     <OnboardingWelcomeBackScreen onContinue={() => endStep(screen, OnboardingStep.welcomeBack)} />
   )),
-  step(Route.Onboarding_AboutTheUser, (screen) => (
-    <AboutTheUserScreen onContinue={(save) => endStep(screen, OnboardingStep.aboutTheUser, save)} />
-  )),
-  step(Route.Onboarding_SharedFinances, (screen) => (
-    <SharedFinancesScreen
-      onContinue={(report) => endStep(screen, OnboardingStep.sharedFinances, report)}
-    />
-  )),
+  step(Route.Onboarding_AboutTheUser, AboutTheUser),
+  step(Route.Onboarding_SharedFinances, SharedFinances),
   step(
     Route.Onboarding_RequestPushNotifications,
     (screen) => (
@@ -81,19 +108,8 @@ export const questionSteps = [
       }),
     },
   ),
-  step(
-    Route.Onboarding_DetailedAttributionSurvey,
-    (screen) => (
-      <DetailedAttributionSurveyScreen
-        adChannel={screen.route.params.adChannel}
-        onContinue={() => handleCompleteSurvey(screen, false)}
-        setHeader={(onPress) =>
-          screen.navigation.setOptions({
-            headerRight: () => <HeaderButton_Deprecated label="Skip" onPress={onPress} />,
-          })
-        }
-      />
-    ),
-    { canGoBack: true, options: (screen) => ({ headerLeft: backArrow(screen) }) },
-  ),
+  step(Route.Onboarding_DetailedAttributionSurvey, DetailedSurvey, {
+    canGoBack: true,
+    options: (screen) => ({ headerLeft: backArrow(screen) }),
+  }),
 ];

@@ -6,12 +6,19 @@ interface Props {
   children: ReactNode;
   /** What leads on. It stays in sight while the rest scrolls. */
   footer?: ReactNode;
+  /** In place of `footer`: a button that brings its own margins. */
+  footerButton?: ReactNode;
   /** Puts the content into the middle of the room above the footer. */
   isCentred?: boolean;
 }
 
 /** The page on which the signed-out screens are set. */
-export const AuthenticationPage = ({ children, footer, isCentred = false }: Props) => (
+export const AuthenticationPage = ({
+  children,
+  footer,
+  footerButton,
+  isCentred = false,
+}: Props) => (
   <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
     <KeyboardScrollBox
       {...SCROLLVIEW_KEYBOARD_PROPS}
@@ -28,6 +35,7 @@ export const AuthenticationPage = ({ children, footer, isCentred = false }: Prop
         {footer}
       </Box>
     )}
+    {footerButton && <Box pb={3}>{footerButton}</Box>}
   </SafeAreaBox>
 );
 

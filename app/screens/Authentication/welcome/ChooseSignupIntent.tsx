@@ -9,7 +9,11 @@ import { toggleInList } from './toggleInList';
 
 export function ChooseSignupIntent({ onContinue }: { onContinue: () => void }) {
   const intents = useSignupIntentStore((state) => state.intents);
-  const [giveFeedback] = useInterstitial({ on: onContinue, rive: 'feedback' });
+  const [giveFeedback] = useInterstitial({
+    on: onContinue,
+    rive: 'feedback',
+    animationName: 'cancel-subs-feedback',
+  });
   const [, ping] = usePingQuery();
   const pingOnce = useEffectEvent(ping);
   useEffect(() => pingOnce(), []);

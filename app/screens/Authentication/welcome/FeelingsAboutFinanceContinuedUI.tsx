@@ -1,6 +1,6 @@
 import { Box, Chip, Row, ScreenTitle, Text } from '~/component-library';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
-import { ContinueButton } from '../parts/ContinueButton';
 import { POSITIVE_FEELINGS } from './FEELINGS';
 import { Chart } from './questionPictures';
 import { SurveyFaces } from './SurveyFaces';
@@ -26,13 +26,17 @@ export function FeelingsAboutFinanceContinuedUI({ variant, feelings, onContinue 
   const isChart = variant === 'chart';
   return (
     <AuthenticationPage
-      footer={
-        <>
-          <ContinueButton onPress={onContinue} />
-          <Text.CaptionRegular color="qz-color-text-subtle">
-            *Data is from an internal survey. It has not been verified by an external source
-          </Text.CaptionRegular>
-        </>
+      footerButton={
+        <OnboardingFooterButton
+          label="Continue"
+          onPress={onContinue}
+          footerButtonMarginBottom={2}
+          link={
+            <Text.CaptionRegular color="qz-color-text-subtle">
+              *Data is from an internal survey. It has not been verified by an external source
+            </Text.CaptionRegular>
+          }
+        />
       }
     >
       <Box gap={3}>

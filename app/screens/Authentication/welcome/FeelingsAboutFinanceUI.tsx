@@ -1,6 +1,6 @@
 import { Chip, Row, ScreenTitle } from '~/component-library';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
-import { ContinueButton } from '../parts/ContinueButton';
 import { FEELINGS } from './FEELINGS';
 
 interface Props {
@@ -15,7 +15,13 @@ export const FeelingsAboutFinanceUI = ({
   onContinue,
 }: Props) => (
   <AuthenticationPage
-    footer={<ContinueButton isDisabled={selectedFeelings.length === 0} onPress={onContinue} />}
+    footerButton={
+      <OnboardingFooterButton
+        label="Continue"
+        isDisabled={selectedFeelings.length === 0}
+        onPress={onContinue}
+      />
+    }
   >
     <ScreenTitle
       title="When it comes to my finances, I feel:"

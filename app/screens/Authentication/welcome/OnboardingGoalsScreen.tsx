@@ -6,15 +6,15 @@ import { goalToggled } from '~/state/slices/goals/goalsReducer';
 import { getStore } from '~/state/store/getStore';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
-import { ContinueButton } from '../parts/ContinueButton';
 import { getGoalOptions } from './getGoalOptions';
-import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
+import { ONBOARDING_GOALS_QUERY } from '~/components/onboarding/onboardingQueries';
 import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 
 export function OnboardingGoalsScreen() {
   const { handleChooseGoal, handleChooseSavingsGoal } = useAuthUtils();
-  const [{ data }] = useQuery({ query: OnboardingGoalsDocument, variables: {} });
+  const [{ data }] = useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {} });
   const chosenGoals = useRedux((state) => state.goals.chosenGoals);
   const goals = data?.goals;
   const options = useMemo(
@@ -30,8 +30,9 @@ export function OnboardingGoalsScreen() {
 
   return (
     <AuthenticationPage
-      footer={
-        <ContinueButton
+      footerButton={
+        <OnboardingFooterButton
+          label="Continue"
           isDisabled={Object.keys(chosenGoals).length === 0}
           onPress={
             Object.hasOwn(chosenGoals, 'savings') ? handleChooseSavingsGoal : handleChooseGoal

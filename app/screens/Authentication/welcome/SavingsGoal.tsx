@@ -5,7 +5,7 @@ import { subGoalToggled, type ChosenGoal } from '~/state/slices/goals/goalsReduc
 import { getStore } from '~/state/store/getStore';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
-import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
+import { ONBOARDING_GOALS_QUERY } from '~/components/onboarding/onboardingQueries';
 import { SavingsGoalUI } from './SavingsGoalUI';
 
 const NONE: ChosenGoal[] = [];
@@ -15,7 +15,7 @@ export function SavingsGoal({ onContinue }: { onContinue: () => void }) {
   const savings = useRedux((state) => state.goals.chosenGoals['savings']);
   const chosen = useRedux((state) => state.goals.chosenSubGoals);
   const [{ data, error, fetching }] = useQuery({
-    query: OnboardingGoalsDocument,
+    query: ONBOARDING_GOALS_QUERY,
     variables: { id: savings?.id ?? '' },
     suppressError: true,
   });

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { ScreenTitle } from '~/component-library';
 import type { ChosenGoal } from '~/state/slices/goals/goalsReducer';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
-import { ContinueButton } from '../parts/ContinueButton';
 import { formatForDisplay } from './formatForDisplay';
 import { getGoalOptions } from './getGoalOptions';
 import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
@@ -25,7 +25,13 @@ export function SavingsGoalUI({ subGoals, chosenGoals, onPickGoal, onContinue }:
   );
   return (
     <AuthenticationPage
-      footer={<ContinueButton isDisabled={chosenGoals.length === 0} onPress={onContinue} />}
+      footerButton={
+        <OnboardingFooterButton
+          label="Continue"
+          isDisabled={chosenGoals.length === 0}
+          onPress={onContinue}
+        />
+      }
     >
       <ScreenTitle
         align="left"

@@ -1,6 +1,6 @@
 import { ScreenTitle } from '~/component-library';
+import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
-import { ContinueButton } from '../parts/ContinueButton';
 import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { signupIntentions } from './signupIntentions';
 
@@ -19,7 +19,9 @@ export const SignupIntentUI = ({
   onSelect,
   onContinue,
 }: Props) => (
-  <AuthenticationPage footer={<ContinueButton onPress={onContinue} />}>
+  <AuthenticationPage
+    footerButton={<OnboardingFooterButton label="Continue" onPress={onContinue} />}
+  >
     <ScreenTitle align="left" title={title} description={subtitle} />
     <OnboardingMultiOptionSelector
       options={signupIntentions}

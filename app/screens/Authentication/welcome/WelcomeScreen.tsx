@@ -7,7 +7,7 @@ import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useQuery } from '~/graphql/useQuery';
 import { openAuthenticationModal } from '~/navigation/helpers/authenticationModal';
 import { Route } from '~/navigation/helpers/Route';
-import { OnboardingGoalsDocument } from '~/components/onboarding/OnboardingGoals.generated';
+import { ONBOARDING_GOALS_QUERY } from '~/components/onboarding/onboardingQueries';
 import { useOfferDarkMode } from './useOfferDarkMode';
 import { WelcomeUI } from './WelcomeUI';
 
@@ -17,7 +17,7 @@ function usePrewarm(): void {
 
 /** The goals question then opens with its answers. Without them this screen works as well. */
 function usePreload(): void {
-  useQuery({ query: OnboardingGoalsDocument, variables: {}, suppressError: true });
+  useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {}, suppressError: true });
 }
 
 /** The first thing that anybody sees. */

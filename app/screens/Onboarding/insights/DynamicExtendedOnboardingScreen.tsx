@@ -33,7 +33,7 @@ export function DynamicExtendedOnboardingScreen({ conversionScreen, onComplete }
           title="Ready to start saving right away? "
           description="Tackle one of these savings opportunities."
         />
-        {options.map(({ key, label, pictogram, accessibilityLabel, onPress }) => (
+        {options.map(({ key, label, pictogram: Picture, accessibilityLabel, onPress }) => (
           <CardClickable
             key={key}
             variant="secondary"
@@ -41,7 +41,11 @@ export function DynamicExtendedOnboardingScreen({ conversionScreen, onComplete }
             onPress={() => onPress(onComplete)}
           >
             <Row p={2} gap={2} alignItems="center">
-              <Pictogram name={pictogram} size={56} accessibilityLabel={accessibilityLabel} />
+              <Pictogram
+                isCustomPicto={<Picture />}
+                size={56}
+                accessibilityLabel={accessibilityLabel}
+              />
               <Text.LabelRegular flex={1} weight="demibold">
                 {label}
               </Text.LabelRegular>

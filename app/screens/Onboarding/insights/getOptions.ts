@@ -1,5 +1,11 @@
+import type { ComponentType } from 'react';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
-import type { PictogramName } from '~/component-library';
+import {
+  BudgetingPictogram,
+  CancelForMePictogram,
+  LowerBillPictogram,
+} from '~/components/pictures/onboardingPictograms';
+import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
 import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
 import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
@@ -12,7 +18,7 @@ const entryPoint = 'DynamicExtendedOnboarding';
 interface Option {
   key: string;
   label: string;
-  pictogram: PictogramName;
+  pictogram: ComponentType;
   accessibilityLabel: string;
   onPress: (onComplete: () => void) => void;
 }
@@ -21,7 +27,7 @@ export const getOptions = (conversionScreen: Route): Option[] => [
   {
     key: 'reviewSubscriptions',
     label: 'Review subscriptions',
-    pictogram: 'cancelForMe',
+    pictogram: CancelForMePictogram,
     accessibilityLabel:
       'Illustration of a subscription with a red circle in the bottom right with scissors inside it',
     onPress(onComplete) {
@@ -36,7 +42,7 @@ export const getOptions = (conversionScreen: Route): Option[] => [
   {
     key: 'budget',
     label: 'Create a budget',
-    pictogram: 'budgeting',
+    pictogram: BudgetingPictogram,
     accessibilityLabel:
       'Illustration of a calculator with a red circle in the bottom right with a dollar sign inside it',
     onPress: (onComplete) =>
@@ -50,7 +56,7 @@ export const getOptions = (conversionScreen: Route): Option[] => [
   {
     key: 'goals',
     label: 'Save for a goal',
-    pictogram: 'savePiggyBank',
+    pictogram: SavePiggyBankPictogram,
     accessibilityLabel: 'Illustration of a piggy bank with coins going into it',
     onPress(onComplete) {
       trackFunnelStart({ entryPoint, feature: 'FinancialGoals' });
@@ -64,7 +70,7 @@ export const getOptions = (conversionScreen: Route): Option[] => [
   {
     key: 'billNegotiation',
     label: 'Lower a bill',
-    pictogram: 'billLower',
+    pictogram: LowerBillPictogram,
     accessibilityLabel:
       'Illustration of a bill with a red circle in the upper right with a down arrow inside it',
     onPress() {

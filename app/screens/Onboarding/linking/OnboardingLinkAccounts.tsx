@@ -10,7 +10,7 @@ import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
 import * as image from './layouts/image';
 import { Inner } from './layouts/Inner';
-import type { ConnectOptions } from './layouts/parts';
+import type { ConnectOptions, Headings } from './layouts/parts';
 import { ReengagementLinkAccounts } from './layouts/ReengagementLinkAccounts';
 import * as search from './layouts/search';
 import * as shortcut from './layouts/shortcut';
@@ -30,7 +30,7 @@ function useLowFrictionFLA() {
   return { variant, loading, Body: layout.Body, Footer: layout.Footer };
 }
 
-interface Props {
+interface Props extends Headings {
   onContinue: () => void;
   navigateToLowBalance: () => void;
   navigateToUnsupportedInstitution: () => void;
@@ -89,7 +89,12 @@ export function OnboardingLinkAccounts(props: Props) {
   if (loading || !accounts.hasLoaded || linkingBusy) return <ScreenLoader loading />;
   return (
     <Box flex={1}>
-      <Body {...accounts} onConnectAccount={connect} />
+      <Body
+        {...accounts}
+        headerTitle={props.headerTitle}
+        headerDescription={props.headerDescription}
+        onConnectAccount={connect}
+      />
       <Footer
         hasAccountsLinked={accounts.linkedAccounts.length > 0}
         hasCheckingAccounts={accounts.hasCheckingAccounts}
@@ -100,3 +105,8 @@ export function OnboardingLinkAccounts(props: Props) {
     </Box>
   );
 }
+
+/** The step as onboarding opens it: none of its layouts offers "Continue" without checking. */
+export const OnboardingLinkAccountsV2RequiresChecking = (props: Props) => (
+  <OnboardingLinkAccounts {...props} />
+);

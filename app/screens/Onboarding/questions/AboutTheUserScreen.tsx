@@ -7,7 +7,10 @@ import {
 } from '~/component-library';
 import { useOnboardingData } from '~/components/onboarding/attributionData';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { OnboardingMultiOptionSelector } from '~/components/onboarding/OnboardingMultiOptionSelector';
+import {
+  OnboardingMultiOptionSelector,
+  type SelectorOption,
+} from '~/components/onboarding/OnboardingMultiOptionSelector';
 import { updateUserAttributes } from '~/mutations/user/updateUserAttributes';
 import { useUserSegmentStore } from '~/state/stores/userSegment/useUserSegmentStore';
 import { useTicks } from './useTicks';
@@ -27,6 +30,29 @@ const AboutTheUserOptions = (
   accessibilityHint: 'Multiple Selections allowed. Tap to select or unselect',
 }));
 
+interface UIProps {
+  options: readonly SelectorOption[];
+  selectedOptions: ReadonlySet<string>;
+  handleOptionSelection: (attribute: string) => void;
+  handleComplete: () => void;
+  headingAndSubtitle: { heading: string; subtitle: string };
+}
+
+const AboutTheUserUI = ({ headingAndSubtitle: { heading, subtitle }, ...props }: UIProps) => (
+  <ScrollBoxWithFooter_Deprecated
+    footer={<OnboardingFooterButton label="Continue" onPress={props.handleComplete} />}
+  >
+    <Box ph={3}>
+      <ScreenTitle align="left" title={heading} description={subtitle} />
+      <OnboardingMultiOptionSelector
+        options={props.options}
+        selectedOptions={props.selectedOptions}
+        onSelect={props.handleOptionSelection}
+      />
+    </Box>
+  </ScrollBoxWithFooter_Deprecated>
+);
+
 interface Props {
   /** Runs `save` for the press that ends the step. */
   onContinue: (save: () => void) => void;
@@ -37,7 +63,7 @@ export function AboutTheUserScreen({ onContinue }: Props) {
   const { ticked, answers, toggle } = useTicks(AboutTheUserOptions);
   useOnboardingData();
 
-  function handleComplete() {
+  function save() {
     const { satisfiedWithSavings, savingsObstacle } = useUserSegmentStore.getState();
     const attributes = { satisfiedWithSavings, savingsObstacle, ...answers };
     // They only tailor later screens, which is not worth holding the user up.
@@ -46,27 +72,17 @@ export function AboutTheUserScreen({ onContinue }: Props) {
   }
 
   return (
-    <ScrollBoxWithFooter_Deprecated
-      footer={
-        <OnboardingFooterButton label="Continue" onPress={() => onContinue(handleComplete)} />
-      }
-    >
-      <Box ph={3}>
-        <ScreenTitle
-          align="left"
-          title="Tell us about yourself"
-          description={
-            isSmallScreen
-              ? 'Select all options that apply.'
-              : 'Select all of the options that apply to you from the cards below.'
-          }
-        />
-        <OnboardingMultiOptionSelector
-          options={AboutTheUserOptions}
-          selectedOptions={ticked}
-          onSelect={toggle}
-        />
-      </Box>
-    </ScrollBoxWithFooter_Deprecated>
+    <AboutTheUserUI
+      options={AboutTheUserOptions}
+      selectedOptions={ticked}
+      handleOptionSelection={toggle}
+      handleComplete={() => onContinue(save)}
+      headingAndSubtitle={{
+        heading: 'Tell us about yourself',
+        subtitle: isSmallScreen
+          ? 'Select all options that apply.'
+          : 'Select all of the options that apply to you from the cards below.',
+      }}
+    />
   );
 }

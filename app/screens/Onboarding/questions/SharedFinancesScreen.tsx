@@ -19,21 +19,26 @@ const SharedFinancesOptions = [
   { id: 'sharesWithOther', label: 'Other' },
 ];
 
-interface Props {
-  /** Runs `report` for the press that ends the step. */
-  onContinue: (report: () => void) => void;
+interface UIProps {
+  options: typeof SharedFinancesOptions;
+  selectedOptions: ReadonlySet<string>;
+  handleOptionsSelect: (id: string) => void;
+  handleComplete: () => void;
 }
 
-export function SharedFinancesScreen({ onContinue }: Props) {
-  const { ticked, answers, toggle } = useTicks(SharedFinancesOptions);
-  const report = () => trackEvent('Onboarding Account Sharing Vapor Test - Selected', answers);
+function SharedFinancesOptionsUI({
+  options,
+  selectedOptions,
+  handleOptionsSelect,
+  handleComplete,
+}: UIProps) {
   return (
     <ScrollBoxWithFooter_Deprecated
       footer={
         <OnboardingFooterButton
           label="Continue"
-          isDisabled={ticked.size === 0}
-          onPress={() => onContinue(report)}
+          isDisabled={selectedOptions.size === 0}
+          onPress={handleComplete}
         />
       }
     >
@@ -44,7 +49,7 @@ export function SharedFinancesScreen({ onContinue }: Props) {
           title="Do you share your finances with anyone?"
           description="Select all options that apply."
         />
-        {SharedFinancesOptions.map(({ id, label }) => (
+        {options.map(({ id, label }) => (
           <CardSelectable
             key={id}
             variant="secondary"
@@ -56,13 +61,31 @@ export function SharedFinancesScreen({ onContinue }: Props) {
               </Text.ParagraphLarge>
             }
             formProps={{
-              selected: ticked.has(id),
-              onChange: () => toggle(id),
+              selected: selectedOptions.has(id),
+              onChange: () => handleOptionsSelect(id),
               accessibilityLabel: label,
             }}
           />
         ))}
       </Box>
     </ScrollBoxWithFooter_Deprecated>
+  );
+}
+
+interface Props {
+  /** Runs `report` for the press that ends the step. */
+  onContinue: (report: () => void) => void;
+}
+
+export function SharedFinancesScreen({ onContinue }: Props) {
+  const { ticked, answers, toggle } = useTicks(SharedFinancesOptions);
+  const report = () => trackEvent('Onboarding Account Sharing Vapor Test - Selected', answers);
+  return (
+    <SharedFinancesOptionsUI
+      options={SharedFinancesOptions}
+      selectedOptions={ticked}
+      handleOptionsSelect={toggle}
+      handleComplete={() => onContinue(report)}
+    />
   );
 }

@@ -18,7 +18,9 @@ const STEP_MS = 1500;
 /** The last two lines are read together, then both make way for the final one. */
 const LAST_STEP = LINES.length - 1;
 const SPRING = { damping: 26, stiffness: 170, mass: 1 };
+const QUICK_SPRING = { damping: 44, stiffness: 480, mass: 1 };
 const PAGE = 'qz-color-surface-default';
+const BAND = { position: 'absolute', left: 0, right: 0 } as const;
 
 const Line = ({ text }: { text: string }) => (
   <Row height={LINE_HEIGHT} mh={3} gap={1.5} alignItems="center" justifyContent="center">
@@ -27,21 +29,34 @@ const Line = ({ text }: { text: string }) => (
   </Row>
 );
 
+/** Timers set the pace, not the springs: under reduced motion those take no time. */
 export function CyclingSteps({ onReachedEnd }: { onReachedEnd: () => void }) {
   const { color } = useTheme();
   const [step, setStep] = useState(0);
+  const [isOver, setIsOver] = useState(false);
   const isAtEnd = step === LAST_STEP;
   useEffect(() => {
     if (isAtEnd) return undefined;
     const timer = setTimeout(() => setStep(step + 1), STEP_MS);
     return () => clearTimeout(timer);
   }, [step, isAtEnd]);
-  useTimeout(onReachedEnd, isAtEnd ? STEP_MS : null);
+  useTimeout(
+    () => {
+      setIsOver(true);
+      onReachedEnd();
+    },
+    isAtEnd ? STEP_MS : null,
+  );
 
-  const offset = -LINE_HEIGHT * (isAtEnd ? LINES.length : step);
+  const offset = -LINE_HEIGHT * (isAtEnd ? LINES.length + 1 : step);
   const column = useAnimatedStyle(() => ({
     transform: [{ translateY: withSpring(offset, SPRING) }],
   }));
+  const finalLine = useAnimatedStyle(() => ({
+    opacity: withSpring(isAtEnd && !isOver ? 1 : 0, SPRING),
+    transform: [{ translateY: withSpring(isAtEnd ? -100 : 0, SPRING) }],
+  }));
+  const topFade = useAnimatedStyle(() => ({ opacity: withSpring(isAtEnd ? 0 : 1, QUICK_SPRING) }));
 
   return (
     <Box
@@ -51,16 +66,25 @@ export function CyclingSteps({ onReachedEnd }: { onReachedEnd: () => void }) {
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={isAtEnd ? FINAL_LINE : LINES[step]}
+      aria-hidden={isOver}
     >
-      <Animated.View style={column}>
-        {[...LINES, ...(isAtEnd ? [FINAL_LINE] : [])].map((text) => (
+      <Animated.View style={[{ marginTop: 10 }, column]}>
+        {LINES.map((text) => (
           <Line key={text} text={text} />
         ))}
       </Animated.View>
+      <Animated.View style={[BAND, { top: 130 }, finalLine]}>
+        <Line text={FINAL_LINE} />
+      </Animated.View>
+      <Animated.View style={[BAND, { top: 0 }, topFade]}>
+        <BoxGradient
+          height={60}
+          locations={[0, 0.3, 1]}
+          colors={[color(PAGE), color(PAGE), color.fade(PAGE, 1)]}
+        />
+      </Animated.View>
       <BoxGradient
-        position="absolute"
-        left={0}
-        right={0}
+        {...BAND}
         bottom={0}
         height={80}
         colors={[color.fade(PAGE, 1), color(PAGE), color(PAGE)]}

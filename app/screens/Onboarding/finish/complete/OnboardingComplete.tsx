@@ -53,11 +53,9 @@ function OnboardingCompleteUI({ onComplete }: Props) {
             description="Your account scan is complete! Thanks for choosing Velmor Money."
           />
         ) : (
-          <>
-            <ScreenTitle mh={3} align="center" title={'Just a minute...\npreparing your account'} />
-            <CyclingSteps onReachedEnd={celebrate} />
-          </>
+          <ScreenTitle mh={3} align="center" title={'Just a minute...\npreparing your account'} />
         )}
+        <CyclingSteps onReachedEnd={celebrate} />
       </Box>
       {confettiNode}
     </>

@@ -1,7 +1,7 @@
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useTheme } from '~/component-library';
+import { PHONE_FRAME_INNER_HEIGHT, PHONE_FRAME_INNER_WIDTH } from './journeyGeometry';
 
-export const PHONE_FRAME_INNER_WIDTH = 163;
 const HEIGHT = 700;
 
 /** The dashboard in outline: highlights at the top, accounts from 150, the journey from 300. */
@@ -51,6 +51,34 @@ export function DashboardMockup() {
         {card(466, 110)}
         {rows([492, 520, 548], 0)}
       </G>
+    </Svg>
+  );
+}
+
+const TAB_BAR = 30;
+
+/** What lies over the dashboard on a phone's first screen: the clock and the tabs. */
+export function FirstScreenMockup() {
+  const { color } = useTheme();
+  const top = PHONE_FRAME_INNER_HEIGHT - TAB_BAR;
+  return (
+    <Svg width={PHONE_FRAME_INNER_WIDTH} height={PHONE_FRAME_INNER_HEIGHT} aria-hidden>
+      <Path
+        d="M16 13H32M128 13H132M139 13H147"
+        stroke={color('qz-color-text-alwaysLight')}
+        strokeWidth={4}
+        strokeLinecap="round"
+      />
+      <Rect y={top} width={163} height={TAB_BAR} fill={color('qz-color-fill-default')} />
+      {[22, 52, 82, 112, 142].map((x, tab) => (
+        <Circle
+          key={x}
+          cx={x}
+          cy={top + TAB_BAR / 2}
+          r={5}
+          fill={color(tab === 0 ? 'qz-color-fill-bold' : 'qz-color-border-default')}
+        />
+      ))}
     </Svg>
   );
 }

@@ -1,24 +1,33 @@
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { Box, useMediaQueries } from '~/component-library';
-import { DashboardMockup, PHONE_FRAME_INNER_WIDTH } from './DashboardMockup';
+import { DashboardMockup, FirstScreenMockup } from './DashboardMockup';
 import { useDashboardBreakdownZoomScrollAnimation } from './journeyAnimations';
+import {
+  dashboardBreakdownStyles as styles,
+  PHONE_FRAME_BORDER_WIDTH,
+  PHONE_FRAME_INNER_HEIGHT,
+  PHONE_FRAME_OUTER_WIDTH_DP,
+  ZOOM_PREVIEW_SCREEN_WIDTH_RATIO,
+  zoomTranslateYForScreen,
+} from './journeyGeometry';
 
-const PHONE_FRAME_BORDER_WIDTH = 8;
-const PHONE_FRAME_OUTER_WIDTH_DP = PHONE_FRAME_INNER_WIDTH + 2 * PHONE_FRAME_BORDER_WIDTH;
-const PHONE_FRAME_INNER_HEIGHT = 371;
 const INTRO_SCALE_FROM = 93 / 179;
 const INTRO_ROTATE_FROM_DEG = -14;
-const ZOOM_PREVIEW_SCREEN_WIDTH_RATIO = 0.9;
+const INTRO_ROTATE_TO_DEG = 0;
 
 interface Props {
   introProgress: SharedValue<number>;
+  tallMockupRevealed: boolean;
   isZoomed: boolean;
   offset: number;
 }
 
-/** It swings in, then grows from its top edge while the dashboard scrolls inside it. */
-export function PhoneFrame({ introProgress, isZoomed, offset }: Props) {
-  const width = Math.min(useMediaQueries().screenWidth, 480) * ZOOM_PREVIEW_SCREEN_WIDTH_RATIO;
+/** It swings in, then grows while the dashboard scrolls inside it. */
+export function PhoneFrame({ introProgress, tallMockupRevealed, isZoomed, offset }: Props) {
+  const { screenWidth, screenHeight } = useMediaQueries();
+  const zoomTargetScale =
+    (Math.min(screenWidth, 480) * ZOOM_PREVIEW_SCREEN_WIDTH_RATIO) / PHONE_FRAME_OUTER_WIDTH_DP;
+  const zoomEndTranslateY = zoomTranslateYForScreen(zoomTargetScale, screenHeight);
   const { zoomProgress, mockupStackAnimatedStyle } = useDashboardBreakdownZoomScrollAnimation(
     isZoomed,
     offset,
@@ -26,12 +35,17 @@ export function PhoneFrame({ introProgress, isZoomed, offset }: Props) {
 
   const frame = useAnimatedStyle(() => {
     const intro = interpolate(introProgress.get(), [0, 1], [INTRO_SCALE_FROM, 1]);
-    const zoom = interpolate(zoomProgress.get(), [0, 1], [1, width / PHONE_FRAME_OUTER_WIDTH_DP]);
+    const zoom = interpolate(zoomProgress.get(), [0, 1], [1, zoomTargetScale]);
+    const turn = interpolate(
+      introProgress.get(),
+      [0, 1],
+      [INTRO_ROTATE_FROM_DEG, INTRO_ROTATE_TO_DEG],
+    );
     return {
       transform: [
-        { translateY: (zoom - 1) * (PHONE_FRAME_INNER_HEIGHT / 2 + PHONE_FRAME_BORDER_WIDTH) },
+        { translateY: zoomProgress.get() * zoomEndTranslateY },
         { scale: intro * zoom },
-        { rotate: `${(1 - introProgress.get()) * INTRO_ROTATE_FROM_DEG}deg` },
+        { rotate: `${turn}deg` },
       ],
     };
   });
@@ -41,13 +55,18 @@ export function PhoneFrame({ introProgress, isZoomed, offset }: Props) {
       <Box
         width={PHONE_FRAME_OUTER_WIDTH_DP}
         height={PHONE_FRAME_INNER_HEIGHT + 2 * PHONE_FRAME_BORDER_WIDTH}
-        overflow="hidden"
         borderWidth={PHONE_FRAME_BORDER_WIDTH}
         borderColor="qz-color-border-bold"
         borderRadius="qz-dimension-border-radius-large"
+        style={styles.phoneFrameClip}
       >
-        <Animated.View style={mockupStackAnimatedStyle}>
+        <Animated.View style={[styles.mockupStack, mockupStackAnimatedStyle]}>
           <DashboardMockup />
+          {!tallMockupRevealed && (
+            <Box style={styles.initialMockupOverlay}>
+              <FirstScreenMockup />
+            </Box>
+          )}
         </Animated.View>
       </Box>
     </Animated.View>

@@ -5,6 +5,11 @@ import {
   useDashboardBreakdownIntroAnimation,
   useDashboardBreakdownStepTransition,
 } from './journeyAnimations';
+import {
+  buildMockupFooterGradientColors,
+  dashboardBreakdownStyles,
+  MOCKUP_FOOTER_GRADIENT_LOCATIONS,
+} from './journeyGeometry';
 import { PhoneFrame } from './PhoneFrame';
 import {
   LAST_DASHBOARD_BREAKDOWN_STEP,
@@ -13,23 +18,27 @@ import {
 import { UserJourneyMeshBackground } from './UserJourneyMeshBackground';
 
 const PAGE = 'qz-color-surface-subtle';
-const MOCKUP_FOOTER_GRADIENT_HEIGHT = 125;
-const MOCKUP_FOOTER_GRADIENT_LOCATIONS = [0, 0.22, 0.48, 0.72, 0.88, 1] as const;
 
 export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue: () => void }) {
-  const { color } = useTheme();
-  const { step, setStep, activeStep, isZoomPreviewMode, onSkip } = useDashboardBreakdownProgress();
+  const theme = useTheme();
+  const progress = useDashboardBreakdownProgress();
+  const { step, setStep, steps, activeStep, onSkip } = progress;
   const { isIntroUiInteractive, introProgress, uiAnimatedStyle } =
     useDashboardBreakdownIntroAnimation();
-  const { copyStyle, advanceStep } = useDashboardBreakdownStepTransition(setStep);
-  const faded = (share: number) => color.fade(PAGE, share);
+  const { copyStyle, nextStep, advanceStep } = useDashboardBreakdownStepTransition(setStep);
+
+  function goOn() {
+    if (step === LAST_DASHBOARD_BREAKDOWN_STEP) return onContinue();
+    progress.setTallMockupRevealed(true);
+    return advanceStep(step + 1);
+  }
 
   return (
     <SafeAreaBox flex={1}>
       <UserJourneyMeshBackground />
       <Animated.View style={uiAnimatedStyle}>
         <Animated.View style={copyStyle}>
-          <Box ph={3} pt={4} pb={2} minHeight={170}>
+          <Box ph={3} pt={4} minHeight={160}>
             <ScreenTitle
               align="center"
               title={activeStep.title}
@@ -38,20 +47,18 @@ export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue
           </Box>
         </Animated.View>
       </Animated.View>
-      <Box flex={1} overflow="hidden" alignItems="center">
+      <Box flex={1} pt={2} overflow="hidden" alignItems="center">
         <PhoneFrame
           introProgress={introProgress}
-          isZoomed={isZoomPreviewMode}
-          offset={activeStep.offset}
+          tallMockupRevealed={progress.tallMockupRevealed}
+          isZoomed={progress.isZoomPreviewMode}
+          // The mockup scrolls while the old words still fade.
+          offset={steps[nextStep ?? step]!.offset}
         />
         <BoxGradient
-          position="absolute"
-          left={0}
-          right={0}
-          bottom={0}
-          height={MOCKUP_FOOTER_GRADIENT_HEIGHT}
+          style={dashboardBreakdownStyles.mockupFooterGradient}
           locations={MOCKUP_FOOTER_GRADIENT_LOCATIONS}
-          colors={[faded(1), faded(0.92), faded(0.55), faded(0.12), color(PAGE), color(PAGE)]}
+          colors={buildMockupFooterGradientColors(theme)}
         />
       </Box>
       <Box pb={3} backgroundColor={PAGE} pointerEvents={isIntroUiInteractive ? 'auto' : 'none'}>
@@ -59,9 +66,7 @@ export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue
           <OnboardingFooterButton
             label="Continue"
             background={PAGE}
-            onPress={
-              step === LAST_DASHBOARD_BREAKDOWN_STEP ? onContinue : () => advanceStep(step + 1)
-            }
+            onPress={goOn}
             link={<Link mt={2} alignSelf="center" label="Skip" onPress={onSkip} />}
           />
         </Animated.View>

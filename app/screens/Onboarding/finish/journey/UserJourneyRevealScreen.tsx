@@ -20,9 +20,9 @@ export function UserJourneyRevealScreen() {
   const { footerAnimatedStyle } = useJourneyRevealAnimation({ surfaceReady });
 
   return (
-    <SafeAreaBox flex={1} overflow="hidden" backgroundColor={PAGE}>
+    <SafeAreaBox flex={1} overflow="hidden" edges={['bottom']} backgroundColor={PAGE}>
       <ScrollBox flex={1}>
-        <Box ph={2} pt={6} pb={2}>
+        <Box ph={2} pb={2}>
           {data && (
             <JourneyCard
               viewer={data.viewer}

@@ -70,7 +70,11 @@ export function useDashboardBreakdownStepTransition(setStep: (step: number) => v
   const copyStyle = useAnimatedStyle(() => ({
     opacity: withTiming(opacity, { duration, easing: Easing.linear }),
   }));
-  return { copyStyle, advanceStep: isStill ? setStep : (step: number) => setNextStep(step) };
+  return {
+    copyStyle,
+    nextStep,
+    advanceStep: isStill ? setStep : (step: number) => setNextStep(step),
+  };
 }
 
 export function useJourneyRevealAnimation({ surfaceReady }: { surfaceReady: boolean }) {

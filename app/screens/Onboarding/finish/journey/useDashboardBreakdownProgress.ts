@@ -25,11 +25,15 @@ export const LAST_DASHBOARD_BREAKDOWN_STEP = steps.length - 1;
 
 export function useDashboardBreakdownProgress() {
   const [step, setStep] = useState(0);
+  const [tallMockupRevealed, setTallMockupRevealed] = useState(false);
   return {
     step,
+    steps,
+    tallMockupRevealed,
+    setTallMockupRevealed,
     setStep,
     activeStep: steps[step]!,
-    isZoomPreviewMode: step >= 1,
+    isZoomPreviewMode: step >= 1 || tallMockupRevealed,
     onSkip: () => void finishUserJourneyOnboarding(),
   };
 }

@@ -63,7 +63,14 @@ export function InsightCard({ type, count }: Insight) {
           <Text.LabelRegular weight="demibold">{title}</Text.LabelRegular>
           <Text.ParagraphRegular color="qz-color-text-subtle">
             {`${opening} `}
-            <Text.ParagraphRegular weight="demibold" color="qz-color-text-brand">
+            <Text.ParagraphRegular
+              weight="demibold"
+              color={
+                type.endsWith('_bills')
+                  ? 'qz-color-text-semantic-metricWarning'
+                  : 'qz-color-text-brand'
+              }
+            >
               {String(count)}
             </Text.ParagraphRegular>
             {` ${rest(count === 1 ? '' : 's', count)}`}

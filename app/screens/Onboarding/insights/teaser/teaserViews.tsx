@@ -2,7 +2,6 @@ import { useEffect, useState, type ReactNode } from 'react';
 import {
   Box,
   Pictogram,
-  Row,
   ScreenTitle,
   ScrollBoxWithFooter_Deprecated,
   Spinner,
@@ -17,9 +16,9 @@ import {
   InsightCardRedesignExperiment,
   type Insight,
 } from './insightCards';
+import { TeaserIllustration } from './TeaserIllustration';
 
 const SUBTLE = 'qz-color-surface-subtle';
-const LARGE = 'qz-dimension-border-radius-large';
 
 interface Actions {
   handleContinue: () => void;
@@ -101,18 +100,7 @@ export function OnboardingInsightTeaserUI({
   }
   return (
     <Page color={SUBTLE} {...actions}>
-      <Row
-        pt={4}
-        height={190}
-        alignItems="center"
-        justifyContent="center"
-        backgroundColor="qz-color-fill-accent"
-        borderRadius={{ bottomLeft: LARGE, bottomRight: LARGE }}
-      >
-        <Pictogram name="recurring" size={88} />
-        <Pictogram name="closerLook" size={128} />
-        <Pictogram name="billLower" size={88} />
-      </Row>
+      <TeaserIllustration />
       <Box p={3} gap={2}>
         <ScreenTitle title={REDESIGN_TITLES[cohort]} />
         {insightCards.map((card) => (

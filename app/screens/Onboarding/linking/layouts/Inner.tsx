@@ -46,7 +46,12 @@ function OnboardingAccountCategory({ type, accounts, required, onPress }: Catego
 }
 
 /** One card per kind of account. */
-export function Inner({ groupedAccounts, onConnectAccount }: BodyProps) {
+export function Inner({
+  groupedAccounts,
+  onConnectAccount,
+  headerTitle = 'Link your accounts',
+  headerDescription = DETECT,
+}: BodyProps) {
   useUnsupportedInstitutionSwap();
   const shown = groupedAccounts.filter(
     ({ type, accounts, alwaysVisible }) =>
@@ -54,7 +59,7 @@ export function Inner({ groupedAccounts, onConnectAccount }: BodyProps) {
   );
   return (
     <ScrollBox flex={1}>
-      <Title title="Link your accounts" description={DETECT} />
+      <Title title={headerTitle} description={headerDescription} />
       <SecurityChip icon="lock" />
       {shown.map((group) => (
         <OnboardingAccountCategory key={group.type} {...group} onPress={() => onConnectAccount()} />

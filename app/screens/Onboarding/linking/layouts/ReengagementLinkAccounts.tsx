@@ -7,6 +7,7 @@ import {
   ScrollBox,
 } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { MissingAccountPictogram } from '~/components/pictures/onboardingPictograms';
 import { countAccounts, DETECT, Linked, SecurityChip, useTopMargin, type BodyProps } from './parts';
 
 const FIRST_ACCOUNTS = [
@@ -29,7 +30,7 @@ export function ReengagementLinkAccounts(props: BodyProps) {
       <ScreenTitle
         mh={3}
         mt={useTopMargin() - 2}
-        pictogram={{ name: 'bankAlertTriangle', size: 'small' }}
+        pictogram={{ isCustomPicto: <MissingAccountPictogram />, size: 'small' }}
         title={`${verb} your accounts for the best experience`}
         description={DETECT}
       />

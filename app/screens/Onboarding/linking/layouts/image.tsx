@@ -1,3 +1,4 @@
+import type { ComponentType, ReactNode } from 'react';
 import {
   Box,
   Button,
@@ -7,8 +8,14 @@ import {
   Row,
   ScrollBox,
   Text,
-  type PictogramName,
 } from '~/component-library';
+import type { DrawingSize } from '~/components/pictures/ink';
+import {
+  BankLinkPictogram,
+  BankPrimaryPictogram,
+  SearchPictogram,
+} from '~/components/pictures/onboardingPictograms';
+import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
 import { SocialProofs } from '~/components/socialProof/SocialProofQuotes';
 import { tallyAccounts } from '~/models/onboarding/groupAccountsByCustomType';
 import {
@@ -25,10 +32,10 @@ import {
   type FooterProps,
 } from './parts';
 
-const STEPS: [PictogramName, string][] = [
-  ['research', 'Search for your institution'],
-  ['bankPrimary', 'Link at least one checking'],
-  ['savePiggyBank', 'Unlock insights & spot savings'],
+const STEPS: [ComponentType<DrawingSize>, string][] = [
+  [SearchPictogram, 'Search for your institution'],
+  [BankLinkPictogram, 'Link at least one checking'],
+  [SavePiggyBankPictogram, 'Unlock insights & spot savings'],
 ];
 
 export function Body({ masterAccounts, linkedAccounts, onConnectAccount }: BodyProps) {
@@ -38,9 +45,9 @@ export function Body({ masterAccounts, linkedAccounts, onConnectAccount }: BodyP
       <Title title="Link your accounts" description={DETECT} />
       <Card mh={3} mb={1} variant="secondary">
         <Row p={2} gap={1} alignItems="flex-start">
-          {STEPS.map(([name, caption]) => (
-            <Box key={name} flex={1} gap={1} alignItems="center">
-              <Pictogram name={name} size={60} />
+          {STEPS.map(([Picture, caption]) => (
+            <Box key={caption} flex={1} gap={1} alignItems="center">
+              <Picture width={60} height={60} />
               <Text.CaptionRegular align="center">{caption}</Text.CaptionRegular>
             </Box>
           ))}
@@ -61,9 +68,9 @@ export function Body({ masterAccounts, linkedAccounts, onConnectAccount }: BodyP
   );
 }
 
-const PictureRow = (props: { name: PictogramName; title: string; description: string }) => (
+const PictureRow = (props: { picture: ReactNode; title: string; description: string }) => (
   <Row mh={3} mt={2} gap={2} alignItems="center">
-    <Pictogram name={props.name} size={50} />
+    {props.picture}
     <Box flex={1}>
       <Text.LabelRegular>{props.title}</Text.LabelRegular>
       <Text.ParagraphRegular color="qz-color-text-subtle">
@@ -77,13 +84,17 @@ export const Footer = (props: FooterProps) => (
   <FooterBox isRuled={props.hasAccountsLinked}>
     {props.hasCheckingAccounts ? (
       <>
-        <PictureRow name="closerLook" title="More accounts, more saving" description={UNLOCK} />
+        <PictureRow
+          picture={<Pictogram name="closerLook" size={50} />}
+          title="More accounts, more saving"
+          description={UNLOCK}
+        />
         <ContinueButtons {...props} addLabel="Add another account" />
       </>
     ) : props.hasAccountsLinked ? (
       <>
         <PictureRow
-          name="bankPrimary"
+          picture={<BankPrimaryPictogram width={50} height={50} />}
           title="Please connect a checking account"
           description="This helps us give you more accurate insights and optimized savings opportunities."
         />

@@ -21,7 +21,13 @@ export interface ConnectOptions extends Pick<
   onEnd?: () => void;
 }
 
-export interface BodyProps extends GroupedAccounts {
+/** In place of the category list's own words. */
+export interface Headings {
+  headerTitle?: string | undefined;
+  headerDescription?: string | undefined;
+}
+
+export interface BodyProps extends GroupedAccounts, Headings {
   onConnectAccount: (options?: ConnectOptions) => void;
 }
 

@@ -1,0 +1,42 @@
+import { useState, type ReactNode } from 'react';
+import { useReducedMotion } from '~/component-library';
+import { useTimeout } from '~/utilities/react/useTimeout';
+import { Arriving } from '../Arriving';
+import { SlideView, type Slide } from './slides';
+import { Wrapper } from './Wrapper';
+
+interface Props {
+  source: Slide[];
+  /** Of all slides together, in ms. */
+  duration: number;
+  onContinue: () => void;
+  continueOnComplete?: boolean;
+  staticComponent?: ReactNode;
+  isStill?: boolean;
+}
+
+function PlayingSlide({ slide, ms, onEnd }: { slide: Slide; ms: number; onEnd: () => void }) {
+  useTimeout(onEnd, ms);
+  return (
+    <Arriving>
+      <SlideView {...slide} />
+    </Arriving>
+  );
+}
+
+/** Plays its slides one after the other, or shows the still form in their place. */
+export function RiveWrapper(props: Props) {
+  const { source, duration, continueOnComplete = false, staticComponent = null } = props;
+  const [index, setIndex] = useState(0);
+  if (useReducedMotion() || props.isStill) return staticComponent;
+
+  const next = () => {
+    if (index < source.length - 1) setIndex(index + 1);
+    else if (continueOnComplete) props.onContinue();
+  };
+  return (
+    <Wrapper>
+      <PlayingSlide key={index} slide={source[index]!} ms={duration / source.length} onEnd={next} />
+    </Wrapper>
+  );
+}

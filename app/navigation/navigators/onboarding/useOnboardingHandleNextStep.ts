@@ -1,0 +1,16 @@
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboardingStepCompleted';
+import { useRedux } from '~/state/store/useRedux';
+import { openFirstEligible, type Walk } from './handleNextStep';
+
+/** The walk of a screen. A step that the sequence doesn't hold stands before its first. */
+export function useOnboardingHandleNextStep({ navigation }: { navigation: AppNavigation }) {
+  const sequence = useRedux((state) => state.onboarding.sequence);
+  return ({ currentStep, skipSteps }: Omit<Walk, 'navigate'>): Promise<void> => {
+    setOnboardingStepCompleted(currentStep);
+    return openFirstEligible(sequence.slice(sequence.indexOf(currentStep) + 1), {
+      navigate: (route) => navigation.navigate(route),
+      skipSteps,
+    });
+  };
+}

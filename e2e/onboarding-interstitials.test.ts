@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import {
+  leaveStep,
+  openWelcome,
+  press,
+  SEARCH,
+  see,
+  signUpAndAnswer,
+  tellFeelings,
+  tellGoals,
+  waitForInterstitials,
+} from './support/onboarding.ts';
+import { eventually } from './support/organize.ts';
+import { button } from './support/signIn.ts';
+
+const app = await startApp({ after });
+
+test('with reduced motion each interstitial waits for its button, and shows once', async (t) => {
+  const user = 'still@example.com';
+  const page = await openWelcome(app, t);
+  await waitForInterstitials(page);
+  await press(page, 'Create account');
+  await leaveStep(page, 'You’ve started your journey to financial zen!');
+  await tellFeelings(page);
+  await press(page, 'Cancel my subscriptions');
+  await press(page, 'Continue');
+  await leaveStep(page, 'get you a refund');
+
+  // Going back to the intents forgets the goals that were chosen after them.
+  await leaveStep(page, 'What are your top financial goals?', 'Grow my savings');
+  await press(page, /back/i);
+  await leaveStep(page, 'How can we help?');
+  await tellGoals(page);
+  await signUpAndAnswer(page, user);
+  await leaveStep(page, 'Let’s Link All Your Accounts');
+  await button(page, SEARCH).waitFor();
+  await eventually(async () => {
+    const answers = await app.service<{ signup: object }>('POST', '/test/onboarding/answers', {
+      user,
+    });
+    assert.deepEqual(answers.signup, {
+      intent: ['cancel'],
+      goals: [{ goalId: 'goal_debt', isPrimary: false }],
+    });
+  });
+});
+
+test('in motion the interstitials move on by themselves', async (t) => {
+  const page = await openWelcome(app, t);
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await waitForInterstitials(page);
+  await Promise.all([see(page, 'financial zen!'), press(page, 'Create account')]);
+  await tellFeelings(page);
+  await Promise.all([see(page, 'Dorian Pelt'), press(page, 'Continue')]);
+  await see(page, 'What are your top financial goals?');
+});

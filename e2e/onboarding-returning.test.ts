@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startApp } from './support/app.ts';
+import {
+  finishFromCommitment,
+  leaveStep,
+  linkBank,
+  NO_INTERSTITIALS,
+  press,
+  see,
+  shown,
+  signInAs,
+  skipToCommitment,
+  SURVEY,
+  variant,
+} from './support/onboarding.ts';
+import { eventually } from './support/organize.ts';
+import { field, waitForHome } from './support/signIn.ts';
+import { signInToBank } from './support/signInToBank.ts';
+import { askAs } from './support/spending.ts';
+
+const app = await startApp({ after });
+const control = (body: object) => app.service('POST', '/test/controls', body);
+await control(NO_INTERSTITIALS);
+
+test('a returning user agrees, relinks, adds a checking account and enrols the companion', async (t) => {
+  const user = 'returning@example.com';
+  await control({ user, ...variant('onboarding-chatbot-beta-android', 'accounts') });
+  await control({ user, operation: 'ActivateProduct', status: 500 });
+  const page = await signInAs(app, t, 'returning');
+  await leaveStep(page, 'and opt-in to Velmor Money sharing your data', 'Agree and Continue');
+  await press(page, 'OK');
+  await press(page, 'Agree and Continue');
+  await leaveStep(page, 'Welcome Back, Renata!');
+  await shown(page, 'Not Now').click();
+  await leaveStep(page, SURVEY, 'Skip');
+  await press(page, /Copperline Card/);
+  await signInToBank(page);
+  await leaveStep(page, /^Link your accounts for the best/, 'Link another account');
+  await linkBank(page, 'Northline Credit Union');
+  await press(page, 'Continue');
+  await skipToCommitment(page);
+
+  await press(page, 'Activate AI Companion');
+  await leaveStep(page, 'First, enter your phone number', 'Maybe later');
+  await press(page, 'Get access now');
+  await field(page, 'Phone Number').fill('4155550142');
+  await press(page, 'Continue');
+  const code = await eventually(async () => {
+    const texts = await app.service<{ code: string }[]>('GET', '/test/mail?to=%2B14155550142');
+    return texts.at(-1)!.code;
+  });
+  await field(page, 'Verification Code').fill(code);
+  for (const name of [/^I agree/, /^I confirm/])
+    await page.getByRole('checkbox', { name }).click({ position: { x: 10, y: 10 } });
+  await page.mouse.wheel(0, 1000);
+  await control({ user, operation: 'ChatBotEnrollUser', status: 500 });
+  await press(page, 'Accept Terms');
+  await press(page, 'OK');
+  await press(page, 'Accept Terms');
+  await leaveStep(page, 'Your AI Companion is almost ready!');
+  await finishFromCommitment(page);
+});
+
+test('who is welcomed back can sign up with another address instead', async (t) => {
+  const page = await signInAs(app, t, 'tour');
+  await shown(page, 'Sign up with another email').click();
+  await press(page, 'Cancel');
+  await shown(page, 'Sign up with another email').click();
+  await press(page, 'Log Out');
+  await field(page, 'First Name').waitFor();
+});
+
+test('the walkthrough leads to a dashboard of two cards', async (t) => {
+  const page = await signInAs(app, t, 'tour');
+  await leaveStep(page, 'Welcome Back, Tobias!');
+  await shown(page, 'Not Now').click();
+  await leaveStep(page, SURVEY, 'Skip');
+  await press(page, 'Connect to Northline Credit Union');
+  await signInToBank(page);
+  await press(page, 'Continue');
+  for (const words of ["Here's an example", 'At the top', 'Accounts let you', 'lives here']) {
+    await leaveStep(page, words);
+  }
+  await press(page, 'Go to my dashboard');
+  await waitForHome(page);
+  await see(page, 'Cost Cutting');
+  await eventually(async () =>
+    assert.deepEqual(
+      await page
+        .getByTestId(/^dashboard_card_/)
+        .evaluateAll((cards) => cards.map((card) => card.dataset['testid'])),
+      ['dashboard_card_accounts', 'dashboard_card_journeyCard'],
+    ),
+  );
+});
+
+test('a user of the former app is asked to relink once', async (t) => {
+  const page = await signInAs(app, t, 'former');
+  await press(page, 'Not now');
+  await leaveStep(page, 'Take Control of Your Finances', 'Relink Account(s)');
+  await press(page, 'Relink Account');
+  await signInToBank(page);
+  await page.getByText('Unlinked Accounts').waitFor({ state: 'detached' });
+  await press(page, 'Continue');
+  await waitForHome(page);
+  const ask = await askAs(app, 'former@example.com');
+  await eventually(async () =>
+    assert.deepEqual(await ask('shouldEnterLegacyCvReonboarding'), {
+      shouldEnterLegacyCvReonboarding: false,
+    }),
+  );
+  await page.reload();
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByTestId('transaction_row').first().waitFor();
+});
