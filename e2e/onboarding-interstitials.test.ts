@@ -6,7 +6,6 @@ import {
   openWelcome,
   press,
   SEARCH,
-  see,
   signUpAndAnswer,
   tellFeelings,
   tellGoals,
@@ -47,12 +46,20 @@ test('with reduced motion each interstitial waits for its button, and shows once
   });
 });
 
-test('in motion the interstitials move on by themselves', async (t) => {
-  const page = await openWelcome(app, t);
-  await page.emulateMedia({ reducedMotion: 'no-preference' });
+test('in motion they move on by themselves, or at a tap', async (t) => {
+  const page = await openWelcome(app, t, { inMotion: true });
   await waitForInterstitials(page);
-  await Promise.all([see(page, 'financial zen!'), press(page, 'Create account')]);
+  await press(page, 'Create account');
   await tellFeelings(page);
-  await Promise.all([see(page, 'Dorian Pelt'), press(page, 'Continue')]);
-  await see(page, 'What are your top financial goals?');
+  await press(page, 'Continue');
+  await tellGoals(page);
+  await signUpAndAnswer(page, 'moving@example.com');
+  await leaveStep(page, 'Tap to skip', 'Skip animation');
+  await press(page, SEARCH);
+  assert.deepEqual(
+    await page.evaluate(() =>
+      JSON.parse(localStorage.getItem('velmor-money/onboarding-viewed-interstitials')!),
+    ),
+    ['welcome-logo', 'cancel-subs-feedback', 'FLA-explainer'],
+  );
 });

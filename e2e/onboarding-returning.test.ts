@@ -72,7 +72,7 @@ test('who is welcomed back can sign up with another address instead', async (t) 
 });
 
 test('the walkthrough leads to a dashboard of two cards', async (t) => {
-  const page = await signInAs(app, t, 'tour');
+  const page = await signInAs(app, t, 'tour', { inMotion: true });
   await leaveStep(page, 'Welcome Back, Tobias!');
   await shown(page, 'Not Now').click();
   await leaveStep(page, SURVEY, 'Skip');

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import {
   finishFromCommitment,
-  finishFromInvite,
+  commit,
   FOUND,
   INVITE,
   leaveStep,
@@ -57,16 +57,10 @@ async function invitePartner(page: Page, user: string): Promise<void> {
   await inFront(button(page, 'Share my account')).dblclick();
 }
 
-async function setUpBudget(page: Page): Promise<void> {
-  await openTab(page, 'More');
-  await openTab(page, 'Budget');
+async function planBudget(page: Page): Promise<void> {
   await press(page, 'Start My Budget');
-  const goOnFrom = (heading: string | RegExp) => leaveStep(page, heading, /^Continue/);
-  const choose = (name: string) =>
-    inFront(page.getByRole('radio', { name: `Select ${name} option` })).click();
-  await goOnFrom(/^First, let’s confirm/);
-  await choose('Average');
   for (const heading of [
+    /^First, let’s confirm/,
     /^How much do you expect/,
     'Great! Next is Bills & Utilities.',
     'What are Bills & Utilities?',
@@ -75,21 +69,17 @@ async function setUpBudget(page: Page): Promise<void> {
     /^Do you consider/,
     /[Oo]ther recurring expenses\.$/,
     'Here are all of your recurring expenses.',
+    /^How much do you want/,
+    /^You have \$/,
+    /^Set your spending budget/,
   ]) {
-    await goOnFrom(heading);
+    await leaveStep(page, heading, /^Continue/);
   }
-  await choose('Average');
-  await goOnFrom(/^How much do you want/);
-  await goOnFrom(/^You have \$/);
-  await leaveStep(page, 'Your budget is all set!', 'Done');
-  await see(page, /^\$[\d,]+ budgeted$/);
+  await leaveStep(page, 'Your budget is all set!', /^(Done|Continue)$/);
 }
 
-async function setUpGoal(page: Page): Promise<void> {
+async function planGoal(page: Page): Promise<void> {
   const input = (name: string | RegExp) => inFront(page.getByRole('textbox', { name }));
-  await openTab(page, 'More');
-  await openTab(page, 'Goals');
-  await press(page, 'Continue');
   await shown(page, 'Save for a Vacation').click();
   await press(page, 'Continue');
   await input(/^Goal Name/).fill('Island');
@@ -105,9 +95,6 @@ async function setUpGoal(page: Page): Promise<void> {
   await input(/^Last Name/).fill('Newman');
   await press(page, 'Confirm');
   await press(page, 'Collect Milestone');
-  await inFront(button(page, /^Island, /))
-    .last()
-    .waitFor();
 }
 
 test('a new user goes the whole way to a dashboard, a budget and a goal', async (t) => {
@@ -168,11 +155,21 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
   await openTab(page, 'Recurring');
   await openTab(page, 'All');
   await see(page, `${total} per year`);
-  await setUpBudget(page);
-  await setUpGoal(page);
+
+  await openTab(page, 'More');
+  await openTab(page, 'Budget');
+  await planBudget(page);
+  await see(page, /^\$[\d,]+ budgeted$/);
+  await openTab(page, 'More');
+  await openTab(page, 'Goals');
+  await press(page, 'Continue');
+  await planGoal(page);
+  await inFront(button(page, /^Island, /))
+    .last()
+    .waitFor();
 });
 
-test('who breaks off goes on at the next open step', async (t) => {
+test('who breaks off goes on at the next open step, and plans a budget and a goal on the way', async (t) => {
   const page = await signUpToLinking(app, t, 'paused@example.com');
   await waitUntilKept(page, 'survey');
   await page.reload();
@@ -180,5 +177,14 @@ test('who breaks off goes on at the next open step', async (t) => {
   await linkBank(page, 'Northline Credit Union');
   await inFront(button(page, 'Continue')).waitFor();
   await page.reload();
-  await finishFromInvite(page);
+  await see(page, INVITE);
+  await shown(page, 'Maybe later').click();
+
+  // The flows of other features hand back to the onboarding.
+  await leaveStep(page, SAVING, 'Create a budget');
+  await planBudget(page);
+  await press(page, 'Start Saving');
+  await planGoal(page);
+  await commit(page);
+  await finishFromCommitment(page);
 });

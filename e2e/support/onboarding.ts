@@ -54,8 +54,13 @@ export const waitUntilKept = (page: Page, step: string) =>
   });
 
 /** With the sign-up on one page, which needs no code from the mail. */
-export async function openWelcome(app: TestApp, test: TestContext): Promise<Page> {
+export async function openWelcome(app: TestApp, test: TestContext, { inMotion = false } = {}) {
   const page = await takePhone(app, test);
+  if (inMotion) {
+    // The app stands still for a browser that says it is driven.
+    await page.addInitScript(() => Object.defineProperty(navigator, 'webdriver', { value: false }));
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+  }
   await page.addInitScript(() =>
     Object.assign(window, { testDevice: { buildVariables: { ENABLE_SSO_SIGNUP: 'false' } } }),
   );
@@ -132,8 +137,13 @@ export async function signUpToLinking(app: TestApp, test: TestContext, email: st
   return page;
 }
 
-export async function signInAs(app: TestApp, test: TestContext, name: string): Promise<Page> {
-  const page = await openWelcome(app, test);
+export async function signInAs(
+  app: TestApp,
+  test: TestContext,
+  name: string,
+  how = { inMotion: false },
+) {
+  const page = await openWelcome(app, test, how);
   await enterEmail(page, `${name}@example.com`);
   await enterPassword(page, SAMPLE.password);
   return page;
@@ -146,11 +156,15 @@ export async function linkBank(page: Page, name: string): Promise<void> {
   await signInToBank(page);
 }
 
+export async function commit(page: Page): Promise<void> {
+  await leaveStep(page, 'How often will you check in');
+  await leaveStep(page, 'Love the commitment!', "Let's Go!");
+}
+
 export async function skipGoalAndCommit(page: Page): Promise<void> {
   await inFront(button(page, 'Start Saving')).waitFor();
   await press(page, 'Skip');
-  await leaveStep(page, 'How often will you check in');
-  await leaveStep(page, 'Love the commitment!', "Let's Go!");
+  await commit(page);
 }
 
 /** The scan at the end takes its time. */
