@@ -4,10 +4,12 @@ import { startApp } from './support/app.ts';
 import {
   finishFromInvite,
   FOUND,
+  INVITE,
   leaveStep,
   linkBank,
   NO_INTERSTITIALS,
   press,
+  SAVING,
   SEARCH,
   see,
   shown,
@@ -35,6 +37,31 @@ test('a card alone leads nowhere, and a second bank ends the low balance', async
   await leaveStep(page, FOUND, 'Link Additional Accounts');
   await leaveStep(page, /^4 linked$/);
   await see(page, FOUND);
+});
+
+test('a subscription is cancelled from the review, and the onboarding goes on', async (t) => {
+  const user = 'cancel@example.com';
+  const page = await signUpToLinking(app, t, user);
+  await press(page, SEARCH);
+  await linkBank(page, 'Northline Credit Union');
+  await press(page, 'Continue');
+  await leaveStep(page, FOUND);
+  await see(page, INVITE);
+  await shown(page, 'Maybe later').click();
+  await leaveStep(page, SAVING, 'Review subscriptions');
+  await leaveStep(page, 'Your subscription overview');
+  await leaveStep(page, 'Cost breakdown', 'Cancel a Subscription');
+  await leaveStep(page, 'Ready to cancel a subscription?', /Netflix/);
+  await press(page, 'Cancel this for me');
+  const input = (label: string) =>
+    inFront(page.getByLabel(label, { exact: true }).and(page.locator('input')));
+  await input('Username or email').fill('ann');
+  await input('Password').fill('secret');
+  await press(page, 'Cancel subscription');
+  await leaveStep(page, 'We’re on it!', 'Done');
+  await leaveStep(page, 'Ready to cancel a subscription?', /back/i);
+  await leaveStep(page, 'Cost breakdown');
+  await inFront(button(page, 'Start Saving')).waitFor();
 });
 
 test('without their bank a user gets home by the offers', async (t) => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import {
-  finishFromCommitment,
+  finishFromChallenges,
   leaveStep,
   linkBank,
   NO_INTERSTITIALS,
@@ -59,7 +59,7 @@ test('a returning user agrees, relinks, adds a checking account and enrols the c
   await press(page, 'OK');
   await press(page, 'Accept Terms');
   await leaveStep(page, 'Your AI Companion is almost ready!');
-  await finishFromCommitment(page);
+  await finishFromChallenges(page);
 });
 
 test('who is welcomed back can sign up with another address instead', async (t) => {

@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import {
-  finishFromCommitment,
+  finishFromChallenges,
   commit,
   FOUND,
   INVITE,
@@ -22,9 +22,10 @@ import {
 } from './support/onboarding.ts';
 import { eventually } from './support/organize.ts';
 import { dollars } from './support/recurring.ts';
-import { button, field } from './support/signIn.ts';
+import { button, field, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { askAs, inFront } from './support/spending.ts';
+import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);
@@ -103,11 +104,7 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
   await press(page, 'Connect to Northline Credit Union');
   await signInToBank(page);
   await control({ user, operation: 'OnboardingLinkAccountsContinue', ...FAILURE });
-  await inFront(button(page, 'Continue')).waitFor();
-  await Promise.all([
-    page.getByText('Something went wrong. Please try again.').first().waitFor(),
-    press(page, 'Continue'),
-  ]);
+  await saying(page, 'Something went wrong. Please try again.', () => press(page, 'Continue'));
   await press(page, 'Continue');
   await see(page, FOUND);
   await leaveStep(page, /^4\s*Active Subscriptions/);
@@ -127,7 +124,7 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
   await leaveStep(page, `We detected 4 subscriptions costing you a total of ${total} a year.`);
   await leaveStep(page, 'Your Subscription breakdown');
   await skipGoalAndCommit(page);
-  await finishFromCommitment(page);
+  await finishFromChallenges(page);
 
   await eventually(async () =>
     assert.deepEqual(await app.service('POST', '/test/onboarding/answers', { user }), {
@@ -186,5 +183,7 @@ test('who breaks off goes on at the next open step, and plans a budget and a goa
   await press(page, 'Start Saving');
   await planGoal(page);
   await commit(page);
-  await finishFromCommitment(page);
+  await leaveStep(page, 'Rise to the challenge', 'Join challenge');
+  await press(page, /^(Continue|Done|Let.s go.*)$/i);
+  await waitForHome(page);
 });

@@ -167,8 +167,8 @@ export async function skipGoalAndCommit(page: Page): Promise<void> {
   await commit(page);
 }
 
-/** The scan at the end takes its time. */
-export async function finishFromCommitment(page: Page): Promise<void> {
+export async function finishFromChallenges(page: Page): Promise<void> {
+  await leaveStep(page, 'Rise to the challenge', 'Skip');
   await waitForHome(page);
 }
 
@@ -181,5 +181,5 @@ export async function skipToCommitment(page: Page): Promise<void> {
 
 export async function finishFromInvite(page: Page): Promise<void> {
   await skipToCommitment(page);
-  await finishFromCommitment(page);
+  await finishFromChallenges(page);
 }

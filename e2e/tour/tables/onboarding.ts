@@ -75,6 +75,7 @@ export const tour: Tour = {
   ),
   Onboarding_ChatbotBetaSummary: after([open('Onboarding_ChatbotBetaSummary')], agentBeta),
   Onboarding_Widgets: after([open('Onboarding_Widgets')]),
+  Challenges: { hosts: 'the choice of a first challenge' },
   Onboarding_Complete: after([open('Onboarding_Complete')], { isWaiting: true }),
 
   Onboarding_UserJourney: { hosts: 'the walkthrough of the dashboard' },

@@ -6,6 +6,7 @@ import type { ScreenLoaders } from '../screenTypes';
 declare module '~/navigation/helpers/RouteParams' {
   interface RouteParams {
     [Route.HomeOrOnboarding_Onboarding]: undefined;
+    [Route.Challenges]: undefined;
     [Route.Onboarding_AboutTheUser]: undefined;
     [Route.Onboarding_AccountSharingInvite]: undefined;
     [Route.Onboarding_ActivateVelmorMoneyProduct]: undefined;

@@ -42,8 +42,7 @@ const STEPS = {
     route: Route.Onboarding_Widgets,
     checkEligible: () => Promise.resolve(isIOS17OrHigher()),
   },
-  // The challenges flow is not built yet.
-  challenges: { route: null },
+  challenges: { route: Route.Challenges },
   complete: { route: Route.Onboarding_Complete },
   devExtendedOnboardingIntro: { route: Route.Onboarding_DevExtendedOnboardingIntro },
 } as const;

@@ -13,6 +13,7 @@ import { ExtendedOnboardingIntro } from '~/screens/Onboarding/insights/ExtendedO
 import { AccountSharingInvite } from '~/screens/Onboarding/questions/AccountSharingInvite';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
+import { ChallengesNavigator } from '../engagement/ChallengesNavigator';
 import {
   FinancialGoalsSetupExtendedOnboardingEntryPoint,
   StackFinancialGoalsSetupNavigator,
@@ -120,6 +121,16 @@ export const closingSteps = [
   step(Route.Onboarding_Widgets, (screen) => (
     <OnboardingWidgets onComplete={() => endStep(screen, OnboardingStep.widgets)} />
   )),
+  step(
+    Route.Challenges,
+    (screen) => (
+      <ChallengesNavigator
+        entryPoint="onboarding"
+        onContinue={() => endStep(screen, OnboardingStep.challenges)}
+      />
+    ),
+    NO_HEADER,
+  ),
   step(
     Route.Onboarding_Complete,
     (screen) => <OnboardingComplete onComplete={() => endStep(screen, OnboardingStep.complete)} />,

@@ -50,7 +50,7 @@ export function FeelingsAboutFinanceContinuedUI({ variant, feelings, onContinue 
           <Box
             p={3}
             gap={2}
-            backgroundColor="qz-color-fill-accent"
+            backgroundColor="qz-color-fill-subtle"
             borderRadius="qz-dimension-border-radius-large"
           >
             <Text.HeadingXSmall align="center">{heading}</Text.HeadingXSmall>
