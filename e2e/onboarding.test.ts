@@ -79,21 +79,25 @@ async function planBudget(page: Page): Promise<void> {
   await leaveStep(page, 'Your budget is all set!', /^(Done|Continue)$/);
 }
 
-async function planGoal(page: Page): Promise<void> {
-  const input = (name: string | RegExp) => inFront(page.getByRole('textbox', { name }));
+const input = (page: Page, name: string | RegExp) => inFront(page.getByRole('textbox', { name }));
+
+async function nameGoal(page: Page): Promise<void> {
   await shown(page, 'Save for a Vacation').click();
   await press(page, 'Continue');
-  await input(/^Goal Name/).fill('Island');
+  await input(page, /^Goal Name/).fill('Island');
   await press(page, 'Continue');
-  await input('Amount').fill('3000');
+  await input(page, 'Amount').fill('3000');
   await press(page, 'Continue');
+}
+
+async function planGoal(page: Page): Promise<void> {
   await leaveStep(page, /^We’ll move money into/);
   await leaveStep(page, 'Select your savings method.');
   await leaveStep(page, 'How much do you want to save?');
   await shown(page, /^I agree to the savings plan terms/).click();
   await press(page, 'Agree and Continue');
-  await input(/^First Name/).fill('Ann');
-  await input(/^Last Name/).fill('Newman');
+  await input(page, /^First Name/).fill('Ann');
+  await input(page, /^Last Name/).fill('Newman');
   await press(page, 'Confirm');
   await press(page, 'Collect Milestone');
 }
@@ -157,9 +161,11 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
   await openTab(page, 'Budget');
   await planBudget(page);
   await see(page, /^\$[\d,]+ budgeted$/);
+  await press(page, 'Back button');
   await openTab(page, 'More');
   await openTab(page, 'Goals');
   await press(page, 'Continue');
+  await nameGoal(page);
   await planGoal(page);
   await inFront(button(page, /^Island, /))
     .last()
@@ -184,6 +190,5 @@ test('who breaks off goes on at the next open step, and plans a budget and a goa
   await planGoal(page);
   await commit(page);
   await leaveStep(page, 'Rise to the challenge', 'Join challenge');
-  await press(page, /^(Continue|Done|Let.s go.*)$/i);
   await waitForHome(page);
 });

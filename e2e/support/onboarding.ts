@@ -69,14 +69,15 @@ export async function openWelcome(app: TestApp, test: TestContext, { inMotion = 
 }
 
 /** The experiments that choose the first question have to be known before the press. */
-export const waitForCohorts = (page: Page) =>
-  eventually(async () => {
-    const device = await deviceOf(page);
-    const address = new URL(`/test/events?device=${device}`, page.url());
+export async function waitForCohorts(page: Page): Promise<void> {
+  await button(page, 'Create account').waitFor();
+  const address = new URL(`/test/events?device=${await deviceOf(page)}`, page.url());
+  await eventually(async () => {
     const reported = await (await fetch(address)).text();
     assert.match(reported, /onboarding-feelings-about-finances_/);
     assert.match(reported, /onboarding-interstitials-override_/);
   });
+}
 
 /** Nothing plays until the app, once it is idle, has heard that the device can animate. */
 export async function waitForInterstitials(page: Page): Promise<void> {
@@ -85,7 +86,6 @@ export async function waitForInterstitials(page: Page): Promise<void> {
     (await response.text().catch(() => '')).includes('"riveAnimationsEnabled"');
   await Promise.all([page.waitForResponse(isAnswer), page.reload()]);
   await waitForCohorts(page);
-  await button(page, 'Create account').waitFor();
   await page.evaluate(() => new Promise((resolve) => void requestIdleCallback(resolve)));
 }
 
