@@ -61,7 +61,11 @@ test('a subscription is cancelled from the review, and the onboarding goes on', 
   await leaveStep(page, 'We’re on it!', 'Done');
   await leaveStep(page, 'Ready to cancel a subscription?', /back/i);
   await leaveStep(page, 'Cost breakdown');
-  await inFront(button(page, 'Start Saving')).waitFor();
+
+  // Closing the goal's set-up must not lead back to the first question.
+  await press(page, 'Start Saving');
+  await leaveStep(page, /^We’ll move money into/, 'Close Modal');
+  await see(page, 'How often will you check in');
 });
 
 test('without their bank a user gets home by the offers', async (t) => {

@@ -92,14 +92,13 @@ async function nameGoal(page: Page): Promise<void> {
 
 async function planGoal(page: Page): Promise<void> {
   await leaveStep(page, /^We’ll move money into/);
-  await leaveStep(page, 'Select your savings method.');
-  await leaveStep(page, 'How much do you want to save?');
+  await leaveStep(page, 'Fixed Transfers');
+  await leaveStep(page, /^No matter what you choose/);
   await shown(page, /^I agree to the savings plan terms/).click();
   await press(page, 'Agree and Continue');
   await input(page, /^First Name/).fill('Ann');
   await input(page, /^Last Name/).fill('Newman');
   await press(page, 'Confirm');
-  await press(page, 'Collect Milestone');
 }
 
 test('a new user goes the whole way to a dashboard, a budget and a goal', async (t) => {
@@ -167,6 +166,7 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
   await press(page, 'Continue');
   await nameGoal(page);
   await planGoal(page);
+  await press(page, 'Collect Milestone');
   await inFront(button(page, /^Island, /))
     .last()
     .waitFor();
@@ -188,6 +188,8 @@ test('who breaks off goes on at the next open step, and plans a budget and a goa
   await planBudget(page);
   await press(page, 'Start Saving');
   await planGoal(page);
+  await leaveStep(page, 'Review your plan', 'Start Saving');
+  await shown(page, /^Maybe later$/i).click();
   await commit(page);
   await leaveStep(page, 'Rise to the challenge', 'Join challenge');
   await waitForHome(page);

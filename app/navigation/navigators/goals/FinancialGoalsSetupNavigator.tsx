@@ -6,7 +6,7 @@ import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import type { ScreenProps, ScreenWith } from '~/navigation/helpers/ScreenProps';
+import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import { BONUSES_COHORT } from '~/screens/FinancialGoals/BONUSES_COHORT';
 import { askToAbandonSetup } from '~/screens/FinancialGoals/SavingsOnboarding/alerts';
 import {
@@ -136,14 +136,11 @@ export function ModalFinancialGoalsSetupNavigator({ route: { params } }: ScreenW
 
 const hasNoModal = () => {};
 
-const InStack = ({
-  navigation,
-  params,
-}: Pick<ScreenProps, 'navigation'> & { params: SetupParams }) => (
+const InStack = ({ params, onClose }: { params: SetupParams; onClose: () => void }) => (
   <FinancialGoalsSetupNavigator
     params={params}
     navigationContext="stack"
-    onCloseButtonPress={() => navigation.dispatch(StackActions.popToTop())}
+    onCloseButtonPress={onClose}
     closeSetupModal={hasNoModal}
   />
 );
@@ -151,14 +148,18 @@ const InStack = ({
 export const StackFinancialGoalsSetupNavigator = ({
   navigation,
   route,
-}: ScreenWith<SetupParams>) => <InStack navigation={navigation} params={route.params} />;
+}: ScreenWith<SetupParams>) => (
+  <InStack params={route.params} onClose={() => navigation.dispatch(StackActions.popToTop())} />
+);
 
+/** Closing goes on: the first screen of the hosting stack is a step that the user has long finished. */
 export const FinancialGoalsSetupExtendedOnboardingEntryPoint = ({
-  navigation,
   onContinueOnboarding,
-}: Pick<ScreenProps, 'navigation'> & { onContinueOnboarding: () => void }) => (
+}: {
+  onContinueOnboarding: () => void;
+}) => (
   <InStack
-    navigation={navigation}
+    onClose={onContinueOnboarding}
     params={{ mode: 'extendedOnboarding', entryPoint: 'ExtendedOnboarding', onContinueOnboarding }}
   />
 );

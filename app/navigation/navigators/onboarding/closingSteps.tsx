@@ -82,7 +82,6 @@ export const closingSteps = [
     Route.Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint,
     (screen) => (
       <FinancialGoalsSetupExtendedOnboardingEntryPoint
-        navigation={screen.navigation}
         onContinueOnboarding={() => endStep(screen, OnboardingStep.financialGoalsSimplifiedIntro)}
       />
     ),
