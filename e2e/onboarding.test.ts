@@ -98,7 +98,7 @@ async function planGoal(page: Page): Promise<void> {
   await press(page, 'Agree and Continue');
   await input(page, /^First Name/).fill('Ann');
   await input(page, /^Last Name/).fill('Newman');
-  await press(page, 'Confirm');
+  await press(page, /^(Confirm|Continue)$/);
 }
 
 test('a new user goes the whole way to a dashboard, a budget and a goal', async (t) => {
