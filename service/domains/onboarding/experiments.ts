@@ -16,6 +16,7 @@ export default {
     everyone: 'search',
     users: { returning: 'off' },
   },
+  'onboarding-chatbot-beta-ios': onOrOff,
   'onboarding-feelings-about-finances': {
     variants: ['off', 'faces', 'chart', 'ui', 'positive'],
     everyone: 'ui',
