@@ -7,6 +7,7 @@ describe('partners’ offers', { concurrency: 2 }, () => {
   test('every card opens its flow, or a page that says it is a sample', async (t) => {
     const { page, text, press, leaveBy, partnerPage } = await openOffers(t);
     await press(/Perks for you/);
+    await text('A personal loan').waitFor();
 
     for (const card of [/^See the account/, /^Learn More/, /^See the plan/]) {
       await (await leaveBy(card)).close();
@@ -38,21 +39,19 @@ describe('partners’ offers', { concurrency: 2 }, () => {
     const { page, inFront, press, follow, text } = await openOffers(t);
     await page.emulateMedia({ reducedMotion: 'no-preference' });
     await follow('/link/partnerships');
+    await text('A personal loan').waitFor();
     const isChosen = (name: string) =>
       page.getByRole('button', { name, exact: true, pressed: true }).and(inFront).isVisible();
     const card = text('Lower your electric rate');
+    // Again if the list had not been laid out yet.
     await eventually(async () => {
       await press('Bills');
-      await eventually(async () => assert.ok((await card.boundingBox())!.y < 400));
+      assert.ok((await card.boundingBox())!.y < 400);
       assert.ok(await isChosen('Bills'));
     });
     await page.mouse.move(200, 500);
     await eventually(async () => {
-      // To and fro with pauses, since a scroll that goes on counts as the jump's own.
-      await page.mouse.wheel(0, 40);
-      await page.waitForTimeout(400);
       await page.mouse.wheel(0, -5000);
-      await page.waitForTimeout(400);
       assert.ok(await isChosen('All'));
     });
   });

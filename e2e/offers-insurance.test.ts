@@ -71,6 +71,8 @@ describe('car insurance quotes', { concurrency: 2 }, () => {
   test('the cheapest policy leads on to the hub', async (t) => {
     const { page, text, press, follow, choosePolicy } = await openOffers(t, NO_INTRO);
     await follow('/link/insurance');
+    // The dashboard has a button of the same name.
+    await text('Are you overpaying for car insurance?').waitFor();
     await press('Compare quotes');
     await choosePolicy('Already cheapest');
     await text("You're on a great plan!").waitFor();

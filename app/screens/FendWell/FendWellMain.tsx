@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
 import { Box, ScreenLoader } from '~/component-library';
 import { usePartnerUserId } from '~/components/partners/usePartnerUserId';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { markStale } from '~/graphql/markStale';
 import { useQuery } from '~/graphql/useQuery';
 import { makeUrlTrackingParams } from '~/utilities/links/makeUrlTrackingParams';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { FendWellMainDocument, FendWellMainInnerFragmentDoc } from './FendWell.generated';
 import { FendWellHeader, type FendWellView } from './header/FendWellHeader';
 import { History } from './history/History';
@@ -68,12 +68,9 @@ export function FendWellMain({ route, setNavigationOptions }: Props) {
     variables: { urlTrackingParams },
   });
   // An enrollment ends with a link in a mail, outside the app.
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') markStale('protection');
-    });
-    return () => listener.remove();
-  }, []);
+  useAppStateListener((state) => {
+    if (state === 'active') markStale('protection');
+  });
   return (
     <FendWellMainInner
       {...route.params}

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 import { useReducedMotion } from '~/component-library';
 
@@ -6,8 +6,6 @@ export const ALL = 'All';
 
 const TOP_ZONE = 10;
 const ROOM_ABOVE = 12;
-/** A browser never says that a scroll has ended, and no phone does for a jump that moves nothing. */
-const QUIET_MS = 300;
 
 type Layouts = Map<string, { position: number; height: number }>;
 
@@ -26,40 +24,46 @@ export function useTrackActivePlacementOnScroll(labels: readonly string[]) {
   const [activePlacement, setActivePlacement] = useState(ALL);
   const scrollRef = useRef<ScrollViewInstance>(null);
   const layouts = useRef<Layouts>(new Map());
-  /** Set while a chip's jump is under way. */
-  const jump = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  const endJump = () => {
-    clearTimeout(jump.current);
-    jump.current = undefined;
-  };
-  const extendJump = () => {
-    clearTimeout(jump.current);
-    jump.current = setTimeout(endJump, QUIET_MS);
-  };
-  useEffect(() => () => clearTimeout(jump.current), []);
+  /**
+   * A chip's jump that is under way. A browser never says that a scroll has ended, so it is also
+   * over as soon as the list moves away from its target.
+   */
+  const jump = useRef<{ target: number; distance: number }>(undefined);
+  const offset = useRef(0);
 
   return {
     activePlacement,
     scrollRef,
     scrollToPlacement: (label: string) => {
-      if (!isReducedMotion) extendJump();
       setActivePlacement(label);
       const top = label === ALL ? 0 : layouts.current.get(label)?.position;
       if (top === undefined) return;
-      scrollRef.current?.scrollTo({ y: Math.max(0, top - ROOM_ABOVE), animated: !isReducedMotion });
+      const target = Math.max(0, top - ROOM_ABOVE);
+      if (!isReducedMotion) jump.current = { target, distance: Math.abs(target - offset.current) };
+      scrollRef.current?.scrollTo({ y: target, animated: !isReducedMotion });
     },
     handleScreenScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (jump.current !== undefined) return extendJump();
+      offset.current = nativeEvent.contentOffset.y;
+      if (jump.current) {
+        const distance = Math.abs(jump.current.target - offset.current);
+        if (distance <= jump.current.distance + 1) {
+          jump.current.distance = Math.min(distance, jump.current.distance);
+          return;
+        }
+        jump.current = undefined;
+      }
       const shown = new Map([...layouts.current].filter(([label]) => labels.includes(label)));
-      setActivePlacement(placementAt(nativeEvent.contentOffset.y, shown));
+      setActivePlacement(placementAt(offset.current, shown));
     },
     handlePlacementLayout: (label: string, position: number, height: number) => {
       layouts.current.set(label, { position, height });
     },
+    /** A jump that follows a fling is measured from where that has got to. */
     handleMomentumScrollBegin: () => {
-      if (jump.current !== undefined) extendJump();
+      if (jump.current) jump.current.distance = Infinity;
     },
-    handleMomentumScrollEnd: endJump,
+    handleMomentumScrollEnd: () => {
+      jump.current = undefined;
+    },
   };
 }
