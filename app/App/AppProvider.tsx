@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import type { HostInstance } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider as StoreProvider } from 'react-redux';
+import { Provider as ReduxProvider } from 'react-redux';
 import { DatadogProvider } from '~/analytics/monitoring/DatadogProvider';
 import {
   ActionSheetProvider,
@@ -35,7 +35,7 @@ const keepFocusView: Ref<HostInstance> = (view) => {
 /** The order is fixed: each provider may use those above it. */
 export function AppProvider({ children }: { children: ReactNode }) {
   return (
-    <StoreProvider store={getStore()}>
+    <ReduxProvider store={getStore()}>
       <InitialDeeplinkListener />
       <InitializeContentCards>
         <ConfiguredStripeProvider>
@@ -80,6 +80,6 @@ export function AppProvider({ children }: { children: ReactNode }) {
           </DatadogProvider>
         </ConfiguredStripeProvider>
       </InitializeContentCards>
-    </StoreProvider>
+    </ReduxProvider>
   );
 }

@@ -6,15 +6,12 @@ import { isFilteredView } from '~/components/transactions/filters/isFilteredView
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
 import { CategoryTransactionsTotalComponent } from './CategoryTransactionsTotalComponent';
-import { HistoryChart, type HistoryChartProps } from './chart/HistoryChart';
-import { FilterCard } from './filterCard/FilterCard';
-import { FilteredTransactionListPaginatedQuery } from './list/FilteredTransactionListPaginatedQuery';
+import { TransactionCategoryFormHistoryChart } from './chart/TransactionCategoryFormHistoryChart';
+import type { HistoryChartProps } from './chart/useTransactionHistoryChartUXProps';
+import { FormFilterCard } from './filterCard/FormFilterCard';
+import { CategoryScreenTransactionsList } from './list/CategoryScreenTransactionsList';
 import type { TransactionMetaCategory } from './list/TransactionCategoryTransactionList.generated';
-import { TransactionsHeading } from './list/TransactionsHeading';
-import {
-  type ListSubject,
-  useTransactionFilterListVariables,
-} from './list/useTransactionFilterListVariables';
+import type { ListSubject } from './list/useTransactionFilterListVariables';
 
 interface Props {
   filters: TransactionListFilters;
@@ -43,18 +40,9 @@ export function CategoryScreenInner({
   isIgnoredCategory = false,
   ...list
 }: Props) {
-  const variables = useTransactionFilterListVariables(subject, filters);
   // The chart shows whole months, so it would contradict a narrowed total.
   const isNarrowed = isFilteredView(filters) || filters.metaCategory !== ownMetaCategory;
   const month = isNarrowed ? null : getMonthOfDates(filters.dates);
-  const header = (
-    <>
-      {month ? <HistoryChart {...chart} month={month} /> : <FilterCard filters={filters} />}
-      {budgetCard}
-      <TransactionsHeading sort={filters.sort} />
-      {refundBanner}
-    </>
-  );
   return (
     <Box
       flex={1}
@@ -63,12 +51,18 @@ export function CategoryScreenInner({
       borderColor="qz-color-border-default"
     >
       <Box flex={1}>
-        <FilteredTransactionListPaginatedQuery
+        <CategoryScreenTransactionsList
           {...list}
-          variables={variables}
+          {...{ subject, filters, refundBanner }}
           totalNumberOfTransactions={figures?.count ?? null}
-          header={header}
-        />
+        >
+          {month ? (
+            <TransactionCategoryFormHistoryChart {...chart} month={month} />
+          ) : (
+            <FormFilterCard filters={filters} />
+          )}
+          {budgetCard}
+        </CategoryScreenTransactionsList>
         <AppliedFiltersChip
           appliedFilterSort={filters}
           formArea="categoryScreen"

@@ -27,6 +27,18 @@ const Create = fullScreen(Route.TransactionRuleUnifiedFlow_Create, {
     onContinue: () =>
       navigation.navigate(Route.TransactionRuleUnifiedFlow_Confirm, { onSave: params?.onSave }),
     onPreview: (rule) => navigation.navigate(Route.TransactionRuleUnifiedFlow_Preview, { rule }),
+    onFilterByName: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Filters_ByName),
+    onFilterByAmount: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Filters_ByAmount),
+    onFilterByDate: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Filters_ByDate),
+    onFilterByAccount: () =>
+      navigation.navigate(Route.TransactionRuleUnifiedFlow_Filters_ByAccount),
+    onUpdateCategory: () =>
+      navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_ChangeCategory),
+    onUpdateRename: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_Rename),
+    onUpdateAssignToBill: () =>
+      navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_AssignToBill),
+    onUpdateIgnore: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_Ignore),
+    onUpdateTags: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_ApplyTags),
     onRemove: close,
     popModal: close,
   }),

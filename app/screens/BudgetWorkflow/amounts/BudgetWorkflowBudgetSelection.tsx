@@ -11,7 +11,7 @@ import {
   useBudgetWorkflowSummaryState,
 } from '../state/workflowState';
 import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
-import { useAmountSelection } from './useAmountSelection';
+import { useBudgetSelectionCards } from './useBudgetSelectionCards';
 import { useIsEligibleForSavingsInBudgets } from './useIsEligibleForSavingsInBudgets';
 
 interface Props {
@@ -24,7 +24,7 @@ export function BudgetWorkflowBudgetSelection({ entryPoint, onContinue }: Props)
   const { state, setState } = useBillsSelectionState();
   const [isSaving, setIsSaving] = useState(false);
   const options = getBillsOptions(useBudgetWorkflowSummaryState(), state.customAmount);
-  const cards = useAmountSelection({
+  const cards = useBudgetSelectionCards({
     options,
     state,
     setState,

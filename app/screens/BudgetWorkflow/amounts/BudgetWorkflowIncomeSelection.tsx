@@ -4,11 +4,11 @@ import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { ContinueButton, type StepProps } from '../frame/footerControls';
 import { useBudgetSelectionState, useBudgetWorkflowIncomeState } from '../state/workflowState';
 import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
-import { useAmountSelection } from './useAmountSelection';
+import { useBudgetSelectionCards } from './useBudgetSelectionCards';
 
 export function BudgetWorkflowIncomeSelection({ onContinue }: StepProps) {
   const { state, setState } = useBudgetSelectionState();
-  const cards = useAmountSelection({
+  const cards = useBudgetSelectionCards({
     options: getIncomeOptions(useBudgetWorkflowIncomeState(), state.customAmount),
     state,
     setState,

@@ -6,15 +6,10 @@ import {
   Spinner,
   Text,
 } from '~/component-library';
-import {
-  createSubscriptionMonthlyTotal,
-  createSubscriptionRowMonthlyTotal,
-} from '~/models/budget/workflowCharges';
-import { checkedOf, type Records } from '~/models/budget/workflowRecords';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
-import { ContinueButton, continueWith, FooterLink, type StepProps } from '../frame/footerControls';
-import type { Charge } from '../state/atoms';
+import { ContinueButton, FooterLink, type StepProps } from '../frame/footerControls';
+import { type ChargeList, useGetUISubscriptionFormState } from './useGetUISubscriptionFormState';
 
 const BudgetWorkflowEmptyState = ({ screen }: { screen: string }) => (
   <Box p={3} gap={1} alignItems="center">
@@ -41,64 +36,47 @@ const SomethingMissingLink = () => (
   />
 );
 
-const about = (charges: Charge[]): string =>
-  charges.some((charge) => charge.chargeAmountFluctuates) ? '~' : '';
-
-interface Props extends StepProps {
-  records: Records<Charge>;
-  toggleCheckedRecord: (id: string) => void;
-  fetching: boolean;
-  monthlyAmountOf: (charge: Charge) => number;
-  headingText: string;
-  paragraphText: string;
-  bannerText: string;
-  label: string;
-  /** Ends the sentence of an empty list. */
-  screen: string;
-  counted: [one: string, many?: string];
-  /** Otherwise the button of an empty list only says "Continue". */
-  countsNone?: boolean;
-}
-
-/** One kind of recurring charge, to tick for the bills budget. */
-export function IdentifyCharges({ records, fetching, monthlyAmountOf, ...step }: Props) {
-  const charges = Object.values(records);
-  const ticked = checkedOf(records);
-  const hasRows = charges.length > 0;
-  const total = ticked.reduce((sum, charge) => sum + monthlyAmountOf(charge), 0);
-
-  const rows = charges.map((charge, index) => (
+const SubscriptionContentRowForm = ({
+  contentRows,
+}: Pick<ReturnType<typeof useGetUISubscriptionFormState>, 'contentRows'>) =>
+  contentRows.map(({ charge, description, formProps }, index) => (
     <ContentRowSelectable
       key={charge.id}
       input="checkbox"
       logo={<ServiceLogo subscription={charge.subscription} size={36} />}
       label={charge.name}
-      description={{
-        text:
-          about([charge]) +
-          createSubscriptionRowMonthlyTotal(monthlyAmountOf(charge), charge.frequency),
-        numberOfLines: 2,
-      }}
-      formProps={{ selected: charge.checked, onChange: () => step.toggleCheckedRecord(charge.id) }}
-      border={index < charges.length - 1}
+      description={{ text: description, numberOfLines: 2 }}
+      formProps={formProps}
+      border={index < contentRows.length - 1}
     />
   ));
+
+interface Props extends StepProps, ChargeList {
+  fetching: boolean;
+  headingText: string;
+  paragraphText: string;
+  bannerText: string;
+  /** Ends the sentence of an empty list. */
+  screen: string;
+}
+
+/** One kind of recurring charge, to tick for the bills budget. */
+export function IdentifyCharges({ fetching, ...step }: Props) {
+  const { sectionHeader, contentRows, buttonWithSubscriptionsText } =
+    useGetUISubscriptionFormState(step);
+  const hasRows = contentRows.length > 0;
 
   return (
     <BudgetWorkFlowTemplate
       headingText={step.headingText}
       paragraphText={step.paragraphText}
       bannerText={hasRows ? step.bannerText : undefined}
-      sectionHeaderLeftLabel={step.label}
-      sectionHeaderRightLabel={
-        hasRows ? about(ticked) + createSubscriptionMonthlyTotal(total) : undefined
-      }
+      sectionHeaderLeftLabel={sectionHeader.leftLabel}
+      sectionHeaderRightLabel={sectionHeader.rightLabel}
       footer={
         <>
           <ContinueButton
-            label={
-              hasRows || step.countsNone ? continueWith(ticked.length, ...step.counted) : 'Continue'
-            }
+            label={buttonWithSubscriptionsText}
             isDisabled={fetching}
             onPress={step.onContinue}
           />
@@ -111,7 +89,12 @@ export function IdentifyCharges({ records, fetching, monthlyAmountOf, ...step }:
           <Spinner />
         </Box>
       )}
-      {!fetching && (hasRows ? rows : <BudgetWorkflowEmptyState screen={step.screen} />)}
+      {!fetching &&
+        (hasRows ? (
+          <SubscriptionContentRowForm contentRows={contentRows} />
+        ) : (
+          <BudgetWorkflowEmptyState screen={step.screen} />
+        ))}
     </BudgetWorkFlowTemplate>
   );
 }

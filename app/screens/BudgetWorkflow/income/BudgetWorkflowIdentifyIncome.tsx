@@ -7,6 +7,7 @@ import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventT
 import { useBudgetWorkflowIncomeState } from '../state/workflowState';
 import { useSyncGraphqlToState } from '../sync/incomeSync';
 import { IncomeContentRowFormList } from './IncomeContentRowFormList';
+import { useUIBudgetWorkflowTransactionState } from './useUIBudgetWorkflowTransactionState';
 
 interface Props extends StepProps {
   onMissingIncome: (knownIds: Record<string, true>) => void;
@@ -52,16 +53,22 @@ function useReportIncomeStep(haveIncome: boolean | undefined): void {
   }, [events.haveIncomeTransactions, hasSpendHistory]);
 }
 
+function useUIBudgetWorkflowIncomeState(fetching: boolean) {
+  const { transactions, toggleTransaction } = useBudgetWorkflowIncomeState();
+  const ids = Object.keys(transactions);
+  const haveIncome = ids.length > 0;
+  useReportIncomeStep(fetching && !haveIncome ? undefined : haveIncome);
+  const uiSections = useUIBudgetWorkflowTransactionState({ transactions, toggleTransaction });
+  return { uiSections, ids, haveIncome };
+}
+
 export function BudgetWorkflowIdentifyIncome({
   onContinue,
   onMissingIncome,
   onSetEarningsManually,
 }: Props) {
   const { fetching } = useSyncGraphqlToState();
-  const { transactions, toggleTransaction } = useBudgetWorkflowIncomeState();
-  const ids = Object.keys(transactions);
-  const haveIncome = ids.length > 0;
-  useReportIncomeStep(fetching && !haveIncome ? undefined : haveIncome);
+  const { uiSections, ids, haveIncome } = useUIBudgetWorkflowIncomeState(fetching);
 
   return (
     <BudgetWorkFlowTemplate
@@ -81,7 +88,7 @@ export function BudgetWorkflowIdentifyIncome({
       }
     >
       {haveIncome ? (
-        <IncomeContentRowFormList {...{ transactions, toggleTransaction }} />
+        <IncomeContentRowFormList uiSections={uiSections} />
       ) : (
         <NoIncomeDetectedCard onSetEarningsManually={onSetEarningsManually} />
       )}

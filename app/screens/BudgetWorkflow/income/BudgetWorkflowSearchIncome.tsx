@@ -1,39 +1,58 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box, Input, Text } from '~/component-library';
 import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { ContinueButton } from '../frame/footerControls';
 import { useCountAfresh } from '../state/useCountAfresh';
 import { IncomeContentRowFormList } from './IncomeContentRowFormList';
-import { useBudgetWorkflowSearchState } from './useBudgetWorkflowSearchState';
+import {
+  useBudgetWorkflowSearchState,
+  useSyncSearchTransactionToState,
+} from './useBudgetWorkflowSearchState';
 import { useSearchTransactionsGraphql } from './useSearchTransactionsGraphql';
+import { useUIBudgetWorkflowTransactionState } from './useUIBudgetWorkflowTransactionState';
 
 interface Props {
   excludedTransactionIdsDict: Record<string, unknown>;
   navigateBackToIncomeScreen: () => void;
 }
 
+function useTransactionSearchState() {
+  const [searchText, onChange] = useState('');
+  return { searchText, formProps: { value: searchText, onChange, error: null, required: false } };
+}
+
+function useUIBudgetWorkflowSearchState(navigateBackToIncomeScreen: () => void) {
+  const {
+    searchTransactions: transactions,
+    toggleTransaction,
+    saveCheckedTransactions,
+  } = useBudgetWorkflowSearchState();
+  return {
+    uiSections: useUIBudgetWorkflowTransactionState({
+      transactions,
+      toggleTransaction,
+      hidesTotals: true,
+    }),
+    copyTransactionsToStateAndNavigateBack: (): void => {
+      saveCheckedTransactions();
+      navigateBackToIncomeScreen();
+    },
+  };
+}
+
 export function BudgetWorkflowSearchIncome({
   excludedTransactionIdsDict,
   navigateBackToIncomeScreen,
 }: Props) {
-  const [searchTerm, setSearchTerm] = useState('');
+  const { searchText, formProps } = useTransactionSearchState();
   const { transactions, fetching } = useSearchTransactionsGraphql({
-    searchTerm,
+    searchTerm: searchText,
     excludedTransactionIdsDict,
   });
-  const { searchTransactions, setVisibleTransactions, toggleTransaction, saveCheckedTransactions } =
-    useBudgetWorkflowSearchState();
-
+  const { uiSections, copyTransactionsToStateAndNavigateBack: save } =
+    useUIBudgetWorkflowSearchState(navigateBackToIncomeScreen);
   useCountAfresh('checkedFromFindTransactions');
-  useLayoutEffect(
-    () => setVisibleTransactions(transactions),
-    [transactions, setVisibleTransactions],
-  );
-
-  const save = (): void => {
-    saveCheckedTransactions();
-    navigateBackToIncomeScreen();
-  };
+  useSyncSearchTransactionToState(transactions);
 
   return (
     <BudgetWorkFlowTemplate footer={<ContinueButton label="Save" onPress={save} />}>
@@ -41,14 +60,10 @@ export function BudgetWorkflowSearchIncome({
         <Input.Text
           placeholder="Search your transactions..."
           accessibilityLabel="Search your transactions"
-          formProps={{ value: searchTerm, onChange: setSearchTerm, error: null, required: false }}
+          formProps={formProps}
         />
       </Box>
-      <IncomeContentRowFormList
-        transactions={searchTransactions}
-        toggleTransaction={toggleTransaction}
-        hidesTotals
-      />
+      <IncomeContentRowFormList uiSections={uiSections} />
       {!fetching && transactions.length === 0 && (
         <Text.ParagraphRegular p={3} align="center" color="qz-color-text-subtle">
           No other deposits found in the last three months.

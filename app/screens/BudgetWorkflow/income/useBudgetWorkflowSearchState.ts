@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import {
   addNewRecordsToDict,
   checkedOf,
@@ -18,6 +19,12 @@ const setVisibleTransactions = (records: readonly RecentIncomeTransaction[]): vo
     ),
   }));
 
+export function useSyncSearchTransactionToState(
+  transactions: readonly RecentIncomeTransaction[],
+): void {
+  useLayoutEffect(() => setVisibleTransactions(transactions), [transactions]);
+}
+
 export function useBudgetWorkflowSearchState() {
   const searchTransactions = useSearchStore((state) => state.searchTransactions);
   const { addTransactions } = useBudgetWorkflowIncomeState();
@@ -25,7 +32,6 @@ export function useBudgetWorkflowSearchState() {
 
   return {
     searchTransactions,
-    setVisibleTransactions,
     toggleTransaction: (id: string): void => {
       dispatch({
         type: `${searchTransactions[id]?.checked ? 'dec' : 'inc'}_checkedFromFindTransactions`,

@@ -1,15 +1,13 @@
-import { useMemo } from 'react';
 import { ScreenLoader } from '~/component-library';
-import { HeaderTitle } from '~/components/categories/HeaderTitle';
 import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
-import { type SetNavigationOptions, useHeaderOptions } from '~/components/header/useHeaderOptions';
+import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { getBudgetAmountOf } from './categoryBudget';
 import { CategoryBudget } from './CategoryBudget';
-import { HeaderRightCategory } from './HeaderRightCategory';
 import { useCategoryScreenV2Graphql } from './useCategoryScreenV2Graphql';
+import { useV2HeaderOptionsTransactionCategory } from './useV2HeaderOptionsTransactionCategory';
 
 interface Props {
   route: { name: string; params: CategoryParams };
@@ -17,7 +15,7 @@ interface Props {
 }
 
 function Category({ route: { name, params }, setNavigationOptions }: Props) {
-  const { transactionCategoryId, title, iconKey, colors, dates } = params;
+  const { transactionCategoryId, dates } = params;
   // With the category among the filters, an export holds what the list does.
   const filters = useSyncRelativeTimePeriodsToFilters({
     dates,
@@ -29,18 +27,13 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
   );
   const showAdditionalFilters = filters.metaCategory !== undefined;
 
-  useHeaderOptions(
+  useV2HeaderOptionsTransactionCategory({
     setNavigationOptions,
-    useMemo(
-      () => ({
-        headerTitle: () => <HeaderTitle {...(category ?? { label: title, iconKey, colors })} />,
-        headerRight: () =>
-          viewer &&
-          category && <HeaderRightCategory {...{ viewer, category, showAdditionalFilters }} />,
-      }),
-      [viewer, category, showAdditionalFilters, title, iconKey, colors],
-    ),
-  );
+    params,
+    viewer,
+    category,
+    showAdditionalFilters,
+  });
 
   if (!viewer) return <ScreenLoader loading />;
   return (

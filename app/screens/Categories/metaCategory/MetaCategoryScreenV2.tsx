@@ -1,23 +1,11 @@
-import { useMemo } from 'react';
-import { Row, ScreenLoader, TransactionsExportButton_Deprecated } from '~/component-library';
-import { HeaderTitle } from '~/components/categories/HeaderTitle';
+import { ScreenLoader } from '~/component-library';
 import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
-import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
-import {
-  type HeaderOptions,
-  type SetNavigationOptions,
-  useHeaderOptions,
-} from '~/components/header/useHeaderOptions';
-import { FilterButton } from '~/components/transactions/filters/FilterButton';
+import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import type { FilterDates } from '~/components/transactions/filters/TransactionListFilters';
-import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
-import { useQuery } from '~/graphql/useQuery';
-import { metaCategoryHeaderProps } from '~/models/categories/metaCategoryHeaderProps';
 import { isSpendingMetaCategory } from '~/navigation/helpers/categories/isSpendingMetaCategory';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
-import { MetaCategoryV2QueryDocument } from './MetaCategoryScreenV2.generated';
-
-type ShownMetaCategory = keyof typeof metaCategoryHeaderProps | 'spentExcludeBillsAndUtilities';
+import { useMetaCategoryScreenV2 } from './useMetaCategoryScreenV2';
+import { type ShownMetaCategory, useV2HeaderOptions } from './useV2HeaderOptions';
 
 interface Props {
   metaCategory: ShownMetaCategory;
@@ -27,64 +15,27 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
 }
 
-function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
-  const { title, ...icon } =
-    metaCategoryHeaderProps[
-      metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
-    ];
-  return {
-    headerTitle: () => <HeaderTitle label={title} {...icon} />,
-    headerRight: () => (
-      <Row alignItems="center" gap={1}>
-        <TransactionsExportButton_Deprecated
-          formArea="categoryScreen"
-          metaCategoryLabel={title}
-          color="qz-color-icon-default"
-        />
-        <FilterButton spendingTabMetaCategory={metaCategory} screenName={metaCategory} />
-      </Row>
-    ),
-  };
-}
-
 function MetaCategory({ metaCategory, dates, readOnly, setNavigationOptions }: Props) {
-  const filters = useSyncRelativeTimePeriodsToFilters({
-    dates,
-    additionalFilters: { metaCategory },
-  });
-  const variables = { ...getScreenVariables(filters), metaCategory };
-  const [{ data, fetching }, refetch] = useQuery({ query: MetaCategoryV2QueryDocument, variables });
-  useHeaderOptions(
-    setNavigationOptions,
-    useMemo(() => getHeader(metaCategory), [metaCategory]),
-  );
+  const screen = useMetaCategoryScreenV2(metaCategory, dates);
+  useV2HeaderOptions(setNavigationOptions, metaCategory);
 
-  const viewer = data?.viewer;
-  if (!viewer) return <ScreenLoader loading />;
+  if (!screen) return <ScreenLoader loading />;
+  const { viewer, period, ...body } = screen;
   return (
     <CategoryScreenInner
-      filters={{ ...filters, metaCategory }}
+      {...body}
       subject={{}}
       ownMetaCategory={metaCategory}
-      chart={{
-        transactionHistory: viewer.transactionHistory,
-        isIncome: metaCategory === 'earned',
-        metaCategory,
-      }}
-      figures={
-        fetching ? null : { count: viewer.transactionsCount, total: viewer.transactionAmountSum }
-      }
       refundBanner={
         isSpendingMetaCategory(metaCategory) && (
           <CategoryRefundBanner
             refunds={viewer.refundsByCategories}
             viewer={viewer}
-            period={variables}
+            period={period}
           />
         )
       }
       readOnly={readOnly}
-      onRefresh={refetch}
     />
   );
 }

@@ -1,19 +1,13 @@
-import { useLayoutEffect } from 'react';
-import { Row, ScreenLoader } from '~/component-library';
-import { HeaderTitle } from '~/components/categories/HeaderTitle';
+import { ScreenLoader } from '~/component-library';
 import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
 import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
-import { FilterButton } from '~/components/transactions/filters/FilterButton';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
-import { WatchListHeaderButton } from '~/components/watchlist/star/WatchListHeaderButton';
-import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import { useQuery } from '~/graphql/useQuery';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { TransactionTagDetailsDocument } from './TransactionTagDetails.generated';
-
-const INK = { base: 'qz-color-icon-default' };
+import { useTransactionTagDetailHeader } from './useTransactionTagDetailHeader';
 
 function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDetails>) {
   const { transactionTagId } = route.params;
@@ -28,29 +22,9 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
   });
   const viewer = data?.viewer;
   const tag = viewer?.transactionTag;
-  const isStandard = tag?.__typename === 'SyntheticTransactionTag';
-  const ownMetaCategory = isStandard ? tag.syntheticTagType : undefined;
-  const canWatch =
-    useWatchListEntitlements().canManageWatchListItemFromTransactionTagScreen && !isStandard;
-
-  useLayoutEffect(() => {
-    if (!viewer) return;
-    navigation.setOptions({
-      headerTitle: () => tag && <HeaderTitle label={tag.tagName} iconKey="tag" colors={INK} />,
-      headerRight: () => (
-        <Row alignItems="center" gap={0.5}>
-          {tag && canWatch && (
-            <WatchListHeaderButton
-              viewerFragment={viewer}
-              transactionTagId={tag.id}
-              label={tag.tagName}
-            />
-          )}
-          <FilterButton screenName="tag" spendingTabMetaCategory={ownMetaCategory} />
-        </Row>
-      ),
-    });
-  }, [navigation, viewer, tag, canWatch, ownMetaCategory]);
+  const ownMetaCategory =
+    tag?.__typename === 'SyntheticTransactionTag' ? tag.syntheticTagType : undefined;
+  useTransactionTagDetailHeader(navigation, viewer);
 
   if (!viewer) return <ScreenLoader loading />;
   return (

@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   AppModalCloseButton_Deprecated,
   BackButton_Deprecated,
@@ -47,6 +47,23 @@ const TABS = [
   },
 ] as const;
 
+const CategoriesAndTransactionRulesScreenWrapper = ({
+  route,
+  children,
+}: {
+  route: Route;
+  children: ReactNode;
+}) => (
+  <ScreenWrapper_Deprecated
+    type="full"
+    route={route}
+    statusBarColor="qz-component-screenNavigation-fill-primary"
+    backgroundColor="qz-color-surface-subtle"
+  >
+    {children}
+  </ScreenWrapper_Deprecated>
+);
+
 function Tabs({ route: { params }, navigation, fromModal }: Props & { fromModal: boolean }) {
   const first = TABS.find(({ mode }) => mode === params?.mode) ?? TABS[0];
   const [inView, setInView] = useState<OrganizeMode>(first.mode);
@@ -88,14 +105,9 @@ function Tabs({ route: { params }, navigation, fromModal }: Props & { fromModal:
             listeners={{ focus: () => setInView(mode) }}
           >
             {() => (
-              <ScreenWrapper_Deprecated
-                type="full"
-                route={route}
-                statusBarColor="qz-component-screenNavigation-fill-primary"
-                backgroundColor="qz-color-surface-subtle"
-              >
+              <CategoriesAndTransactionRulesScreenWrapper route={route}>
                 {lists[mode]}
-              </ScreenWrapper_Deprecated>
+              </CategoriesAndTransactionRulesScreenWrapper>
             )}
           </Screen>
         ))}

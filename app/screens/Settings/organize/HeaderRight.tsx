@@ -1,23 +1,35 @@
 import { ScreenHeaderButton_Deprecated } from '~/component-library';
 import { useHandleCreateCategory } from '~/components/categories/useHandleCreateCategory';
 import { useTransactionTagsCreate } from '~/components/tags/useTransactionTagsCreate';
-import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
+import { useCreateNewTransactionRule } from './rules/useCreateNewTransactionRule';
 
 export type OrganizeMode = 'categories' | 'rules' | 'tags';
 
-/** Creates one more of what the tab in view lists. */
-export function HeaderRight({ mode, fromModal }: { mode: OrganizeMode; fromModal: boolean }) {
+const AddButton = (props: { accessibilityLabel: string; onPress: () => void }) => (
+  <ScreenHeaderButton_Deprecated icon="addCircle" {...props} />
+);
+
+function NewCategoryButton({ fromModal }: { fromModal: boolean }) {
   const { handleCreateCategory } = useHandleCreateCategory({ fromModal });
-  const { createCustomTag } = useTransactionTagsCreate({ openedFrom: 'Transaction Tag Settings' });
-  const { navigateToCreateTransactionRuleUnifiedFlow: createRule } =
-    useTransactionRulesUnifiedFlowNavigation();
-  const buttons = {
-    categories: {
-      accessibilityLabel: 'Create new category',
-      onPress: () => handleCreateCategory(),
-    },
-    rules: { accessibilityLabel: 'Create new rule', onPress: () => void createRule() },
-    tags: { accessibilityLabel: 'Create new tag', onPress: () => createCustomTag() },
-  };
-  return <ScreenHeaderButton_Deprecated icon="addCircle" {...buttons[mode]} />;
+  return (
+    <AddButton accessibilityLabel="Create new category" onPress={() => handleCreateCategory()} />
+  );
 }
+
+function NewRuleButton() {
+  const { createNewTransactionRule } = useCreateNewTransactionRule();
+  return <AddButton accessibilityLabel="Create new rule" onPress={createNewTransactionRule} />;
+}
+
+function NewTagButton() {
+  const { createCustomTag } = useTransactionTagsCreate({ openedFrom: 'Transaction Tag Settings' });
+  return <AddButton accessibilityLabel="Create new tag" onPress={() => createCustomTag()} />;
+}
+
+/** Creates one more of what the tab in view lists. */
+export const HeaderRight = ({ mode, fromModal }: { mode: OrganizeMode; fromModal: boolean }) =>
+  ({
+    categories: <NewCategoryButton fromModal={fromModal} />,
+    rules: <NewRuleButton />,
+    tags: <NewTagButton />,
+  })[mode];

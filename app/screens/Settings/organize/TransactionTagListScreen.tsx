@@ -14,7 +14,7 @@ import { toTransactionTag } from '~/components/transactions/tags/toTransactionTa
 import { useVisibleTransactionTags } from '~/components/transactions/tags/useVisibleTransactionTags';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { TransactionTagListDocument } from './Organize.generated';
+import { TransactionTagListDocument, type TransactionTagListQuery } from './Organize.generated';
 import { TransactionListItemTag } from './TransactionListItemTag';
 
 const DESCRIPTION =
@@ -33,29 +33,43 @@ const Skeleton = () => (
   </Box>
 );
 
-export function TransactionTagListScreen() {
+type Props = Pick<TransactionTagListQuery, 'viewer'>;
+
+function CustomTransactionTagList({ viewer }: Props) {
   const { createCustomTag } = useTransactionTagsCreate({ openedFrom: 'Transaction Tag Settings' });
-  const [{ data, fetching }] = useQuery({ query: TransactionTagListDocument });
-  const custom = useMemoizedNodesFromConnection(data?.viewer?.transactionTags);
-  const standard = useMemoizedNodesFromConnection(data?.viewer?.syntheticTransactionTags);
+  const custom = useMemoizedNodesFromConnection(viewer?.transactionTags);
   const { tags } = useVisibleTransactionTags(useMemo(() => custom.map(toTransactionTag), [custom]));
+  return (
+    <Card title="Custom Tags" text={<CardText description={DESCRIPTION} />}>
+      <Box bt={1} borderColor="qz-color-border-default">
+        {tags?.map((tag) => (
+          <TransactionListItemTag key={tag.id} tag={tag} border />
+        ))}
+        <ContentRow icon="addCircle" label="Add Custom Tag" onPress={() => createCustomTag()} />
+      </Box>
+    </Card>
+  );
+}
+
+function SyntheticTransactionTagList({ viewer }: Props) {
+  const standard = useMemoizedNodesFromConnection(viewer?.syntheticTransactionTags);
+  return (
+    <Card title="Standard Tags">
+      {standard.map((tag) => (
+        <TransactionListItemTag key={tag.id} tag={toTransactionTag(tag)} />
+      ))}
+    </Card>
+  );
+}
+
+export function TransactionTagListScreen() {
+  const [{ data, fetching }] = useQuery({ query: TransactionTagListDocument });
   if (fetching || !data) return <Skeleton />;
   return (
     <ScrollBox flex={1}>
       <SafeAreaBox edges={['bottom']} ph={2} pv={3} gap={3}>
-        <Card title="Custom Tags" text={<CardText description={DESCRIPTION} />}>
-          <Box bt={1} borderColor="qz-color-border-default">
-            {tags?.map((tag) => (
-              <TransactionListItemTag key={tag.id} tag={tag} border />
-            ))}
-            <ContentRow icon="addCircle" label="Add Custom Tag" onPress={() => createCustomTag()} />
-          </Box>
-        </Card>
-        <Card title="Standard Tags">
-          {standard.map((tag) => (
-            <TransactionListItemTag key={tag.id} tag={toTransactionTag(tag)} />
-          ))}
-        </Card>
+        <CustomTransactionTagList viewer={data.viewer} />
+        <SyntheticTransactionTagList viewer={data.viewer} />
       </SafeAreaBox>
     </ScrollBox>
   );

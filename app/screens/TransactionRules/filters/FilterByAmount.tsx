@@ -1,39 +1,6 @@
-import { useState } from 'react';
-import { Box, Input, Row, Text, useForm } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
-import {
-  mapAmountFilterToFormData,
-  mapFormDataToAmountFilter,
-} from '~/models/transactionRules/amountForm';
-import { toCents } from '~/models/transactions/splits/splitRows';
+import { Box, Input, Row, Text } from '~/component-library';
 import { type EditorProps, FilterEditor } from './FilterEditor';
-
-const TYPES = [
-  {
-    value: 'any',
-    label: 'Any',
-    description: 'Both credits and debits will match the rule criteria.',
-  },
-  {
-    value: 'credit',
-    label: 'Credit',
-    description:
-      'Only “money in” will match the rule criteria, e.g., income, refunds, or credit card payments.',
-  },
-  {
-    value: 'debit',
-    label: 'Debit',
-    description:
-      'Only “money out” will match the rule criteria, e.g., expenses, credit card charges, or transfers out of accounts.',
-  },
-] as const;
-
-const OPERATIONS = [
-  { value: 'exact', label: 'Exactly' },
-  { value: 'lessThan', label: 'Less Than' },
-  { value: 'greaterThan', label: 'Greater Than' },
-  { value: 'between', label: 'Between' },
-] as const;
+import { useByAmountFormHook } from './useByAmountFormHook';
 
 const FIELDS = {
   exact: ['amountExact'],
@@ -48,71 +15,27 @@ const SPOKEN = {
   amountLessThan: 'less than or equal to',
 };
 
-const NO_AMOUNTS = { amountExact: null, amountGreaterThan: null, amountLessThan: null };
-
-const amountField = (initialValue: number | null) =>
-  Input.Text.Currency.config({
-    initialValue,
-    allowNull: true,
-    validateOnChange: false,
-    validateOnBlur: false,
-  });
-
 export function FilterByAmount({ onDone }: EditorProps) {
-  const { filter, setAmountFilter } = useTransactionRulesState();
-  const [initial] = useState(() => mapAmountFilterToFormData(filter.amount));
-  const { formProps, values, updateValues } = useForm({
-    inputs: {
-      type: Input.Select.config({
-        options: TYPES,
-        required: 'Transaction type must be selected',
-        initialValue: initial.type,
-      }),
-      operation: Input.Select.config({
-        options: OPERATIONS,
-        required: 'must select an operator',
-        initialValue: initial.operation,
-      }),
-      amountExact: amountField(initial.amountExact),
-      amountGreaterThan: amountField(initial.amountGreaterThan),
-      amountLessThan: amountField(initial.amountLessThan),
-    },
-    onSubmit: () => {},
-  });
-  // Read from the text, since "$12.5" is an amount before its field is left.
-  const read = (field: keyof typeof SPOKEN) => toCents(formProps[field].value.replace('$', ''));
-  const amount = mapFormDataToAmountFilter({
-    ...values,
-    amountExact: read('amountExact'),
-    amountGreaterThan: read('amountGreaterThan'),
-    amountLessThan: read('amountLessThan'),
-  });
-  const isReversed =
-    values.operation === 'between' &&
-    amount !== null &&
-    Number(amount.min.value) > Number(amount.max.value);
-
+  const { formProps, values, clearAmounts, tempState, isReversed, isDoneDisabled, handleSubmit } =
+    useByAmountFormHook({ onDone });
   return (
     <FilterEditor
-      draft={{ amount }}
+      draft={tempState}
       delayMs={500}
-      isDoneDisabled={amount === null || isReversed}
-      onDone={() => {
-        setAmountFilter(amount);
-        onDone();
-      }}
+      isDoneDisabled={isDoneDisabled}
+      onDone={handleSubmit}
     >
       <Input.Select
         formProps={formProps.type}
         label="Transaction type is"
         title="Transaction type is"
-        onChange={(type) => type !== values.type && updateValues(NO_AMOUNTS)}
+        onChange={(type) => type !== values.type && clearAmounts()}
       />
       <Input.Select
         formProps={formProps.operation}
         label="Amount is"
         title="Amount is"
-        onChange={(operation) => operation !== values.operation && updateValues(NO_AMOUNTS)}
+        onChange={(operation) => operation !== values.operation && clearAmounts()}
       />
       <Row gap={1.5}>
         {FIELDS[values.operation ?? 'exact'].map((field) => (

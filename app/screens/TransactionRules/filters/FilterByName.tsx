@@ -4,7 +4,8 @@ import { useTransactionRulesState } from '~/components/transactionRules/useTrans
 import type { RuleFilter } from '~/models/transactionRules/RuleState';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
 import { type EditorProps, FilterEditor } from './FilterEditor';
-import { NameSearch, type PickedName } from './NameSearch';
+import { NameSearch } from './NameSearch';
+import type { PickedName } from './useTransactionNameSearchTermResults';
 
 const OPERATORS = [
   { value: 'LIKE', label: 'Contains' },

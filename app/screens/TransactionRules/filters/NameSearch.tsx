@@ -1,58 +1,17 @@
-import { useState } from 'react';
 import { Box, ContentRow, Icon, Input, ScrollBox, Spinner, Text } from '~/component-library';
-import { useMoreResultsLoader } from '~/components/transactionRules/useMoreResultsLoader';
-import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
-import { useQuery } from '~/graphql/useQuery';
-import { useDebouncedValue } from '~/utilities/react/useDebouncedValue';
-import { TransactionNameIsSearchUnifiedFlowDocument } from './FilterEditors.generated';
+import {
+  type NameSearchOptions,
+  useTransactionNameSearchTermResults,
+} from './useTransactionNameSearchTermResults';
 
-export interface PickedName {
-  name: string;
-  service: { id: string } | null;
-}
-
-interface Props {
-  initialText: string;
+interface Props extends NameSearchOptions {
   error: string | null | undefined;
-  /** With null when the field is cleared. Typing only searches. */
-  onAutoComplete: (result: PickedName | null) => void;
 }
-
-const TYPING_MS = 500;
 
 /** Finds a name among the user's own transactions. */
-export function NameSearch({ initialText, error, onAutoComplete }: Props) {
-  const [text, setText] = useState(initialText);
-  const [isListed, setIsListed] = useState(false);
-  const [first, setFirst] = useState(20);
-  const typed = text.trim();
-  const searchTerm = useDebouncedValue(typed, TYPING_MS);
-  const [{ data, fetching }] = useQuery({
-    query: TransactionNameIsSearchUnifiedFlowDocument,
-    variables: { searchTerm, first },
-    pause: !isListed || !searchTerm,
-  });
-  const search = data?.viewer?.transactionRulesNameIsSearchResults;
-  const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);
-  const { resultsLoader } = useMoreResultsLoader({
-    numResultsLoaded: results.length,
-    numMatchingResults: search?.numResults,
-    fetching,
-    setFirst,
-    analyticsName: 'Transactions by Name',
-  });
-  const isLoading = isListed && (fetching || typed !== searchTerm);
-
-  const pick = (result: PickedName | null): void => {
-    setText(result?.name ?? '');
-    setIsListed(false);
-    onAutoComplete(result);
-  };
-  const type = (next: string): void => {
-    setText(next);
-    setIsListed(true);
-    if (next === '') onAutoComplete(null);
-  };
+export function NameSearch({ error, ...search }: Props) {
+  const { text, typed, isListed, isLoading, results, resultsLoader, pick, type } =
+    useTransactionNameSearchTermResults(search);
   const clear = {
     element: <Icon name="close" />,
     accessibilityLabel: 'Clear Input',

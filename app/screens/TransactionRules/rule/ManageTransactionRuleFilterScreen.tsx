@@ -6,8 +6,6 @@ import { useTransactionRulesState } from '~/components/transactionRules/useTrans
 import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
 import { getFilterLabels } from '~/models/transactionRules/getFilterLabels';
 import { serializeRuleForTransactionFilterCard } from '~/models/transactionRules/serializeRule';
-import { Route } from '~/navigation/helpers/Route';
-import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
 import { RuleToggle } from './RuleToggle';
 
 const CRITERIA = [
@@ -15,42 +13,43 @@ const CRITERIA = [
     key: 'name',
     label: 'Name',
     icon: 'pencil',
-    route: Route.TransactionRuleUnifiedFlow_Filters_ByName,
+    opener: 'onFilterByName',
   },
   {
     key: 'date',
     label: 'Date',
     icon: 'calendarToday',
-    route: Route.TransactionRuleUnifiedFlow_Filters_ByDate,
+    opener: 'onFilterByDate',
   },
   {
     key: 'accounts',
     label: 'Account',
     icon: 'accountBalance',
-    route: Route.TransactionRuleUnifiedFlow_Filters_ByAccount,
+    opener: 'onFilterByAccount',
   },
   {
     key: 'amount',
     label: 'Amount',
     icon: 'moneySign',
-    route: Route.TransactionRuleUnifiedFlow_Filters_ByAmount,
+    opener: 'onFilterByAmount',
   },
 ] as const;
 
+export type FilterOpeners = Record<(typeof CRITERIA)[number]['opener'], () => void>;
+
 /** The card that says which transactions a rule is for. */
-export function ManageTransactionRuleFilterScreen() {
-  const navigation = useAppNavigation();
+export function ManageTransactionRuleFilterScreen(openers: FilterOpeners) {
   const { filter, clearFilter } = useTransactionRulesState();
   const labels = getFilterLabels(filter);
   const { expanded, handleTapRow, indicator, expandingChildren } = useExpandingSection({
     expandingSectionColor: 'qz-color-fill-default',
-    children: CRITERIA.map(({ key, route, ...look }, index) => (
+    children: CRITERIA.map(({ key, opener, ...look }, index) => (
       <RuleToggle
         key={key}
         {...look}
         filterLabel={labels[key]}
         border={index < CRITERIA.length - 1}
-        onToggle={() => navigation.navigate(route)}
+        onToggle={() => openers[opener]()}
         onClear={() => clearFilter(key)}
       />
     )),

@@ -10,10 +10,16 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { useBusy } from '~/utilities/react/useBusy';
 import { askToDeleteRule } from './askToDeleteRule';
 import { getDuplicateTransactionMatchRules } from './getDuplicateTransactionMatchRules';
-import { ManageTransactionRuleFilterScreen } from './ManageTransactionRuleFilterScreen';
-import { ManageTransactionRuleUpdateScreen } from './ManageTransactionRuleUpdateScreen';
+import {
+  ManageTransactionRuleFilterScreen,
+  type FilterOpeners,
+} from './ManageTransactionRuleFilterScreen';
+import {
+  ManageTransactionRuleUpdateScreen,
+  type UpdateOpeners,
+} from './ManageTransactionRuleUpdateScreen';
 
-interface Props {
+interface Props extends FilterOpeners, UpdateOpeners {
   rule?: RuleState | undefined;
   transactionId?: string | undefined;
   onContinue: () => void;
@@ -29,6 +35,7 @@ export function ManageTransactionRuleScreen({
   onPreview,
   onRemove,
   popModal,
+  ...openers
 }: Props) {
   const { state, setRule } = useTransactionRulesState();
   const { navigateToExistingRuleFromDuplicateTransactionRuleModal: openExisting } =
@@ -61,8 +68,8 @@ export function ManageTransactionRuleScreen({
   return (
     <>
       <ScrollBox flex={1} p={2} gap={3} backgroundColor="qz-color-surface-subtle">
-        <ManageTransactionRuleFilterScreen />
-        <ManageTransactionRuleUpdateScreen />
+        <ManageTransactionRuleFilterScreen {...openers} />
+        <ManageTransactionRuleUpdateScreen {...openers} />
         {id !== null && (
           <Row justifyContent="center" pb={1}>
             <Link label="Delete Rule" onPress={() => askToDeleteRule(id, onRemove)} />

@@ -1,8 +1,6 @@
 import { Card, CardText } from '~/component-library';
 import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
 import type { RuleUpdates } from '~/models/transactionRules/RuleState';
-import { Route } from '~/navigation/helpers/Route';
-import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
 import { RuleToggle } from './RuleToggle';
 
 const UPDATES = [
@@ -10,33 +8,35 @@ const UPDATES = [
     key: 'category',
     label: 'Change Category',
     icon: 'shapes',
-    route: Route.TransactionRuleUnifiedFlow_Updates_ChangeCategory,
+    opener: 'onUpdateCategory',
   },
   {
     key: 'tags',
     label: 'Apply Tags',
     icon: 'tag',
-    route: Route.TransactionRuleUnifiedFlow_Updates_ApplyTags,
+    opener: 'onUpdateTags',
   },
   {
     key: 'name',
     label: 'Rename Transactions',
     icon: 'pencil',
-    route: Route.TransactionRuleUnifiedFlow_Updates_Rename,
+    opener: 'onUpdateRename',
   },
   {
     key: 'subscription',
     label: 'Assign to Bill',
     icon: 'receipt',
-    route: Route.TransactionRuleUnifiedFlow_Updates_AssignToBill,
+    opener: 'onUpdateAssignToBill',
   },
   {
     key: 'ignoredFrom',
     label: 'Ignore Transactions',
     icon: 'ignoreAction',
-    route: Route.TransactionRuleUnifiedFlow_Updates_Ignore,
+    opener: 'onUpdateIgnore',
   },
 ] as const;
+
+export type UpdateOpeners = Record<(typeof UPDATES)[number]['opener'], () => void>;
 
 const IGNORED_FROM = { budget: 'from Budget', everything: 'from Everything' };
 
@@ -59,8 +59,7 @@ const getLabels = ({
 });
 
 /** The card that says what a rule does. */
-export function ManageTransactionRuleUpdateScreen() {
-  const navigation = useAppNavigation();
+export function ManageTransactionRuleUpdateScreen(openers: UpdateOpeners) {
   const { updates, clearUpdate } = useTransactionRulesState();
   const labels = getLabels(updates);
   return (
@@ -72,13 +71,13 @@ export function ManageTransactionRuleUpdateScreen() {
         />
       }
     >
-      {UPDATES.map(({ key, route, ...look }, index) => (
+      {UPDATES.map(({ key, opener, ...look }, index) => (
         <RuleToggle
           key={key}
           {...look}
           filterLabel={labels[key]}
           border={index < UPDATES.length - 1}
-          onToggle={() => navigation.navigate(route)}
+          onToggle={() => openers[opener]()}
           onClear={() => clearUpdate(key)}
         />
       ))}

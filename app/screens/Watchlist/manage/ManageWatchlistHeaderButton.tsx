@@ -1,17 +1,32 @@
+import { useCallback } from 'react';
 import { ScreenHeaderButton_Deprecated } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ManageWatchlistActions } from './ManageWatchlistOptions';
 
-export const ManageWatchlistHeaderButton = ({
+const useOpenManageWatchlistOptions = ({
+  navigateToAddToWatchlist,
+  setIsEditing,
+}: ManageWatchlistActions) =>
+  useCallback(
+    () =>
+      void openModal(Route.AppModal_ManageWatchlistOptions, {
+        navigateToAddToWatchlist,
+        setIsEditing,
+      }),
+    [navigateToAddToWatchlist, setIsEditing],
+  );
+
+export function ManageWatchlistHeaderButton({
   isInReorderCohort,
   ...actions
-}: ManageWatchlistActions & { isInReorderCohort: boolean }) =>
-  isInReorderCohort ? (
+}: ManageWatchlistActions & { isInReorderCohort: boolean }) {
+  const openOptions = useOpenManageWatchlistOptions(actions);
+  return isInReorderCohort ? (
     <ScreenHeaderButton_Deprecated
       icon="moreHoriz"
       accessibilityLabel="Watchlist Options"
-      onPress={() => void openModal(Route.AppModal_ManageWatchlistOptions, actions)}
+      onPress={openOptions}
     />
   ) : (
     <ScreenHeaderButton_Deprecated
@@ -20,3 +35,4 @@ export const ManageWatchlistHeaderButton = ({
       onPress={actions.navigateToAddToWatchlist}
     />
   );
+}

@@ -10,19 +10,21 @@ import {
   SectionHeader,
   SkeletonScreen,
   Text,
-  useTheme,
 } from '~/component-library';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
-import { getWatchedId } from '~/components/watchlist/getWatchedId';
 import { useQuery } from '~/graphql/useQuery';
 import type { WatchListPresets } from '~/navigation/helpers/watchlists/navigateToWatchListOnboarding';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { useDebouncedValue } from '~/utilities/react/useDebouncedValue';
 import { getStandardLastMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
-import { getLastMonthCountText, getSearchSections } from './getSearchSections';
+import {
+  getLastMonthCountText,
+  useServiceWatchListSearchSection,
+  useTransactionCategoryWatchListSearchSection,
+  useTransactionTagWatchListSearchSection,
+} from './searchSections';
 import { saveWatchList } from './saveWatchList';
-import { useSelectedRowStateForEntity } from './useSelectedRowStateForEntity';
 import { WatchListOnboardingSearchDocument } from './WatchListOnboardingSearch.generated';
 
 interface Props extends WatchListPresets {
@@ -43,7 +45,6 @@ export function WatchListSearchForm({
   presetTransactionCategoryIds = [],
   presetTransactionTagIds = [],
 }: Props) {
-  const theme = useTheme();
   const [text, setText] = useState('');
   const searchTerm = useDebouncedValue(text.trim(), TYPING_MS);
   const { start, end } = getStandardLastMonthPeriod().interval;
@@ -59,37 +60,25 @@ export function WatchListSearchForm({
     suppressError: searchTerm !== '',
   });
   const viewer = useKeptWhile(!data, data?.viewer);
-  const watched = (typename: string) =>
-    viewer?.watchListItems.flatMap(
-      (item) => (item.__typename === typename && getWatchedId(item)) || [],
-    ) ?? [];
-  const selections = {
-    category: useSelectedRowStateForEntity([
-      ...watched('TransactionCategoryWatchListItem'),
-      ...presetTransactionCategoryIds,
-    ]),
-    service: useSelectedRowStateForEntity(watched('ServiceWatchListItem')),
-    tag: useSelectedRowStateForEntity([
-      ...watched('TransactionTagWatchListItem'),
-      ...presetTransactionTagIds,
-    ]),
-  };
+  const category = useTransactionCategoryWatchListSearchSection({
+    viewer,
+    presetIds: presetTransactionCategoryIds,
+  });
+  const service = useServiceWatchListSearchSection({ viewer });
+  const tag = useTransactionTagWatchListSearchSection({
+    viewer,
+    presetIds: presetTransactionTagIds,
+  });
   const [isSaving, run] = useBusy();
   if (!viewer) return <SkeletonScreen.WatchListSearch />;
 
   const ids = {
-    category: selections.category.idsToSave,
-    service: selections.service.idsToSave,
-    tag: selections.tag.idsToSave,
+    category: category.idsToSave,
+    service: service.idsToSave,
+    tag: tag.idsToSave,
   };
   const count = Object.values(ids).flat().length;
-  const sections = error
-    ? []
-    : getSearchSections(
-        viewer,
-        [...presetTransactionCategoryIds, ...presetTransactionTagIds],
-        theme,
-      );
+  const sections = error ? [] : [category, service, tag].filter(({ rows }) => rows.length > 0);
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
       <Box ph={3} pt={1} pb={2}>
@@ -102,8 +91,8 @@ export function WatchListSearchForm({
         />
       </Box>
       <ScrollBox flex={1} keyboardShouldPersistTaps="handled">
-        {sections.map(({ kind, title, rows }) => (
-          <Fragment key={kind}>
+        {sections.map(({ title, rows, idsToSave, setSelected }) => (
+          <Fragment key={title}>
             <SectionHeader label={title} description={SECTION_TITLE_TEXT} />
             {rows.map(({ id, name, amount, count: times, picture }, index) => (
               <ContentRowSelectable
@@ -115,8 +104,8 @@ export function WatchListSearchForm({
                 value={formatCurrency({ amount })}
                 border={index < rows.length - 1}
                 formProps={{
-                  selected: ids[kind].includes(id),
-                  onChange: (isSelected) => selections[kind].setSelected(id, isSelected),
+                  selected: idsToSave.includes(id),
+                  onChange: (isSelected) => setSelected(id, isSelected),
                 }}
               />
             ))}

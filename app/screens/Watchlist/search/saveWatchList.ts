@@ -2,7 +2,7 @@ import { trackWatchListError } from '~/analytics/watchlistEvents';
 import { Toast } from '~/component-library';
 import { isWatchListFull } from '~/components/watchlist/isWatchListFull';
 import { setWatchListItems } from '~/mutations/watchlists/setWatchListItems';
-import type { WatchKind } from './getSearchSections';
+import type { WatchKind } from './searchSections';
 
 const LIMIT_MESSAGE =
   'You have reached the maximum number of watchlist items. Please remove some items before adding more.';

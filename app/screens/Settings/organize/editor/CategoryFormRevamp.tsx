@@ -1,21 +1,12 @@
 import { useState } from 'react';
-import {
-  Box,
-  Icon,
-  IconContained,
-  Input,
-  Row,
-  type SelectOption,
-  useForm,
-} from '~/component-library';
-import { toSwatch } from '~/components/colors/toSwatch';
+import { Box, IconContained, Input, Row, type SelectOption, useForm } from '~/component-library';
 import { FormPage } from '~/components/formPage/FormPage';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import type { TransactionCategoryType } from '../Organize.generated';
-import { ColorField } from './ColorField';
-import { PickerField } from './PickerField';
+import { CategoryColor, useCustomCategoryColors } from './CategoryColor';
+import { CategoryIcon } from './CategoryIcon';
 
 export interface CategoryValues {
   label: string;
@@ -52,7 +43,7 @@ export function CategoryFormRevamp({
   transactionCategory: category,
   onDelete,
 }: Props) {
-  const [swatch, setSwatch] = useState(() => toSwatch(category?.colors.base));
+  const { colorSwatch, openSetColorSheet } = useCustomCategoryColors(category?.colors.base);
   const [iconKey, setIconKey] = useState(category?.iconKey ?? 'box');
   const { formProps, values, handleSubmit, isSubmitting } = useForm({
     inputs: {
@@ -71,7 +62,7 @@ export function CategoryFormRevamp({
       label: await onSubmitForm({
         label: label.trim(),
         iconKey,
-        color: swatch.hex,
+        color: colorSwatch.hex,
         categoryType: categoryType ?? 'expense',
       }),
     }),
@@ -102,7 +93,7 @@ export function CategoryFormRevamp({
           name={iconKey}
           size={64}
           variant="spendingCategory"
-          containerColor={swatch.hex}
+          containerColor={colorSwatch.hex}
         />
       </Box>
       <Input.Text
@@ -112,31 +103,18 @@ export function CategoryFormRevamp({
       />
       <Row gap={2}>
         <Box flex={2}>
-          <ColorField
-            caption="Category Color"
-            accessibilityLabel="Category Color"
-            colorSwatch={swatch}
-            openSetColorSheet={() =>
-              void openModal(Route.AppModal_SettingsCategoryColor, {
-                selectedColor: swatch,
-                handleSelectColor: setSwatch,
-              })
-            }
-          />
+          <CategoryColor colorSwatch={colorSwatch} openSetColorSheet={openSetColorSheet} />
         </Box>
         <Box flex={1}>
-          <PickerField
-            caption="Icon"
-            accessibilityLabel={`Icon, current icon is ${iconKey}`}
-            onPress={() =>
+          <CategoryIcon
+            iconKey={iconKey}
+            openSetIconSheet={() =>
               void openModal(Route.AppModal_SettingsCategoryIcons, {
                 selectedIconKey: iconKey,
                 onClickIcon: setIconKey,
               })
             }
-          >
-            <Icon name={iconKey} size={20} />
-          </PickerField>
+          />
         </Box>
       </Row>
       <Input.Select

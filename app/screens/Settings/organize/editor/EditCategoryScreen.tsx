@@ -18,9 +18,13 @@ function castToCustomTransactionCategoryOrThrow(category: EditedCategory): Edite
   return category;
 }
 
-export function EditCategoryScreen({ popModal, transactionCategory, setNavigationOptions }: Props) {
-  useTitledHeader(setNavigationOptions, 'Edit Category');
-  const category = castToCustomTransactionCategoryOrThrow(transactionCategory);
+function EditCategoryScreenWithCategoryTypes({
+  popModal,
+  category,
+}: {
+  popModal: () => void;
+  category: EditedCategory;
+}) {
   const finish = (event: string, description: string): void => {
     popModal();
     trackEvent(event);
@@ -57,4 +61,10 @@ export function EditCategoryScreen({ popModal, transactionCategory, setNavigatio
   return (
     <CategoryFormRevamp onSubmitForm={edit} transactionCategory={category} onDelete={remove} />
   );
+}
+
+export function EditCategoryScreen({ popModal, transactionCategory, setNavigationOptions }: Props) {
+  useTitledHeader(setNavigationOptions, 'Edit Category');
+  const category = castToCustomTransactionCategoryOrThrow(transactionCategory);
+  return <EditCategoryScreenWithCategoryTypes popModal={popModal} category={category} />;
 }

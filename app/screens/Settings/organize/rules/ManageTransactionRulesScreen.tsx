@@ -1,18 +1,28 @@
 import { Box, ScrollBox, Spinner } from '~/component-library';
 import { useMoreResultsLoader } from '~/components/transactionRules/useMoreResultsLoader';
-import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
 import { CreateRuleIcon, EmptyList } from '../EmptyList';
 import { AdditionalActions } from './AdditionalActions';
 import { TransactionRule } from './TransactionRule';
 import { useTransactionRules } from './useTransactionRules';
+import { useCreateNewTransactionRule } from './useCreateNewTransactionRule';
+
+function TransactionRulesListEmptyView() {
+  const { createNewTransactionRule } = useCreateNewTransactionRule();
+  return (
+    <EmptyList
+      picture={<CreateRuleIcon />}
+      text="Set up a rule and we’ll automatically edit your transactions, like change categories, rename, ignore, or mark as recurring."
+      label="New Rule"
+      onCreate={createNewTransactionRule}
+    />
+  );
+}
 
 export function ManageTransactionRulesScreen({
   transactionRuleIds,
 }: {
   transactionRuleIds?: readonly string[] | undefined;
 }) {
-  const { navigateToCreateTransactionRuleUnifiedFlow: create } =
-    useTransactionRulesUnifiedFlowNavigation();
   const { transactionRules, fetching, hasNextPage, setFirst } = useTransactionRules({
     transactionRuleIds,
   });
@@ -41,11 +51,6 @@ export function ManageTransactionRulesScreen({
       <Spinner size="large" accessibilityLabel="Loading transaction rules" />
     </Box>
   ) : (
-    <EmptyList
-      picture={<CreateRuleIcon />}
-      text="Set up a rule and we’ll automatically edit your transactions, like change categories, rename, ignore, or mark as recurring."
-      label="New Rule"
-      onCreate={() => void create()}
-    />
+    <TransactionRulesListEmptyView />
   );
 }

@@ -3,14 +3,9 @@ import { useQuery } from '~/graphql/useQuery';
 import { setFetching } from '~/state/slices/transactionRuleList/setFetching';
 import { setLoadedTransactionRules } from '~/state/slices/transactionRuleList/setLoadedTransactionRules';
 import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
-import { useRedux } from '~/state/store/useRedux';
 import { equalByValue } from '~/utilities/values/equalByValue';
-import {
-  TransactionRulesListDocument,
-  type TransactionRulesListQuery,
-} from '../Organize.generated';
-
-type Edge = NonNullable<TransactionRulesListQuery['viewer']>['transactionRules']['edges'][number];
+import { TransactionRulesListDocument } from '../Organize.generated';
+import { useTransactionRuleListState } from './useTransactionRuleListState';
 
 /** The rules to list. Saving a rule widens a list of a few to all, through the store. */
 export function useTransactionRules({
@@ -18,9 +13,8 @@ export function useTransactionRules({
 }: {
   transactionRuleIds?: readonly string[] | 'ALL' | undefined;
 }) {
-  const { visibleTransactionRuleIds: visible, loadedTransactionRules } = useRedux(
-    (state) => state.transactionRuleList,
-  );
+  const { visibleTransactionRuleIds: visible, transactionRules: kept } =
+    useTransactionRuleListState();
   // Until then the store holds the ids of an earlier visit, or none.
   const [isHandedOver, setIsHandedOver] = useState(false);
   if (!isHandedOver && equalByValue(visible, transactionRuleIds)) setIsHandedOver(true);
@@ -41,9 +35,7 @@ export function useTransactionRules({
     if (answer) setLoadedTransactionRules(answer.edges);
   }, [answer]);
 
-  const rules = (answer?.edges ?? (Object.values(loadedTransactionRules) as Edge[])).map(
-    ({ node }) => node,
-  );
+  const rules = answer?.edges.map(({ node }) => node) ?? kept;
   return {
     transactionRules:
       visible === 'ALL' ? rules : visible.flatMap((id) => rules.filter((rule) => rule.id === id)),

@@ -1,13 +1,9 @@
-import { useState } from 'react';
 import { Box, Input, type LinkProps, Text, useForm } from '~/component-library';
-import { toSwatch } from '~/components/colors/toSwatch';
 import { FormPage } from '~/components/formPage/FormPage';
 import { useTagsFeatureRollout } from '~/components/tags/useTagsFeatureRollout';
 import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
-import { openModal } from '~/navigation/helpers/openModal';
-import { Route } from '~/navigation/helpers/Route';
-import { ColorField } from '../editor/ColorField';
 import type { IgnoredFrom } from '../Organize.generated';
+import { TagColorInput, useCustomTagColors } from './TagColorInput';
 
 export interface TagValues {
   tagName: string;
@@ -44,7 +40,7 @@ const IGNORE_HEADER = (
 
 export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSubmit }: Props) {
   const { canViewTagIgnoreFrom } = useTagsFeatureRollout();
-  const [swatch, setSwatch] = useState(() => toSwatch(tag?.color));
+  const { colorSwatch, openSetColorSheet } = useCustomTagColors(tag?.color);
   const { formProps, values, handleSubmit, isSubmitting } = useForm({
     inputs: {
       tagName: Input.Text.config({
@@ -61,7 +57,7 @@ export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSub
       onSubmit({
         tagName: tagName.trim(),
         ignoreFrom: IGNORE_OPTIONS.find(({ value }) => value === ignoreFrom)?.value ?? null,
-        color: swatch.hex,
+        color: colorSwatch.hex,
       }),
   });
   return (
@@ -80,17 +76,7 @@ export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSub
         placeholder="(ex. Coffee)"
         autoFocus={!tag}
       />
-      <ColorField
-        caption="Tag Color"
-        accessibilityLabel="Select tag color"
-        colorSwatch={swatch}
-        openSetColorSheet={() =>
-          void openModal(Route.AppModal_SettingsTagColor, {
-            selectedColor: swatch,
-            handleSelectColor: setSwatch,
-          })
-        }
-      />
+      <TagColorInput colorSwatch={colorSwatch} openSetColorSheet={openSetColorSheet} />
       {canViewTagIgnoreFrom && (
         <Input.Select
           formProps={formProps.ignoreFrom}

@@ -1,16 +1,12 @@
 import { Fragment } from 'react';
 import { Box, Icon, Input, ScrollBoxWithFooter_Deprecated } from '~/component-library';
 import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
-import { equalByValue } from '~/utilities/values/equalByValue';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { ChooseButtonFooter } from '../ChooseButtonFooter';
 import type { FilterScreenProps } from '../FilterScreenProps';
 import { useHeaderTitle } from '../useHeaderTitle';
 import { AmountFilterRow } from './AmountFilterRow';
-import { isAmountFilterComplete } from './getAmountMessage';
-import { useAmountValidators } from './useAmountValidators';
 import { type AmountKind, useFilterTransactionsByAmount } from './useFilterTransactionsByAmount';
+import { useFilterTransactionsByAmountValidation } from './useFilterTransactionsByAmountValidation';
 
 interface Params {
   amountFilter?: AmountFilter | undefined;
@@ -46,8 +42,13 @@ export function FilterTransactionsByAmount({
   const { amountFilter: formAmountFilter = ALL, updateAmountFilter } = params;
   const { kind, amountFilter, formProps, handleChange } =
     useFilterTransactionsByAmount(formAmountFilter);
-  const { errorMessage, validate } = useAmountValidators(kind, amountFilter);
-  const isUnchanged = kind !== 'all' && equalByValue(amountFilter, formAmountFilter);
+  const { errorMessage, validate, isDisabled, handleClose } =
+    useFilterTransactionsByAmountValidation({
+      kind,
+      amountFilter,
+      formAmountFilter,
+      setAmountFilter: updateAmountFilter,
+    });
 
   const renderField = ([name, label]: readonly [keyof typeof formProps, string], index: number) => {
     const field = formProps[name];
@@ -77,11 +78,8 @@ export function FilterTransactionsByAmount({
       footer={
         <ChooseButtonFooter
           buttonLabelText="Done"
-          isDisabled={isUnchanged || !isAmountFilterComplete(amountFilter)}
-          handleClose={() => {
-            updateAmountFilter(amountFilter);
-            void closeAppModal(Route.AppModal_TransactionsListFilterByAmount);
-          }}
+          isDisabled={isDisabled}
+          handleClose={handleClose}
         />
       }
     >

@@ -21,16 +21,30 @@ interface Options {
 }
 
 /** The amount that goes on to the next steps is always the one on the chosen card. */
-export function useAmountSelection({ options, state, setState, customRoute, reportedAs }: Options) {
+function useSyncState(
+  { key: selection, amount }: OptionCard,
+  { setState, reportedAs }: Pick<Options, 'setState' | 'reportedAs'>,
+): void {
   const { dispatch } = useBudgetWorkflowEventTracking();
   const isFocused = useIsFocused();
-  const { key: selection, amount } = getChosenOption(options, state.selection);
 
   useEffect(() => {
     if (!isFocused) return;
     setState((before) => ({ ...before, selection, amount }));
     dispatch({ type: `set_${reportedAs}`, to: selection });
   }, [isFocused, selection, amount, setState, dispatch, reportedAs]);
+}
+
+export function useBudgetSelectionCards({
+  options,
+  state,
+  setState,
+  customRoute,
+  reportedAs,
+}: Options) {
+  const chosen = getChosenOption(options, state.selection);
+  const { key: selection, amount } = chosen;
+  useSyncState(chosen, { setState, reportedAs });
 
   const chooseCustom = (customAmount: number): void =>
     setState(() => ({ selection: PossibleSelections.CUSTOM, amount: customAmount, customAmount }));

@@ -1,12 +1,9 @@
-import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Box, Row, Text } from '~/component-library';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
-import { getAmountFilterDisplay } from '~/models/categories/getAmountFilterDisplay';
-import { getDateFilterDisplay } from '~/models/categories/getDateFilterDisplay';
-import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { AccountsFilter } from './AccountsFilter';
 import { useAccountLogoFilter } from './useAccountLogoFilter';
+import { useFilterDisplayValues } from './useFilterDisplayValues';
 
 const Column = ({ caption, children }: { caption: string; children: ReactNode }) => (
   <Box gap={0.5} flexShrink={1}>
@@ -15,11 +12,13 @@ const Column = ({ caption, children }: { caption: string; children: ReactNode })
   </Box>
 );
 
-/** Stands in the chart's place and says what the list is narrowed to. */
-export function FilterCard({ filters }: { filters: TransactionListFilters }) {
-  const { timePeriod } = useTimePeriod();
-  const accountLogoData = useAccountLogoFilter({ selectedAccountIds: filters.accountIds });
-  const isPastInterval = timePeriod.interval.end < DateTime.now();
+interface Props {
+  dates: string;
+  amounts: string;
+  accountLogoData: ReturnType<typeof useAccountLogoFilter>;
+}
+
+function FilterCard({ dates, amounts, accountLogoData }: Props) {
   return (
     <Row
       justifyContent="space-between"
@@ -30,18 +29,21 @@ export function FilterCard({ filters }: { filters: TransactionListFilters }) {
       borderColor="qz-color-border-default"
     >
       <Column caption="Dates">
-        <Text.LabelSmall titlecase>
-          {getDateFilterDisplay({ ...filters, defaultTimePeriod: timePeriod, isPastInterval })}
-        </Text.LabelSmall>
+        <Text.LabelSmall titlecase>{dates}</Text.LabelSmall>
       </Column>
       <Column caption="Amounts">
-        <Text.LabelSmall>
-          {getAmountFilterDisplay({ amountFilter: filters.amount })}
-        </Text.LabelSmall>
+        <Text.LabelSmall>{amounts}</Text.LabelSmall>
       </Column>
       <Column caption="Accounts">
         <AccountsFilter accountLogoData={accountLogoData} />
       </Column>
     </Row>
   );
+}
+
+/** Stands in the chart's place and says what the list is narrowed to. */
+export function FormFilterCard({ filters }: { filters: TransactionListFilters }) {
+  const displayValues = useFilterDisplayValues(filters);
+  const accountLogoData = useAccountLogoFilter({ selectedAccountIds: filters.accountIds });
+  return <FilterCard {...displayValues} accountLogoData={accountLogoData} />;
 }

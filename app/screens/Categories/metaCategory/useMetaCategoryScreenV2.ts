@@ -1,0 +1,31 @@
+import type { FilterDates } from '~/components/transactions/filters/TransactionListFilters';
+import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
+import { useMetaCategoryV2Graphql } from './useMetaCategoryV2Graphql';
+import type { ShownMetaCategory } from './useV2HeaderOptions';
+
+/** What the screen draws. Null until the first answer. */
+export function useMetaCategoryScreenV2(
+  metaCategory: ShownMetaCategory,
+  dates: FilterDates | undefined,
+) {
+  const filters = useSyncRelativeTimePeriodsToFilters({
+    dates,
+    additionalFilters: { metaCategory },
+  });
+  const { viewer, variables, fetching, refetch } = useMetaCategoryV2Graphql(metaCategory, filters);
+  if (!viewer) return null;
+  return {
+    viewer,
+    period: variables,
+    filters: { ...filters, metaCategory },
+    chart: {
+      transactionHistory: viewer.transactionHistory,
+      isIncome: metaCategory === 'earned',
+      metaCategory,
+    },
+    figures: fetching
+      ? null
+      : { count: viewer.transactionsCount, total: viewer.transactionAmountSum },
+    onRefresh: refetch,
+  };
+}

@@ -1,0 +1,14 @@
+import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { useQuery } from '~/graphql/useQuery';
+import { MetaCategoryV2QueryDocument } from './MetaCategoryScreenV2.generated';
+import type { ShownMetaCategory } from './useV2HeaderOptions';
+
+export function useMetaCategoryV2Graphql(
+  metaCategory: ShownMetaCategory,
+  filters: TransactionListFilters,
+) {
+  const variables = { ...getScreenVariables(filters), metaCategory };
+  const [{ data, fetching }, refetch] = useQuery({ query: MetaCategoryV2QueryDocument, variables });
+  return { viewer: data?.viewer, variables, fetching, refetch };
+}

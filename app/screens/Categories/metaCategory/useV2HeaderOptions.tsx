@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { Row, TransactionsExportButton_Deprecated } from '~/component-library';
+import { HeaderTitle } from '~/components/categories/HeaderTitle';
+import {
+  type HeaderOptions,
+  type SetNavigationOptions,
+  useHeaderOptions,
+} from '~/components/header/useHeaderOptions';
+import { FilterButton } from '~/components/transactions/filters/FilterButton';
+import { metaCategoryHeaderProps } from '~/models/categories/metaCategoryHeaderProps';
+
+export type ShownMetaCategory =
+  keyof typeof metaCategoryHeaderProps | 'spentExcludeBillsAndUtilities';
+
+function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
+  const { title, ...icon } =
+    metaCategoryHeaderProps[
+      metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
+    ];
+  return {
+    headerTitle: () => <HeaderTitle label={title} {...icon} />,
+    headerRight: () => (
+      <Row alignItems="center" gap={1}>
+        <TransactionsExportButton_Deprecated
+          formArea="categoryScreen"
+          metaCategoryLabel={title}
+          color="qz-color-icon-default"
+        />
+        <FilterButton spendingTabMetaCategory={metaCategory} screenName={metaCategory} />
+      </Row>
+    ),
+  };
+}
+
+export function useV2HeaderOptions(
+  setNavigationOptions: SetNavigationOptions,
+  metaCategory: ShownMetaCategory,
+): void {
+  useHeaderOptions(
+    setNavigationOptions,
+    useMemo(() => getHeader(metaCategory), [metaCategory]),
+  );
+}

@@ -1,0 +1,37 @@
+import { CVColor, useTheme } from '~/component-library';
+import { transactionCategoryKeyToIconTypeMap } from '~/components/categories/transactionCategoryKeyToIconTypeMap';
+import { useQuery } from '~/graphql/useQuery';
+import { navigateHomeStack } from '~/navigation/helpers/navigate';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import type { EditedCategory } from './editor/CategoryFormRevamp';
+import { GetCategoriesDocument, type GetCategoriesQuery } from './Organize.generated';
+import { createCategoryListRowProps } from './CategoryList';
+
+/** The editor opens on the stack that the list stands on, or it would lie under the modal. */
+const navigateToCategory = (transactionCategory: EditedCategory, fromModal: boolean): void =>
+  void (fromModal
+    ? openModal(Route.AppModal_SettingsEditCategory, { transactionCategory })
+    : navigateHomeStack(Route.HomeStack_SettingsEditCategory, { transactionCategory }));
+
+/** Only the user's own categories can be edited, so only they are listed. */
+function useGetCategoryRows(viewer: GetCategoriesQuery['viewer'] | undefined, fromModal: boolean) {
+  const theme = useTheme();
+  return viewer?.transactionCategories
+    .filter(({ type }) => type === 'custom')
+    .map((category, index, all) =>
+      createCategoryListRowProps({
+        categoryId: category.id,
+        title: category.label,
+        icon: transactionCategoryKeyToIconTypeMap[category.iconKey],
+        color: CVColor.render(category.colors.base, theme),
+        isLast: index === all.length - 1,
+        onPress: () => navigateToCategory(category, fromModal),
+      }),
+    );
+}
+
+export function useGetCategories({ fromModal }: { fromModal: boolean }) {
+  const [{ data, fetching }] = useQuery({ query: GetCategoriesDocument });
+  return { categories: useGetCategoryRows(data?.viewer, fromModal), loading: fetching };
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useMoreResultsLoader } from '~/components/transactionRules/useMoreResultsLoader';
+import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
+import { useQuery } from '~/graphql/useQuery';
+import { TransactionNameIsSearchUnifiedFlowDocument } from './FilterEditors.generated';
+
+/** Nothing is asked while the search is paused or has no term. */
+export function useTransactionNameIsSearchQuery({
+  searchTerm,
+  pause,
+}: {
+  searchTerm: string;
+  pause: boolean;
+}) {
+  const [first, setFirst] = useState(20);
+  const [{ data, fetching }] = useQuery({
+    query: TransactionNameIsSearchUnifiedFlowDocument,
+    variables: { searchTerm, first },
+    pause: pause || !searchTerm,
+  });
+  const search = data?.viewer?.transactionRulesNameIsSearchResults;
+  const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);
+  const { resultsLoader } = useMoreResultsLoader({
+    numResultsLoaded: results.length,
+    numMatchingResults: search?.numResults,
+    fetching,
+    setFirst,
+    analyticsName: 'Transactions by Name',
+  });
+  return { results, fetching, resultsLoader };
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useDebouncedValue } from '~/utilities/react/useDebouncedValue';
+import { useTransactionNameIsSearchQuery } from './useTransactionNameIsSearchQuery';
+
+export interface PickedName {
+  name: string;
+  service: { id: string } | null;
+}
+
+export interface NameSearchOptions {
+  initialText: string;
+  /** With null when the field is cleared. Typing only searches. */
+  onAutoComplete: (result: PickedName | null) => void;
+}
+
+const TYPING_MS = 500;
+
+export function useTransactionNameSearchTermResults({
+  initialText,
+  onAutoComplete,
+}: NameSearchOptions) {
+  const [text, setText] = useState(initialText);
+  const [isListed, setIsListed] = useState(false);
+  const typed = text.trim();
+  const searchTerm = useDebouncedValue(typed, TYPING_MS);
+  const { results, fetching, resultsLoader } = useTransactionNameIsSearchQuery({
+    searchTerm,
+    pause: !isListed,
+  });
+  const isLoading = isListed && (fetching || typed !== searchTerm);
+
+  const pick = (result: PickedName | null): void => {
+    setText(result?.name ?? '');
+    setIsListed(false);
+    onAutoComplete(result);
+  };
+  const type = (next: string): void => {
+    setText(next);
+    setIsListed(true);
+    if (next === '') onAutoComplete(null);
+  };
+  return { text, typed, isListed, isLoading, results, resultsLoader, pick, type };
+}

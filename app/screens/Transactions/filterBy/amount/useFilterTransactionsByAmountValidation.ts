@@ -1,0 +1,33 @@
+import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
+import { equalByValue } from '~/utilities/values/equalByValue';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { isAmountFilterComplete } from './getAmountMessage';
+import { useAmountValidators } from './useAmountValidators';
+import { type AmountKind } from './useFilterTransactionsByAmount';
+
+interface Options {
+  kind: AmountKind;
+  amountFilter: AmountFilter;
+  /** The filter that the screen was opened with. */
+  formAmountFilter: AmountFilter;
+  setAmountFilter: (filter: AmountFilter) => void;
+}
+
+/** Only a filter that is whole and new can be handed back. */
+export function useFilterTransactionsByAmountValidation({
+  kind,
+  amountFilter,
+  formAmountFilter,
+  setAmountFilter,
+}: Options) {
+  const isUnchanged = kind !== 'all' && equalByValue(amountFilter, formAmountFilter);
+  return {
+    ...useAmountValidators(kind, amountFilter),
+    isDisabled: isUnchanged || !isAmountFilterComplete(amountFilter),
+    handleClose: (): void => {
+      setAmountFilter(amountFilter);
+      void closeAppModal(Route.AppModal_TransactionsListFilterByAmount);
+    },
+  };
+}

@@ -1,0 +1,131 @@
+import type { ReactNode } from 'react';
+import { CVColor, IconContained, ServiceLogo, useTheme } from '~/component-library';
+import { getWatchedId } from '~/components/watchlist/getWatchedId';
+import { getFragment } from '~/graphql/getFragment';
+import {
+  RequiredServiceSpendFieldsFragmentDoc,
+  RequiredSpendingByCategoryFieldsFragmentDoc,
+  RequiredSpendingByTagFieldsFragmentDoc,
+  type WatchListOnboardingSearchQuery,
+} from './WatchListOnboardingSearch.generated';
+import { useSelectedRowStateForEntity } from './useSelectedRowStateForEntity';
+
+export type WatchKind = 'category' | 'service' | 'tag';
+
+export interface SearchRow {
+  id: string;
+  name: string;
+  amount: number;
+  count: number;
+  picture: ReactNode;
+}
+
+type Viewer = NonNullable<WatchListOnboardingSearchQuery['viewer']>;
+
+const RECOMMENDED = 3;
+const FOUND = 20;
+
+export const getLastMonthCountText = (count: number): string =>
+  `${count} ${count === 1 ? 'transaction' : 'transactions'} last month`;
+
+/** The service's order, but for what the user came from, which goes first. */
+export function pickRows<Entry extends { id: string }>(
+  rows: Entry[],
+  isSearching: boolean,
+  presetIds: readonly string[],
+): Entry[] {
+  if (isSearching) return rows.slice(0, FOUND);
+  const isPreset = ({ id }: Entry) => presetIds.includes(id);
+  return [...rows.filter(isPreset), ...rows.filter((row) => !isPreset(row))].slice(0, RECOMMENDED);
+}
+
+interface Options {
+  viewer: Viewer | null | undefined;
+  presetIds?: readonly string[] | undefined;
+}
+
+/** What was found, or without a search what is recommended, and which of it is marked. */
+function useSection(
+  typename: Viewer['watchListItems'][number]['__typename'],
+  rows: SearchRow[],
+  { viewer, presetIds = [] }: Options,
+) {
+  const watched =
+    viewer?.watchListItems.flatMap(
+      (item) => (item.__typename === typename && getWatchedId(item)) || [],
+    ) ?? [];
+  return {
+    ...useSelectedRowStateForEntity([...watched, ...presetIds]),
+    rows: pickRows(rows, viewer?.categorySearchResults !== undefined, presetIds),
+  };
+}
+
+export function useTransactionCategoryWatchListSearchSection({ viewer, presetIds }: Options) {
+  const theme = useTheme();
+  const categories = getFragment(
+    RequiredSpendingByCategoryFieldsFragmentDoc,
+    viewer?.categorySearchResults ?? viewer?.recommendedSpendingCategories ?? [],
+  );
+  const rows = categories.map(
+    ({ amount, transactionCount: count, transactionCategory: { id, label, iconKey, colors } }) => ({
+      id,
+      name: label,
+      amount,
+      count,
+      picture: (
+        <IconContained
+          name={iconKey}
+          size={40}
+          variant="spendingCategory"
+          containerColor={CVColor.render(colors.base, theme)}
+        />
+      ),
+    }),
+  );
+  return {
+    title: 'Categories',
+    ...useSection('TransactionCategoryWatchListItem', rows, { viewer, presetIds }),
+  };
+}
+
+export function useServiceWatchListSearchSection({ viewer }: Pick<Options, 'viewer'>) {
+  const merchants = viewer
+    ? getFragment(
+        RequiredServiceSpendFieldsFragmentDoc,
+        viewer.serviceSearchResults ?? viewer.recommendedServices,
+      ).edges
+    : [];
+  const rows = merchants.map(({ spendData: { amount, count, service } }) => ({
+    id: service.id,
+    name: service.name,
+    amount,
+    count,
+    picture: <ServiceLogo service={service} size={40} accessibilityLabel="" />,
+  }));
+  return { title: 'Merchants', ...useSection('ServiceWatchListItem', rows, { viewer }) };
+}
+
+export function useTransactionTagWatchListSearchSection({ viewer, presetIds }: Options) {
+  const tags = getFragment(
+    RequiredSpendingByTagFieldsFragmentDoc,
+    viewer?.transactionTagSearchResults ?? viewer?.recommendedTransactionTags ?? [],
+  );
+  const rows = tags.map(({ amount, count, transactionTag: { id, tagName } }) => ({
+    id,
+    name: tagName,
+    amount,
+    count,
+    picture: (
+      <IconContained
+        name="tag"
+        size={40}
+        variant="spendingCategory"
+        containerColor="qz-color-fill-semantic-info-subtle"
+      />
+    ),
+  }));
+  return {
+    title: 'Tags',
+    ...useSection('TransactionTagWatchListItem', rows, { viewer, presetIds }),
+  };
+}
