@@ -17,7 +17,7 @@ import {
 import { eventually } from './support/organize.ts';
 import { field, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
-import { askAs } from './support/spending.ts';
+import { askAs, inFront } from './support/spending.ts';
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);
@@ -44,7 +44,7 @@ test('a returning user agrees, relinks, adds a checking account and enrols the c
   await press(page, 'Activate AI Companion');
   await leaveStep(page, 'First, enter your phone number', 'Maybe later');
   await press(page, 'Get access now');
-  await field(page, 'Phone Number').fill('4155550142');
+  await inFront(field(page, 'Phone Number')).fill('4155550142');
   await press(page, 'Continue');
   const code = await eventually(async () => {
     const texts = await app.service<{ code: string }[]>('GET', '/test/mail?to=%2B14155550142');

@@ -22,7 +22,7 @@ import {
 } from './support/onboarding.ts';
 import { eventually } from './support/organize.ts';
 import { dollars } from './support/recurring.ts';
-import { button, field, waitForHome } from './support/signIn.ts';
+import { button, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { askAs, inFront } from './support/spending.ts';
 import { saying } from './support/watchFor.ts';
@@ -36,8 +36,10 @@ const FAILURE = { code: 'INTERNAL_SERVER_ERROR' };
 const openTab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).last().click();
 
+const input = (page: Page, name: string | RegExp) => inFront(page.getByRole('textbox', { name }));
+
 async function invitePartner(page: Page, user: string): Promise<void> {
-  const [name, email] = [field(page, "Partner's First Name"), field(page, "Partner's Email")];
+  const [name, email] = [input(page, "Partner's First Name"), input(page, "Partner's Email")];
   await leaveStep(page, INVITE, 'Share my account');
   await see(page, 'First name is required');
   await name.fill('Ben');
@@ -78,8 +80,6 @@ async function planBudget(page: Page): Promise<void> {
   }
   await leaveStep(page, 'Your budget is all set!', /^(Done|Continue)$/);
 }
-
-const input = (page: Page, name: string | RegExp) => inFront(page.getByRole('textbox', { name }));
 
 async function nameGoal(page: Page): Promise<void> {
   await shown(page, 'Save for a Vacation').click();
