@@ -1,4 +1,4 @@
-import type { Browser, Cookie, Page } from 'playwright-core';
+import type { Browser, BrowserContextOptions, Cookie, Page } from 'playwright-core';
 
 export const VIEWS = {
   light: { colorScheme: 'light', viewport: { width: 360, height: 740 } },
@@ -30,9 +30,14 @@ const FOLLOW_DEVICE = { 'velmor-money/theme': JSON.stringify({ colorScheme: 'sys
  * One phone for many stops. The app starts anew for each, but its files are already fetched and
  * compiled, which is two thirds of the work of a stop.
  */
-export async function openHandset(browser: Browser, view: ViewName): Promise<Handset> {
+export async function openHandset(
+  browser: Browser,
+  view: ViewName,
+  screen?: Pick<BrowserContextOptions, 'viewport' | 'deviceScaleFactor'>,
+): Promise<Handset> {
   const context = await browser.newContext({
     ...VIEWS[view],
+    ...screen,
     reducedMotion: 'reduce',
     hasTouch: true,
   });

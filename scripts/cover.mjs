@@ -1,0 +1,9 @@
+// Takes the README's picture anew from the running app: npm run cover
+import { buildDraft } from './lib/bundles.mjs';
+import { generate, install, run } from './lib/tools.mjs';
+
+await install();
+await generate();
+const env = { WEB_ROOT: await buildDraft() };
+const { code } = await run('node', ['e2e/tour/writeCover.ts'], { env, show: true });
+process.exit(code);
