@@ -4,7 +4,6 @@ import type { Browser } from 'playwright-core';
 import { openBrowser } from '../support/browser.ts';
 import { openHandset } from './handset.ts';
 import { openHousehold } from './household.ts';
-import { link, open, press } from './steps.ts';
 import type { Visit } from './Stop.ts';
 import { visit } from './visit.ts';
 
@@ -12,9 +11,9 @@ const FILE = path.resolve(import.meta.dirname, '../../docs/screens.webp');
 
 const SCREENS: Record<string, Visit> = {
   Home_Dashboard: { variants: { streaks: 'off' } },
-  Recurring_Upcoming: { steps: [link('/dashboard/recurring')] },
-  Home_Spending: { steps: [open('Home_Spending', {}), press('View my spending')] },
-  Grow_Summary: { steps: [link('/dashboard/grow')] },
+  Recurring_Upcoming: { steps: [{ link: '/dashboard/recurring' }] },
+  Home_Spending: { steps: [{ open: 'Home_Spending', params: {} }, { press: 'View my spending' }] },
+  Grow_Summary: { steps: [{ link: '/dashboard/grow' }] },
 };
 
 async function takePictures(browser: Browser): Promise<Buffer[]> {
