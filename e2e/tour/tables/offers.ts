@@ -21,6 +21,7 @@ const withPolicy =
   };
 
 export const tour: Tour = {
+  AppModal_AdvertiserDisclosure: {},
   AppModal_PartnershipOffers: {},
 
   AppModal_KTVRefiType: { hosts: 'the steps of the mortgage check' },
