@@ -17,7 +17,16 @@ function ResultCard({ isRecommended, ...result }: CardProps) {
       <Box p={2} gap={2}>
         <CreditBuilderCardImage cardResult={result.cardResult} isSingleResult={false} />
         {isRecommended && (
-          <Row position="absolute" top={24} left={25} zIndex={30}>
+          // In the dark scheme the chip is as light as the picture.
+          <Row
+            position="absolute"
+            top={24}
+            left={25}
+            zIndex={30}
+            borderWidth={1}
+            borderColor="qz-color-icon-alwaysDark"
+            borderRadius="qz-dimension-border-radius-round"
+          >
             <Chip label="Recommended" variant="primary" />
           </Row>
         )}
