@@ -95,6 +95,12 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
   await see(/^Payroll Checking/);
   await see(/^Bills Checking/);
   await throughRestart();
+  await follow('/dashboard/transactions');
+  await page.getByTestId('transaction_row').and(inFront).first().waitFor();
+  for (const tip of ['Got it!', 'OK!']) await page.getByText(tip).click();
+  await page.getByRole('searchbox').or(page.getByRole('textbox')).and(inFront).fill('Maple County');
+  await page.getByTestId('transaction_row').and(inFront).getByText('+$2,247.30').first().waitFor();
+  await throughRestart();
 
   await chooseTwo();
   await fail('ImportFixtures', { drop: true });

@@ -1,5 +1,7 @@
 import { test } from 'node:test';
+import assert from 'node:assert/strict';
 import { ADMIN, openDebug } from './support/debug.ts';
+import { saying } from './support/watchFor.ts';
 
 type Launcher = [route: RegExp, ...presses: (string | RegExp)[]];
 
@@ -27,7 +29,7 @@ const ABOVE_THE_MENU: Record<string, Launcher[]> = {
     [/GoalClosureInProgress$/, 'View Goal Closure In Progress Modal'],
   ],
   Partnerships: [
-    [/CreditCardQuiz/, 'Credit Card Quiz / Bank Rate'],
+    [/^CreditCardQuiz_Introduction$/, 'Credit Card Quiz / Bank Rate'],
     [/Trellis(_|$)/, 'Trellis'],
     [/TrellisOfferIntro$/, 'Trellis Intro'],
     [/Insurify/, 'Insurify'],
@@ -36,9 +38,9 @@ const ABOVE_THE_MENU: Record<string, Launcher[]> = {
     [/^BillNegotiation_OtherMedical$/, 'Goodbill'],
   ],
   'Velmor Loans': [
-    [/VelmorLoans/, 'Enter Velmor Loans Flow'],
-    [/VelmorLoans/, 'Open Velmor Loans No Offers Screen'],
-    [/VelmorLoans/, 'Open Velmor Loans Error Screen'],
+    [/^VelmorLoans_Introduction$/, 'Enter Velmor Loans Flow'],
+    [/^VelmorLoans_NoOffers$/, 'Open Velmor Loans No Offers Screen'],
+    [/^VelmorLoans_Error$/, 'Open Velmor Loans Error Screen'],
   ],
 };
 
@@ -86,4 +88,20 @@ test('a launcher into the home or onboarding closes the menu, but for the onboar
   await openMenu('Test Triggers', 'Run Extended Onboarding');
   await press('Close Modal');
   await seeRoute(/^Onboarding_DevExtendedOnboardingIntro$/);
+});
+
+test('a test goal is made once through a failure, and the vault turns a number into a token', async (t) => {
+  const { page, press, see, fail, ask, openMenu } = await openDebug(t, ADMIN);
+  await fail('CreateIncompleteSetupGoals');
+  await openMenu('Goals', 'Create Goal That Needs Setup');
+  await see('Something went wrong');
+  await press('OK', 'Create Goal That Needs Setup');
+  await see('A goal that needs to be set up has been created');
+  const { viewer } = await ask('{ viewer { financialGoalFeature { goals { name } } } }');
+  const names = viewer.financialGoalFeature.goals.map(({ name }: { name: string }) => name);
+  assert.deepEqual(names.sort(), ['Sea Kayak', 'Test Goal']);
+
+  await press('OK', 'Examples', 'Open VGS SSN Example');
+  await page.getByPlaceholder('XXX-XX-XXXX').fill('212456789');
+  await saying(page, 'SSN tokenized successfully', () => press('Submit'));
 });

@@ -1,8 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BASE_ADDRESSES } from '~/config/baseAddresses';
+import { getCurrentEnvironment } from '~/config/getCurrentEnvironment';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { debug } from '~/navigation/navigators/features/debug';
 import { updates } from '~/platform/updates/updates.fake';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { DebugScreen } from './DebugScreen';
@@ -57,4 +61,20 @@ test('the update panel reads nothing while closed, and restarts at the fifth pre
   await press('Restarts');
   await screen.findByText('Restarting…');
   await waitFor(() => expect(count('reload')).toBe(1));
+});
+
+test('the session ends in the old environment, and the new one is kept for the next start', async () => {
+  BASE_ADDRESSES.staging.baseClientApiUrl = 'https://staging.test';
+  const { opened } = await openMenu();
+  await press('Environment & Cohorts');
+  await press('Switch to staging');
+  await waitFor(() => expect(opened).toHaveLength(1));
+  await act(() => (opened[0]!.params as AlertParams).buttons![0]!.onPress!());
+
+  const logouts = jest
+    .mocked(fetch)
+    .mock.calls.filter(([url]) => (url as string).endsWith('/logout'));
+  expect(logouts).toEqual([[expect.not.stringContaining('staging.test'), expect.anything()]]);
+  expect(getCurrentEnvironment()).toBe('staging');
+  expect(getStore().getState().session.environmentOverride).toBe('staging');
 });

@@ -1,0 +1,151 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { card } from './support/dashboard.ts';
+import { ADMIN, openDebug } from './support/debug.ts';
+import { eventually } from './support/organize.ts';
+import { saying } from './support/watchFor.ts';
+
+test('the budget, the enrolment and the journey begin anew, each through a failure', async (t) => {
+  const {
+    app,
+    page,
+    press,
+    see,
+    control,
+    fail,
+    follow,
+    openMenu,
+    closeMenu,
+    throughRestart,
+    seeRoute,
+  } = await openDebug(t, ADMIN);
+
+  await openMenu('Budgets', 'Credit Score');
+  for (const [name, confirm, operation, subject] of [
+    ['Reset Budget Plan', 'Yes, Reset Budget', 'ResetBudgetPlanDefault', 'Budget'],
+    [
+      'Reset Experian Enrollment',
+      'Yes, Reset Enrollment',
+      'DisenrollVelmorExperianUser',
+      'Experian',
+    ],
+  ] as const) {
+    await fail(operation);
+    await press(name);
+    await saying(page, `${subject} reset was unsuccessful`, () => press(confirm));
+    await press(name);
+    await saying(page, `${subject} reset was successful`, () => press(confirm));
+  }
+  await control('Reset Experian Enrollment').waitFor({ state: 'detached' });
+  await closeMenu();
+  await follow('/link/budget');
+  await control('Start My Budget').waitFor();
+  await follow('/dashboard/creditReport');
+  await seeRoute(/^CreditScoreEnroll/);
+
+  const experiment = 'cut-waste-journey';
+  await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_savings` });
+  await throughRestart();
+  const seeStep = (label: RegExp) => card(page, 'journeyCard').getByLabel(label).waitFor();
+  await seeStep(/^Cancel unwanted subscriptions, completed/);
+
+  await openMenu('Onboarding & Journey', 'User Journey');
+  await fail('ResetServerSideDismissibles');
+  await press('Reset Journey Dismissibles');
+  await see('Something went wrong');
+  await press('OK');
+  await throughRestart(() => press('Reset Journey Dismissibles'));
+  await seeStep(/^Cancel unwanted subscriptions\. /);
+  await seeStep(/^Lower your bills, upcoming/);
+});
+
+test('the learning card follows a chosen set, a reset of views, and a stale item', async (t) => {
+  const { page, press, see, type, fail, openMenu, closeMenu } = await openDebug(t, ADMIN);
+  const [VIEWED, FIRST, SECOND] = [
+    'Your first budget in three numbers',
+    'Paying down debt',
+    'When combining debts helps',
+  ];
+  const learning = card(page, 'financialEducationCenter');
+  const seeItems = (titles: string[]) =>
+    eventually(async () => {
+      await learning.scrollIntoViewIfNeeded();
+      const labels = await learning
+        .locator('[aria-label*=", "]')
+        .evaluateAll((items) => items.map((item) => item.ariaLabel!.split(',')[0]));
+      assert.deepEqual(labels, titles);
+    });
+  const inMenu = async (work: () => Promise<unknown>) => {
+    await openMenu('Financial Education');
+    await work();
+    await closeMenu();
+  };
+
+  await inMenu(async () => {
+    await press('Set Users Content Set');
+    await type('New Content Set', 'finEd_debt-quiz,101');
+    await press('Save');
+    await see(/There is no content "101"/);
+    await press('OK');
+    const field = page.getByRole('textbox', { name: 'New Content Set' });
+    assert.equal(await field.inputValue(), 'finEd_debt-quiz,101');
+    await field.fill('finEd_debt-quiz , finEd_first-budget,,finEd_consolidation');
+    await press('Save');
+    await see('Current Content Set: [finEd_debt-quiz,finEd_consolidation]');
+  });
+  await seeItems([FIRST, SECOND]);
+
+  await inMenu(async () => {
+    await fail('ResetViewedContentEvents');
+    await press('Reset Viewed Content', 'Yes, Reset Views');
+    await see('Something went wrong');
+    await press('OK', 'Yes, Reset Views');
+    await see(/^Current Content Set: .*first-budget/);
+    await press('Viewed Items');
+    await see('No views tracked');
+  });
+  await seeItems([FIRST, VIEWED, SECOND]);
+
+  // The editor lists what has been in view.
+  await page.waitForFunction(() =>
+    localStorage.getItem('velmor-money/cv-redux-store')?.includes('finEd_debt-quiz'),
+  );
+  await inMenu(async () => {
+    await press('Increment Viewport Views');
+    await type('Views of finEd_debt-quiz', '3');
+    await press('One view more of finEd_debt-quiz', 'Save');
+  });
+  await seeItems([VIEWED, SECOND]);
+
+  await inMenu(() => press('Reset Stale Content/Viewport Views', 'Yes, Reset Stale Content'));
+  await seeItems([FIRST, VIEWED, SECOND]);
+});
+
+test('the sync settles yesterday’s deposit once, and the goal follows without a reload', async (t) => {
+  const { page, press, see, text, fail, openMenu, closeMenu } = await openDebug(t, ADMIN);
+  const SYNC = 'Sync Helix Sandbox Transactions';
+  const openWithdrawal = () => press(/^Sea Kayak, /, 'Withdraw');
+  const toTab = (name: string) => page.getByRole('tab', { name }).click();
+
+  await toTab('More');
+  await toTab('Goals');
+  await openWithdrawal();
+  await see('You can withdraw up to $100.00');
+  await press('Close Modal', /^(Go )?back|^Close Modal$/i);
+  await toTab('Dashboard');
+
+  await openMenu('Test Triggers');
+  await fail('DebugSyncCoreproTransactions');
+  await press(SYNC);
+  await see('Something went wrong');
+  await press('OK');
+  await saying(page, '1 of 1 transaction saw an update', () => press(SYNC));
+  await saying(page, 'No updates needed', () => press(SYNC));
+  await closeMenu();
+
+  await toTab('More');
+  await toTab('Goals');
+  await openWithdrawal();
+  await see(/\$145\.00/);
+  await text('Pending Transfers').waitFor({ state: 'detached' });
+});
