@@ -21,6 +21,9 @@ const openMenu = (api: ApiAnswers = {}) =>
     api: { DebugAccess: viewer({ admin: false, isTestUser: true }), ...api },
   });
 
+// With a cold cache their code takes longer to compile than a test may run.
+beforeAll(() => Promise.all(Object.values(debug).map((load) => load())), 300_000);
+
 test.each(Object.entries(debug))('%s closes for a customer, unseen', async (route, load) => {
   const api = { DebugAccess: viewer({ admin: false, isTestUser: false }) };
   const { service } = await renderScreen(await load(), { route: route as Route, api });
