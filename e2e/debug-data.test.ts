@@ -133,7 +133,8 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
     await page.getByTestId('transaction_row').and(inFront).first().waitFor();
   };
   const JOIN = ['Environment & Cohorts', 'Join Cohort For Testing'];
-  const OPTIONS = /^More options/i;
+  // Its sheet leads to the bulk edit. Without that, two plain buttons take its place.
+  const OPTIONS = 'More options';
 
   await openMenu('Environment & Cohorts', 'Switch to staging', 'Cancel');
   await see(/^You are in production/);
@@ -160,6 +161,5 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
   await openMenu(...JOIN);
   await throughRestart(() => join('on'));
   await openTransactions();
-  await press(OPTIONS);
-  await control('Bulk Edit').waitFor();
+  await control(OPTIONS).waitFor();
 });

@@ -30,10 +30,10 @@ const ABOVE_THE_MENU: Record<string, Launcher[]> = {
   ],
   Partnerships: [
     [/^CreditCardQuiz_Introduction$/, 'Credit Card Quiz / Bank Rate'],
-    [/Trellis(_|$)/, 'Trellis'],
+    [/^Trellis_/, 'Trellis'],
     [/TrellisOfferIntro$/, 'Trellis Intro'],
-    [/Insurify/, 'Insurify'],
-    [/Arbor/, 'Arbor'],
+    [/^Insurify_Intro$/, 'Insurify'],
+    [/^Arbor_Information$/, 'Arbor'],
     [/PartnershipOffers$/, 'Open Partnership Offers Modal'],
     [/^BillNegotiation_OtherMedical$/, 'Goodbill'],
   ],

@@ -79,6 +79,7 @@ test('the learning card follows a chosen set, a reset of views, and a stale item
     await openMenu('Financial Education');
     await work();
     await closeMenu();
+    await learning.waitFor();
   };
 
   await inMenu(async () => {
@@ -131,7 +132,9 @@ test('the sync settles yesterday’s deposit once, and the goal follows without 
   await toTab('Goals');
   await openWithdrawal();
   await see('You can withdraw up to $100.00');
-  await press('Close Modal', /^(Go )?back|^Close Modal$/i);
+  await press('Close Modal');
+  await text('Pending Transfers').waitFor({ state: 'detached' });
+  await press(/^(Go )?back|^Close Modal$/i);
   await toTab('Dashboard');
 
   await openMenu('Test Triggers');

@@ -61,14 +61,20 @@ test('choices last as long as they should, no secret shows, and larger text leav
 
   await press('Environment Variables', 'Read-Only Values', 'Local State');
   await see('contentCardTest ●');
-  const stores = page.locator('[aria-expanded=false]').filter({ hasText: /^[a-z]/ });
-  while ((await stores.count()) > 0) await stores.first().click();
+  const stores = page
+    .locator('[aria-expanded]')
+    .and(inFront)
+    .filter({ hasText: /^[a-z]/ });
+  for (const store of await stores.all()) {
+    await store.click();
+    await store.and(page.locator('[aria-expanded=true]')).waitFor();
+  }
+  await see('mockCards: "caption"');
   await see('••••••••');
   const shown = await page.locator('body').innerText();
   const { session } = await page.evaluate(() =>
     JSON.parse(localStorage.getItem('velmor-money/cv-redux-store')!),
   );
-  assert.match(shown, /mockCards: "caption"/);
   for (const secret of [SECRET, session.sessionId]) assert.ok(secret && !shown.includes(secret));
 
   await throughRestart();

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { SAMPLE, startApp } from './app.ts';
-import { eventually } from './organize.ts';
 import { askAs, followLink } from './session.ts';
 import { button, signIn, takePhone, waitForHome } from './signIn.ts';
 
@@ -28,13 +27,17 @@ export async function openDebug(test: TestContext, email: string, device: object
   const press = async (...names: (string | RegExp)[]) => {
     for (const name of names) await control(name).click();
   };
-  const seeRoute = (pattern: RegExp) =>
-    eventually(async () => {
-      const name = await page.evaluate(
-        () => window.toured?.navigationRefs.root?.current?.getCurrentRoute()?.name,
-      );
-      assert.match(String(name), pattern);
-    });
+  const seeRoute = ({ source }: RegExp) =>
+    page
+      .waitForFunction(
+        (pattern) =>
+          new RegExp(pattern).test(
+            window.toured?.navigationRefs.root?.current?.getCurrentRoute()?.name ?? '',
+          ),
+        source,
+        { polling: 100 },
+      )
+      .catch(() => assert.fail(`No route like ${source} came to the front`));
   // The app takes the same link twice in a row for one arrival.
   let visits = 0;
 
@@ -56,7 +59,7 @@ export async function openDebug(test: TestContext, email: string, device: object
     openMenu: (...presses: (string | RegExp)[]) => press('Settings Menu', 'Debug', ...presses),
     async closeMenu() {
       await press('Close Modal');
-      await control('Close Settings Drawer').press('Enter');
+      await control('Close Settings Drawer').evaluate((cross: HTMLElement) => cross.click());
       await control('Debug').waitFor({ state: 'detached' });
     },
     /** Does something that restarts the app, and waits until it stands again. */
@@ -66,5 +69,3 @@ export async function openDebug(test: TestContext, email: string, device: object
     },
   };
 }
-
-export type DebugPhone = Awaited<ReturnType<typeof openDebug>>;

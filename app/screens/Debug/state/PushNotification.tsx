@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
 import { Input, Text, useForm } from '~/component-library';
 import { push } from '~/platform/push/push';
 import { requestForPushNotificationPermission } from '~/state/notifications/requestPushPermission';
@@ -7,6 +6,7 @@ import { setLastSeenEnablePushNotificationModal } from '~/state/slices/session/s
 import { setPushNotificationStatus } from '~/state/slices/session/setPushNotificationStatus';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { DebugActionButton, DebugActions } from '../blocks/DebugActionButton';
 
 const OPTIONS = (['pending', 'awaiting-device-permission', 'approved', 'skipped'] as const).map(
@@ -16,17 +16,15 @@ const OPTIONS = (['pending', 'awaiting-device-permission', 'approved', 'skipped'
 /** Asked again when the stored status moves too: not every system prompt leaves the app. */
 function useSystemPermission(storedStatus: string): string {
   const [permission, setPermission] = useState('');
-  useEffect(() => {
-    const ask = () =>
-      void push
-        .checkPermission()
-        .then(setPermission, (error: unknown) =>
-          logger.error('Error checking the notification permission', { error }),
-        );
-    ask();
-    const listener = AppState.addEventListener('change', (state) => state === 'active' && ask());
-    return () => listener.remove();
-  }, [storedStatus]);
+  const ask = useCallback(() => {
+    push
+      .checkPermission()
+      .then(setPermission, (error: unknown) =>
+        logger.error('Error checking the notification permission', { error }),
+      );
+  }, []);
+  useEffect(ask, [ask, storedStatus]);
+  useAppStateListener((state) => state === 'active' && ask());
   return permission;
 }
 
