@@ -44,5 +44,6 @@ export const tour: Tour = {
       see('Help Us Improve Velmor Money'),
     ],
   },
+  AppModal_Carousel_Debug: { user },
   AppModal_VgsInputExample_Debug: { user },
 };

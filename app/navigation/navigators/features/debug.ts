@@ -18,6 +18,7 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_Budget_SavingsTargetTile_Debug]: undefined;
     [Route.AppModal_Budget_PastMonthSavingsTile_Debug]: undefined;
     [Route.AppModal_FinancialImprovementSurvey_DebugCard]: undefined;
+    [Route.AppModal_Carousel_Debug]: undefined;
     [Route.AppModal_VgsInputExample_Debug]: undefined;
   }
 }
@@ -47,4 +48,6 @@ export const debug = {
   [Route.AppModal_FinancialImprovementSurvey_DebugCard]: async () =>
     (await import('~/screens/Debug/examples/FinancialImprovementSurveyCardDebug'))
       .FinancialImprovementSurveyCardDebug,
+  [Route.AppModal_Carousel_Debug]: async () =>
+    (await import('~/screens/Debug/examples/CarouselDebugScreen')).CarouselDebugScreen,
 } satisfies ScreenLoaders;

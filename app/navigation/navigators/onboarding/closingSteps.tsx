@@ -7,7 +7,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { CommitToFinancesCommitmentScreen } from '~/screens/Onboarding/finish/commitment/CommitToFinancesCommitmentScreen';
 import { CommitToFinancesConfirmationScreen } from '~/screens/Onboarding/finish/commitment/CommitToFinancesConfirmationScreen';
 import { OnboardingComplete } from '~/screens/Onboarding/finish/complete/OnboardingComplete';
-import { OnboardingWidgets } from '~/screens/Onboarding/finish/widgets/OnboardingWidgets';
+import { OnboardingWidgets } from '~/components/onboarding/widgets/OnboardingWidgets';
 import { DynamicExtendedOnboardingScreen } from '~/screens/Onboarding/insights/DynamicExtendedOnboardingScreen';
 import { ExtendedOnboardingIntro } from '~/screens/Onboarding/insights/ExtendedOnboardingIntro';
 import { AccountSharingInvite } from '~/screens/Onboarding/questions/AccountSharingInvite';
