@@ -1,5 +1,6 @@
 // Imports point down: navigators, screens, frames and components, component library, the rest.
 // Lazy imports (`import()`) may point anywhere: they are how the shell reaches the screens.
+// Only the utilities have no such way out.
 
 const BASE =
   '^app/(models|mutations|graphql|state|sso|api|analytics|experiments|config|utilities|platform)/';
@@ -19,6 +20,13 @@ module.exports = {
       severity: 'error',
       from: {},
       to: { circular: true, viaOnly: { dependencyTypesNot: ['dynamic-import', 'type-only'] } },
+    },
+    {
+      name: 'utilities-import-nothing-above',
+      comment: 'Everything stands on the utilities, so they know no other part of the app.',
+      severity: 'error',
+      from: { path: '^app/utilities/' },
+      to: { path: '^app/', pathNot: '^app/utilities/' },
     },
     rule(
       'base-knows-no-interface',

@@ -1,7 +1,7 @@
 import { getAnalyticSessionIdForSegment } from '~/analytics/analyticSessionId';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
-import { getUserAgent } from '~/utilities/getUserAgent';
+import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
 import { logger } from '~/utilities/logger/logger';
 import { getSsoTokensSynchronous } from './ssoStore';
 

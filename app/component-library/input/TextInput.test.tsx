@@ -1,12 +1,12 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Form } from '../form/Form';
 import { useForm } from '../form/useForm';
 import { Autocomplete } from './Autocomplete';
 import { Input } from './Input';
 
-jest.mock('~/utilities/links/openExternalLink', () => ({ openExternalLink: jest.fn() }));
+jest.mock('~/navigation/helpers/openExternalLink', () => ({ openExternalLink: jest.fn() }));
 
 const typeInto = (label: string, text: string) =>
   fireEvent.changeText(screen.getByLabelText(label), text);

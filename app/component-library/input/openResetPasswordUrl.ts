@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export function openResetPasswordUrl(
   resetPasswordUrl: string,

@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export async function openAppStoreReview(): Promise<void> {
   await openExternalLink('market://details?id=com.carvolin');

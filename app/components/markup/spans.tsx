@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text as NativeText, type StyleProp, type TextStyle } from 'react-native';
 import { fontStyles, useTheme, type ColorName } from '~/component-library';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 interface Props {
   color?: ColorName | undefined;

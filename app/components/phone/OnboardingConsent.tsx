@@ -4,7 +4,7 @@ import { Box, Checkbox, ScreenTitle, type InlineLink } from '~/component-library
 import { URLS } from '~/config/URLS';
 import { navigate } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { BaseScreen } from './BaseScreen';
 import { SubmitButton } from './SubmitButton';
 

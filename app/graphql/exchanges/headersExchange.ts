@@ -10,7 +10,7 @@ import { cellular } from '~/platform/cellular/cellular';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { monitoring } from '~/platform/monitoring/monitoring';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
-import { getUserAgent } from '~/utilities/getUserAgent';
+import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
 import { getSessionLink } from '../configureGraphQL';
 import { getQueryName } from '../getQueryName';
 

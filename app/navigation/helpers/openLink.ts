@@ -1,4 +1,4 @@
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from './openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { showAlert } from './showAlert';
 

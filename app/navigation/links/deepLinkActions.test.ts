@@ -39,7 +39,9 @@ jest.mock('../helpers/showAlert', () => ({
 jest.mock('../helpers/returnToHome', () => ({ returnToHome: mockStep('home') }));
 jest.mock('../helpers/settingsDrawer', () => ({ openSettingsDrawer: mockStep('drawer') }));
 jest.mock('~/component-library', () => ({ Toast: { show: mockStep('toast') } }));
-jest.mock('~/utilities/links/openExternalLink', () => ({ openExternalLink: mockStep('browser') }));
+jest.mock('~/navigation/helpers/openExternalLink', () => ({
+  openExternalLink: mockStep('browser'),
+}));
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: mockStep('track') }));
 jest.mock('~/state/store/dispatch', () => ({
   dispatch: ({ type, payload }: { type: string; payload: unknown }) => {

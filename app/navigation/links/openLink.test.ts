@@ -3,7 +3,7 @@ import { followDeepLink } from '~/mutations/links/followDeepLink';
 import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { addLogSink } from '~/utilities/logger/logger';
 import { getDeepLinkRouteFromUrl } from './getDeepLinkRouteFromUrl';
 import { openLink } from './openLink';
@@ -33,7 +33,7 @@ jest.mock('~/mutations/links/followDeepLink', () => ({
 }));
 jest.mock('~/navigation/helpers/accounts/importAppleCardCsvFile');
 jest.mock('~/navigation/helpers/openModal');
-jest.mock('~/utilities/links/openExternalLink');
+jest.mock('~/navigation/helpers/openExternalLink');
 
 const tracked = () => jest.mocked(trackEvent).mock.calls;
 const typeOf = (url: string) => {

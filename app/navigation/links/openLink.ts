@@ -6,7 +6,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { sendDeeplinkEvent } from '~/navigation/helpers/sendDeeplinkEvent';
 import { redact } from '~/platform/crashReports/redact';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { arborQueryParamsFromJoinArborUrl } from './arborQueryParams';
 import { deepLinkActions } from './deepLinkActions';

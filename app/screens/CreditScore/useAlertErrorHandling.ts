@@ -4,7 +4,7 @@ import type { AlertButton } from '~/navigation/helpers/alertParams';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export const UNEXPECTED_ERROR = 'We encountered an unexpected error.';
 

@@ -9,7 +9,7 @@ import {
   Text,
 } from '~/component-library';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { type FeeRefundProps, NoFeesError } from './NoFeesError';
 import { type Fee, useRefundableFees } from './useRefundableFees';

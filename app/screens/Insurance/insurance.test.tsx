@@ -5,7 +5,7 @@ import { trackRevenue } from '~/analytics/trackRevenue';
 import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { URLS } from '~/config/URLS';
 import { TrellisLinkPane } from './flow/TrellisLinkPane';
 import { TrellisWebviewScreen } from './flow/TrellisWebviewScreen';
@@ -16,7 +16,7 @@ jest.mock('~/analytics/trackOfferEvent');
 jest.mock('~/analytics/trackRevenue');
 jest.mock('~/navigation/helpers/openLink');
 jest.mock('~/navigation/helpers/closeAppModal', () => ({ closeAppModal: async () => {} }));
-jest.mock('~/utilities/links/openExternalLink');
+jest.mock('~/navigation/helpers/openExternalLink');
 jest.mock('~/components/partners/usePartnerUserId', () => ({ usePartnerUserId: () => '7' }));
 
 beforeEach(() => jest.clearAllMocks());

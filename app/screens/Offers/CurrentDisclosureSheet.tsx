@@ -1,6 +1,6 @@
 import { LinkInline, Row, Text } from '~/component-library';
 import { URLS } from '~/config/URLS';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 const openTerms = () =>
   void openExternalLink(`${URLS.CURRENT_WEBSITE}/overdraft_protection_terms_of_service/`);

@@ -2,11 +2,11 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { URLS } from '~/config/URLS';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { CurrentDisclosureSheet } from './CurrentDisclosureSheet';
 import { ArborWebviewScreen } from './energy/ArborWebviewScreen';
 
-jest.mock('~/utilities/links/openExternalLink');
+jest.mock('~/navigation/helpers/openExternalLink');
 jest.mock('~/components/partners/usePartnerUserId', () => ({ usePartnerUserId: () => '7' }));
 
 it('the overdraft disclosure opens the bank’s terms', async () => {

@@ -1,6 +1,5 @@
 import { appendQueryParam } from './appendQueryParam';
 import { buildUrlWithParams } from './buildUrlWithParams';
-import { isVelmorMoneyUrl } from './isVelmorMoneyUrl';
 import { makeUrlTrackingParams } from './makeUrlTrackingParams';
 
 const ODD = "a b!~*'()é&";
@@ -29,12 +28,4 @@ it.each([
   [{ k: ODD }, 'utm_source=carvolin&k=a+b%21%7E*%27%28%29%C3%A9%26'],
 ])('makeUrlTrackingParams %j', (params, text) => {
   expect(makeUrlTrackingParams(params)).toBe(text);
-});
-
-it.each([
-  ['https://APP.velmormoney.com:8443/link/x', true],
-  ['https://app.velmormoney.com.example.org/', false],
-  ['/link/x', false],
-])('isVelmorMoneyUrl %s', (url, isOwn) => {
-  expect(isVelmorMoneyUrl(url)).toBe(isOwn);
 });

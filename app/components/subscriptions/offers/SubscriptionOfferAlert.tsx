@@ -4,7 +4,7 @@ import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { dismissOffer } from '~/mutations/subscriptions/dismissOffer';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { useBusy } from '~/utilities/react/useBusy';
 
 import { Alert } from './Alert';

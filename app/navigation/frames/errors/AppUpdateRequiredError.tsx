@@ -1,7 +1,7 @@
 import { Box, Button, Pictogram, Text } from '~/component-library';
 import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { getAppName } from '~/config/getAppName';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export function AppUpdateRequiredError({ message }: { message?: string | null }) {
   const name = getAppName();

@@ -1,7 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { getWwwUrl } from '~/config/getWwwUrl';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
 import { Subscription_NegotiationNmiLinkFragmentDoc as SubscriptionDocument } from './Subscription_negotiationNMILink.generated';

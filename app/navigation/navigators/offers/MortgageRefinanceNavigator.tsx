@@ -4,7 +4,7 @@ import { URLS } from '~/config/URLS';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { buildUrlWithParams } from '~/utilities/links/buildUrlWithParams';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useBareHeader, withBackButton } from './partnerStack';

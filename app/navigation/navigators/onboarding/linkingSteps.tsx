@@ -9,7 +9,7 @@ import { OnboardingLinkAccountsLowBalance } from '~/screens/Onboarding/linking/O
 import { OnboardingUnsupportedInstitutionScreen } from '~/screens/Onboarding/linking/OnboardingUnsupportedInstitutionScreen';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { endStep, leave, type StepScreen } from './leaveStep';
 import { backArrow } from './questionSteps';
 import { NO_HEADER, step } from './stepFrame';

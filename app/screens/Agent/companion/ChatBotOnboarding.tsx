@@ -6,7 +6,7 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { enrollUser } from '~/mutations/chatBot/enrollUser';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { openMessagingApp } from '~/utilities/links/openMessagingApp';
+import { openMessagingApp } from '~/navigation/helpers/openMessagingApp';
 import { logger } from '~/utilities/logger/logger';
 import { ChatBotOnboardingDocument } from './ChatBotOnboarding.generated';
 import { Ineligibility } from './Ineligibility';

@@ -3,7 +3,7 @@ import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { URLS } from '~/config/URLS';
 import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
 import { Route } from '~/navigation/helpers/Route';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { VelmorLogin } from '../hostedPages/VelmorLogin';
 

@@ -8,7 +8,7 @@ import { URLS } from '~/config/URLS';
 import { toggleRememberMe } from '~/sso/localAuthentication/toggleRememberMe';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
 import { useRedux } from '~/state/store/useRedux';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { getSignupEmailError } from './getSignupEmailError';
 import { SignupVelmorEmailScreenUI } from './SignupVelmorEmailScreenUI';
 

@@ -5,7 +5,7 @@ import { Button, FooterLinkInlineGroup, ScreenTitle } from '~/component-library'
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { URLS } from '~/config/URLS';
 import { useAppName } from '~/config/useAppName';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 

@@ -3,7 +3,7 @@ import { Button, LinkInline, Text } from '~/component-library';
 import { URLS } from '~/config/URLS';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { MedicalBill } from '../drawings';
 import { Step } from '../Step';
 

@@ -1,7 +1,7 @@
 import { LinkInline, Text, type ColorName } from '~/component-library';
 import { getAppName } from '~/config/getAppName';
 import { URLS } from '~/config/URLS';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export const BillNegotiationTOS = ({
   textColor = 'qz-color-text-subtle',

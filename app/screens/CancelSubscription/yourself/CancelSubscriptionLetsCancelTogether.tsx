@@ -25,7 +25,7 @@ import type {
   Ids,
   LeadsTo,
 } from '~/navigation/helpers/cancellation/cancellationParams';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
 import { CHEVRON } from '../CHEVRON';
 import { ConciergeCard } from '../intro/conciergeCards';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, ScreenLoader, useTheme } from '~/component-library';
 import { InertHtmlView } from '~/platform/webView/InertHtmlView';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 const compose = (instructions: string, ink: string, paper: string) => `<!doctype html>
 <html lang="en"><head>

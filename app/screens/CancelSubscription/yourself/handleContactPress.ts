@@ -1,6 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { getContactLink, type Contact } from '~/models/cancellation/contactMethods';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export async function handleContactPress(contact: Contact): Promise<void> {
   await openExternalLink(getContactLink(contact));

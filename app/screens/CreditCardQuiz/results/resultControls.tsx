@@ -1,7 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Button, Link, type ButtonProps } from '~/component-library';
 import type { CardResult, CreditRange } from '~/models/offers/creditCardQuiz';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { showDisclosure } from '../showDisclosure';
 
 interface Props extends Pick<ButtonProps, 'variant' | 'mt'> {

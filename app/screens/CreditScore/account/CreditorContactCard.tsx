@@ -1,6 +1,6 @@
 import { Box, Card, CardTitle, isPhoneNumberValid, LinkInline, Text } from '~/component-library';
 import type { Creditor } from '~/models/credit/CreditReport';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
 
 const SUBTLE = 'qz-color-text-subtle';

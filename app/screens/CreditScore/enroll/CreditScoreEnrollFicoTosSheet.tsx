@@ -1,7 +1,7 @@
 import { Box, Button, LinkInline, ScrollBox, Text } from '~/component-library';
 import { CREDIT_SHARING_OPT_OUT_NUMBER } from '~/config/creditPhoneNumbers';
 import { URLS } from '~/config/URLS';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 const SUBTLE = 'qz-color-text-subtle';
 

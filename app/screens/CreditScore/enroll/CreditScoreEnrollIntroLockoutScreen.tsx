@@ -1,6 +1,6 @@
 import { Pictogram, ScreenTitle, Text } from '~/component-library';
 import { BUREAU_SUPPORT_NUMBER } from '~/config/creditPhoneNumbers';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { LockedIcon } from '../pictures';
 import { StepPage } from './StepPage';
 

@@ -5,7 +5,7 @@ import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { openModal } from '~/navigation/helpers/openModal';
 import type { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { type CreditOffer, getCreditBasedValue, getOfferLink, OFFER_POSITION } from './CreditOffer';
 
 export function openOffer(offer: CreditOffer, creditScore: number, index: number): void {

@@ -7,7 +7,7 @@ import { disenrollVelmorExperianUser } from '~/mutations/credit/disenrollVelmorE
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useRedux } from '~/state/store/useRedux';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { useBusy } from '~/utilities/react/useBusy';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { useAlertErrorHandling } from '../useAlertErrorHandling';

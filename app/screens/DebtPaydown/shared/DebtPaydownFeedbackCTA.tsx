@@ -2,7 +2,7 @@ import { Box, Button, Link, Text } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
 import { DebtPaydownScreenName } from '~/models/debtPaydown/setUpNames';
 import { useRedux } from '~/state/store/useRedux';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { buildQualtricsUrl } from './buildQualtricsUrl';
 import { DebtPaydownFeedbackExperimentDocument } from './DebtPaydownFeedbackCTA.generated';
 

@@ -1,7 +1,7 @@
 import { Button, Card, ContentRow, Link, SafeAreaBox, Text } from '~/component-library';
 import { URLS } from '~/config/URLS';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 
 interface Props {

@@ -13,7 +13,7 @@ import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { URLS } from '~/config/URLS';
 import { useQuery } from '~/graphql/useQuery';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { BONUSES_COHORT } from '../BONUSES_COHORT';
 import { ValuePropsAnimation } from '../pictures/animations';
 import { isOnboarding } from '../SavingsOnboarding/setupState';

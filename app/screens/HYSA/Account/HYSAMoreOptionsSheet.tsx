@@ -8,7 +8,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useRedux } from '~/state/store/useRedux';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { useBusy } from '~/utilities/react/useBusy';
 import { askToCloseAccount } from './askToCloseAccount';
 import { requireLocalAuthentication } from './requireLocalAuthentication';

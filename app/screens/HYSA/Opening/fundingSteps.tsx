@@ -6,7 +6,7 @@ import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccou
 import { URLS } from '~/config/URLS';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { trackConsentAgreement } from '~/mutations/savingsPlan/trackConsentAgreement';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { formatSourceAccountLabel } from '../formatSourceAccountLabel';

@@ -7,9 +7,9 @@ import { getSearchResultsForTrellisAccount } from '~/mutations/insurance/getSear
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openLink } from '~/navigation/helpers/openLink';
 import { Route } from '~/navigation/helpers/Route';
-import { isVelmorMoneyUrl } from '~/utilities/links/isVelmorMoneyUrl';
+import { isVelmorMoneyUrl } from '~/config/isVelmorMoneyUrl';
 import { makeUrlTrackingParams } from '~/utilities/links/makeUrlTrackingParams';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import { useBusy } from '~/utilities/react/useBusy';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';

@@ -1,6 +1,6 @@
 import { Box, Image, ServiceLogo, Text, useTheme, type AnyColor } from '~/component-library';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
-import { getRemoteImageSource } from '~/utilities/links/getRemoteImageSource';
+import { getRemoteImageSource } from '~/config/getRemoteImageSource';
 import { OfferIcon_SubscriptionFragmentDoc } from './Offer.generated';
 
 interface Props {

@@ -14,7 +14,7 @@ import {
   TrellisQuotesAndAdsFragmentDoc,
   type TrellisQuotesAndAdsFragment,
 } from '~/mutations/insurance/TrellisQuotes.generated';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { DefaultLogo, FooterContent, GoodToKnowBox, LOGO_SIZE } from './quoteParts';

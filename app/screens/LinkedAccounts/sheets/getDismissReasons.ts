@@ -1,7 +1,7 @@
 import { dismissLinkError } from '~/components/accounts/dismissLinkError';
 import type { DismissOption } from '~/components/accounts/DismissOption';
 import { showUnlinkAlert } from '~/components/accounts/showUnlinkAlert';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export interface DismissedMasterAccount {
   masterAccountId: string;

@@ -1,6 +1,6 @@
 import { Icon } from '~/component-library';
 import { BaseButton_Deprecated } from '~/component-library/header-buttons/BaseButton_Deprecated';
-import { sharePDF } from '~/utilities/files/sharePDF';
+import { sharePDF } from '~/navigation/helpers/sharePDF';
 import { useBusy } from '~/utilities/react/useBusy';
 
 interface Props {

@@ -5,7 +5,7 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { VelmorLoansNoOffers } from './VelmorLoansNoOffers';
 

@@ -3,7 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Input, LinkInline, Text } from '~/component-library';
 import { URLS } from '~/config/URLS';
 import { type FormAddress, mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 type CurrencyProps = ComponentProps<typeof Input.Text.Currency>['formProps'];
 

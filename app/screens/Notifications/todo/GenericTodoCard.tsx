@@ -1,5 +1,5 @@
 import { Box, Image, Row, Text } from '~/component-library';
-import { getRemoteImageSource } from '~/utilities/links/getRemoteImageSource';
+import { getRemoteImageSource } from '~/config/getRemoteImageSource';
 import { BottomButtons } from './BottomButtons';
 import { CardTitleRow } from './CardTitleRow';
 import type { TodoCardProps } from './TodoCardProps';

@@ -10,7 +10,7 @@ import { useAppName } from '~/config/useAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { activateProduct } from '~/mutations/onboarding/activateProduct';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
 import { SignatureCardOnboardingTermsOfServiceDocument } from './SignatureCardOnboardingTermsOfService.generated';

@@ -9,7 +9,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { closeSubscriptionDetail } from './closeSubscriptionDetail';
 import { promptForAction } from './promptForAction';
 import { capitalizeServiceType } from './serviceTypeWords';

@@ -1,6 +1,6 @@
 import { Box, Button, Text } from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { ManageBundleButton_ServiceFragmentDoc } from './SubscriptionScreen.generated';
 
 interface Props {

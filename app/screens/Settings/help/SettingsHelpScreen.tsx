@@ -7,7 +7,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
 import { supportChat } from '~/platform/supportChat/supportChat';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { SettingsHelpScreenDocument } from './SettingsHelpScreen.generated';
 

@@ -12,7 +12,7 @@ import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { MIN_SOURCE_BALANCE_CENTS_OPTIONS } from '~/models/goals/goalConstants';
 import { getMinimumSourceBalanceCents } from '~/models/goals/minimumSourceBalance';
 import { trackConsentAgreement } from '~/mutations/savingsPlan/trackConsentAgreement';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import type { StateUpdates } from '../setupState';
 import type { StepProps } from './StepProps';
 import { WarningBanner } from './WarningBanner';

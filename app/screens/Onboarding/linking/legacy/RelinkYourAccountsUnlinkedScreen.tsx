@@ -13,7 +13,7 @@ import {
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { URLS } from '~/config/URLS';
 import { useQuery } from '~/graphql/useQuery';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { LegacyCvRelinkMasterAccountList } from './LegacyCvRelinkMasterAccountList';
 import { LegacyCvRelinkScreenDocument } from './LegacyCvRelinkScreen.generated';
 

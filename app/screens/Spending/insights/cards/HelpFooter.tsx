@@ -4,7 +4,7 @@ import { Button, Card, CardFooter, CardText } from '~/component-library';
 import { BASE_URLS } from '~/models/help/createArticleLink';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { openExternalLink } from '~/utilities/links/openExternalLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 const EVENT = 'Spending Report Data Accuracy Tapped';
 

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { getStaticUrl } from '~/config/getStaticUrl';
+import { getStaticUrl } from './getStaticUrl';
 
 /** A static picture in the density of this screen. */
 export function getRemoteImageSource(path: string): { uri: string } {

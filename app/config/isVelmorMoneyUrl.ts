@@ -1,4 +1,4 @@
-import { VELMOR_MONEY_WEB_APP_HOST } from '~/config/VELMOR_MONEY_WEB_APP_HOST';
+import { VELMOR_MONEY_WEB_APP_HOST } from './VELMOR_MONEY_WEB_APP_HOST';
 
 export function isVelmorMoneyUrl(url: string): boolean {
   try {

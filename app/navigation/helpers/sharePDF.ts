@@ -1,4 +1,4 @@
-import { showAlert } from '~/navigation/helpers/showAlert';
+import { showAlert } from './showAlert';
 import { crashReports } from '~/platform/crashReports/crashReports';
 import { localFiles } from '~/platform/localFiles/localFiles';
 import { share } from '~/platform/share/share';

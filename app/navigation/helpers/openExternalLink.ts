@@ -1,5 +1,5 @@
-import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
-import { showAlert } from '~/navigation/helpers/showAlert';
+import { showAuthenticationAlert } from './authenticationModal';
+import { showAlert } from './showAlert';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
