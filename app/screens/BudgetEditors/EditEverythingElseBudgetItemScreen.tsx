@@ -10,7 +10,7 @@ import {
 import { editBudgetPlan } from '~/mutations/budgets/editBudgetPlan';
 import type { EverythingElseBudgetItemParams } from '~/navigation/helpers/budget/budgetParams';
 import { getInputRowProps } from './getInputRowProps';
-import { getNavigationHandlers } from './navigationHandlers';
+import { useNavigationHandlers } from './navigationHandlers';
 import { EditBudgetTransactionHistoryGraph } from './parts/EditBudgetTransactionHistoryGraph';
 import { EditorSheet } from './parts/EditorSheet';
 import { getSummaryData } from './summaryData';
@@ -60,7 +60,7 @@ function useAddEditEverythingElseBudgetItemUI({
     summaryChartProps: {
       transactionHistory: getChartData({
         budgetsLastThreeMonthsAmountSpent,
-        navigationHandlers: getNavigationHandlers(null),
+        navigationHandlers: useNavigationHandlers(null),
       }),
       budgetAmount: amount,
       setLocalBudgetAmount: setAmount,

@@ -9,7 +9,7 @@ import type { MetacategoryBudgetItemParams } from '~/navigation/helpers/budget/b
 import { getInputRowProps } from './getInputRowProps';
 import {
   forEachMonth,
-  getNavigationHandlers,
+  useNavigationHandlers,
   type MonthDates,
   type NavigateToCategoryScreen,
 } from './navigationHandlers';
@@ -39,13 +39,16 @@ const LINES = {
   },
 } as const;
 
-const useMetaCategoryScreenNavigationHandlers = (editor: Props) =>
-  editor.metaCategory === BudgetMetaCategory.EARNINGS
+function useMetaCategoryScreenNavigationHandlers(editor: Props) {
+  const bills = editor.metaCategory === BudgetMetaCategory.EARNINGS ? null : editor;
+  const toBills = useNavigationHandlers(
+    bills?.billsUtilitiesTransactionCategory ?? null,
+    bills?.navigateToCategoryScreen,
+  );
+  return editor.metaCategory === BudgetMetaCategory.EARNINGS
     ? forEachMonth((dates) => editor.navigateToMetaCategoryScreen({ dates }))
-    : getNavigationHandlers(
-        editor.billsUtilitiesTransactionCategory,
-        editor.navigateToCategoryScreen,
-      );
+    : toBills;
+}
 
 /** Spending stays as it is budgeted: savings take the change. */
 function useEditMetacategoryBudgetItemUI(editor: Props) {

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { type NavigationHandlers, startOfMonthsAgo } from '~/models/budget/budgetHistory';
 import type { LinkedCategory } from '~/navigation/helpers/budget/budgetParams';
 
@@ -30,18 +31,22 @@ export function forEachMonth(
 }
 
 /** Without a category the links lead nowhere. */
-export const getNavigationHandlers = (
+export const useNavigationHandlers = (
   category: LinkedCategory | null,
   navigateToCategoryScreen?: NavigateToCategoryScreen,
 ): NavigationHandlers =>
-  forEachMonth((dates, isThisMonth) => {
-    if (!category) return;
-    const { id, label, iconKey, colors } = category;
-    navigateToCategoryScreen?.({
-      transactionCategoryId: id,
-      title: label,
-      iconKey,
-      colors,
-      dates: isThisMonth ? undefined : dates,
-    });
-  });
+  useMemo(
+    () =>
+      forEachMonth((dates, isThisMonth) => {
+        if (!category) return;
+        const { id, label, iconKey, colors } = category;
+        navigateToCategoryScreen?.({
+          transactionCategoryId: id,
+          title: label,
+          iconKey,
+          colors,
+          dates: isThisMonth ? undefined : dates,
+        });
+      }),
+    [category, navigateToCategoryScreen],
+  );

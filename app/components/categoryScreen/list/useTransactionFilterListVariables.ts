@@ -1,6 +1,6 @@
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { useStableValue } from '~/utilities/react/useStableValue';
-import { getScreenVariables } from '../getScreenVariables';
+import { useScreenVariables } from '../useScreenVariables';
 
 /** What a screen's transactions have in common, whatever the filters. */
 export interface ListSubject {
@@ -17,7 +17,7 @@ export const useTransactionFilterListVariables = (
 ) =>
   useStableValue({
     ...subject,
-    ...getScreenVariables(filters),
+    ...useScreenVariables(filters),
     sort: filters.sort as string,
     pageSize: PAGE_SIZE,
   });

@@ -4,15 +4,13 @@ import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { HomeStackNavigator } from '../homeStack/HomeStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
-import { alertScreens } from './alertScreens';
-import { ChangeTransactionCategoryDrawer } from './ChangeTransactionCategoryDrawer';
-import { featureNavigators } from './featureNavigators';
 import { useFullModalScreens } from './fullModalScreens';
+import { SCREEN_OPTIONS, SHEET_OVERLAY_MODAL_SCREEN_OPTIONS } from './overlayOptions';
 import {
-  ALERT_OVERLAY_MODAL_SCREEN_OPTIONS,
-  SCREEN_OPTIONS,
-  SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
-} from './overlayOptions';
+  useAlertOverlayModalScreens,
+  useDrawerOverlayModalScreens,
+  useNavigatorScreens,
+} from './screenGroups';
 import { sheetScreens } from './sheetScreens';
 import { useCreditWarmUp } from './useCreditWarmUp';
 
@@ -23,7 +21,12 @@ export function AppModalNavigator() {
   useIdentifyUser();
   useCreditWarmUp();
   const { headerTitleDefault } = useHeaderStyles();
-  const pages = useFullModalScreens();
+  const screens = [
+    ...useAlertOverlayModalScreens(),
+    ...useDrawerOverlayModalScreens(),
+    ...useFullModalScreens(),
+    ...useNavigatorScreens(),
+  ];
 
   return (
     <Navigator
@@ -47,29 +50,8 @@ export function AppModalNavigator() {
           options={SHEET_OVERLAY_MODAL_SCREEN_OPTIONS}
         />
       ))}
-      {alertScreens.map(({ route, component }) => (
-        <Screen
-          key={route}
-          name={route}
-          component={component}
-          options={ALERT_OVERLAY_MODAL_SCREEN_OPTIONS}
-        />
-      ))}
-      <Screen
-        name={Route.AppModal_ChangeTransactionCategory}
-        component={ChangeTransactionCategoryDrawer}
-        options={{
-          presentation: 'transparentModal',
-          animation: 'none',
-          headerShown: false,
-          animationDuration: 0,
-        }}
-      />
-      {pages.map(({ route, component, options }) => (
+      {screens.map(({ route, component, options }) => (
         <Screen key={route} name={route} component={component} options={options} />
-      ))}
-      {featureNavigators.map(({ route, component }) => (
-        <Screen key={route} name={route} component={component} options={SCREEN_OPTIONS} />
       ))}
     </Navigator>
   );

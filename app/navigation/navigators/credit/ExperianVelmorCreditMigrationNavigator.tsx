@@ -57,10 +57,11 @@ export function ExperianVelmorCreditMigrationNavigator() {
   const [isLockedOut] = useState(useCreditScoreState().isLockedOut);
   const { loading, migrate } = useMigration();
 
+  const onContinueFromTOSSheet = (navigation: AppNavigation) => () =>
+    void migrate(() => navigation.navigate(Route.ExperianVelmorCreditMigration_SuccessScreen));
   const onContinueFromLandingScreen = (navigation: AppNavigation) =>
     void openModal(Route.AppModal_CreditScoreEnrollFicoTos, {
-      onContinue: () =>
-        void migrate(() => navigation.navigate(Route.ExperianVelmorCreditMigration_SuccessScreen)),
+      onContinue: onContinueFromTOSSheet(navigation),
     });
 
   return (

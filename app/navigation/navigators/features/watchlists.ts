@@ -25,7 +25,7 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const watchlists = {
   [Route.HomeStack_ManageWatchlist]: async () =>
-    (await import('../organize/ManageWatchlistNavigator')).ManageWatchlistNavigator,
+    (await import('../organize/ManageWatchlistNavigator')).ManageWatchlistScreen,
   [Route.Watchlist_ManageWatchlistL2]: async () =>
     (await import('~/screens/Watchlist/manage/ManageWatchlistL2Screen')).ManageWatchlistL2Screen,
   [Route.Watchlist_AddToWatchlistL2]: async () =>

@@ -1,5 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import type { ManageWatchlistParams } from '~/navigation/helpers/watchlists/navigateToManageWatchlist';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
@@ -27,13 +28,13 @@ const Add = fullScreen(Route.Watchlist_AddToWatchlistL2, {
   }),
 });
 
-export function ManageWatchlistNavigator({
-  route: { params },
-}: ScreenProps<Route.HomeStack_ManageWatchlist>) {
-  const { initialRoute = Route.Watchlist_ManageWatchlistL2, ...cohort } = params ?? {};
+function ManageWatchlistNavigator({
+  initialRouteName,
+  ...cohort
+}: Omit<ManageWatchlistParams, 'initialRoute'> & { initialRouteName: string }) {
   const { headerSecondary } = useHeaderStyles();
   return (
-    <Navigator initialRouteName={initialRoute} screenOptions={useFlowHeader()}>
+    <Navigator initialRouteName={initialRouteName} screenOptions={useFlowHeader()}>
       <Screen
         name={Route.Watchlist_ManageWatchlistL2}
         component={Manage}
@@ -43,4 +44,11 @@ export function ManageWatchlistNavigator({
       <Screen name={Route.Watchlist_AddToWatchlistL2} component={Add} initialParams={cohort} />
     </Navigator>
   );
+}
+
+export function ManageWatchlistScreen({
+  route: { params },
+}: ScreenProps<Route.HomeStack_ManageWatchlist>) {
+  const { initialRoute = Route.Watchlist_ManageWatchlistL2, ...cohort } = params ?? {};
+  return <ManageWatchlistNavigator initialRouteName={initialRoute} {...cohort} />;
 }

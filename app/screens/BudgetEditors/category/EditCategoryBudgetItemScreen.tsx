@@ -1,7 +1,7 @@
 import { Link, Row } from '~/component-library';
 import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
 import type { CategoryBudgetItemParams } from '~/navigation/helpers/budget/budgetParams';
-import { getNavigationHandlers, type NavigateToCategoryScreen } from '../navigationHandlers';
+import { useNavigationHandlers, type NavigateToCategoryScreen } from '../navigationHandlers';
 import { EditBudgetTransactionHistoryGraph } from '../parts/EditBudgetTransactionHistoryGraph';
 import { EditorSheet } from '../parts/EditorSheet';
 import { type EditedItem, useAddEditCategoryBudgetItemUI } from './useAddEditCategoryBudgetItemUI';
@@ -19,7 +19,7 @@ function EditCategoryBudgetItem({
   navigateToCategoryScreen,
 }: Omit<Props, 'budgetItem'> & { budgetItem: EditedItem }) {
   const { summaryChartProps, handleDeleteBudgetItem, ...sheet } = useAddEditCategoryBudgetItemUI({
-    navigationHandlers: getNavigationHandlers(
+    navigationHandlers: useNavigationHandlers(
       budgetItem.transactionCategory,
       navigateToCategoryScreen,
     ),

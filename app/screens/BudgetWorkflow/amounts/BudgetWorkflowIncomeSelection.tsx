@@ -6,10 +6,14 @@ import { useBudgetSelectionState, useBudgetWorkflowIncomeState } from '../state/
 import { BudgetWorkflowSelectionCards } from './BudgetWorkflowSelectionCards';
 import { useBudgetSelectionCards } from './useBudgetSelectionCards';
 
+/** Which amounts are offered depends on how steady the income is. */
+const useCalculateFlow = () =>
+  getIncomeOptions(useBudgetWorkflowIncomeState(), useBudgetSelectionState().customAmount);
+
 export function BudgetWorkflowIncomeSelection({ onContinue }: StepProps) {
   const { state, setState } = useBudgetSelectionState();
   const cards = useBudgetSelectionCards({
-    options: getIncomeOptions(useBudgetWorkflowIncomeState(), state.customAmount),
+    options: useCalculateFlow(),
     state,
     setState,
     customRoute: Route.AppModal_BudgetWorkflowIncomeSelectionCustom,

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { Box } from '~/component-library';
 import { BudgetCard } from '~/components/budget/categoryCard/BudgetCard';
 import { ManageBudgetRevampStartBudgetButton } from '~/components/budget/ManageBudgetRevampStartBudgetButton';
@@ -22,8 +23,7 @@ interface Props {
   conversionScreen: string;
 }
 
-/** The category's budget for the month shown, or the way to one. */
-export function CategoryBudget({ viewer, category, filters, conversionScreen }: Props) {
+function useBudgetEligibility({ viewer, category, filters }: Props) {
   const month = getMonthOfDates(filters.dates);
   const budgetItem = getExistingBudget(viewer, category.id);
   const shouldShowBudgets = getShouldShowBudgets(
@@ -31,11 +31,16 @@ export function CategoryBudget({ viewer, category, filters, conversionScreen }: 
     getBudgetsEnabled(viewer, category),
     budgetItem !== null,
   );
-  if (!month || shouldShowBudgets === 'none') return null;
+  return { month, budgetItem, shouldShowBudgets } as const;
+}
 
-  const budgetPlan = isBudgetSetUp(viewer.budgetPlan)
-    ? readEditableBudgetPlan(viewer.budgetPlan)
-    : null;
+/** Without a plan, the way to a budget leads through its set-up. */
+function useBudgetCardUXProps({ viewer, category, conversionScreen }: Props) {
+  const plan = viewer.budgetPlan;
+  const budgetPlan = useMemo(
+    () => (isBudgetSetUp(plan) ? readEditableBudgetPlan(plan) : null),
+    [plan],
+  );
   const create = (): void =>
     budgetPlan
       ? navigateToAddCategoryBudgetItem({
@@ -49,13 +54,20 @@ export function CategoryBudget({ viewer, category, filters, conversionScreen }: 
           conversionScreen,
         });
 
+  return { startLabel: budgetPlan ? 'Add a Budget' : undefined, create };
+}
+
+/** The category's budget for the month shown, or the way to one. */
+export function CategoryBudget(props: Props) {
+  const { viewer, category, filters, conversionScreen } = props;
+  const { startLabel, create } = useBudgetCardUXProps(props);
+  const { month, budgetItem, shouldShowBudgets } = useBudgetEligibility(props);
+  if (!month || shouldShowBudgets === 'none') return null;
+
   return (
     <Box p={2} backgroundColor="qz-color-surface-subtle">
       {shouldShowBudgets === 'create' ? (
-        <ManageBudgetRevampStartBudgetButton
-          label={budgetPlan ? 'Add a Budget' : undefined}
-          onPress={create}
-        />
+        <ManageBudgetRevampStartBudgetButton label={startLabel} onPress={create} />
       ) : (
         <BudgetCard
           budgetPlan={viewer.budgetPlan}

@@ -1,4 +1,4 @@
-import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
+import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
 import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
@@ -20,7 +20,7 @@ export function useCategoryScreenV2Graphql(
   transactionCategoryId: string,
   filters: TransactionListFilters,
 ) {
-  const variables = getScreenVariables(filters);
+  const variables = useScreenVariables(filters);
   const [{ data, fetching }, refetch] = useQuery({
     query: TransactionCategoryQueryV2Document,
     variables: {

@@ -1,6 +1,6 @@
 import { ScreenLoader } from '~/component-library';
 import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
-import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
+import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
 import { useQuery } from '~/graphql/useQuery';
@@ -16,7 +16,7 @@ function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTran
     query: ServiceTransactionsListDocument,
     variables: {
       serviceId,
-      ...getScreenVariables(filters),
+      ...useScreenVariables(filters),
       ...getWatchListItemHeadPreviewVariables({ serviceId }),
     },
   });

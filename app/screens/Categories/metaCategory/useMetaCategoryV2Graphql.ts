@@ -1,4 +1,4 @@
-import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
+import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { useQuery } from '~/graphql/useQuery';
 import { MetaCategoryV2QueryDocument } from './MetaCategoryScreenV2.generated';
@@ -8,7 +8,7 @@ export function useMetaCategoryV2Graphql(
   metaCategory: ShownMetaCategory,
   filters: TransactionListFilters,
 ) {
-  const variables = { ...getScreenVariables(filters), metaCategory };
+  const variables = { ...useScreenVariables(filters), metaCategory };
   const [{ data, fetching }, refetch] = useQuery({ query: MetaCategoryV2QueryDocument, variables });
   return { viewer: data?.viewer, variables, fetching, refetch };
 }

@@ -1,6 +1,6 @@
 import { ScreenLoader } from '~/component-library';
 import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
-import { getScreenVariables } from '~/components/categoryScreen/getScreenVariables';
+import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
 import { useQuery } from '~/graphql/useQuery';
@@ -16,7 +16,7 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
     query: TransactionTagDetailsDocument,
     variables: {
       transactionTagId,
-      ...getScreenVariables(filters),
+      ...useScreenVariables(filters),
       ...getWatchListItemHeadPreviewVariables({ transactionTagId }),
     },
   });

@@ -1,5 +1,6 @@
 import { CombinedError } from '@urql/core';
 import { DateTime } from 'luxon';
+import { useCallback } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, useForm } from '~/component-library';
 import { enrollVelmorExperianUser } from '~/mutations/credit/enrollVelmorExperianUser';
@@ -34,14 +35,22 @@ const nameField = (label: string, initialValue: string | undefined) =>
       `${label} can only contain letters, spaces, apostrophes, and hyphens`,
   });
 
-async function enroll(input: Parameters<typeof enrollVelmorExperianUser>[0]) {
-  const { data } = await enrollVelmorExperianUser(input);
-  const { isEnrolledWithExperian = false, isVerifiedWithExperian = false } =
-    data?.enrollVelmorExperianUser?.viewer?.experianSubscription ?? {};
-  if (isVerifiedWithExperian) onCreditStandingChanged();
-  else syncCreditScoreApi();
-  return { isEnrolledWithExperian, isVerifiedWithExperian };
-}
+type Enrollment = Omit<Parameters<typeof enrollVelmorExperianUser>[0], 'ssnFourDigits'> & {
+  ssn: string;
+};
+
+const useEnrollVelmorExperianUser = () =>
+  useCallback(async ({ ssn, ...input }: Enrollment) => {
+    const { data } = await enrollVelmorExperianUser({
+      ...input,
+      ssnFourDigits: ssn.replaceAll('-', ''),
+    });
+    const { isEnrolledWithExperian = false, isVerifiedWithExperian = false } =
+      data?.enrollVelmorExperianUser?.viewer?.experianSubscription ?? {};
+    if (isVerifiedWithExperian) onCreditStandingChanged();
+    else syncCreditScoreApi();
+    return { isEnrolledWithExperian, isVerifiedWithExperian };
+  }, []);
 
 export interface EnrollOptions {
   enrollmentPath: string;
@@ -59,6 +68,7 @@ export function useCreditScoreAddressForm({
   const prefill = useRedux(({ reports }) => reports.autoFillCreditScoreOnboarding)
     ? TEST_IDENTITY
     : undefined;
+  const enroll = useEnrollVelmorExperianUser();
   const alertError = useAlertErrorHandling({ supportPhoneNumber });
   const alertLockout = useLockoutAlertHandling({
     routeNameToClose: Route.AppModal_CreditScoreEnroll,
@@ -102,7 +112,7 @@ export function useCreditScoreAddressForm({
           city: address?.city ?? '',
           state: address?.state ?? '',
           zip: address?.zip ?? '',
-          ssnFourDigits: ssn.replaceAll('-', ''),
+          ssn,
           dob,
           enrollmentPath,
         });

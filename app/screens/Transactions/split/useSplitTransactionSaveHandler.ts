@@ -1,8 +1,6 @@
-import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
-import { useAppName } from '~/config/useAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { didAnyFieldsOnSplitsChange } from '~/models/transactions/splits/didAnyFieldsOnSplitsChange';
 import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
@@ -10,11 +8,11 @@ import { toCents, toSplitInputs } from '~/models/transactions/splits/splitRows';
 import { splitTransaction } from '~/mutations/transactions/splitTransaction';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import { showAlert } from '~/navigation/helpers/showAlert';
 import { useBusy } from '~/utilities/react/useBusy';
 import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';
 import type { SplitEditor } from './useSplitTransactionHandlers';
+import { useShowPendingMessageModal } from './useShowPendingMessageModal';
 
 export function useSplitTransactionSaveHandler(
   { parentTransaction, onSplitComplete }: SplitParams,
@@ -22,9 +20,8 @@ export function useSplitTransactionSaveHandler(
 ) {
   const { editedSplitTransactions: rows, splitMethod } = editor;
   const { id, amount, shortName, pending } = parentTransaction;
-  const appName = useAppName();
   const [runningMutation, run] = useBusy();
-  const wasShownPendingMessageModal = useRef(false);
+  const { showPendingMessageModal, wasShownPendingMessageModal } = useShowPendingMessageModal();
 
   const save = async (): Promise<void> => {
     try {
@@ -53,17 +50,6 @@ export function useSplitTransactionSaveHandler(
     }
   };
 
-  const warnOfPending = (): void => {
-    wasShownPendingMessageModal.current = true;
-    createSplitTransactionsEvent({ interaction: Interaction.pending_modal_shown });
-    void showAlert({
-      title: 'This transaction is pending',
-      message: `This transaction has not yet settled with your bank.  Once it does, ${appName} will update to the final settlement amount and reflect any difference as a new transaction within this split.`,
-      buttons: [{ text: 'Got it, thanks', variant: 'primary', onPress: () => run(save) }],
-      canClose: false,
-    });
-  };
-
   const handleSave = (): void => {
     Keyboard.dismiss();
     if (rows.some((row) => toCents(row.amount) === null)) {
@@ -73,7 +59,8 @@ export function useSplitTransactionSaveHandler(
         title: `Unable to split ${shortName}`,
         description: 'Please fix the invalid split amount',
       });
-    } else if (pending && !wasShownPendingMessageModal.current) warnOfPending();
+    } else if (pending && !wasShownPendingMessageModal.current)
+      showPendingMessageModal(() => run(save));
     else void run(save);
   };
 

@@ -25,6 +25,26 @@ function QuestionsScreenStuckError({
 
 const backArrow = (onPress: () => void) => () => <HeaderArrow onPress={onPress} />;
 
+/** The way back to the form undoes the enrolment. */
+function useSetNavigationHeaders({
+  setNavigationOptions,
+  onEnroll,
+}: WithHeader & { onEnroll: () => void }) {
+  const [isDisenrolling, run] = useBusy();
+  const alertError = useAlertErrorHandling();
+  const showBackArrow = useEffectEvent(() => {
+    const goBack = () =>
+      run(async () => {
+        await disenrollVelmorExperianUser({});
+        onEnroll();
+      }).catch(alertError);
+    setNavigationOptions({ headerLeft: backArrow(() => void goBack()) });
+  });
+  useLayoutEffect(() => showBackArrow(), []);
+
+  return { isDisenrolling };
+}
+
 interface Props extends WithHeader {
   /** Back to the form. */
   onEnroll: () => void;
@@ -41,8 +61,10 @@ export function QuestionsScreen({
   const { loading, viewerExists, error, supportPhoneNumber, questions, refetch, ...standing } =
     useQuestions();
   const [outcome, setOutcome] = useState<'verified' | 'disenrolled'>();
-  const [isDisenrolling, run] = useBusy();
-  const alertError = useAlertErrorHandling();
+  const { isDisenrolling } = useSetNavigationHeaders({
+    setNavigationOptions,
+    onEnroll: () => setOutcome('disenrolled'),
+  });
 
   const isKnown = !loading && viewerExists;
   const mustEnroll =
@@ -50,16 +72,6 @@ export function QuestionsScreen({
     (isKnown && (!standing.isEnrolledWithExperian || !!error?.code?.includes('TRY_AGAIN')));
   const isVerified = outcome === 'verified' || (isKnown && standing.isVerifiedWithExperian);
   useLeaveOnce(mustEnroll || isVerified, mustEnroll ? onEnroll : onSuccess);
-
-  const showBackArrow = useEffectEvent(() => {
-    const goBack = () =>
-      run(async () => {
-        await disenrollVelmorExperianUser({});
-        setOutcome('disenrolled');
-      }).catch(alertError);
-    setNavigationOptions({ headerLeft: backArrow(() => void goBack()) });
-  });
-  useLayoutEffect(() => showBackArrow(), []);
 
   if (loading || mustEnroll || isVerified) return <ScreenLoader loading />;
   if (!viewerExists) return null;

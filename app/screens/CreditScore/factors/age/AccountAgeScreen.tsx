@@ -1,3 +1,4 @@
+import type { Duration } from 'luxon';
 import { useState } from 'react';
 import { Card, CardTitle, ContentRow, EmojiIcon } from '~/component-library';
 import { isClosed, isOpen } from '~/models/credit/accountCategories';
@@ -21,6 +22,17 @@ import { AccountRow } from './AccountRow';
 import { TimelineCard } from './TimelineCard';
 
 const openedOn = (account: CreditAccount) => account.date_opened;
+
+const ImpactCard = ({ visibleAccountAge }: { visibleAccountAge: Duration | null | undefined }) => (
+  <Card>
+    <ContentRow
+      logo={<EmojiIcon emoji="spiral_calendar_pad" />}
+      label="Average Age"
+      description="Medium Impact"
+      value={getFormattedAge(visibleAccountAge)}
+    />
+  </Card>
+);
 
 const AccountsCard = ({
   title,
@@ -59,14 +71,7 @@ export function AccountAgeScreen({
 
   return (
     <CreditFactorScreen title="Account Age" {...{ assessment, loading, setNavigationOptions }}>
-      <Card>
-        <ContentRow
-          logo={<EmojiIcon emoji="spiral_calendar_pad" />}
-          label="Average Age"
-          description="Medium Impact"
-          value={getFormattedAge(metrics?.meanOpenAccountAge)}
-        />
-      </Card>
+      <ImpactCard visibleAccountAge={metrics?.meanOpenAccountAge} />
       <TimelineCard
         {...{ accounts, closedAccounts, assessment }}
         onPressItem={onPressTimelineItem}

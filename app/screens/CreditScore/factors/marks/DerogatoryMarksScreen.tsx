@@ -1,5 +1,6 @@
 import { DateTime } from 'luxon';
 import { Box, Card, CardTitle } from '~/component-library';
+import type { PublicRecord } from '~/models/credit/CreditReport';
 import { getDerogatoryMarksAssessment } from '~/models/credit/grades/countedFactors';
 import { sortByDate } from '~/models/credit/sortByDate';
 import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
@@ -34,6 +35,18 @@ const describeLatest = (date: string) =>
   ) : (
     'Nice work! You have no derogatory marks.'
   );
+
+const DerogatoryMarkCard = ({
+  publicRecord,
+  label,
+}: {
+  publicRecord: PublicRecord;
+  label: string | null;
+}) => (
+  <Card title={label === null ? null : <CardTitle title={label} />}>
+    <DerogatoryMarkContentRow publicRecord={publicRecord} />
+  </Card>
+);
 
 interface Props extends WithHeader, WithHelp {
   onPressTimelineItem: (item: { year: number }) => void;
@@ -93,9 +106,11 @@ export function DerogatoryMarksScreen({
       {records.length > 0 && (
         <Box gap={1.5}>
           {records.map((record, index) => (
-            <Card key={index} title={index === 0 ? <CardTitle title="Derogatory Marks" /> : null}>
-              <DerogatoryMarkContentRow publicRecord={record} />
-            </Card>
+            <DerogatoryMarkCard
+              key={index}
+              publicRecord={record}
+              label={index === 0 ? 'Derogatory Marks' : null}
+            />
           ))}
         </Box>
       )}

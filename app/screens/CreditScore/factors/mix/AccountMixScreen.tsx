@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Card, ContentRow, EmojiIcon } from '~/component-library';
 import { isClosed, isOpen } from '~/models/credit/accountCategories';
 import { AccountStatus } from '~/models/credit/bureauValues';
+import type { CreditAccount } from '~/models/credit/CreditReport';
 import { getAccountMixAssessment } from '~/models/credit/grades/countedFactors';
 import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import type { WithAccounts, WithHeader, WithHelp } from '../../CreditScreenProps';
@@ -18,6 +19,17 @@ const IMPACT = {
     'Having a variety of account types can positively impact your score by illustrating to lenders that you are a responsible borrower.',
 };
 
+const ImpactCard = ({ openAccounts }: { openAccounts: readonly CreditAccount[] }) => (
+  <Card>
+    <ContentRow
+      logo={<EmojiIcon emoji="bank" />}
+      label="Open Accounts"
+      description="Low impact"
+      value={{ text: `${openAccounts.length} Open`, color: 'qz-color-text-default' }}
+    />
+  </Card>
+);
+
 export function AccountMixScreen({
   setNavigationOptions,
   navigateToCreditScoreHelpArticle,
@@ -29,14 +41,7 @@ export function AccountMixScreen({
   const assessment = getAccountMixAssessment(openAccounts.length);
   return (
     <CreditFactorScreen title="Account Mix" {...{ assessment, loading, setNavigationOptions }}>
-      <Card>
-        <ContentRow
-          logo={<EmojiIcon emoji="bank" />}
-          label="Open Accounts"
-          description="Low impact"
-          value={{ text: `${openAccounts.length} Open`, color: 'qz-color-text-default' }}
-        />
-      </Card>
+      <ImpactCard openAccounts={openAccounts} />
       <SummaryCard assessment={assessment} listItems={[IMPACT]} />
       <AccountTypesCard accounts={openAccounts} status={AccountStatus.Open} {...links} />
       {showsClosed && (

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import type { ColorName } from '~/component-library';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { describeTagShare, getVisibleTags } from '~/models/spending/tagRollups';
@@ -9,6 +9,12 @@ import { TagSpendingFragmentDoc } from './TagsBreakdown.generated';
 
 const navigateToTransactionTagDetails = ({ transactionTagId }: { transactionTagId: string }) =>
   void navigateHomeStack(Route.HomeStack_TransactionTagDetails, { transactionTagId });
+
+const useGetRollUpRowPressHandler = () =>
+  useCallback(
+    (transactionTagId: string) => () => navigateToTransactionTagDetails({ transactionTagId }),
+    [],
+  );
 
 interface Options {
   items: readonly FragmentType<typeof TagSpendingFragmentDoc>[] | undefined;
@@ -23,6 +29,7 @@ export function useGetVisibleTagRollups({
   removeZeroAmountTransaction,
   showJustCreatedTags = false,
 }: Options) {
+  const getPressHandler = useGetRollUpRowPressHandler();
   return useMemo(() => {
     const entries = getFragment(TagSpendingFragmentDoc, items ?? []);
     const visible = getVisibleTags(entries, { removeZeroAmountTransaction, showJustCreatedTags });
@@ -34,10 +41,10 @@ export function useGetVisibleTagRollups({
         color: (tag.colors?.base ?? 'qz-color-category-custom-sealBlue') as ColorName,
         value: formatWholeAmount(entry.amount),
         description: describeTagShare(entry),
-        handlePress: () => navigateToTransactionTagDetails({ transactionTagId: tag.id }),
+        handlePress: getPressHandler(tag.id),
       })),
     };
-  }, [items, length, removeZeroAmountTransaction, showJustCreatedTags]);
+  }, [items, length, removeZeroAmountTransaction, showJustCreatedTags, getPressHandler]);
 }
 
 export type TagRollup = ReturnType<typeof useGetVisibleTagRollups>['rollUpRows'][number];
