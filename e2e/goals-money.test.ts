@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import {
   openGoals,
   REFUSAL,
@@ -18,7 +18,7 @@ async function send({ input, press }: Saver, amount: string): Promise<void> {
   await press('Transfer');
 }
 
-test('a deposit moves goal and checking by its amount, and is no spending', async (t) => {
+test('a deposit moves goal and checking by its amount, is no spending, and holds a day later', async (t) => {
   const saver = await openGoals(t);
   const { press, see, ask } = saver;
   const spending = () =>
@@ -33,8 +33,12 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
   await see(/\$250\b/);
   assert.equal(saver.requests(DEPOSIT), 0);
 
-  await send(saver, '125.50');
-  await see('Deposit processing');
+  const chartIsFed = saver.page.waitForResponse(async (response) => {
+    const { data } = await response.json().catch(() => ({}));
+    const account = data?.viewer?.financialGoalFeature?.goal?.config?.destinationAccount;
+    return account?.sixMonthDailyHistory?.at(-1).balanceCents === before.balance + 12_550;
+  });
+  await Promise.all([chartIsFed, saver.saying('Deposit processing', () => send(saver, '125.50'))]);
   await see(withCents(before.balance + 12_550));
   await see('+$125.50');
   const after = await saver.plan('Trip to Lisbon');
@@ -42,13 +46,6 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
     [after.balance, after.sourceBalance],
     [before.balance + 12_550, before.sourceBalance - 12_550],
   );
-  const { financialGoalFeature } = await ask(
-    'financialGoalFeature { goals { name config { ... on SavingsGoalConfig { destinationAccount { chart: balanceHistoryFast(interval: day, includePendingTransactions: true) { balanceCents } } } } } }',
-  );
-  const { config } = financialGoalFeature.goals.find(
-    ({ name }: { name: string }) => name === 'Trip to Lisbon',
-  );
-  assert.equal(config.destinationAccount.chart.at(-1).balanceCents, after.balance);
   assert.deepEqual(await spending(), spentBefore);
 
   await saver.follow('/dashboard/transactions');
@@ -58,30 +55,49 @@ test('a deposit moves goal and checking by its amount, and is no spending', asyn
   );
   await saver.follow(`/dashboard/account/${checking.id}`);
   await see(dollars(after.sourceBalance));
+
+  // The household lives on overnight: checking may move by its new transactions, and by nothing else.
+  const since = DateTime.now().minus({ days: 7 }).toISODate();
+  const unexplained = async () => {
+    const { transactions } = await ask(
+      `transactions(first: 200, accountIds: ["${checking.id}"], gteDate: "${since}") { edges { node { amount } } }`,
+    );
+    return transactions.edges.reduce(
+      (sum: number, { node }: { node: { amount: number } }) => sum + node.amount,
+      (await saver.plan('Trip to Lisbon')).sourceBalance,
+    );
+  };
+  const yesterday = await unexplained();
+  t.after(() => void (Settings.now = Date.now));
+  Settings.now = () => Date.now() + 24 * 60 * 60_000;
+  await saver.app.restartService();
+  assert.equal(await unexplained(), yesterday);
+
+  const { balance, transfers } = await saver.plan('Trip to Lisbon');
+  const bonus = transfers.length > after.transfers.length && transfers.at(-1)!.kind === 'bonus';
+  assert.equal(balance, after.balance + (bonus ? 100 : 0));
+  await saver.restartApp();
+  await saver.openGoal('Trip to Lisbon');
+  await see(withCents(balance));
+  await see('+$125.50');
 });
 
 test('the paycheck link deposits the amount that is selected, once', async (t) => {
   const saver = await openGoals(t);
-  const before = await saver.plan('Emergency Fund');
   const { transactions } = await saver.ask(
     'transactions(first: 1, query: "payroll") { edges { node { id } } }',
   );
-  await saver.follow(
-    `/link/financial-goals/prompt-paycheck-deposited/${transactions.edges[0].node.id}`,
-  );
-  await saver.text('$20').click();
-
-  await saver.arrange({ operation: DEPOSIT, ...REFUSAL });
-  await saver.press('Deposit $20');
-  await saver.press('OK');
-  await saver.arrange({ operation: DEPOSIT, drop: true });
-  await saver.pressTwice('Deposit $20');
-  await saver.press('Try Again');
-  await saver.see(/Nothing more was sent\.$/);
-  await saver.press('OK');
+  await transferAgainstAllOdds(saver, {
+    operation: DEPOSIT,
+    cents: 2000,
+    plan: 'Emergency Fund',
+    open: () =>
+      saver.follow(
+        `/link/financial-goals/prompt-paycheck-deposited/${transactions.edges[0].node.id}`,
+      ),
+    choice: { label: '$20', button: 'Deposit $20' },
+  });
   await saver.see(/^You saved \$20 of your paycheck/);
-  assert.equal((await saver.plan('Emergency Fund')).balance, before.balance + 2000);
-  assert.equal(saver.requests(DEPOSIT), 3);
 });
 
 test('a withdrawal tells its arrival, asks why, and leaves pending money alone', async (t) => {
@@ -135,11 +151,11 @@ for (const [button, operation, cents] of [
 ] as const) {
   test(`${button}: a refusal, a lost answer and a second try move the money once`, async (t) => {
     const saver = await openGoals(t);
-    await saver.openGoal('Trip to Lisbon');
     await transferAgainstAllOdds(saver, {
       operation,
       cents,
       plan: 'Trip to Lisbon',
+      goTo: () => saver.openGoal('Trip to Lisbon'),
       open: () => saver.press(button),
     });
   });
@@ -160,14 +176,17 @@ test('deleting a goal with a pending deposit pays every cent back, once', async 
 
   await saver.openGoal('Emergency Fund');
   await saver.arrange({ operation, ...REFUSAL });
-  await remove();
-  await see('Sorry! We ran into an error deleting your goal. Please try again.');
+  await saver.saying('Sorry! We ran into an error deleting your goal. Please try again.', remove);
+  await saver.arrange({ operation, status: 500 });
+  await saver.saying('the closure may have gone through', remove);
+  await press('Back button');
+  await saver.openGoal('Emergency Fund');
   await remove();
   await see('Your goal closure is in progress');
   await see(`Withdrawal of ${withCents(before.balance)}`);
   await press('Done');
   await see('Goal closure in progress');
-  assert.equal(saver.requests(operation), 2);
+  assert.equal(saver.requests(operation), 3);
 
   await saver.settle();
   await saver.settle();
@@ -187,9 +206,13 @@ test('a closure whose answer was lost says so, and pays out once', async (t) => 
   await saver.press('Delete Goal');
   await saver.see(/^Are you sure you want to delete/);
   await saver.press('Delete Goal');
-  await saver.press('Need the money sooner');
-  await saver.see(/the closure may have gone through/);
-  await saver.control('Deposit').waitFor({ state: 'detached' });
+  await saver.saying('the closure may have gone through', () =>
+    saver.pressTwice('Need the money sooner'),
+  );
+  await saver.see('This goal is closed');
+  await saver.restartApp();
+  await saver.control(/^Emergency Fund, /).waitFor();
+  assert.equal(await saver.control(/^Trip to Lisbon, /).count(), 0);
   assert.equal(
     (await saver.plan('Trip to Lisbon')).sourceBalance,
     before.sourceBalance + before.balance,

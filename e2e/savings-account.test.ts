@@ -90,6 +90,29 @@ test('an account is opened once, through a refusal and a lost answer', async (t)
   );
 });
 
+test('an opening that is left in doubt can be gone through again, or is found to be done', async (t) => {
+  const saver = await openGoals(t);
+  const { sourceBalance } = await saver.plan('Emergency Fund');
+  for (const [mishap, isPhoneVerified] of [
+    [{ status: 500 }, false],
+    [{ drop: true }, true],
+  ] as const) {
+    await saver.arrange({ operation: 'CreateHYSA', ...mishap });
+    await apply(saver, 'Rivera', isPhoneVerified);
+    await fund(saver);
+    await saver.see('Your account may have been opened');
+    await saver.press('Close');
+  }
+
+  await saver.press(new RegExp(`^${NAME}`));
+  await saver.see('Pending deposits');
+  const account = await saver.plan(NAME);
+  assert.deepEqual(
+    [account.balance, account.sourceBalance, saver.requests('CreateHYSA')],
+    [10_000, sourceBalance - 10_000, 2],
+  );
+});
+
 test('a denied application ends at the rejection, which leads to a goal', async (t) => {
   const saver = await openGoals(t);
   await apply(saver, 'Denied');
@@ -105,11 +128,11 @@ for (const [button, operation, cents] of [
 ] as const) {
   test(`${button}: a refusal, a lost answer and a second try move the money once`, async (t) => {
     const saver = await openGoals(t, SAVER);
-    await saver.press(new RegExp(`^${NAME}`));
     await transferAgainstAllOdds(saver, {
       operation,
       cents,
       plan: NAME,
+      goTo: () => saver.press(new RegExp(`^${NAME}`)),
       open: () => saver.press(button),
     });
   });
@@ -144,15 +167,14 @@ test('a deposit that overdraws asks first, and comes back', async (t) => {
   await saver.settle();
   const after = await saver.plan(NAME);
   assert.deepEqual([after.balance, after.sourceBalance], [before.balance, before.sourceBalance]);
-  await saver.page.reload();
-  await saver.toGoals();
+  await saver.restartApp();
   await press(new RegExp(`^${NAME}`));
   await see(/Returned/);
 });
 
 test('the account number is copied only behind the device check', async (t) => {
   const biometrics = { level: 'biometricStrong', types: ['fingerprint'], answer: 'accept' };
-  const { press, see, text, page } = await openGoals(t, SAVER, { biometrics });
+  const { press, saying, text, page } = await openGoals(t, SAVER, { biometrics });
   const answer = (given: string) =>
     page.evaluate((next) => Object.assign(globalThis, { testDevice: { biometrics: next } }), {
       ...biometrics,
@@ -169,8 +191,7 @@ test('the account number is copied only behind the device check', async (t) => {
 
   await answer('accept');
   await press('Account information');
-  await press(/^Account number/);
-  await see('Account number copied');
+  await saying('Account number copied', () => press(/^Account number/));
   const number = await page.evaluate(() => navigator.clipboard.readText());
   assert.match(number, /^\d{12}$/);
   const kept = await page.evaluate(() => JSON.stringify(localStorage) + document.body.innerHTML);
@@ -188,17 +209,27 @@ test('the account is managed without the lock, but for its numbers; closing pays
 
   await press('Edit savings method');
   await saver.text('Custom Savings').click();
-  await press('Save');
-  await see('We’ve updated your savings method.');
+  await saver.saying('We’ve updated your savings method.', () => press('Save'));
   await press('Account Management');
   await press('Pause deposits');
   await see('Custom Savings, paused');
 
   const before = await saver.plan(NAME);
-  await press('Account Management');
-  await press('Close account');
-  await saver.pressTwice('Yes, Close Account');
+  for (const [mishap, words] of [
+    [REFUSAL, 'Sorry! We ran into an error closing your account.'],
+    [{ status: 500 }, 'the closure may have gone through'],
+    [{ drop: true }, 'the closure may have gone through'],
+  ] as const) {
+    assert.deepEqual(await saver.plan(NAME), before);
+    await saver.restartApp();
+    await press(new RegExp(`^${NAME}`));
+    await saver.arrange({ operation: 'CloseSavingsPlan', ...mishap });
+    await press('Account Management');
+    await press('Close account');
+    await saver.saying(words, () => saver.pressTwice('Yes, Close Account'));
+  }
   await see('This account is closed');
+  assert.equal(saver.requests('CloseSavingsPlan'), 3);
   const after = await saver.plan(NAME);
   assert.deepEqual([after.isClosed, after.balance], [true, 0]);
   // This month's interest comes on top.

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, startApp } from './app.ts';
-import { signIn, takePhone } from './signIn.ts';
+import { enterEmail, enterPassword, takePhone, waitForHome } from './signIn.ts';
 import { askAs, followLink, inFront } from './spending.ts';
+import { saying } from './watchFor.ts';
 
 interface Plan {
   name: string;
@@ -44,8 +45,8 @@ function drive(page: Page) {
   };
 }
 
-/** A household of its own, and a phone on which that user has the goals tab open. */
-export async function openGoals(test: TestContext, user = SAMPLE.email, device = {}) {
+/** A household of its own, and a phone on which that user is signing in. */
+export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
   const page = await takePhone(app, test);
   await page.addInitScript((testDevice) => Object.assign(globalThis, { testDevice }), {
@@ -55,7 +56,8 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
   await page.reload();
   for (const text of ['Got it!', 'OK!'])
     await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
-  await signIn(page, { ...SAMPLE, email: user });
+  await enterEmail(page, user);
+  await enterPassword(page, SAMPLE.password);
   const screen = drive(page);
 
   const sent: (string | undefined)[] = [];
@@ -82,14 +84,18 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
     await page.getByRole('tab', { name: 'More' }).click();
     await page.getByRole('tab', { name: 'Goals' }).click();
   };
-  page.setDefaultTimeout(15_000);
-  await toGoals();
   return {
     ...screen,
     app,
     page,
     plans,
     toGoals,
+    /** As after the app was closed for good. */
+    async restartApp() {
+      await page.reload();
+      await toGoals();
+    },
+    saying: (words: string, action: () => Promise<unknown>) => saying(page, words, action),
     ask: await askAs(app, user),
     follow: (path: string) => followLink(page, path),
     openGoal: (name: string) => screen.press(new RegExp(`^${name}, `)),
@@ -104,50 +110,84 @@ export async function openGoals(test: TestContext, user = SAMPLE.email, device =
   };
 }
 
-export type Saver = Awaited<ReturnType<typeof openGoals>>;
+export type Saver = Awaited<ReturnType<typeof signInSaver>>;
+
+/** The same, with the goals tab open. */
+export async function openGoals(...given: Parameters<typeof signInSaver>): Promise<Saver> {
+  const saver = await signInSaver(...given);
+  await waitForHome(saver.page);
+  await saver.toGoals();
+  return saver;
+}
 
 export const REFUSAL = { code: 'BAD_USER_INPUT', message: 'Not today.' };
 
-/**
- * Takes a transfer form through a refusal, a lost answer, closing, and a second try with a double
- * press. The money has to move once.
- */
-export async function transferAgainstAllOdds(
-  saver: Saver,
-  options: { operation: string; plan: string; cents: number; open: () => Promise<void> },
-) {
-  const { operation, cents, open } = options;
-  const before = await saver.plan(options.plan);
-  const typed = (Math.abs(cents) / 100).toFixed(2);
-  const field = () => saver.input(/^Amount/);
-  const isKept = async () =>
-    assert.equal(Number((await field().inputValue()).replace(/[$,]/g, '')), Number(typed));
+export interface Transfer {
+  operation: string;
+  plan: string;
+  /** Negative for a withdrawal. */
+  cents: number;
+  /** From the goals tab to the screen that offers the transfer. */
+  goTo?: () => Promise<void>;
+  open: () => Promise<unknown>;
+  /** Where the amount is not typed: how it is chosen, and the button that then names it. */
+  choice?: { label: string; button: string };
+}
 
-  await open();
-  await field().fill(typed);
+/**
+ * Takes a transfer through a refusal, a lost answer, closing and reopening, another lost answer, a
+ * restart of the app and a last try, with double presses. The money has to move once.
+ */
+export async function transferAgainstAllOdds(saver: Saver, transfer: Transfer) {
+  const { operation, cents, goTo, open, choice } = transfer;
+  const before = await saver.plan(transfer.plan);
+  const typed = (Math.abs(cents) / 100).toFixed(2);
+  const button = choice?.button ?? 'Transfer';
+  const field = () => saver.input(/^Amount/);
+  const enter = async () => {
+    await open();
+    await (choice ? saver.text(choice.label).click() : field().fill(typed));
+  };
+  const isKept = async () => {
+    await saver.control(button).waitFor();
+    if (!choice)
+      assert.equal(Number((await field().inputValue()).replace(/[$,]/g, '')), Number(typed));
+  };
+  const loseAnswer = async () => {
+    await saver.arrange({ operation, drop: true });
+    await saver.pressTwice(button);
+    await saver.see(/may have gone through$/);
+    await saver.press('Not Now');
+    await isKept();
+  };
+
+  await goTo?.();
+  await enter();
   await saver.arrange({ operation, ...REFUSAL });
-  await saver.press('Transfer');
+  await saver.press(button);
   await saver.press('OK');
   await isKept();
-  assert.equal((await saver.plan(options.plan)).balance, before.balance);
+  assert.equal((await saver.plan(transfer.plan)).balance, before.balance);
 
-  await saver.arrange({ operation, drop: true });
-  await saver.pressTwice('Transfer');
-  await saver.see(/may have gone through$/);
-  await saver.press('Not Now');
-  await isKept();
-  assert.equal(saver.requests(operation), 2);
-
+  await loseAnswer();
   await saver.press('Close Modal');
-  await open();
-  await field().fill(typed);
-  await saver.pressTwice('Transfer');
+  await saver.control(button).waitFor({ state: 'detached' });
+  await enter();
+  await loseAnswer();
+  assert.equal(saver.requests(operation), 3);
+
+  await saver.restartApp();
+  await goTo?.();
+  await enter();
+  await saver.arrange({ operation, status: 500 });
+  await saver.press(button);
+  await saver.pressTwice('Try Again');
   await saver.see(/went through\. Nothing more was sent\.$/);
   await saver.press('OK');
 
-  const after = await saver.plan(options.plan);
+  const after = await saver.plan(transfer.plan);
   assert.deepEqual(
     [after.balance, after.sourceBalance, after.transfers.length, saver.requests(operation)],
-    [before.balance + cents, before.sourceBalance - cents, before.transfers.length + 1, 3],
+    [before.balance + cents, before.sourceBalance - cents, before.transfers.length + 1, 5],
   );
 }

@@ -4,7 +4,6 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
-import { hasRequestKey, withRequestKey } from '~/graphql/withRequestKey';
 import type { GoalTransferType } from '~/models/goals/getErrorMessageForGoalTransfer';
 import { depositToSavingsPlan } from '~/mutations/savingsPlan/depositToSavingsPlan';
 import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
@@ -14,6 +13,7 @@ import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { showGoalsToast } from './showGoalsToast';
+import { transferKeys } from './transferKeys';
 import { useBlockSystemBack } from './useBlockSystemBack';
 
 export interface SentTransfer {
@@ -74,7 +74,7 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
   async function attempt(amount: number): Promise<void> {
     const subject = `${noun} of ${formatCurrency({ amount })}`;
     try {
-      const answer = await withRequestKey(type, { savingsPlanNodeId, amount }, send);
+      const answer = await transferKeys.withRequestKey(type, { savingsPlanNodeId, amount }, send);
       // Demo mode answers without doing anything.
       if (!answer?.transaction) return;
       const { _id: transactionId, estimatedArrivalDate } = answer.transaction;
@@ -112,6 +112,6 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
     transfer,
     isSending,
     /** The balances may hold this amount already, so a form must not check it against them again. */
-    isRetry: (amount: number) => hasRequestKey(type, { savingsPlanNodeId, amount }),
+    isRetry: (amount: number) => transferKeys.hasRequestKey(type, { savingsPlanNodeId, amount }),
   };
 }

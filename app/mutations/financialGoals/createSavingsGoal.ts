@@ -1,11 +1,11 @@
 import { HIGH_BALANCE_MINIMUM } from '~/analytics/HIGH_BALANCE_MINIMUM';
 import { trackEvent } from '~/analytics/trackEvent';
 import { createMutation } from '~/graphql/createMutation';
-import { withRequestKey } from '~/graphql/withRequestKey';
 import { matchGoal } from '~/models/goals/goalKinds';
 import { readGoal } from '~/models/goals/readGoal';
 import { CreateSavingsGoalDocument } from './CreateSavingsGoal.generated';
 import { toGoalVariables, type GoalInput } from './goalInput';
+import { withSetUpKey } from './withSetUpKey';
 
 const send = createMutation(() => CreateSavingsGoalDocument);
 
@@ -13,11 +13,7 @@ export async function createSavingsGoal({
   templateId,
   ...input
 }: GoalInput & { templateId: number | null }) {
-  const result = await withRequestKey(
-    'createSavingsGoal',
-    { ...toGoalVariables(input), templateId },
-    send,
-  );
+  const result = await withSetUpKey({ ...toGoalVariables(input), templateId }, send);
   const goal = result.data?.createSavingsGoal?.goal;
   const isHighBalance =
     goal &&

@@ -68,7 +68,20 @@ export const tour: Tour = {
   AppModal_FinancialGoalsGoalSetup: { hosts: 'the steps of the goal set-up' },
   FinancialGoalsOnboarding_FeatureActivation: { steps: [setup('featureActivation')] },
   FinancialGoalsOnboarding_LearnMore: { steps: [setup('learnMore')] },
-  FinancialGoalsOnboarding_ChooseGoalTemplate: { steps: template },
+  FinancialGoalsOnboarding_ChooseGoalTemplate: [
+    { steps: template },
+    {
+      name: 'in onboarding',
+      user: 'tour@example.com',
+      steps: [
+        see('How did you hear about us?'),
+        open('Onboarding_FinancialGoals_EntryPoint', {
+          mode: 'createNewGoal',
+          entryPoint: 'Debug',
+        }),
+      ],
+    },
+  ],
   FinancialGoalsOnboarding_ChooseCustomName: { steps: name },
   FinancialGoalsOnboarding_ChooseHowMuchToSave: { steps: amount },
   FinancialGoalsOnboarding_MoneySelector: { steps: [...name, next] },

@@ -1,9 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
 import { BackHandler, Text } from 'react-native';
+import { showGoalsToast } from '~/components/goals/showGoalsToast';
+import { Alert } from '~/navigation/frames/alert/Alert';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { askToCloseAccount } from '~/screens/HYSA/Account/askToCloseAccount';
 import { useHYSAOnboarding } from '~/screens/HYSA/Opening/HYSAOnboardingProvider';
 import {
   saveNewGoal,
@@ -12,8 +17,10 @@ import {
 import { buildAutomatedSavingsState } from '~/screens/FinancialGoals/SavingsOnboarding/setupState';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { useFullModalScreens } from '../appModal/fullModalScreens';
 import { HYSAOnboardingNavigator } from '../savingsAccount/HYSAOnboardingNavigator';
 import { HYSAWithdrawalNavigator } from '../savingsAccount/HYSAWithdrawalNavigator';
+import { FinancialGoalsDetailsNavigator } from './FinancialGoalsDetailsNavigator';
 import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigator';
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
 
@@ -25,6 +32,21 @@ jest.mock('~/screens/HYSA/Positioning/HYSAVaporTest', () => ({
   HYSAVaporTest: () => <MockAccountTerms />,
 }));
 jest.mock('~/screens/FinancialGoals/SavingsOnboarding/saving/saveNewGoal');
+jest.mock('~/screens/FinancialGoals/Details/GoalDetail', () => ({
+  GoalDetail: () => <MockGoal />,
+}));
+jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/components/goals/showGoalsToast');
+
+function MockGoal() {
+  const navigation = useAppNavigation();
+  const params = { goal, sourceAccount } as never;
+  return (
+    <Text onPress={() => navigation.navigate(Route.FinancialGoalsDetails_DeleteSurvey, params)}>
+      Delete Goal
+    </Text>
+  );
+}
 
 function MockGoalTerms() {
   const navigation = useAppNavigation();
@@ -60,6 +82,7 @@ const PATIENT = { timeout: 30_000 };
 const listeners: (() => boolean | null | undefined)[] = [];
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     const handle = listener as (typeof listeners)[number];
     listeners.push(handle);
@@ -79,6 +102,16 @@ const institution = {
   primary_color: null,
   short_name: null,
 };
+const sourceAccount = {
+  __typename: 'Account',
+  id: 'checking',
+  name: 'Checking',
+  number: '4821',
+  available_balance: 90_000,
+  displayedBalance: 90_000,
+  institution,
+  masterAccount: { __typename: 'MasterAccount', id: 'connection', institution },
+};
 const account = {
   __typename: 'Account',
   id: 'savings',
@@ -87,26 +120,52 @@ const account = {
   displayedBalance: 9000,
   available_balance: 9000,
   financialGoal: null,
+  balanceHistoryFast: [],
   savingsPlan: {
     __typename: 'SavingsPlan',
     id: 'plan',
+    category: 'save_money',
     paused: false,
+    min_source_balance: 10_000,
+    hasPendingDeposit: false,
+    hasPendingWithdrawal: false,
     sumOfPendingDeposits: 0,
-    sourceAccount: {
-      __typename: 'Account',
-      id: 'checking',
-      name: 'Checking',
-      number: '4821',
-      available_balance: 100,
-      displayedBalance: 100,
-      institution,
-    },
+    sourceAccount,
+    destinationAccount: null,
+  },
+};
+const goal = {
+  __typename: 'FinancialGoal',
+  id: 1,
+  name: 'Trip',
+  currentCentsSaved: 9000,
+  totalCentsToSave: 50_000,
+  desiredAchievedDate: null,
+  isComplete: false,
+  pausedAt: null,
+  markedForClosureAt: null,
+  createdAt: '2026-01-05T12:00:00Z',
+  monthlySavings: { __typename: 'SavingsRange', minSavingsCents: 0, maxSavingsCents: 5000 },
+  savingsProjection: null,
+  template: null,
+  config: {
+    __typename: 'AutomatedSavingsGoalConfig',
+    riskTolerance: 'comfy',
+    sourceAccount,
+    destinationAccount: account,
+    milestones: null,
   },
 };
 const viewer = {
   __typename: 'User',
   id: 'me',
-  hysa: { __typename: 'HYSA', manualWithdrawalMinCents: 500, manualWithdrawalMaxCents: 500_000 },
+  hysa: {
+    __typename: 'HYSA',
+    manualDepositMinCents: 500,
+    manualDepositMaxCents: 500_000,
+    manualWithdrawalMinCents: 500,
+    manualWithdrawalMaxCents: 500_000,
+  },
   financialGoalFeature: {
     __typename: 'FinancialGoalFeature',
     estimatedWithdrawalAvailabilityDate: {
@@ -114,6 +173,7 @@ const viewer = {
       date: '2027-01-05',
     },
     isInWithdrawalBalanceImprovementsExperiment: false,
+    goals: [goal],
   },
 };
 const sent = {
@@ -131,20 +191,29 @@ const sent = {
   },
 };
 
+/** Puts a page over the flow and takes it away again, as an alert does. */
+let cover: { show: () => void; hide: () => void };
+
 /** Opens the flow over another page, so that there is somewhere to go back to. */
 function over(Flow: ComponentType<never>) {
-  return function Host({ route, navigation }: ScreenProps) {
+  return function Host(host: ScreenProps) {
+    return host.route.params && 'isCover' in host.route.params ? null : <Page {...host} />;
+  };
+
+  function Page({ route, navigation }: ScreenProps) {
     const isFlow = Boolean(route.params && 'isFlow' in route.params);
     useEffect(() => {
-      if (!isFlow)
-        navigation.dispatch({
-          type: 'PUSH',
-          payload: { name: route.name, params: { ...route.params, isFlow: true } },
-        });
+      const push = (params: object) =>
+        navigation.dispatch({ type: 'PUSH', payload: { name: route.name, params } });
+      if (!isFlow) return push({ ...route.params, isFlow: true });
+      cover = {
+        show: () => push({ isCover: true }),
+        hide: () => navigation.dispatch({ type: 'POP', payload: { count: 1 } }),
+      };
     }, [isFlow, navigation, route]);
     const Content = Flow as ComponentType<object>;
     return isFlow ? <Content {...{ route, navigation }} /> : <Text>The page below</Text>;
-  };
+  }
 }
 
 test.each([
@@ -231,3 +300,148 @@ test.each([
   },
   90_000,
 );
+
+/** As the app's stack frames it. */
+const modalPage = (name: Route) =>
+  function ModalPage(props: object) {
+    const { component } = useFullModalScreens().find(({ route }) => route === name)!;
+    const Content = component as ComponentType<object>;
+    return <Content {...props} />;
+  };
+
+const FAILURE = Object.assign(new Error('Internal error'), { name: 'INTERNAL_SERVER_ERROR' });
+
+async function buttonsOfAlert(opened: { params?: unknown }[]) {
+  await waitFor(() => expect(opened).toHaveLength(1), PATIENT);
+  return (opened[0]!.params as AlertParams).buttons!;
+}
+
+const PROMPT = Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction;
+
+test.each([
+  [
+    'a goal',
+    FinancialGoalsTransferNavigator,
+    { type: 'deposit', accountId: 'savings' },
+    'Transfer',
+    Route.AppModal_FinancialGoalsMakeTransfer,
+  ],
+  [
+    'the savings account',
+    modalPage(Route.AppModal_HYSAAddMoney),
+    { accountNodeId: 'savings' },
+    'Transfer',
+    Route.AppModal_HYSAAddMoney,
+  ],
+  [
+    'a goal, from a paycheck',
+    modalPage(PROMPT),
+    { transactionId: 'pay', promptCategory: 'paycheck' },
+    'Deposit $5',
+    null,
+  ],
+])(
+  'depositing to %s: back waits for the answer, also during a second try',
+  async (_, Flow, params, button, closedRoute) => {
+    const [first, second] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
+    const transaction = {
+      __typename: 'Transaction',
+      id: 'pay',
+      amount: -9,
+      name: 'Pay',
+      shortName: 'Pay',
+    };
+    const { service, opened } = await renderScreen(over(Flow), {
+      route: Route.AppModal_Main,
+      params,
+      api: {
+        GoalTransfer: { viewer, account },
+        HYSAAddMoneyScreen: { viewer, account },
+        PromptDepositBasedOnTransaction: { viewer, transaction },
+        DepositToSavingsPlan: () => first.promise,
+      },
+    });
+    const isOpen = () => screen.queryByText(/^(To Savings|Put a little)/) !== null;
+    await screen.findByText(button, {}, PATIENT);
+    if (closedRoute) await fireEvent.changeText(screen.getByPlaceholderText(/^\$0/), '$40.00');
+    await fireEvent.press(screen.getByText(button));
+    await pressBack();
+    expect(isOpen()).toBe(true);
+
+    await act(async () => first.resolve(FAILURE));
+    const [tryAgain] = await buttonsOfAlert(opened);
+    service.answer({ DepositToSavingsPlan: () => second.promise });
+    await act(async () => cover.show());
+    await act(async () => void tryAgain!.onPress!());
+    await act(async () => cover.hide());
+    await pressBack();
+    expect(isOpen()).toBe(true);
+
+    await act(async () => second.resolve({ depositToSavingsPlan: sent.withdrawFromSavingsPlan }));
+    if (closedRoute) {
+      await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(closedRoute), PATIENT);
+    } else {
+      await screen.findByText('Great job saving!', {}, PATIENT);
+      await pressBack();
+      expect(screen.getByText('The page below')).toBeTruthy();
+    }
+    const [one, two, ...more] = service.requestsOf('DepositToSavingsPlan');
+    expect([two, more]).toEqual([one, []]);
+  },
+  90_000,
+);
+
+test('closing a goal: back waits for the answer, and never finds the survey or the goal', async () => {
+  const { promise: answer, resolve } = Promise.withResolvers<object>();
+  const { service } = await renderScreen(over(FinancialGoalsDetailsNavigator), {
+    route: Route.AppModal_Main,
+    params: { mode: 'details', goalId: 1, accountId: 'savings' },
+    api: { TryCloseFinancialGoalAndSubmitSurvey: () => answer },
+  });
+  await fireEvent.press(await screen.findByText('Delete Goal', {}, PATIENT));
+  await fireEvent.press(await screen.findByText('Savings goal reached', {}, PATIENT));
+  await pressBack();
+  expect(screen.getByText('Tell us why you want to delete your goal')).toBeTruthy();
+
+  await act(async () =>
+    resolve({
+      tryCloseFinancialGoalAndSubmitSurvey: {
+        __typename: 'FinancialGoalsPayload',
+        financialGoalFeature: { __typename: 'FinancialGoalFeature', goals: [] },
+      },
+    }),
+  );
+  await screen.findByText('Withdrawal of $90.00', {}, PATIENT);
+  await pressBack();
+  expect(screen.getByText('The page below')).toBeTruthy();
+  expect(service.requestsOf('TryCloseFinancialGoalAndSubmitSurvey')).toHaveLength(1);
+}, 90_000);
+
+test('closing the savings account: whoever goes back meanwhile still learns the outcome', async () => {
+  const { promise: answer, resolve } = Promise.withResolvers<object>();
+  const { opened, unmount } = await renderScreen(() => null, { route: Route.AppModal_Main });
+  askToCloseAccount('plan');
+  await buttonsOfAlert(opened);
+  await unmount();
+  await renderScreen(over(Alert), {
+    route: Route.AppModal_Alert,
+    params: opened[0]!.params as object,
+    api: { CloseSavingsPlan: () => answer },
+  });
+  await fireEvent.press(await screen.findByText('Yes, Close Account', {}, PATIENT));
+  await pressBack();
+  expect(screen.getByText('The page below')).toBeTruthy();
+
+  const savingsPlan = { __typename: 'SavingsPlan', id: 'plan', isClosing: false };
+  await act(async () =>
+    resolve({ closeSavingsPlan: { __typename: 'SavingsPlanPayload', savingsPlan } }),
+  );
+  await waitFor(
+    () =>
+      expect(showGoalsToast).toHaveBeenCalledWith({
+        variant: 'success',
+        description: 'Your account has been closed.',
+      }),
+    PATIENT,
+  );
+}, 90_000);

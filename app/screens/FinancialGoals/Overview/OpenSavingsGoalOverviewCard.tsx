@@ -3,14 +3,16 @@ import { AreaChart, AreaChartLine } from '~/component-library/charts';
 import { COLORS } from '~/components/accounts/balance/COLORS';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
-import type { SavingsGoal } from '~/models/goals/goalKinds';
+import type { getPropsForOpenSavingsGoal } from './getPropsForOpenSavingsGoal';
 import { GoalCardFrame } from './GoalCardFrame';
 
 const INSET = { top: 2, bottom: 2, left: 0, right: 0 };
 
-export function OpenSavingsGoalOverviewCard({ goal }: { goal: SavingsGoal }) {
+export function OpenSavingsGoalOverviewCard({
+  goal,
+  balanceHistory,
+}: ReturnType<typeof getPropsForOpenSavingsGoal>) {
   const saved = formatCurrencyForGoal(goal.currentCentsSaved);
-  const balanceHistory = goal.config.destinationAccount.balanceHistoryFast;
   const hasCourse =
     balanceHistory.length > 1 && balanceHistory.some(({ balanceCents }) => balanceCents > 0);
 

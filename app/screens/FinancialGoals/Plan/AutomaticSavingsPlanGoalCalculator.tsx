@@ -13,7 +13,7 @@ import { SAVINGS_RISK_OPTIONS } from '~/models/goals/savingsConfig';
 import { DollarBillPicture } from '../pictures/illustrations';
 import { isOnboarding } from '../SavingsOnboarding/setupState';
 import { readCalculation, type CalculatorParams } from './CalculatorProps';
-import { GoalsEstimatedAutomatedSavingsDocument } from './GoalsFinancialInfo.generated';
+import { GOALS_ESTIMATED_AUTOMATED_SAVINGS } from './goalQueries';
 
 type Props = CalculatorParams & StepControls & { initialRisk?: string | undefined };
 
@@ -49,7 +49,7 @@ export function AutomaticSavingsPlanGoalCalculator(props: Props) {
   const { initialRisk = 'moderate', onContinue, onBackButtonPress, onCloseButtonPress } = props;
   const { totalCentsToSave, currentState } = readCalculation(props);
   const [{ data }] = useQuery({
-    query: GoalsEstimatedAutomatedSavingsDocument,
+    query: GOALS_ESTIMATED_AUTOMATED_SAVINGS,
     requestPolicy: 'cache-and-network',
   });
   const [index, setIndex] = useState(() =>

@@ -1,6 +1,6 @@
 import { useQuery } from '~/graphql/useQuery';
 import { isSetupFinancialGoal } from '~/models/goals/goalKinds';
-import { GoalsFinancialInfoDocument } from './GoalsFinancialInfo.generated';
+import { GOALS_FINANCIAL_INFO_QUERY } from './goalQueries';
 
 export interface MonthlyAmounts {
   monthlyIncomeCents: number;
@@ -9,7 +9,7 @@ export interface MonthlyAmounts {
 
 /** Null while it loads. What isn't known counts as 0. */
 export function useFinancialInfo(): { amounts: MonthlyAmounts; hasGoals: boolean } | null {
-  const [{ data }] = useQuery({ query: GoalsFinancialInfoDocument });
+  const [{ data }] = useQuery({ query: GOALS_FINANCIAL_INFO_QUERY });
   const feature = data?.viewer?.financialGoalFeature;
   if (!feature) return null;
   const { monthlyIncomeCents, monthlyExpensesCents } = feature.financialInfo;

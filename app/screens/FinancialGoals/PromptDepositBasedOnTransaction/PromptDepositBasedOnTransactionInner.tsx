@@ -14,7 +14,7 @@ import { StepFooter } from '~/components/goals/layout/StepFooter';
 import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
 import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLabel';
 import { getErrorMessageForGoalTransfer } from '~/models/goals/getErrorMessageForGoalTransfer';
-import type { SavingsGoal } from '~/models/goals/goalKinds';
+import { isOpenFinancialGoal, type SavingsGoal } from '~/models/goals/goalKinds';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import {
@@ -45,8 +45,10 @@ export function PromptDepositBasedOnTransactionInner({
   goals,
   onClose,
 }: Props) {
+  // The selector lists only goals with a target, so an open one is the last resort.
+  const choices = goals.filter((goal) => !isOpenFinancialGoal(goal));
   const [goalId, setGoalId] = useState(
-    () => goals.find(({ isComplete, pausedAt }) => !isComplete && !pausedAt)?.id,
+    () => [...choices, ...goals].find(({ isComplete, pausedAt }) => !isComplete && !pausedAt)?.id,
   );
   const [amountCents, setAmountCents] = useState<number>(QUICK_AMOUNTS[0]);
   const [amountDeposited, setAmountDeposited] = useState<number | null>(null);
@@ -81,7 +83,7 @@ export function PromptDepositBasedOnTransactionInner({
       minimumSourceBalance: plan?.min_source_balance || null,
       type: 'deposit',
     });
-  const canChoose = goals.length > 1 && !isSending;
+  const canChoose = choices.some(({ id }) => id !== goal.id) && !isSending;
 
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
@@ -117,7 +119,12 @@ export function PromptDepositBasedOnTransactionInner({
               accessibilityHint={canChoose ? 'Choose another goal' : undefined}
               onPress={
                 canChoose
-                  ? () => openGoalSelectorSheet({ goals, selectedId: goal.id, onSelect: setGoalId })
+                  ? () =>
+                      openGoalSelectorSheet({
+                        goals: choices,
+                        selectedId: goal.id,
+                        onSelect: setGoalId,
+                      })
                   : undefined
               }
             />

@@ -22,6 +22,7 @@ export function openGoalSelectorSheet({ goals, selectedId, onSelect }: Options):
     title: 'Which Goal are you saving for?',
     options,
     selected: options.find(({ value }) => value === selectedId) ?? options[0],
+    selectedColor: 'purpleBright600',
     onChange: (value) => onSelect(Number(value)),
   });
 }

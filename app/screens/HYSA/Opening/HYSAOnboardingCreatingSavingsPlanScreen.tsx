@@ -13,8 +13,10 @@ interface Props {
   onError: () => void;
 }
 
+class IncompleteCreation extends Error {}
+
 async function create({ sourceAccountId, initialFundingAmountCents }: HYSAOnboardingData) {
-  if (!sourceAccountId) throw new Error('HYSA creation missing sourceAccountId');
+  if (!sourceAccountId) throw new IncompleteCreation('HYSA creation missing sourceAccountId');
   const input = {
     sourceAccountNodeId: sourceAccountId,
     minSourceBalance: MIN_SOURCE_BALANCE_MINIMA,
@@ -22,7 +24,7 @@ async function create({ sourceAccountId, initialFundingAmountCents }: HYSAOnboar
     entryPoint: 'Debug Screen',
   };
   const answer = (await withRequestKey('createHYSA', input, createHYSA)).data?.createHYSA;
-  if (!answer?.savingsPlan) throw new Error('HYSA creation returned no savings plan');
+  if (!answer?.savingsPlan) throw new IncompleteCreation('HYSA creation returned no savings plan');
   return { savingsPlanId: answer.savingsPlan.id, isRepeat: answer.isRepeat };
 }
 
@@ -35,7 +37,8 @@ export function HYSAOnboardingCreatingSavingsPlanScreen({ onComplete, onError }:
       onComplete(savingsPlanId);
     },
     onFailure(error) {
-      logger.error('HYSA savings plan creation error', { error });
+      if (error instanceof IncompleteCreation) logger.error(error.message);
+      else logger.error('HYSA savings plan creation error', { error });
       void showAlert({
         title: 'Something went wrong',
         message: 'We were unable to create your savings account. Please try again later.',

@@ -1,5 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { deleteFinancialGoal } from '~/components/goals/deleteFinancialGoal';
+import { reportClosureInDoubt } from '~/components/goals/reportFailedClosure';
+import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { closeSavingsPlan } from '~/mutations/savingsPlan/closeSavingsPlan';
 import { crashReports } from '~/platform/crashReports/crashReports';
 import type { DeleteMyAccountQuery } from './DeleteMyAccount.generated';
@@ -20,7 +22,10 @@ async function close({ savingsPlan: plan }: OpenAccount): Promise<void> {
       freeformDeletionFeedback: 'process: closing financial goal',
     });
   } else if (plan) {
-    await closeSavingsPlan({ savingsPlanNodeId: plan.id });
+    await closeSavingsPlan({ savingsPlanNodeId: plan.id }).catch((error: unknown) => {
+      if (!isOutcomeUnknown(error)) throw error;
+      reportClosureInDoubt();
+    });
   }
 }
 

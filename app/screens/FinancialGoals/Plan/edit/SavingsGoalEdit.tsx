@@ -19,7 +19,7 @@ import { askBeforeLeaving } from './askBeforeLeaving';
 import { getInitialForm } from './editValues';
 import { MethodFields } from './MethodFields';
 import { SavingsGoalEditDocument } from './SavingsGoalEdit.generated';
-import { useEditForm } from './useEditForm';
+import { useEditForm, type EditForm } from './useEditForm';
 
 interface Props {
   goal: SavingsGoal;
@@ -51,17 +51,21 @@ const EditGoalLayout = ({
   </KeyboardAvoidingView>
 );
 
-/** The first version offers the calculators, the second open goals. */
+interface FormProps extends Props {
+  version: 1 | 2;
+  form: EditForm;
+  goalTypeField?: ReactNode;
+}
+
 function GoalForm({
   version,
-  goal,
+  form,
+  goalTypeField,
   autoFocusOn,
   onBackButtonPress,
   onDeleteGoal,
-}: Props & { version: 1 | 2 }) {
-  const [initialValues] = useState(() => getInitialForm(goal, version));
-  const form = useEditForm(goal, initialValues, onBackButtonPress);
-  const { formProps, isOpen, isClean, isSubmitting, errors, handleSubmit, updateValues } = form;
+}: FormProps) {
+  const { formProps, isOpen, isClean, isSubmitting, errors, handleSubmit } = form;
   const onSave = () => void handleSubmit();
 
   const goBack = () => {
@@ -79,7 +83,6 @@ function GoalForm({
     return () => subscription.remove();
   });
 
-  const { totalCentsToSave, targetCompletionDate } = initialValues;
   return (
     <EditGoalLayout
       headerLeft={<BackButton_Deprecated onPress={goBack} />}
@@ -92,17 +95,7 @@ function GoalForm({
       }
     >
       <Input.Text formProps={formProps.goalName} label="Goal Name" />
-      {version === 2 && (
-        <Input.Radio
-          formProps={formProps.targetGoalType}
-          label="Goal Type"
-          verticalAlign="top"
-          size="small"
-          onChange={(type) =>
-            type === 'open' && updateValues({ totalCentsToSave, targetCompletionDate })
-          }
-        />
-      )}
+      {goalTypeField}
       {!isOpen && (
         <>
           <Input.Text.Currency formProps={formProps.totalCentsToSave} label="Goal Total" />
@@ -131,9 +124,44 @@ function GoalForm({
   );
 }
 
+/** Saves every goal with a target, and offers the calculators. */
+function SavingsGoalEditV1(props: Props) {
+  const [initialValues] = useState(() => getInitialForm(props.goal, 1));
+  const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);
+  return <GoalForm {...props} version={1} form={form} />;
+}
+
+/** Can also turn a goal into an open one, and back. */
+function SavingsGoalEditV2(props: Props) {
+  const [initialValues] = useState(() => getInitialForm(props.goal, 2));
+  const form = useEditForm(props.goal, initialValues, props.onBackButtonPress);
+  const { totalCentsToSave, targetCompletionDate } = initialValues;
+  return (
+    <GoalForm
+      {...props}
+      version={2}
+      form={form}
+      goalTypeField={
+        <Input.Radio
+          formProps={form.formProps.targetGoalType}
+          label="Goal Type"
+          verticalAlign="top"
+          size="small"
+          onChange={(type) =>
+            type === 'open' && form.updateValues({ totalCentsToSave, targetCompletionDate })
+          }
+        />
+      }
+    />
+  );
+}
+
 export function SavingsGoalEdit(props: Props) {
   const [{ data }] = useQuery({ query: SavingsGoalEditDocument });
   if (!data) return <PageLoader />;
-  const version = data.viewer?.openGoalsEdit?.slug === 'open-goals-edit_on' ? 2 : 1;
-  return <GoalForm key={version} version={version} {...props} />;
+  return data.viewer?.openGoalsEdit?.slug === 'open-goals-edit_on' ? (
+    <SavingsGoalEditV2 {...props} />
+  ) : (
+    <SavingsGoalEditV1 {...props} />
+  );
 }
