@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import controls from '../savingsPlans/controls.ts';
 import { openSavings, SOURCE } from './testSavings.ts';
 
 const FRIDAY = '2027-03-05';
@@ -144,14 +145,21 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.equal(await unlink(), null);
 });
 
-test('a broken source makes no goal', async () => {
+test('a broken source makes no goal, and no money goes either way', async () => {
   const home = openSavings(FRIDAY);
+  const transfer = { savingsPlanNodeId: (await home.addGoal()).savingsPlanNodeId, amount: 1000 };
+  await home.send('depositToSavingsPlan', transfer);
+  home.moveTo('2027-03-09');
+  await home.goals();
   home.db.exec("UPDATE master_accounts SET status = 'disconnected'");
-  assert.equal(
-    await home.refusal('createSavingsGoal', home.goalInput()),
-    'PLAID_RECONNECT_NEEDED_ERROR',
-  );
-  assert.deepEqual(await home.goals(), []);
+  for (const [field, input] of [
+    ['createSavingsGoal', home.goalInput()],
+    ['depositToSavingsPlan', transfer],
+    ['withdrawFromSavingsPlan', transfer],
+  ] as const) {
+    assert.equal(await home.refusal(field, input), 'PLAID_RECONNECT_NEEDED_ERROR', field);
+  }
+  assert.equal((await home.goals()).length, 1);
 });
 
 const custom = (transferCadence: string) => ({
@@ -212,6 +220,54 @@ for (const [name, today, goal, until, expected] of [
     home.assertBooksAgree();
   });
 }
+
+for (const [name, checking, status, deposits] of [
+  ['once a day', 100_000, 'ok', 1],
+  ['down to the minimum', 22_308, 'ok', 1],
+  ['not a cent below the minimum', 22_307, 'ok', 0],
+  ['not from a broken source', 100_000, 'disconnected', 0],
+] as const) {
+  test(`an automatic deposit that is due runs ${name}`, async () => {
+    const home = openSavings(FRIDAY, checking);
+    await home.addGoal({}, { runs: true });
+    home.db.prepare('UPDATE master_accounts SET status = ?').run(status);
+    controls.deposit(home.contextOf('ada'));
+    controls.deposit(home.contextOf('ada'));
+    assert.equal(home.checking(), checking - deposits * 2308);
+  });
+}
+
+test('saving the same rhythm again keeps its days and the minimum balance', async () => {
+  const home = openSavings(FRIDAY);
+  const { goalId } = await home.addGoal({}, { runs: true });
+  home.moveTo('2027-03-09');
+  const { goal } = await home.send(
+    'editFinancialGoal',
+    { goalId, ...custom('weekly') },
+    'goal { config { ... on SavingsGoalConfig { destinationAccount { savingsPlan { next_transfer_at min_source_balance } } } } }',
+  );
+  assert.deepEqual(goal.config.destinationAccount.savingsPlan, {
+    next_transfer_at: '2027-03-15',
+    min_source_balance: 20_000,
+  });
+});
+
+test('income is the average of the last three whole months', async () => {
+  const home = openSavings(FRIDAY);
+  const { viewer } = await home.ada.ask(`{ viewer {
+    earned: transactions(first: 200, metaCategory: earned, gteDate: "2026-12-01", ltDate: "2027-03-01") { edges { node { amount } } }
+    financialGoalFeature { financialInfo { monthlyIncomeCents } }
+  } }`);
+  const earned = viewer.earned.edges.reduce(
+    (sum: number, { node }: { node: { amount: number } }) => sum - node.amount,
+    0,
+  );
+  assert.ok(earned > 0);
+  assert.equal(
+    viewer.financialGoalFeature.financialInfo.monthlyIncomeCents,
+    Math.round(earned / 3),
+  );
+});
 
 test('Smart Savings stays within its estimate, and a month with a deposit earns $1', async () => {
   const home = openSavings('2027-02-26');

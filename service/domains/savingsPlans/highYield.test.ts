@@ -112,3 +112,13 @@ test('withdrawals from all plans together stop at $5,000 a day', async () => {
     [null, REFUSED, null],
   );
 });
+
+test('what a closure pays out leaves the daily limit whole', async () => {
+  const home = openSavings(MONDAY);
+  const highYield = await open(home, 500_000);
+  const goal = { savingsPlanNodeId: (await home.addGoal()).savingsPlanNodeId, amount: 25_000 };
+  await home.send('depositToSavingsPlan', goal);
+  home.moveTo('2027-03-03');
+  await home.send('closeSavingsPlan', { savingsPlanNodeId: highYield });
+  assert.equal(await home.refusal('withdrawFromSavingsPlan', goal), null);
+});
