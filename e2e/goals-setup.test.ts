@@ -5,12 +5,8 @@ import { openGoals, REFUSAL, signInSaver, type Saver } from './support/savings.t
 import { signInToBank } from './support/signInToBank.ts';
 
 async function chooseMethod({ press, see }: Saver): Promise<void> {
-  for (const title of [
-    /^We’ll move money into/,
-    'Select your savings method.',
-    'How much do you want to save?',
-  ]) {
-    await see(title);
+  for (const words of [/^We’ll move money into/, 'Smart Savings', 'Slower']) {
+    await see(words);
     await press('Continue');
   }
   await see('Where should the money come from?');
@@ -39,7 +35,7 @@ async function agree({ text, pressTwice }: Saver): Promise<void> {
 async function giveName({ input, press }: Saver): Promise<void> {
   await input(/^First Name/).fill('Blake');
   await input(/^Last Name/).fill('Banks');
-  await press('Confirm');
+  await press(/^(Confirm|Continue)$/);
 }
 
 const ALREADY_DONE = 'Your earlier request went through. Nothing more was sent.';

@@ -3,14 +3,20 @@ import { keepRequestKeysIn, type RequestKeys } from '~/graphql/withRequestKey';
 import { createStore } from '~/state/stores/createStore';
 
 /** On the device: whoever loses the connection often restarts the app before trying again. */
-export const transferKeys = keepRequestKeysIn(
-  createStore<RequestKeys>(
-    {
-      id: 'savingsTransferKeys',
-      persistToDeviceStorage: true,
-      schema: { keys: record(string(), string()) },
-      redactFromLogging: ['keys'],
-    },
-    () => ({ keys: {} }),
-  ),
+const useTransferKeysStore = createStore<RequestKeys>(
+  {
+    id: 'savingsTransferKeys',
+    persistToDeviceStorage: true,
+    schema: { keys: record(string(), string()) },
+    redactFromLogging: ['keys'],
+  },
+  () => ({ keys: {} }),
 );
+
+export const transferKeys = keepRequestKeysIn(useTransferKeysStore);
+
+/** Reading begins at this module's first use. Until it has ended, every transfer looks new. */
+export async function readTransferKeys(): Promise<void> {
+  const { hasHydrated, onFinishHydration } = useTransferKeysStore.persist;
+  if (!hasHydrated()) await new Promise((resolve) => onFinishHydration(resolve));
+}

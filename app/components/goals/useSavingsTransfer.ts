@@ -13,7 +13,7 @@ import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { showGoalsToast } from './showGoalsToast';
-import { transferKeys } from './transferKeys';
+import { readTransferKeys, transferKeys } from './transferKeys';
 import { useBlockSystemBack } from './useBlockSystemBack';
 
 export interface SentTransfer {
@@ -62,6 +62,7 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
   const { noun, send } = KINDS[type];
   const [isSending, runAlone] = useBusy();
   useBlockSystemBack(isSending);
+  useEffect(() => void readTransferKeys(), []);
 
   const report = useRef<Options['onSent'] | null>(null);
   useEffect(() => {
@@ -74,6 +75,7 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
   async function attempt(amount: number): Promise<void> {
     const subject = `${noun} of ${formatCurrency({ amount })}`;
     try {
+      await readTransferKeys();
       const answer = await transferKeys.withRequestKey(type, { savingsPlanNodeId, amount }, send);
       // Demo mode answers without doing anything.
       if (!answer?.transaction) return;
