@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { useRef, type ComponentProps } from 'react';
 import { Button } from '~/component-library';
 import type { AlertButton } from '~/navigation/helpers/alertParams';
 import { logger } from '~/utilities/logger/logger';
@@ -20,6 +20,8 @@ type Looks = Pick<ComponentProps<typeof Button>, 'variant' | 'iconLeft' | 'iconR
 export function TextAlertButton(props: Props) {
   const { alertTitle, button, status, setPressed, onRequestClose } = props;
   const { text, variant, iconLeft, iconRight, haptic, onPress, shouldWait } = button;
+  // Two presses can arrive before the alert is drawn again.
+  const isActing = useRef(false);
 
   const reportFailure = (error: unknown): void =>
     logger.error(`Alert modal button failed: ${alertTitle} - ${text}`, { error });
@@ -33,6 +35,7 @@ export function TextAlertButton(props: Props) {
     } catch (error) {
       // The user may try again or leave; a button that stays busy would lock them in.
       reportFailure(error);
+      isActing.current = false;
       setPressed(false);
       return;
     }
@@ -43,7 +46,8 @@ export function TextAlertButton(props: Props) {
   };
 
   const press = (): void => {
-    if (status !== 'idle') return;
+    if (status !== 'idle' || isActing.current) return;
+    isActing.current = Boolean(onPress);
     if (!onPress) onRequestClose();
     else if (shouldWait === false) {
       onRequestClose();
