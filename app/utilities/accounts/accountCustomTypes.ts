@@ -20,7 +20,6 @@ export const ACCOUNT_CUSTOM_TYPE_LABELS = {
 } as const;
 
 export type AccountCustomAssetType = keyof typeof ACCOUNT_CUSTOM_ASSET_TYPE_LABELS;
-export type AccountCustomType = keyof typeof ACCOUNT_CUSTOM_TYPE_LABELS;
 
 export const isAccountCustomAssetType = (type: string): type is AccountCustomAssetType =>
   Object.hasOwn(ACCOUNT_CUSTOM_ASSET_TYPE_LABELS, type);
