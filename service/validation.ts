@@ -1,10 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
-import { ServiceError } from './context.ts';
-
-function refuse(field: string, message: string): never {
-  throw new ServiceError('VALIDATION_FAILED', message, { fields: { [field]: message } });
-}
+import { refuse } from './support/change.ts';
 
 /** Money is whole cents, and small enough that sums of it stay exact. */
 export function requireCents(

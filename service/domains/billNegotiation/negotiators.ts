@@ -2,6 +2,7 @@ import { digest, newSecret } from '../../auth/secrets.ts';
 import { findUser } from '../../auth/users.ts';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
+import { dollars } from '../../support/dollars.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import {
   findSubscription,
@@ -18,9 +19,6 @@ export const PROVIDE_INFO_PATH = '/www/negotiate-bills/provide-info';
 
 const TOKEN_LIFETIME_MS = 7 * 86_400_000;
 const DAYS_UNTIL_FEE = 2;
-
-export const dollars = (cents: number) =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 export const billOf = (context: ServiceContext, ticket: NegotiationRow): SubscriptionRow =>
   findSubscription(context, ticket.subscription_id)!;

@@ -1,8 +1,9 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
 import { change } from '../../support/change.ts';
 import { addDays } from '../../support/days.ts';
+import { dollars } from '../../support/dollars.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
-import { dollars, offersFor, type Offer } from './offers.ts';
+import { offersFor, type Offer } from './offers.ts';
 import type { Application } from './readApplication.ts';
 
 export interface Lead {

@@ -28,6 +28,3 @@ export function monthlyPayment({ cents, basisPoints, months }: Offer): number {
   const rate = basisPoints / 10_000 / 12;
   return Math.round((cents * rate) / (1 - (1 + rate) ** -months));
 }
-
-export const dollars = (cents: number): string =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });

@@ -2,10 +2,11 @@ import { DateTime } from 'luxon';
 import { partnerPage } from '../../pages/partnerPage.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { dollars } from '../../support/dollars.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { DOCUMENTS, TERMS_OF_USE } from './documents.ts';
 import { LENDER_PATH, offerPath, readOfferLink } from './offerLinks.ts';
-import { dollars, monthlyPayment } from './offers.ts';
+import { monthlyPayment } from './offers.ts';
 import { writePdf } from './writePdf.ts';
 
 const lenderPage = (page: HostedPage) => partnerPage({ brand: 'Sample lender', ...page });
@@ -33,7 +34,8 @@ function offerPage({ service: { db }, query }: RestRequest): Answer {
   if (!found) return lenderPage({ status: 404, title: 'There is no such offer' });
   const { lead, offer } = found;
   const expiry = DateTime.fromISO(lead.expires_at, { locale: 'en-US' });
-  if (expiry <= DateTime.local()) return lenderPage({ status: 410, title: 'This offer has run out' });
+  if (expiry <= DateTime.local())
+    return lenderPage({ status: 410, title: 'This offer has run out' });
   return lenderPage({
     title: 'Your loan offer',
     text: `It holds until ${expiry.toFormat('MMMM d, yyyy')}.`,
@@ -61,13 +63,11 @@ async function document({ params }: RestRequest): Promise<Answer> {
 }
 
 const routes: Route[] = [
-  ...Object.entries(PAGES).map(
-    ([name, page]): Route => ({
-      method: 'GET',
-      path: `${LENDER_PATH}/${name}`,
-      handler: () => lenderPage(page),
-    }),
-  ),
+  ...Object.entries(PAGES).map(([name, page]): Route => ({
+    method: 'GET',
+    path: `${LENDER_PATH}/${name}`,
+    handler: () => lenderPage(page),
+  })),
   { method: 'GET', path: `${LENDER_PATH}/offer`, handler: offerPage },
   { method: 'GET', path: `${LENDER_PATH}/documents/:name`, handler: document },
 ];

@@ -4,6 +4,7 @@ import { contextFor } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Route } from '../../service.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
+import { dollars } from '../../support/dollars.ts';
 import { balanceOf } from './figures.ts';
 import { highYieldPlan, todayOf, transfersOf, type TransferRow } from './rows.ts';
 
@@ -40,9 +41,6 @@ const PAGES: Record<string, [title: string, ...points: string[]]> = {
   ],
 };
 
-const money = (cents: number) =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
-
 function describeMonth(ledger: TransferRow[], month: string) {
   const before = balanceOf(ledger.filter(({ made_on: day }) => day < month));
   const within = ledger.filter(({ made_on: day }) => startOfMonth(day) === month);
@@ -51,7 +49,7 @@ function describeMonth(ledger: TransferRow[], month: string) {
   const taken = Math.abs(balanceOf(within.filter(({ direction }) => direction === 'out')));
   return {
     text: DateTime.fromISO(month).toFormat('MMMM yyyy', { locale: 'en-US' }),
-    detail: `Opened at ${money(before)}. Deposits ${money(added)}, interest ${money(interest)}, withdrawals ${money(taken)}. Balance ${money(before + balanceOf(within))}.`,
+    detail: `Opened at ${dollars(before)}. Deposits ${dollars(added)}, interest ${dollars(interest)}, withdrawals ${dollars(taken)}. Balance ${dollars(before + balanceOf(within))}.`,
   };
 }
 

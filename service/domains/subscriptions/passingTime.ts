@@ -2,15 +2,13 @@ import { findUser } from '../../auth/users.ts';
 import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
+import { dollars } from '../../support/dollars.ts';
 import { isWanted } from '../preferences/preferences.ts';
 import { cardOf } from './cards.ts';
 import { nextCharge } from './nextCharge.ts';
 import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
 
 const DAYS_AHEAD = 3;
-
-const dollars = (cents: number): string =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 const inWords = (day: string): string =>
   new Date(day).toLocaleDateString('en-US', { month: 'long', day: 'numeric', timeZone: 'UTC' });

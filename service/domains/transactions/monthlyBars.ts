@@ -1,10 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
+import { dollars } from '../../support/dollars.ts';
 import { COUNTS, type Condition } from './transactionFilter.ts';
-
-function dollars(cents: number): string {
-  return (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
-}
 
 /** The totals of the last months, this one included, oldest first. */
 export function monthlyBars(

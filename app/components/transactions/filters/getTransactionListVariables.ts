@@ -1,9 +1,6 @@
-import { DateTime } from 'luxon';
+import { dayAfter } from '~/utilities/dates/dayAfter';
 import type { TransactionListFilters } from './TransactionListFilters';
 import { convertGteAmountToGtAmount } from './useConvertGteAmountToGtAmount';
-
-const dayAfter = (day: string | null): string | undefined =>
-  (day && DateTime.fromISO(day).plus({ days: 1 }).toISODate()) || undefined;
 
 /** What the API is asked for to list the transactions that a filter value lets through. */
 export function getTransactionListVariables(filters: TransactionListFilters) {

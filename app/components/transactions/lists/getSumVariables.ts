@@ -1,9 +1,7 @@
 import { DateTime } from 'luxon';
+import { dayAfter } from '~/utilities/dates/dayAfter';
 import type { TransactionListFilters } from '../filters/TransactionListFilters';
 import { convertGteAmountToGtAmount } from '../filters/useConvertGteAmountToGtAmount';
-
-const dayAfter = (day: string | null): string | undefined =>
-  (day && DateTime.fromISO(day).plus({ days: 1 }).toISODate()) || undefined;
 
 const unlessEmpty = (ids: readonly string[]): string[] | undefined =>
   ids.length ? [...ids] : undefined;
