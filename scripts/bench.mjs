@@ -1,11 +1,22 @@
-// Start-up and cache, measured on this machine: npm run bench
+// Speed, measured on this machine: npm run bench -- [rows] [--runs 5]. See docs/measure-speed.md.
+import { buildFloor } from './bench/buildFloor.mjs';
 import { buildWeb } from './lib/bundles.mjs';
 import { generate, install, run } from './lib/tools.mjs';
 
+const args = process.argv.slice(2);
+const rows = args.filter((arg, index) => !arg.startsWith('--') && args[index - 1] !== '--runs');
+const isWhole = rows.length === 0;
+
+async function measure(...command) {
+  const { code } = await run('node', command, { show: true });
+  if (code !== 0) process.exitCode = code;
+}
+
 await install();
 await generate();
-await buildWeb();
-for (const args of [['e2e/bench/startup.ts'], ['--expose-gc', 'scripts/bench/cache.mjs']]) {
-  const { code } = await run('node', args, { show: true });
-  if (code !== 0) process.exit(code);
+if (isWhole || rows.some((row) => row !== 'cache')) {
+  await buildWeb();
+  await buildFloor();
+  await measure('e2e/bench/main.ts', ...args.filter((arg) => arg !== 'cache'));
 }
+if (isWhole || rows.includes('cache')) await measure('--expose-gc', 'scripts/bench/cache.mjs');

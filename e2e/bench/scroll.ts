@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core';
+
+const SPEED = 3000;
+const SECONDS = 4;
+const MIDDLE = { x: 206, y: 500 };
+
+export interface Scroll {
+  /** Frames a second. */
+  rate: number;
+  blank: number;
+  /** Pixels. */
+  moved: number;
+}
+
+/** Turns the wheel over a list. A frame is blank when no row is near the middle of the screen. */
+export async function scroll(page: Page, testId: string): Promise<Scroll> {
+  const log = await page.evaluateHandle(
+    ([id, middle]) => {
+      const rows = () => [...document.querySelectorAll(`[data-testid=${id}]`)];
+      const scrolls = (box: Element) =>
+        box.scrollHeight > box.clientHeight + 50 &&
+        /auto|scroll/.test(getComputedStyle(box).overflowY);
+      let list = rows()[0]!;
+      while (!scrolls(list)) list = list.parentElement!;
+
+      const frames = { times: [] as number[], blank: 0, moved: 0 };
+      // A day's heading between two rows is no blank.
+      const reach = 64;
+      const note = (time: number) => {
+        frames.times.push(time);
+        frames.moved = list.scrollTop;
+        const isCovered = rows().some((row) => {
+          const { top, bottom } = row.getBoundingClientRect();
+          return top - reach <= middle && bottom + reach >= middle;
+        });
+        if (!isCovered) frames.blank += 1;
+        requestAnimationFrame(note);
+      };
+      requestAnimationFrame(note);
+      return frames;
+    },
+    [testId, MIDDLE.y] as const,
+  );
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send('Input.synthesizeScrollGesture', {
+    ...MIDDLE,
+    yDistance: -SPEED * SECONDS,
+    speed: SPEED,
+    preventFling: true,
+    // A finger can't leave the screen, so it would not get far.
+    gestureSourceType: 'mouse',
+  });
+  const { times, blank, moved } = await log.jsonValue();
+  if (moved < SPEED / 2) throw new Error(`The list hardly moved: ${moved} px.`);
+  return { rate: ((times.length - 1) * 1000) / (times.at(-1)! - times[0]!), blank, moved };
+}

@@ -1,0 +1,24 @@
+import { SAMPLE } from '../support/app.ts';
+import { putTipsAway } from '../support/putTipsAway.ts';
+import { button, signIn } from '../support/signIn.ts';
+import { withPhone, type Storage } from './coldStart.ts';
+import { reachTab } from './tabs.ts';
+
+/** Long enough for a tip to come, and for the app to store that it was seen. */
+const LINGER_MS = 3000;
+
+/** What the phone of a user holds who is past all introductions. Every card is on, as at first. */
+export const settleIn = (url: string, user: string): Promise<Storage> =>
+  withPhone(undefined, async (page) => {
+    await putTipsAway(page);
+    await page.goto(url);
+    await signIn(page, { ...SAMPLE, email: `${user}@example.com` });
+    await (await reachTab(page, 'Spending')).click();
+    await button(page, 'View my spending').click();
+    await (await reachTab(page, 'Transactions')).click();
+    await page.getByTestId('transaction_row').first().waitFor();
+    await page.waitForTimeout(LINGER_MS);
+    await page.getByRole('tab', { name: 'Dashboard' }).click();
+    await page.waitForTimeout(LINGER_MS);
+    return page.context().storageState();
+  });

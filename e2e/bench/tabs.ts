@@ -1,0 +1,32 @@
+import type { Locator, Page } from 'playwright-core';
+import { inFront } from '../support/spending.ts';
+import { SIGHTS, lookFor, whenSeen } from './sights.ts';
+
+/** The tabs that lead with a figure for the measured users, who have no goal and no credit report. */
+export const TABS = ['Recurring', 'Spending', 'Transactions', 'Net Worth'] as const;
+
+export type Tab = (typeof TABS)[number];
+
+/** What opens the tab; where that lies in the menu, the menu is opened. */
+export async function reachTab(page: Page, name: Tab): Promise<Locator> {
+  if (name !== 'Net Worth') return page.getByRole('tab', { name }).first();
+  await inFront(page.getByText('More', { exact: true }))
+    .last()
+    .click();
+  return inFront(page.getByRole('button', { name, exact: true })).last();
+}
+
+/** Milliseconds from the press to the tab's leading figure, both read from the page's own clock. */
+export async function timeTab(page: Page, tab: Tab): Promise<number> {
+  const opener = await reachTab(page, tab);
+  await opener.hover();
+  await page.evaluate(lookFor, SIGHTS.tabFigure);
+  const pressedAt = await opener.evaluate((element: HTMLElement) => {
+    const now = performance.now();
+    element.click();
+    return now;
+  });
+  const ms = (await whenSeen(page)) - pressedAt;
+  if (ms < 0) throw new Error(`A figure showed before ${tab} was opened.`);
+  return ms;
+}

@@ -1,0 +1,26 @@
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { fail, fingerprint, root, run, unlessDone } from '../lib/tools.mjs';
+
+const SOURCE = 'e2e/bench/floor';
+const BUNDLE = 'dist/floor/floor.js';
+
+/** Builds the bare list beside which the app is measured, minified but not shrunk. */
+export function buildFloor() {
+  return unlessDone('floor', fingerprint([SOURCE, 'package-lock.json']), BUNDLE, async () => {
+    console.log('Building the floor.');
+    mkdirSync(path.join(root, path.dirname(BUNDLE)), { recursive: true });
+    const args = ['export:embed', '--platform', 'web', '--dev', 'false', '--minify', 'true'];
+    const files = ['--entry-file', `${SOURCE}/entry.jsx`, '--bundle-output', BUNDLE];
+    const env = {
+      NODE_ENV: 'production',
+      EXPO_OVERRIDE_METRO_CONFIG: path.join(root, SOURCE, 'metro.config.cjs'),
+      EXPO_UNSTABLE_TREE_SHAKING: '0',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0',
+    };
+    const { code, output } = await run('expo', [...args, ...files], { env });
+    if (code === 0) return;
+    console.error(output);
+    fail('The floor could not be built; the message above names the place.');
+  });
+}
