@@ -31,7 +31,7 @@ const bench: Bench = {
   appUrl: household.url,
   floorUrl: floor.url,
   storageOf(user) {
-    if (!phones.has(user)) phones.set(user, settleIn(household.url, user));
+    if (!phones.has(user)) phones.set(user, settleIn(household, user));
     return phones.get(user)!;
   },
 };

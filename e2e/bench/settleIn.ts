@@ -1,5 +1,6 @@
-import { SAMPLE } from '../support/app.ts';
+import { SAMPLE, type TestApp } from '../support/app.ts';
 import { putTipsAway } from '../support/putTipsAway.ts';
+import { askAs } from '../support/session.ts';
 import { button, signIn } from '../support/signIn.ts';
 import { withPhone, type Storage } from './coldStart.ts';
 import { reachTab } from './tabs.ts';
@@ -8,11 +9,14 @@ import { reachTab } from './tabs.ts';
 const LINGER_MS = 3000;
 
 /** What the phone of a user holds who is past all introductions. Every card is on, as at first. */
-export const settleIn = (url: string, user: string): Promise<Storage> =>
+export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): Promise<Storage> =>
   withPhone(undefined, async (page) => {
+    const email = `${user}@example.com`;
+    const ask = await askAs(app, email);
+    await ask('mutation { setGrowActivated(input: {}) { __typename } }');
     await putTipsAway(page);
-    await page.goto(url);
-    await signIn(page, { ...SAMPLE, email: `${user}@example.com` });
+    await page.goto(app.url);
+    await signIn(page, { ...SAMPLE, email });
     await (await reachTab(page, 'Spending')).click();
     await button(page, 'View my spending').click();
     await (await reachTab(page, 'Transactions')).click();

@@ -1,5 +1,4 @@
 import type { Locator, Page } from 'playwright-core';
-import { inFront } from '../support/spending.ts';
 import { SIGHTS, lookFor, whenSeen } from './sights.ts';
 
 /** The tabs that lead with a figure for the measured users, who have no goal and no credit report. */
@@ -9,11 +8,8 @@ export type Tab = (typeof TABS)[number];
 
 /** What opens the tab; where that lies in the menu, the menu is opened. */
 export async function reachTab(page: Page, name: Tab): Promise<Locator> {
-  if (name !== 'Net Worth') return page.getByRole('tab', { name }).first();
-  await inFront(page.getByText('More', { exact: true }))
-    .last()
-    .click();
-  return inFront(page.getByRole('button', { name, exact: true })).last();
+  if (name === 'Net Worth') await page.getByRole('tab', { name: 'More' }).click();
+  return page.getByRole('tab', { name }).first();
 }
 
 /** Milliseconds from the press to the tab's leading figure, both read from the page's own clock. */

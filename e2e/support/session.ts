@@ -20,7 +20,7 @@ export const followLink = (page: Page, path: string): Promise<boolean> =>
   );
 
 /** Asks the service as that user, beside the app. */
-export async function askAs(app: TestApp, email = SAMPLE.email) {
+export async function askAs(app: Pick<TestApp, 'url' | 'service'>, email = SAMPLE.email) {
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', {
     ...SAMPLE,
     email,
