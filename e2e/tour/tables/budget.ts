@@ -40,5 +40,11 @@ export const tour: Tour = {
     steps: [...categories, press(/^Everything Else budgeted/)],
   },
   AppModal_EditMetacategoryBudgetItem: { steps: [...plan, press(/^Earnings budgeted/)] },
+  AppModal_SetAverageMonthlyIncome: {
+    params: {
+      earningsHistory: [{ amount: 512_000 }, { amount: 498_000 }],
+      customOrMedianIncome: 505_000,
+    },
+  },
   AppModal_EditSavingsTarget: { steps: [...plan, press(/^Savings Target budgeted/)] },
 };

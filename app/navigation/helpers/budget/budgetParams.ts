@@ -54,3 +54,8 @@ export interface SavingsTargetParams {
   budgetPlan: EditableBudgetPlan;
   transactionHistory: readonly MonthAmount[];
 }
+
+export interface AverageMonthlyIncomeParams {
+  earningsHistory: readonly { amount: number }[];
+  customOrMedianIncome: number;
+}

@@ -19,6 +19,7 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_EditEverythingElseBudgetItem]: Budget.EverythingElseBudgetItemParams;
     [Route.AppModal_EditMetacategoryBudgetItem]: Budget.MetacategoryBudgetItemParams;
     [Route.AppModal_EditSavingsTarget]: Budget.SavingsTargetParams;
+    [Route.AppModal_SetAverageMonthlyIncome]: Budget.AverageMonthlyIncomeParams;
   }
 }
 
@@ -53,4 +54,7 @@ export const budget = {
       .EditMetacategoryBudgetItemScreen,
   [Route.AppModal_EditSavingsTarget]: async () =>
     (await import('~/screens/BudgetEditors/savings/EditSavingsTarget')).EditSavingsTarget,
+  [Route.AppModal_SetAverageMonthlyIncome]: async () =>
+    (await import('~/screens/BudgetEditors/SetAverageMonthlyIncomeScreen'))
+      .SetAverageMonthlyIncomeScreen,
 } satisfies ScreenLoaders;
