@@ -28,7 +28,7 @@ module.exports = {
   testTimeout: 20_000,
   // A worker with nothing left to do still takes over half a second to give its memory back.
   workerGracefulExitTimeout: 10_000,
-  roots: ['<rootDir>/app'],
+  roots: ['<rootDir>/app', '<rootDir>/e2e/android'],
   resolver: 'react-native-reanimated/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['<rootDir>/app/utilities/tests/setup.ts'],

@@ -1,4 +1,5 @@
 // Everything that must hold: npm test. With words, only what has one of them in its path.
+import { randomUUID } from 'node:crypto';
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
@@ -52,18 +53,10 @@ function checks() {
   ]);
 }
 
-async function components() {
-  const files = testsIn('app');
-  if (files.length === 0) return;
-  const since = Date.now();
-  const file = path.join(root, `.local/jest-${process.pid}.json`);
-  const { code, output } = await run('jest', [
-    '--json',
-    `--outputFile=${file}`,
-    '--silent',
-    `--maxWorkers=${share(isWhole ? 0.75 : 0.5)}`,
-    ...(isWhole ? [] : ['--runTestsByPath', ...files]),
-  ]);
+async function runJest(args, env) {
+  const file = path.join(root, `.local/jest-${randomUUID()}.json`);
+  const options = ['--json', `--outputFile=${file}`, '--silent', ...args];
+  const { code, output } = await run('jest', options, { env });
   let result = { numPassedTests: 0, numFailedTests: 0, numRuntimeErrorTestSuites: 1 };
   try {
     result = JSON.parse(readFileSync(file, 'utf8'));
@@ -72,15 +65,22 @@ async function components() {
   }
   rmSync(file, { force: true });
   const failed = result.numFailedTests + result.numRuntimeErrorTestSuites;
-  report(
-    'unit and component tests',
-    {
-      passed: result.numPassedTests,
-      failed: failed || (code === 0 ? 0 : 1),
-      output: output.replace(/^PASS .*\n/gm, ''),
-    },
-    since,
-  );
+  return {
+    passed: result.numPassedTests,
+    failed: failed || (code === 0 ? 0 : 1),
+    output: output.replace(/^PASS .*\n/gm, ''),
+  };
+}
+
+async function components() {
+  const [files, since] = [testsIn('app'), Date.now()];
+  if (files.length === 0) return;
+  const result = await runJest([
+    `--maxWorkers=${share(isWhole ? 0.75 : 0.5)}`,
+    '--runTestsByPath',
+    ...files,
+  ]);
+  report('unit and component tests', result, since);
 }
 
 async function runNodeTests(files, env) {
@@ -114,6 +114,8 @@ async function bundles() {
 }
 
 const TOUR = 'e2e/tour/tour.test.ts';
+const ANDROID_TOUR = 'e2e/android/tour.test.tsx';
+const isOnAndroid = (file) => file.startsWith('e2e/android/');
 const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
 
 async function sideBySide(jobs, lanes, work) {
@@ -125,21 +127,32 @@ async function sideBySide(jobs, lanes, work) {
 }
 
 async function inBrowser() {
-  const flows = testsIn('e2e').filter((file) => file !== TOUR && file !== TOUR_COVERAGE);
+  const flows = testsIn('e2e').filter(
+    (file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file),
+  );
   const tables = filesIn('e2e/tour/tables').map((file) => path.parse(file).name);
   if (flows.length + tables.length === 0) return;
   if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
   const build = isWhole ? {} : { WEB_ROOT: await buildDraft() };
   const jobs = [
     ...(tables.length > 0 ? [{ name: 'an entry for every route', file: TOUR_COVERAGE }] : []),
+    ...flows.filter((file) => !isOnAndroid(file)).map((file) => ({ name: file, file })),
     ...tables.map((table) => ({
       name: `tour of ${table}`,
       file: TOUR,
       env: { TOUR_WORDS: table },
     })),
-    ...flows.map((file) => ({ name: file, file })),
+    ...flows.filter(isOnAndroid).map((file) => ({ name: file, file })),
+    ...tables.map((table) => ({
+      name: `tour of ${table} on Android`,
+      file: ANDROID_TOUR,
+      env: { TOUR_TABLE: table },
+    })),
   ];
-  const walk = ({ file, env }) => runNodeTests([file], { ...build, ...env });
+  const walk = ({ file, env }) =>
+    isOnAndroid(file)
+      ? runJest(['--forceExit', '--runTestsByPath', file], env)
+      : runNodeTests([file], { ...build, ...env });
 
   // A browser that waits for a busy machine looks like a fault. In the whole run, what fails is
   // shown, and counts if it fails again once the machine is quiet.

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Stop, Visit } from './Stop.ts';
+import type { Stop } from './Stop.ts';
 
 const folder = path.join(import.meta.dirname, 'tables');
 
@@ -19,8 +19,3 @@ export const readTables = (): Promise<Table[]> =>
       return { name: path.parse(file).name, stops: table.tour };
     }),
   );
-
-export function visitsOf(stop: Stop): Visit[] {
-  if (Array.isArray(stop)) return stop;
-  return 'hosts' in stop || 'forwards' in stop ? [] : [stop];
-}

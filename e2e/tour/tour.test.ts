@@ -3,8 +3,9 @@ import { after, before, describe, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
 import { openHandset, type Handset, type ViewName } from './handset.ts';
 import { openHousehold, type Household } from './household.ts';
-import { readTables, visitsOf } from './readTables.ts';
+import { readTables } from './readTables.ts';
 import { visit } from './visit.ts';
+import { visitsOf } from './visitsOf.ts';
 import { writeSheets, type Frame } from './writeSheets.ts';
 
 const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');

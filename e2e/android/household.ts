@@ -1,0 +1,57 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import path from 'node:path';
+import { runInThisContext } from 'node:vm';
+import type { Backstage } from '../tour/Stop.ts';
+
+/** The runner's own `fetch` is a stub. */
+export const realFetch = runInThisContext('fetch') as typeof fetch;
+
+export const PASSWORD = 'household';
+
+export type Household = Awaited<ReturnType<typeof openHousehold>>;
+
+/** The real service with its sample data. */
+export async function openHousehold() {
+  const child = fork(path.join(__dirname, '../tour/serveHousehold.ts'), { execArgv: [] });
+  const [url] = (await once(child, 'message')) as [string];
+
+  async function service(method: string, route: string, body?: object, session = '') {
+    const response = await realFetch(url + route, {
+      method,
+      headers: {
+        'content-type': 'application/json',
+        ...(session && { 'x-carvolin-session': session }),
+      },
+      body: body && JSON.stringify(body),
+    });
+    if (!response.ok) throw new Error(`${method} ${route} answered ${response.status}`);
+    const text = await response.text();
+    return text ? JSON.parse(text) : undefined;
+  }
+
+  function backstageFor(email: string | null): Backstage {
+    let login: Promise<{ session: string }> | undefined;
+    return {
+      service,
+      async ask(query, variables) {
+        if (email) login ??= service('POST', '/client-api/login', { email, password: PASSWORD });
+        const { session } = (await login) ?? {};
+        const answer = await service('POST', '/client-api/graphql', { query, variables }, session);
+        if (answer.errors) throw new Error(`The service refused ${JSON.stringify(answer.errors)}`);
+        return answer.data;
+      },
+    };
+  }
+
+  return {
+    url,
+    service,
+    backstageFor,
+    async renew() {
+      child.send('renew');
+      await once(child, 'message');
+    },
+    close: () => child.disconnect(),
+  };
+}

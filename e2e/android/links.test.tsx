@@ -1,0 +1,103 @@
+import { screen } from '@testing-library/react-native/pure';
+import type { Backstage } from '../tour/Stop.ts';
+import { openHousehold, type Household } from './household.ts';
+import { openPhone } from './phone.tsx';
+
+const SAM = 'sam@example.com';
+
+/**
+ * These leave the dashboard as it is: an outside kit or the drawer opens, or there is nothing to do,
+ * as for a question that no bill of Sam's asks.
+ */
+const WITHOUT_SCREEN = [
+  '/auth-callback',
+  '/ccpa-opt-out',
+  '/dashboard',
+  '/dashboard/billnegotiation/:globalSubscriptionId/needMoreInfo',
+  '/inert',
+  '/link/plaid-redirect',
+  '/link/plaid-resolve-issue',
+  '/link/shareVelmorMoney',
+  '/settings',
+  '/settings/passcode',
+  '/support/chat',
+  '/support/chat/:conversationId',
+  '/test/login',
+  '/test/set-theme/:mode',
+  '/widgets/instructions',
+];
+
+/** What the app logs when a screen or a link's action has thrown. */
+const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
+
+let household: Household;
+let phone: ReturnType<typeof openPhone>;
+let values: Record<string, string>;
+
+async function findValues({ ask }: Backstage): Promise<Record<string, string>> {
+  const { viewer } = await ask(`{ viewer {
+    subscriptions(query: "Netflix") { edges { node { id _id service { id } } } }
+    transactions(first: 1) { edges { node { id } } }
+    accounts(categories: [savings_plan]) { edges { node { id savingsPlan { id } } } }
+    netWorth { debts { ... on AssetBackedLoanNetWorthDebt { accountNodeId assets { id } } } }
+  } }`);
+  const [charge, purchase, savings] = ['subscriptions', 'transactions', 'accounts'].map(
+    (list) => viewer[list].edges[0].node,
+  );
+  const loan = viewer.netWorth.debts.find(({ assets }: { assets?: unknown[] }) => assets?.length);
+  return {
+    accountId: loan.accountNodeId,
+    assetId: loan.assets[0].id,
+    conversationId: '1',
+    emoji: 'angry',
+    globalAccountId: loan.accountNodeId,
+    globalInstitutionId: 'institution_harborview',
+    globalSavingsPlanId: savings.savingsPlan.id,
+    globalSubscriptionId: charge.id,
+    globalTransactionCategoryId: 'category_groceries',
+    globalTransactionId: purchase.id,
+    goal: 'save',
+    inquiryId: 'inquiry_sam_rent',
+    mode: 'light',
+    serviceId: charge.service.id,
+    subscriptionId: charge._id,
+    userAgeInDays: '30',
+    userSentiment: 'positive',
+  };
+}
+
+beforeAll(async () => {
+  household = await openHousehold();
+  phone = openPhone(household.url);
+  values = await findValues(household.backstageFor(SAM));
+});
+afterAll(async () => {
+  await phone.stop();
+  household.close();
+});
+
+const countTexts = () => screen.queryAllByText(/\S/).length;
+
+test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (user) => {
+  const { deepLinkTemplates } = await import('~/navigation/links/deepLinkTemplates');
+  const problems: string[] = [];
+  await phone.start(user);
+  for (const [visit, template] of deepLinkTemplates.entries()) {
+    const link = template.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(values[name]!));
+    const before = countTexts();
+    const hasLed = () => phone.routes().at(-1) !== 'Home_Dashboard' || countTexts() > before;
+    // The ids are Sam's: for anybody else such a link names nothing that could be opened.
+    const mayStay = WITHOUT_SCREEN.includes(template) || (user !== SAM && template.includes(':'));
+    await phone.take({ link });
+    await phone.settle(() => mayStay || hasLed());
+    if (!mayStay && !hasLed()) problems.push(`${template} leads nowhere`);
+    const thrown = phone.errors.splice(0).filter((error) => THROWN.test(error));
+    problems.push(...thrown.map((error) => `${template}: ${error}`));
+
+    await phone.closePages();
+    await phone.take({ link: `/dashboard?visit=${visit}` });
+    await phone.settle(() => phone.routes().at(-1) === 'Home_Dashboard');
+  }
+  await phone.stop();
+  expect(problems).toEqual([]);
+}, 1_200_000);

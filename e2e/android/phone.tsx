@@ -1,0 +1,167 @@
+import '@shopify/flash-list/jestSetup';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
+import type { ComponentType } from 'react';
+import type { Step } from '../tour/Stop.ts';
+import { PASSWORD, realFetch } from './household.ts';
+
+type Element = ReturnType<typeof screen.getByText>;
+type Name = string | RegExp;
+
+interface State {
+  index?: number;
+  routes: { name: string; state?: State }[];
+}
+
+const PATIENCE_LOOKS = 300;
+/** In looks, not in time: loading a screen's code stops everything, and React then waits 300 ms. */
+const STILL_LOOKS = 7;
+const WIDTH = 360;
+
+/** What only the missing native half causes. */
+const OF_THE_RUNNER = /Screen native module hasn't been linked/;
+
+// The first test also has the whole app's code transformed.
+jest.setTimeout(300_000);
+
+let mockRoot: ComponentType;
+jest.mock('expo', () => ({
+  ...jest.requireActual<object>('expo'),
+  registerRootComponent: (root: ComponentType) => (mockRoot = root),
+}));
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The whole app, from its start-up on, drawn by Android's half of the test runner. */
+export function openPhone(url: string) {
+  process.env.EXPO_PUBLIC_SERVICE_ORIGIN = url;
+  let pending = 0;
+  let stillLooks = 0;
+  globalThis.fetch = async (address, options) => {
+    if (String(address).includes('/events/')) return realFetch(address, options);
+    pending += 1;
+    try {
+      return await realFetch(address, options);
+    } finally {
+      pending -= 1;
+      stillLooks = 0;
+    }
+  };
+
+  // The app reads its address while it loads.
+  require('~/startup/startup');
+  const { navigationRefs } =
+    require('~/navigation/helpers/navigationRefs') as typeof import('~/navigation/helpers/navigationRefs');
+  const { addLogSink } =
+    require('~/utilities/logger/logger') as typeof import('~/utilities/logger/logger');
+
+  const { localFiles } = require('~/platform/localFiles/localFiles') as typeof import('~/platform/localFiles/localFiles');
+  localFiles.toFormPart = async ({ uri, name, type }) => new File([await (await realFetch(uri)).text()], name, { type });
+
+  const errors: string[] = [];
+  // An error boundary swallows what throws, but logs it.
+  addLogSink(({ level, message, context }) => {
+    if (level !== 'error') return;
+    const { error } = context as { error?: Error };
+    const text = `${message} ${error?.stack ?? JSON.stringify(context)}`;
+    if (!OF_THE_RUNNER.test(text)) errors.push(text.slice(0, 1500));
+  });
+
+  function routes(): string[] {
+    const names: string[] = [];
+    const root = navigationRefs.root.current;
+    let state = root?.isReady() ? (root.getRootState() as State | undefined) : undefined;
+    while (state) {
+      const route = state.routes[state.index ?? 0];
+      if (route) names.push(route.name);
+      state = route?.state;
+    }
+    return names;
+  }
+
+  /** Nothing is measured here, and charts and pagers draw only once they know their size. */
+  const measured = new WeakSet<Element>();
+  function measure(elements: Element[]): void {
+    const layout = { x: 0, y: 0, width: WIDTH, height: 200 };
+    for (const element of elements) {
+      if (measured.has(element) || !element.props.onLayout) continue;
+      measured.add(element);
+      element.props.onLayout({ nativeEvent: { layout }, persist() {} });
+    }
+  }
+
+  /** Waits until this holds and the screen has stopped changing; says whether it came to that. */
+  async function settle(isWanted: () => unknown = () => true): Promise<boolean> {
+    let size = -1;
+    for (let look = 0; look < PATIENCE_LOOKS; look += 1) {
+      await pause(50);
+      const elements = screen.container.queryAll(() => true);
+      measure(elements);
+      stillLooks = elements.length !== size || pending > 0 ? 0 : stillLooks + 1;
+      size = elements.length;
+      if (stillLooks < STILL_LOOKS) continue;
+      if (errors.length > 0 || isWanted()) return true;
+    }
+    return false;
+  }
+
+  async function find(name: Name, isWanted: (element: Element) => boolean = () => true) {
+    // What lies on top is drawn last.
+    const look = () =>
+      [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted);
+    await settle(look);
+    const found = look();
+    if (!found) throw new Error(`Nothing reads ${String(name)}`);
+    return found;
+  }
+
+  async function take(step: Step): Promise<void> {
+    if ('open' in step) {
+      await settle();
+      const payload = { name: step.open, params: step.params };
+      await act(() => navigationRefs.root.current?.dispatch({ type: 'NAVIGATE', payload }));
+    } else if ('press' in step) await fireEvent.press(await find(step.press));
+    else if ('hold' in step) await fireEvent(await find(step.hold), 'longPress');
+    else if ('see' in step) await find(step.see);
+    else if ('fill' in step) {
+      const field = await find(step.fill, ({ type }) => type === 'TextInput');
+      await fireEvent.changeText(field, step.text);
+    } else {
+      const { incomingLinks } = await import('~/platform/externalLinks/incomingLinks');
+      await act(() => incomingLinks.deliver(`velmormoney://${step.link}`));
+    }
+  }
+
+  let home: string | undefined;
+
+  /** Closes what lies over the tabs; says whether the app is then as it was at its start. */
+  async function closePages(): Promise<boolean> {
+    for (const { current: stack } of [navigationRefs.appModal, navigationRefs.homeStack]) {
+      const state = stack?.getState();
+      if (state?.index) await act(() => stack?.dispatch({ type: 'POP_TO_TOP', target: state.key }));
+    }
+    return routes().join() === home;
+  }
+
+  /** Opens the app at its first screen, with nothing of the user before. */
+  async function start(email: string | null): Promise<void> {
+    const { loginEmail } = await import('~/state/slices/session/loginEmail');
+    const { waitForBaseAsynchronousLoaders } = await import('~/startup/appInit');
+    const Root = mockRoot;
+    errors.length = 0;
+    await render(<Root />);
+    await waitForBaseAsynchronousLoaders();
+    if (email) await loginEmail({ email, password: PASSWORD });
+    await settle(() => routes().length > 2 && routes().includes('AppModal_Main') === !!email);
+    if (email) await closePages();
+    home = email ? routes().join() : undefined;
+  }
+
+  async function stop(): Promise<void> {
+    const { endSession } = await import('~/state/slices/session/endSession');
+    await cleanup();
+    endSession('logout');
+    while (pending > 0) await pause(20);
+  }
+
+  return { errors, routes, settle, take, start, closePages, stop };
+}

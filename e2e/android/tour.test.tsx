@@ -1,0 +1,65 @@
+import type { Given, Stop, Visit } from '../tour/Stop.ts';
+import { visitsOf } from '../tour/visitsOf.ts';
+import { openHousehold, type Household } from './household.ts';
+import { openPhone } from './phone.tsx';
+
+// The app's memory grows with every screen: one table in a process.
+const { tour } = require(`../tour/tables/${process.env.TOUR_TABLE ?? 'shell'}.ts`) as {
+  tour: Record<string, Stop>;
+};
+
+let household: Household;
+let phone: ReturnType<typeof openPhone>;
+
+beforeAll(async () => {
+  household = await openHousehold();
+  phone = openPhone(household.url);
+});
+afterAll(async () => {
+  await phone.stop();
+  household.close();
+});
+
+/** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
+let signedIn: string | undefined;
+let hasChanged: boolean | undefined;
+
+async function visit(route: string, stop: Visit): Promise<void> {
+  const { user = 'sam@example.com', variants = {}, changesData } = stop;
+  const isPlain = !stop.variants && !changesData;
+  const canStay = isPlain && user === signedIn && (await phone.closePages());
+  signedIn = undefined;
+  if (!canStay) await phone.stop();
+  await (changesData || hasChanged ? household.renew() : household.service('DELETE', '/test'));
+  hasChanged = changesData;
+
+  for (const [experiment, variant] of Object.entries(variants)) {
+    const cohort = `${experiment}_${variant}`;
+    await household.service('POST', '/test/controls', { experiment, cohort });
+  }
+  const backstage = household.backstageFor(user);
+  const resolve = async <Value,>(given: Given<Value>) =>
+    (typeof given === 'function' ? await (given as Function)(backstage) : given) as Value;
+  const steps = stop.steps
+    ? await resolve(stop.steps)
+    : [{ open: route, params: await resolve(stop.params) }];
+
+  if (!canStay) await phone.start(user);
+  try {
+    for (const step of steps) if (phone.errors.length === 0) await phone.take(step);
+    await phone.settle(() => phone.routes().includes(route));
+    expect(phone.errors).toEqual([]);
+    expect(phone.routes()).toContain(route);
+  } catch (error) {
+    // The steps are written for a fresh start, and the stop before may have left a month turned.
+    if (canStay) return visit(route, stop);
+    throw error;
+  }
+  if (isPlain && user) signedIn = user;
+}
+
+for (const [route, stops] of Object.entries(tour)) {
+  for (const stop of visitsOf(stops)) {
+    test(stop.name ? `${route} (${stop.name})` : route, () => visit(route, stop));
+  }
+}
