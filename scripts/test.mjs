@@ -100,17 +100,18 @@ async function serviceTests() {
   if (files.length > 0) report('service tests', await runNodeTests(files), since);
 }
 
-async function bundles() {
+async function androidBundle() {
   const since = Date.now();
   const { code, output } = await bundleAndroid();
   const bytecode = code === 0 && /\.hbc/.test(output);
   report('Android bundle', { passed: bytecode ? 1 : 0, failed: bytecode ? 0 : 1, output }, since);
-  const web = Date.now();
-  await buildWeb();
-  report('browser bundle', { passed: 1, failed: 0 }, web);
-  const gallery = Date.now();
-  await buildGallery();
-  report('gallery of the components', { passed: 1, failed: 0 }, gallery);
+}
+
+/** A build that fails ends the run by itself. */
+async function built(name, build) {
+  const since = Date.now();
+  await build();
+  report(name, { passed: 1, failed: 0 }, since);
 }
 
 const TOUR = 'e2e/tour/tour.test.ts';
@@ -172,9 +173,15 @@ async function inBrowser() {
 
 await install();
 await generate();
+// Shrinking a bundle keeps one core busy for minutes, so the others go on meanwhile.
+const browserBundle = isWhole && built('browser bundle', buildWeb);
 await checks();
-await Promise.all([components(), serviceTests().then(() => isWhole && bundles())]);
-await inBrowser();
+await Promise.all([
+  browserBundle,
+  components(),
+  serviceTests().then(() => isWhole && built('gallery of the components', buildGallery)),
+]);
+await Promise.all([inBrowser(), isWhole && androidBundle()]);
 
 if (totals.passed + totals.failed === 0) {
   console.log(`No file has "${words.join('" or "')}" in its path.`);

@@ -8,7 +8,7 @@ import {
   type GraphQLSchema,
   type GraphQLTypeResolver,
 } from 'graphql';
-import { ServiceError, type ServiceContext } from './context.ts';
+import type { ServiceContext } from './context.ts';
 import { discover } from './discover.ts';
 
 function attach(schema: GraphQLSchema, typeName: string, resolvers: object): void {
@@ -55,9 +55,7 @@ export async function buildServiceSchema(): Promise<GraphQLSchema> {
   }
   // A change that nobody carries out must not look like one that worked.
   for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
-    field.resolve ??= () => {
-      throw new ServiceError('EXTERNAL_SERVICE_ERROR', 'This is not available yet.');
-    };
+    if (!field.resolve) throw new Error(`No domain carries out ${field.name}`);
   }
   return schema;
 }

@@ -17,6 +17,10 @@ const COMPONENTS = [
   /route: Route\.(\w+),\s+component: [A-Z]/g,
 ];
 
+// The one navigator that a screen draws inside itself.
+const FILTER_AND_SORT =
+  '../../screens/Transactions/filterSort/useTransactionsListFilterSortNavigator.tsx';
+
 const REGISTRIES = 'app/navigation/navigators';
 
 function routesIn(file) {
@@ -30,5 +34,6 @@ export const builtRoutes = () =>
   new Set(
     readdirSync(path.join(root, REGISTRIES), { recursive: true })
       .filter((file) => /\.tsx?$/.test(file) && !/\.test\./.test(file))
+      .concat(FILTER_AND_SORT)
       .flatMap(routesIn),
   );

@@ -159,13 +159,10 @@ async function tryIds(call: Call, slot: Slot): Promise<void> {
   }
 }
 
-const NOT_BUILT = 'This is not available yet.';
-
 for (const call of callsOf(schema)) {
   test(call.name, async (context) => {
     const plain = await send(call, { as: 'sam', watched: OTHER });
     const [error] = plain.errors ?? [];
-    if (error?.message === NOT_BUILT) return context.skip('nothing carries it out yet');
     assert.doesNotMatch(error?.message ?? '', /^Variable /, `Mend probes.ts: ${error?.message}`);
     const atFault = error?.extensions?.fieldValidationErrors ?? {};
     const unfit = call.slots.find(

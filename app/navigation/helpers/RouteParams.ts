@@ -19,9 +19,7 @@ export interface RouteParams {
   [Route.AuthenticationModal_Alert]: AlertParams & { uniqueId: string };
 }
 
-export type ParamsOf<R extends Route> = R extends keyof RouteParams
-  ? RouteParams[R]
-  : object | undefined;
+export type ParamsOf<R extends Route> = R extends keyof RouteParams ? RouteParams[R] : never;
 
 /** Where the route is one of several, the parameters have to suit them all. */
 type ParamsForAll<R extends Route> = (

@@ -6,14 +6,10 @@ import type { screenLoaders } from './screenLoaders';
 
 type Loaders = typeof screenLoaders;
 
-/** The properties of the screen that the route's loader gives; an unbuilt one needs none. */
+/** The properties of the screen that the route's loader gives; without one, no frame fits. */
 export type PropsOf<R extends Route> = R extends keyof Loaders
   ? ComponentProps<Awaited<ReturnType<Loaders[R]>>> & object
-  : object;
-
-// A frame may stand before its screen is built and its parameters are declared.
-// oxlint-disable-next-line typescript/no-explicit-any
-type Undeclared = any;
+  : never;
 
 type Spread<Params> = [Params] extends [undefined]
   ? object
@@ -24,15 +20,17 @@ type Spread<Params> = [Params] extends [undefined]
 /** The route's parameters as a frame reads them: an empty object where none were given. */
 export type FrameParams<R extends Route> = R extends keyof RouteParams
   ? Spread<RouteParams[R]>
-  : Undeclared;
+  : never;
 
 export type FrameScreen<R extends Route> = ScreenWith<
-  R extends keyof RouteParams ? RouteParams[R] : Undeclared
+  R extends keyof RouteParams ? RouteParams[R] : never
 >;
 
-type Check<R extends Route, Given> = [Given] extends [PropsOf<R>]
-  ? R
-  : { screenNeeds: PropsOf<R>; frameGives: Given };
+type Check<R extends Route, Given> = R extends keyof Loaders
+  ? [Given] extends [PropsOf<R>]
+    ? R
+    : { screenNeeds: PropsOf<R>; frameGives: Given }
+  : { hasNoScreen: R };
 
 /** Passes a route whose screen can do with its parameters and `Extra` as properties. */
 export type FitsParams<R extends Route, Extra> = R &

@@ -5,9 +5,6 @@ import { onDemand, type OnDemand } from '~/utilities/react/onDemand';
 import { screenLoaders } from './screenLoaders';
 import type { ScreenComponent, ScreenLoader } from './screenTypes';
 
-const loadUnbuilt: ScreenLoader = async () =>
-  (await import('~/screens/Unbuilt/UnbuiltScreen')).UnbuiltScreen;
-
 const known = new Map<Route, OnDemand<ScreenComponent>>();
 
 type Screen<R extends Route> = Route extends R
@@ -20,7 +17,7 @@ export function screenFor(route: Route): OnDemand<ScreenComponent> {
   const existing = known.get(route);
   if (existing) return existing;
   const loaders: Partial<Record<Route, ScreenLoader>> = screenLoaders;
-  const Screen = onDemand(loaders[route] ?? loadUnbuilt);
+  const Screen = onDemand(() => loaders[route]!());
   Screen.displayName = route;
   known.set(route, Screen);
   return Screen;
