@@ -69,6 +69,5 @@ export const tour: Tour = {
   },
   AppModal_FendWellDisableWithPending: { params: { onDisable: nothing } },
   AppModal_FendWellEnable: { steps: [open('AppModal_FendWell'), press('Protect Xfinity')] },
-  AppModal_AdvertiserDisclosure: {},
   AppModal_FendWellInfo: { steps: [open('AppModal_FendWell'), press('About Electric Saver')] },
 };
