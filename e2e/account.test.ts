@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, field, signIn, takePhone } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -46,7 +47,9 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
   await failOnce('UpdateAccount');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
-  assert.equal(await field(page, 'Account Name').inputValue(), 'Trip to Porto');
+  await eventually(async () =>
+    assert.equal(await field(page, 'Account Name').inputValue(), 'Trip to Porto'),
+  );
 
   await button(page, 'Save').click();
   await page.getByText('Current Balance').waitFor();

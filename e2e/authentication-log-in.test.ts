@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import {
   button,
   deviceOf,
@@ -68,7 +69,9 @@ for (const { what, email = SAMPLE.email, control, says } of [
     await enterEmail(page, email);
     await enterPassword(page, 'not-this-one');
     await page.getByText(says).waitFor();
-    assert.equal(await page.getByLabel('Password', { exact: true }).inputValue(), 'not-this-one');
+    await eventually(async () =>
+      assert.equal(await page.getByLabel('Password', { exact: true }).inputValue(), 'not-this-one'),
+    );
 
     await button(page, 'Go Back').click();
     await button(page, 'Continue').click();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openBudget, whole } from './support/budget.ts';
+import { eventually } from './support/eventually.ts';
 import { amountsIn } from './support/recurring.ts';
 
 test('every line can be edited, and the plan stays balanced on all screens', async (t) => {
@@ -36,7 +37,7 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   await press(/^Pets/);
   // Too much on the way must not leave everything else empty.
   await type('Budget amount', '$99,999,999');
-  assert.equal(await field.inputValue(), '$9,999,999');
+  await eventually(async () => assert.equal(await field.inputValue(), '$9,999,999'));
   await save('$120');
   await line('Everything Else', rest - 12_000).waitFor();
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openBudget, whole } from './support/budget.ts';
+import { eventually } from './support/eventually.ts';
 
 /** The chip and the badges of each earlier month, last month first, with the titles they open. */
 const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
@@ -45,7 +46,7 @@ test('each month back to the first adds up, and explains its chips and badges', 
 
   await follow('/link/budgets');
   await seeFigures(0);
-  assert.equal(await control('Next month').isDisabled(), true);
+  await eventually(async () => assert.equal(await control('Next month').isDisabled(), true));
   await explain(/\/day for \d+d$| for today$/, 'Left to Spend');
   await press(/^(Super Saver|On Track|At Risk)$/);
   await text('30-day average').waitFor();
@@ -57,7 +58,7 @@ test('each month back to the first adds up, and explains its chips and badges', 
     await explain(chip, chip);
     for (const [name, title] of badges) await explain(name, title);
   }
-  assert.equal(await control('Previous month').isDisabled(), true);
+  await eventually(async () => assert.equal(await control('Previous month').isDisabled(), true));
   await press('About this overview');
   await page.getByRole('heading', { name: /^\w+ \d{4} Overview$/ }).waitFor();
 });

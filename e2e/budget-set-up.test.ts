@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openBudget, whole } from './support/budget.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { amountOf, amountsIn, inDays } from './support/recurring.ts';
 import { waitForHome } from './support/signIn.ts';
@@ -182,7 +183,7 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
   await budget.type('Total Monthly Earnings', '');
   await page.keyboard.press('Tab');
   await text('Please enter your monthly earnings.').waitFor();
-  assert.equal(await control('Continue').isDisabled(), true);
+  await eventually(async () => assert.equal(await control('Continue').isDisabled(), true));
   await budget.type('Total Monthly Earnings', '3000');
   await press('Continue');
   await goOnFrom('Great! Next is Bills & Utilities.');

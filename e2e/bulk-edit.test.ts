@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -45,7 +46,7 @@ test('thirty transactions get a tag at the second try, and lose it again', async
   await page
     .getByText('There was an error applying tags to these transactions.')
     .click({ trial: true });
-  assert.equal(await tag.isChecked(), true);
+  await eventually(async () => assert.equal(await tag.isChecked(), true));
 
   await button(page, 'Apply').click();
   await page.getByText('Applied 1 tag to 30 transactions').waitFor();
@@ -67,7 +68,7 @@ test('a new name is kept when it could not be saved', async () => {
   await name.fill('A name of my own');
   await button(page, 'Apply to 1 transaction').click();
   await page.getByText('There was an error renaming this transaction.').click({ trial: true });
-  assert.equal(await name.inputValue(), 'A name of my own');
+  await eventually(async () => assert.equal(await name.inputValue(), 'A name of my own'));
   await button(page, 'Apply to 1 transaction').click();
   await rows.first().getByText('A name of my own').waitFor();
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 
 test('the bot cancels after a wrong password and a wrong code', async (t) => {
   const phone = await openCancellation(t, 'bill-negotiation');
@@ -161,7 +161,7 @@ test('instructions and contacts open outside, no script in them runs, and anothe
   const instructions = page.frameLocator('iframe[title="Cancellation instructions"]');
   await instructions.getByText('End membership').waitFor();
   await page.unrouteAll({ behavior: 'wait' });
-  assert.equal(await instructions.locator('script').count(), 1);
+  await eventually(async () => assert.equal(await instructions.locator('script').count(), 1));
   assert.doesNotMatch(await instructions.locator('body').innerText(), /script ran/);
 
   async function opensAccountPage(tap: () => Promise<void>) {

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf } from './support/finger.ts';
 import { takeOfflinePhone, type Hands } from './support/loans.ts';
-import { eventually } from './support/organize.ts';
 import { followLink } from './support/session.ts';
 
 const app = await startApp({ after });
@@ -82,7 +82,7 @@ test('an unknown score gives one result, once, however often the wait is cut sho
   await waitForCrunching(phone);
   const title = 'Samira, here are credit builder cards just for you';
   await see(title);
-  assert.equal(await page.getByText(title).count(), 1);
+  await eventually(async () => assert.equal(await page.getByText(title).count(), 1));
 
   await press('Disclosures');
   await see('Disclosure from Bankrate');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { type CreditPhone, openCredit } from './support/credit.ts';
+import { eventually } from './support/eventually.ts';
 
 const app = await startApp({ after });
 const RIGHT = /^(LAKESHORE.*|MAPLE ST.*|MADISON|2000)$/;
@@ -67,7 +68,9 @@ test('terms, form and questions lead to the report; bad fields, a minor and a fa
   await press('Try Again', 'Continue');
   await sentBack;
   await see('Get your credit score');
-  assert.equal(await page.getByText('Get your credit score').count(), 1);
+  await eventually(async () =>
+    assert.equal(await page.getByText('Get your credit score').count(), 1),
+  );
   await press('Continue');
 
   await see('Question 3');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { openCredit } from './support/credit.ts';
+import { eventually } from './support/eventually.ts';
 import { amountsIn } from './support/recurring.ts';
 import { askAs } from './support/session.ts';
 import { signIn } from './support/signIn.ts';
@@ -100,12 +101,12 @@ test('all alerts come by Show More, also after a failure, and a second visit dou
     .waitFor();
   await press('Show More');
   await control('Show More').waitFor({ state: 'detached' });
-  assert.equal(await alerts.count(), 7);
+  await eventually(async () => assert.equal(await alerts.count(), 7));
 
   await press(BACK, /View Credit Events/, 'Show More');
   await control('Show More').waitFor({ state: 'detached' });
   await see('Address Change');
-  assert.equal(await alerts.count(), 7);
+  await eventually(async () => assert.equal(await alerts.count(), 7));
 });
 
 test('the four pop-ups step through their periods and skip the empty ones', async (t) => {

@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { card, openDashboard } from './support/dashboard.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { button } from './support/signIn.ts';
 
@@ -37,7 +38,9 @@ test('cards are moved by finger and by key and switched off, and stay so', async
   await toggle(page, 'Current Spend').click();
   await page.getByText('One Instant Insight Card Required').waitFor();
   await button(page, 'Got It').click();
-  assert.equal(await toggle(page, 'Current Spend').getAttribute('aria-checked'), 'true');
+  await eventually(async () =>
+    assert.equal(await toggle(page, 'Current Spend').getAttribute('aria-checked'), 'true'),
+  );
 
   await handle(page, 'Upcoming').hover();
   const [from, to] = [

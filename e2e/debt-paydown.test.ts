@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import { DateTime } from 'luxon';
 import { PHONE } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { eventually, signedCents } from './support/organize.ts';
+import { signedCents } from './support/organize.ts';
 import { dollars, openRecurring } from './support/recurring.ts';
 
 const [CASH_BACK, REWARDS, TRAVEL] = [

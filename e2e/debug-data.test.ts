@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { ADMIN, openDebug, TESTER } from './support/debug.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { askAs } from './support/session.ts';
 import { signIn } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
@@ -146,7 +146,9 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
   await join('of');
   await see(/has no cohort "of"\. It has: off, on, date/);
   await press('OK');
-  assert.equal(await page.getByRole('textbox', { name: 'Cohort Slug' }).inputValue(), 'of');
+  await eventually(async () =>
+    assert.equal(await page.getByRole('textbox', { name: 'Cohort Slug' }).inputValue(), 'of'),
+  );
   await throughRestart(() => join('bulk-edit_off'));
 
   await app.restartService();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { card } from './support/dashboard.ts';
 import { ADMIN, openDebug } from './support/debug.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { saying } from './support/watchFor.ts';
 
 test('the budget, the enrolment and the journey begin anew, each through a failure', async (t) => {
@@ -89,7 +89,7 @@ test('the learning card follows a chosen set, a reset of views, and a stale item
     await see(/There is no content "101"/);
     await press('OK');
     const field = page.getByRole('textbox', { name: 'New Content Set' });
-    assert.equal(await field.inputValue(), 'finEd_debt-quiz,101');
+    await eventually(async () => assert.equal(await field.inputValue(), 'finEd_debt-quiz,101'));
     await field.fill('finEd_debt-quiz , finEd_first-budget,,finEd_consolidation');
     await press('Save');
     await see('Current Content Set: [finEd_debt-quiz,finEd_consolidation]');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ADMIN, openDebug, TESTER } from './support/debug.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { saying } from './support/watchFor.ts';
 import { waitForHome } from './support/signIn.ts';
 

@@ -4,7 +4,7 @@ import { startApp } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { inDays, openRecurring as openPhone } from './support/recurring.ts';
 import { askAs, signInQuietly } from './support/session.ts';

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { dollars, openRecurring as openPhone } from './support/recurring.ts';
 import { dollars as wholeDollars, seeRow, stepBack } from './support/spending.ts';

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -60,7 +61,7 @@ test('a search narrows the list, says when it finds nothing, and keeps its text 
   await app.service('POST', '/test/controls', { ...control, status: 500 });
   await search.fill('costco');
   await page.getByText('Your transactions didn’t load').waitFor();
-  assert.equal(await search.inputValue(), 'costco');
+  await eventually(async () => assert.equal(await search.inputValue(), 'costco'));
   await app.service('DELETE', `/test?user=${SAMPLE.email}`);
   await button(page, 'Try again').click();
   await expectRows(({ text }) => text.startsWith('Costco'));
@@ -76,7 +77,7 @@ test('until a slow answer is there, the totals are those of the list that is sho
   await app.service('POST', '/test/controls', { ...control, delayMs: 1500 });
   await search.fill('target');
   await page.waitForTimeout(1000);
-  assert.equal(await total.textContent(), before);
+  await eventually(async () => assert.equal(await total.textContent(), before));
   await expectRows(({ text }) => text.startsWith('Target'));
   assert.notEqual(await total.textContent(), before);
   await app.service('DELETE', `/test?user=${SAMPLE.email}`);

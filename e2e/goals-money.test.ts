@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime, Settings } from 'luxon';
+import { eventually } from './support/eventually.ts';
 import {
   openGoals,
   REFUSAL,
@@ -141,7 +142,9 @@ test('the daily limit refuses a withdrawal, and keeps the form', async (t) => {
   await send(saver, '2000.01');
   await saver.see('Withdrawal limit reached.');
   await saver.press('Got it');
-  assert.equal(await saver.input(/^Amount/).inputValue(), '$2,000.01');
+  await eventually(async () =>
+    assert.equal(await saver.input(/^Amount/).inputValue(), '$2,000.01'),
+  );
   assert.equal((await saver.plan('Down Payment')).balance, 400_000);
 });
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -50,7 +51,7 @@ test('a statement comes in once, whatever fails on the way', async () => {
 
   await page.getByText('2 Transactions Imported').waitFor();
   await page.getByText('Apple Card - February 2026').waitFor();
-  assert.equal(await page.getByTestId('transaction_row').count(), 2);
+  await eventually(async () => assert.equal(await page.getByTestId('transaction_row').count(), 2));
   await button(page, 'Done').click();
 });
 
@@ -58,6 +59,10 @@ test('the transactions are in the list, each of them once', async () => {
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await page.getByPlaceholder(/search/i).fill('of the Statement');
   await page.getByText('Books of the Statement').first().waitFor();
-  assert.equal(await page.getByText('Books of the Statement').count(), 1);
-  assert.equal(await page.getByText('Cafe of the Statement').count(), 1);
+  await eventually(async () =>
+    assert.equal(await page.getByText('Books of the Statement').count(), 1),
+  );
+  await eventually(async () =>
+    assert.equal(await page.getByText('Cafe of the Statement').count(), 1),
+  );
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
@@ -48,7 +49,7 @@ test('a linked bank brings its transactions, once, though the first answer was l
 
   await followLink(page, '/dashboard/accounts');
   await button(page, 'Unlink').waitFor();
-  assert.equal(await button(page, 'Unlink').count(), 1);
+  await eventually(async () => assert.equal(await button(page, 'Unlink').count(), 1));
 });
 
 test('a bank’s refusal and its absence are told in their own words', async (t) => {
@@ -106,7 +107,7 @@ test('another site in a bank’s window is not listened to', async (t) => {
   await dialog.frameLocator('iframe').getByLabel('Username').waitFor();
   const frame = page.frames().find((entry) => entry.url().includes('/bank-link'))!;
   await speakAsStranger(page, frame, { kitWindow: 'done', data: null });
-  assert.equal(await dialog.count(), 1);
+  await eventually(async () => assert.equal(await dialog.count(), 1));
 });
 
 test('another site in a bank’s pop-up is not listened to', async (t) => {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 

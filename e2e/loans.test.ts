@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import {
   chooseState,
   fillAddress,
@@ -12,7 +13,6 @@ import {
   takeOfflinePhone,
   type Hands,
 } from './support/loans.ts';
-import { eventually } from './support/organize.ts';
 import { followLink } from './support/session.ts';
 import { inFront } from './support/spending.ts';
 

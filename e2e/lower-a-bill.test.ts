@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { describe, test, type TestContext } from 'node:test';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { openRecurring } from './support/recurring.ts';
 
 const user = 'sam@example.com';
@@ -219,7 +219,13 @@ void describe('lowering a bill', { concurrency: true }, () => {
     await web.getByText(/^Pay our fee of \$57\.07 in 3 monthly payments/).waitFor();
     await web.getByRole('button', { name: 'Set up plan' }).click();
     await web.getByText('Your payment plan is set up').waitFor();
-    assert.deepEqual(await web.locator('li small').allInnerTexts(), ['$19.03', '$19.02', '$19.02']);
+    await eventually(async () =>
+      assert.deepEqual(await web.locator('li small').allInnerTexts(), [
+        '$19.03',
+        '$19.02',
+        '$19.02',
+      ]),
+    );
   });
 
   test('a login is confirmed by its link, the fee needs no second look, and the partner asks on the web', async (t) => {

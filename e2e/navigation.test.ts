@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -42,7 +43,9 @@ test('tabs open by a tap and by a link', async () => {
     await isChosen(name);
     // A tab may have tabs of its own.
     const bar = page.getByRole('tablist').filter({ has: tab('More') });
-    assert.equal(await bar.getByRole('tab', { selected: true }).count(), 1);
+    await eventually(async () =>
+      assert.equal(await bar.getByRole('tab', { selected: true }).count(), 1),
+    );
     if (name !== 'Transactions') continue;
     // The list teaches its gestures a moment after it shows, and would cover what is pressed then.
     for (const tip of ['Got it!', 'OK!']) await page.getByText(tip).click();
@@ -77,7 +80,9 @@ test('the settings drawer opens by a link, and only then a keyboard gets into it
 test('an alert stands over the drawer, and leaves it as it was', async () => {
   await button(page, 'Log Out').click();
   await page.getByText('Are you sure you want to log out?').waitFor();
-  assert.equal(await button(page, 'Log Out').count(), 1, 'what lies beneath is out of reach');
+  await eventually(async () =>
+    assert.equal(await button(page, 'Log Out').count(), 1, 'what lies beneath is out of reach'),
+  );
   await button(page, 'Cancel').click();
   await page.getByText('Are you sure you want to log out?').waitFor({ state: 'detached' });
   await page.getByRole('heading', { name: 'Hi Samira' }).click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { eventually } from './support/eventually.ts';
 import { openNetWorth } from './support/netWorth.ts';
-import { eventually } from './support/organize.ts';
 import { amountOf } from './support/recurring.ts';
 import { signInToBank } from './support/signInToBank.ts';
 

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { eventually } from './support/eventually.ts';
 import { moveFinger } from './support/finger.ts';
 import { openNetWorth } from './support/netWorth.ts';
-import { eventually } from './support/organize.ts';
 import { amountsIn } from './support/recurring.ts';
 import { signInToBank } from './support/signInToBank.ts';
 

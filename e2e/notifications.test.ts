@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { askAs, followLink, signInQuietly } from './support/session.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
@@ -114,7 +115,7 @@ test('the feed pages to its end, a row opens its transaction, and a waiting tick
     await rows.nth(shown - 1).scrollIntoViewIfNeeded();
   }
   await rows.nth(events.length - 1).waitFor();
-  assert.equal(await rows.count(), events.length);
+  await eventually(async () => assert.equal(await rows.count(), events.length));
 
   const { amount, shortName } = events.find(({ data }) => data.kind === 'bank_fee')!.transaction;
   await page

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { eventually } from './support/eventually.ts';
 import { openOffers, SAMPLE_NOTICE } from './support/offers.ts';
-import { eventually } from './support/organize.ts';
 
 describe('partners’ offers', { concurrency: 2 }, () => {
   test('every card opens its flow, or a page that says it is a sample', async (t) => {
@@ -29,9 +29,11 @@ describe('partners’ offers', { concurrency: 2 }, () => {
     await (await leaveBy(() => text('Terms of Service').click())).close();
     await press('Take me to Insurify');
     await partnerPage.getByText(SAMPLE_NOTICE).waitFor();
-    assert.match(
-      (await page.locator('iframe[title="Insurify"]').getAttribute('src'))!,
-      /\?utm_medium=auto&utm_source=velmormoney&utm_campaign=offers&click_id=\w+$/,
+    await eventually(async () =>
+      assert.match(
+        (await page.locator('iframe[title="Insurify"]').getAttribute('src'))!,
+        /\?utm_medium=auto&utm_source=velmormoney&utm_campaign=offers&click_id=\w+$/,
+      ),
     );
   });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { eventually } from './support/eventually.ts';
 import { openOffers } from './support/offers.ts';
-import { eventually } from './support/organize.ts';
 
 const user = 'sam@example.com';
 const NO_INTRO = { variants: { 'trellis-native-flow-intro-screen': 'off' } };

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import {
   leaveStep,
   openWelcome,
@@ -11,7 +12,6 @@ import {
   tellGoals,
   waitForInterstitials,
 } from './support/onboarding.ts';
-import { eventually } from './support/organize.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import {
   finishFromChallenges,
   leaveStep,
@@ -14,7 +15,6 @@ import {
   SURVEY,
   variant,
 } from './support/onboarding.ts';
-import { eventually } from './support/organize.ts';
 import { field, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { askAs, inFront } from './support/spending.ts';

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import {
   finishFromChallenges,
   commit,
@@ -20,7 +21,6 @@ import {
   variant,
   waitUntilKept,
 } from './support/onboarding.ts';
-import { eventually } from './support/organize.ts';
 import { dollars } from './support/recurring.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
@@ -56,7 +56,12 @@ async function invitePartner(page: Page, user: string): Promise<void> {
   await control({ user, operation: 'InviteToOrganization', ...FAILURE });
   await press(page, 'Share my account');
   await press(page, 'OK');
-  assert.deepEqual([await name.inputValue(), await email.inputValue()], ['Ben', 'ben@example.com']);
+  await eventually(async () =>
+    assert.deepEqual(
+      [await name.inputValue(), await email.inputValue()],
+      ['Ben', 'ben@example.com'],
+    ),
+  );
   await inFront(button(page, 'Share my account')).dblclick();
 }
 

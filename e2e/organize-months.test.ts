@@ -1,13 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import {
-  eventually,
-  openOrganize,
-  type OrganizePhone,
-  signedCents,
-  sumOf,
-} from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
+import { openOrganize, type OrganizePhone, signedCents, sumOf } from './support/organize.ts';
 import { dollars } from './support/recurring.ts';
 
 const month = (ago: number) =>

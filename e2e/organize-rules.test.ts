@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { eventually, openOrganize } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
+import { openOrganize } from './support/organize.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 test('an own category and tag go into a rule, which can be edited, deleted and reset', async (t) => {
@@ -9,7 +10,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
 
   await follow('/dashboard/manageCategories');
   await press('Create new category');
-  assert.ok(await phone.control('Save Category').isDisabled());
+  await eventually(async () => assert.ok(await phone.control('Save Category').isDisabled()));
   await type('Name', 'groceries');
   await press('Save Category');
   await text(/already/).waitFor();
@@ -26,7 +27,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
 
   await choose('tab', 'Tags');
   await press('Create new tag');
-  assert.ok(await phone.control('Save Tag').isDisabled());
+  await eventually(async () => assert.ok(await phone.control('Save Tag').isDisabled()));
   await type('Name', 'kids');
   await press('Save Tag');
   await text(/already/).waitFor();

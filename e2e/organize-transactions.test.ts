@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { eventually, openOrganize, signedCents } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
+import { openOrganize, signedCents } from './support/organize.ts';
 
 test('a transaction is added once, split in each way, and made whole again', async (t) => {
   const phone = await openOrganize(t);
@@ -61,7 +62,7 @@ test('a transaction is added once, split in each way, and made whole again', asy
   await update('Equal amounts', 'Specific amounts');
   await press('Remove split 3');
   await type('Amount', '200');
-  assert.ok(await phone.control('Save').isDisabled());
+  await eventually(async () => assert.ok(await phone.control('Save').isDisabled()));
   await type('Amount', '');
   await type('Amount', '12.5');
   await seeShares([8751]);

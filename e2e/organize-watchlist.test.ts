@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { eventually, openOrganize, type OrganizePhone } from './support/organize.ts';
+import { openOrganize, type OrganizePhone } from './support/organize.ts';
 
 const MENU = 'Open Watchlist Options Menu for ';
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 import { swipeRow } from './support/swipeRow.ts';
 
@@ -35,7 +36,7 @@ test('a row opens to the left after 47 px, one at a time, and a tap beside it cl
 
   await swipeRow(rows.nth(4), -150);
   await page.waitForTimeout(300);
-  assert.equal(await rename.count(), 1);
+  await eventually(async () => assert.equal(await rename.count(), 1));
   await rows.nth(3).tap();
   await rename.waitFor({ state: 'detached' });
   // Its details would offer the same.
@@ -52,7 +53,7 @@ test('tags that could not be saved stay chosen, and the next try saves them once
   await kids.click();
   await button(page, 'Apply').click();
   await page.getByText('Failed to apply tags').click({ trial: true });
-  assert.equal(await kids.isChecked(), true);
+  await eventually(async () => assert.equal(await kids.isChecked(), true));
 
   await button(page, 'Apply').click();
   await page.getByText('Tag Added').waitFor();

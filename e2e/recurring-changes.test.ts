@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { eventually } from './support/eventually.ts';
 import { amountOf, dollars, inDays, openRecurring } from './support/recurring.ts';
 
 const countOf = (name: string) =>
@@ -26,7 +27,7 @@ test('a bill is added once, is first due on its day, and every sum follows its c
   await type('Amount', '0');
   await press('Save');
   await text('Must be at least $0.01').waitFor();
-  assert.equal(await page.getByText('Required').count(), 2);
+  await eventually(async () => assert.equal(await page.getByText('Required').count(), 2));
   await type('Name', name);
   await type('Amount', '60');
   await press(/Next bill due/);

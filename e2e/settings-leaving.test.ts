@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { askAs, signInQuietly } from './support/session.ts';
 import { failOnce, openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';

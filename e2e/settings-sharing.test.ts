@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
-import { eventually } from './support/organize.ts';
+import { eventually } from './support/eventually.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { askAs, signInQuietly } from './support/session.ts';
 import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
@@ -107,7 +107,9 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await owner.getByText('Ours together').first().waitFor();
 
   await openProfile(partner);
-  assert.equal(await field(partner, 'Full Name').inputValue(), 'Parker Haddad');
+  await eventually(async () =>
+    assert.equal(await field(partner, 'Full Name').inputValue(), 'Parker Haddad'),
+  );
   assert.equal(await button(partner, 'Delete My Account').count(), 0);
 
   await openProfile(owner);

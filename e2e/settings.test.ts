@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { signInQuietly } from './support/session.ts';
 import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
@@ -63,7 +64,9 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
   await field(page, 'Verification code').fill(code);
   await page.getByText('Enter verification code').waitFor({ state: 'detached' });
   await page.getByText('(212) 555 0164').waitFor();
-  assert.equal(await field(page, 'Full Name').inputValue(), 'Sami Haddad');
+  await eventually(async () =>
+    assert.equal(await field(page, 'Full Name').inputValue(), 'Sami Haddad'),
+  );
 
   await field(page, 'Email Address').fill('new@example.com');
   await button(page, 'Save').click();

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { button, field } from './support/signIn.ts';
 import {
@@ -44,16 +45,16 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   const limit = field(page, 'Spend limit');
   const shown = async () => Number((await limit.inputValue()).replace(/\D/g, ''));
   await limit.fill('1000000');
-  assert.equal(await limit.inputValue(), '$999,999');
+  await eventually(async () => assert.equal(await limit.inputValue(), '$999,999'));
   await button(page, 'Raise the limit by $1').click();
-  assert.equal(await limit.inputValue(), '$999,999');
+  await eventually(async () => assert.equal(await limit.inputValue(), '$999,999'));
   await limit.fill('');
   await limit.pressSequentially('3a-0.00x');
-  assert.equal(await limit.inputValue(), '$3,000');
+  await eventually(async () => assert.equal(await limit.inputValue(), '$3,000'));
   await button(page, 'Raise the limit by $1').click();
   await button(page, 'Raise the limit by $1').click();
   await button(page, 'Lower the limit by $1').click();
-  assert.equal(await limit.inputValue(), '$3,001');
+  await eventually(async () => assert.equal(await limit.inputValue(), '$3,001'));
 
   // The tallest month fills 90 px, and is between $3,000 and $6,000.
   const graph = page.getByTestId('limit-graph');
@@ -84,7 +85,7 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   await card(page)
     .getByText(/^You spent/)
     .waitFor();
-  assert.equal(await card(page).textContent(), lastMonth);
+  await eventually(async () => assert.equal(await card(page).textContent(), lastMonth));
 });
 
 test('the projection is switched on, adds up, and is switched off, each at the second try', async (t) => {

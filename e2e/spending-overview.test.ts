@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { button } from './support/signIn.ts';
 import {
@@ -61,11 +62,15 @@ test('in every kind of period the bar, the summary, the ring and the categories 
     await stepBack(page, 1);
     await seeRow(page.getByTestId('spending-summary'), 'Total Spend', dollars(spent));
     await seeRow(page.getByTestId('spending-summary'), 'Income', dollars(earned));
-    assert.equal(await page.getByTestId('donut-total').textContent(), dollars(spent));
+    await eventually(async () =>
+      assert.equal(await page.getByTestId('donut-total').textContent(), dollars(spent)),
+    );
     const bar = page.getByTestId('period-bars').getByRole('button').nth(-2);
-    assert.equal(
-      await bar.getAttribute('aria-description'),
-      `Change the time period. Income ${dollars(earned)}, total spend ${dollars(spent)}`,
+    await eventually(async () =>
+      assert.equal(
+        await bar.getAttribute('aria-description'),
+        `Change the time period. Income ${dollars(earned)}, total spend ${dollars(spent)}`,
+      ),
     );
 
     if (kind === 'Week') await breakdown.getByTestId('transaction_row').first().waitFor();
@@ -124,14 +129,14 @@ test('only a pressed bar spins, and its old figures keep their heading; a pull s
   await slowOnce();
   await bars.nth(-3).click();
   await spinning.waitFor();
-  assert.equal(await heading.textContent(), before);
+  await eventually(async () => assert.equal(await heading.textContent(), before));
   await spinning.waitFor({ state: 'detached' });
   assert.notEqual(await heading.textContent(), before);
 
   await slowOnce();
   await moveFinger(page, await middleOf(page.getByText('Income').first()), [0, 260]);
   await spinning.first().waitFor();
-  assert.equal(await spinning.count(), await bars.count());
+  await eventually(async () => assert.equal(await spinning.count(), await bars.count()));
 });
 
 const LISTS = [

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { button } from './support/signIn.ts';
 import {
@@ -106,7 +107,7 @@ test('the quiz asks about the user’s own money, resumes after a restart, and l
   await page.getByText('Check out your results!').click();
   await button(page, 'Back to Spending').click();
   await score.waitFor({ state: 'detached' });
-  assert.ok(await page.getByTestId('spending-summary').isVisible());
+  await eventually(async () => assert.ok(await page.getByTestId('spending-summary').isVisible()));
 });
 
 test('without anything linked the quiz says what it lacks', async (t) => {

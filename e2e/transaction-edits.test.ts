@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -29,7 +30,7 @@ test('a name that could not be saved stays in its sheet, and the next try saves 
   await name.fill('A name of my own');
   await button(page, 'Save').click();
   await seeInFront('There was an error renaming this transaction.');
-  assert.equal(await name.inputValue(), 'A name of my own');
+  await eventually(async () => assert.equal(await name.inputValue(), 'A name of my own'));
 
   await button(page, 'Save').click();
   await page.getByText('Transaction renamed').waitFor();
@@ -43,7 +44,7 @@ test('a note that could not be saved stays in its sheet, and the next try saves 
   await note.fill('Paid for Ann');
   await button(page, 'Save').click();
   await seeInFront('Failed to update note');
-  assert.equal(await note.inputValue(), 'Paid for Ann');
+  await eventually(async () => assert.equal(await note.inputValue(), 'Paid for Ann'));
 
   await button(page, 'Save').click();
   await page.getByText('Note added').waitFor();
@@ -64,5 +65,7 @@ test('the row in the list shows every change', async () => {
     .click();
   const row = page.getByTestId('transaction_row').nth(3);
   await row.getByText('A name of my own').waitFor();
-  assert.match((await row.getAttribute('aria-label')) ?? '', /This transaction has a note/);
+  await eventually(async () =>
+    assert.match((await row.getAttribute('aria-label')) ?? '', /This transaction has a note/),
+  );
 });

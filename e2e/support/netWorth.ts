@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
-import { eventually } from './organize.ts';
+import { eventually } from './eventually.ts';
 import { dollars, openRecurring } from './recurring.ts';
 
 interface Totals {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
-import { eventually } from './organize.ts';
+import { eventually } from './eventually.ts';
 import { openRecurring } from './recurring.ts';
 import { button } from './signIn.ts';
 

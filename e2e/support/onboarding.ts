@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Page, Response } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
-import { eventually } from './organize.ts';
+import { eventually } from './eventually.ts';
 import {
   button,
   deviceOf,

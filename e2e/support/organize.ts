@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
+import { eventually } from './eventually.ts';
 import { openRecurring } from './recurring.ts';
 import { button } from './signIn.ts';
 
@@ -18,19 +19,6 @@ export function signedCents(text: string): number {
 }
 
 export const sumOf = (amounts: number[]): number => amounts.reduce((sum, one) => sum + one, 0);
-
-/** Repeats a check until it holds; after ten seconds its complaint is the test's. */
-export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
-  const deadline = Date.now() + 10_000;
-  for (;;) {
-    try {
-      return await check();
-    } catch (error) {
-      if (Date.now() > deadline) throw error;
-      await new Promise((resolve) => setTimeout(resolve, 100));
-    }
-  }
-}
 
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
 export async function openOrganize(test: TestContext) {

@@ -1,0 +1,12 @@
+/** Repeats a check until it holds; after twenty seconds its complaint is the test's. */
+export async function eventually<Result>(check: () => Promise<Result>): Promise<Result> {
+  const deadline = Date.now() + 20_000;
+  for (;;) {
+    try {
+      return await check();
+    } catch (error) {
+      if (Date.now() > deadline) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  }
+}
