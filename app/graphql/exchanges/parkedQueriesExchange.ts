@@ -8,7 +8,8 @@ const REFRESH_INTERVAL_MS = 10_000;
  * Wraps the normalized cache, which parks some queries that it cannot answer: those that touch an
  * optimistic change, until the server has answered it, and those whose data another query's answer
  * has just displaced. It never comes back to them, and the client takes them for running, so
- * their screens would load for good and ignore a refresh. Here parked queries move on.
+ * their screens would load for good and ignore a refresh. Here parked queries move on. So do those
+ * whose answer a mutation has made stale on its way, and which the cache hands on without data.
  */
 export const parkedQueriesExchange =
   (cache: Exchange): Exchange =>
@@ -18,6 +19,8 @@ export const parkedQueriesExchange =
     /** In the cache's hands: neither answered nor sent on. */
     const held = new Set<number>();
     const onNetwork = new Set<number>();
+    /** The service has sent data, which the cache is about to hand on. */
+    const arrived = new Set<number>();
     const parked = new Map<number, Operation>();
     const answers = new Map<number, OperationResult>();
     const refreshedAt = new Map<number, number>();
@@ -41,8 +44,10 @@ export const parkedQueriesExchange =
       }
     };
 
-    const receive = ({ operation: { kind, key, context }, hasNext }: OperationResult): void => {
+    const receive = ({ operation, data, hasNext }: OperationResult): void => {
+      const { kind, key, context } = operation;
       if (kind === 'query' && !hasNext) onNetwork.delete(key);
+      if (kind === 'query' && data) arrived.add(key);
       if (kind === 'mutation' && context.optimistic) optimisticMutations -= 1;
     };
 
@@ -81,6 +86,7 @@ export const parkedQueriesExchange =
       if (kind === 'query') {
         held.delete(key);
         answers.set(key, result);
+        if (arrived.delete(key) && !result.data) park(result.operation);
       } else if (kind === 'mutation' && optimisticMutations === 0 && parked.size) {
         const waiting = [...parked.values()];
         void Promise.resolve().then(() => waiting.forEach(release));

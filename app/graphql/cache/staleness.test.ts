@@ -1,0 +1,62 @@
+import { gql, type OperationResult } from '@urql/core';
+import { createCacheClient } from '../tests/createCacheClient';
+import { settle } from '../tests/runExchange';
+
+const SUM = gql('query Sum { viewer { id transactionAmountSum(type: spent) } }');
+const CURVE = gql('query Curve { viewer { id spendLimit { spendProjection { spendingCurve } } } }');
+const DETAILS = gql(`query Details {
+  viewer { id spendLimit { spendProjection { actualSpend { amount } } } }
+}`);
+const IGNORE = gql('mutation Ignore { setTransactionsIgnored(input: {}) { __typename } }');
+
+/** A household that has spent 900 cents, and 400 once the mutation has been answered. */
+function open() {
+  let spent = 900;
+  const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
+  const projection = (fields: object) =>
+    viewer({
+      spendLimit: {
+        __typename: 'SpendLimit',
+        spendProjection: { __typename: 'SpendProjection', ...fields },
+      },
+    });
+  const { client, hold } = createCacheClient({
+    Sum: () => viewer({ transactionAmountSum: spent }),
+    Curve: () => projection({ spendingCurve: [spent] }),
+    Details: () => projection({ actualSpend: [{ __typename: 'AmountOnDate', amount: spent }] }),
+    Ignore: () => {
+      spent = 400;
+      return { setTransactionsIgnored: { __typename: 'Payload' } };
+    },
+  });
+  return { client, hold, ignore: () => client.mutation(IGNORE, {}).toPromise() };
+}
+
+it('asks again for a sum that was on its way when a change made it stale', async () => {
+  const { client, hold, ignore } = open();
+  let shown: OperationResult | undefined;
+  client.query(SUM, {}).subscribe((result) => (shown = result));
+  await settle();
+  const release = hold('Sum');
+  client.query(SUM, {}, { requestPolicy: 'network-only' }).subscribe(() => {});
+  await ignore();
+  await settle();
+  release();
+  await settle();
+  expect(shown?.data?.viewer.transactionAmountSum).toBe(400);
+});
+
+it('keeps no old figure for a closed screen when an open one has asked again', async () => {
+  const { client, hold, ignore } = open();
+  client.query(CURVE, {}).subscribe(() => {});
+  await client.query(DETAILS, {}).toPromise();
+  // While any request is under way, the cache doesn't sweep what nothing refers to.
+  const release = hold('Sum');
+  client.query(SUM, {}).subscribe(() => {});
+  await ignore();
+  await settle();
+  release();
+  await settle();
+  const { data } = await client.query(DETAILS, {}).toPromise();
+  expect(data.viewer.spendLimit.spendProjection.actualSpend).toMatchObject([{ amount: 400 }]);
+});
