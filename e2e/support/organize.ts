@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
+import type { Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
 import { openRecurring } from './recurring.ts';
 import { button } from './signIn.ts';
@@ -20,14 +21,19 @@ export function signedCents(text: string): number {
 
 export const sumOf = (amounts: number[]): number => amounts.reduce((sum, one) => sum + one, 0);
 
+export const listTip = (page: Page) => page.getByText(/^(Got it!|OK!)$/).first();
+
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
-export async function openOrganize(test: TestContext) {
-  const phone = await openRecurring(test);
+export async function openOrganize(
+  test: TestContext,
+  options?: Parameters<typeof openRecurring>[1],
+) {
+  const phone = await openRecurring(test, options);
   const { page, inFront, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
   // Lists and stars explain themselves whenever they get to it.
-  for (const tip of [page.getByText(/^(Got it!|OK!)$/), button(page, 'close tooltip')]) {
-    await page.addLocatorHandler(tip.first(), (shown) => shown.click());
+  for (const tip of [listTip(page), button(page, 'close tooltip').first()]) {
+    await page.addLocatorHandler(tip, (shown) => shown.click());
   }
   const control = (name: string | RegExp) => button(page, name).and(inFront).first();
   /** The dashboard has the same cards, so the screen is known by its button first. */

@@ -1,6 +1,6 @@
 import type { TestContext } from 'node:test';
 import { DateTime } from 'luxon';
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, startApp } from './app.ts';
 import { button, signIn } from './signIn.ts';
 
@@ -27,13 +27,19 @@ export async function openRecurring(
   {
     email = SAMPLE.email,
     variants = {},
-  }: { email?: string; variants?: Record<string, string> } = {},
+    beforeSignIn,
+  }: {
+    email?: string;
+    variants?: Record<string, string>;
+    beforeSignIn?: (page: Page) => Promise<void>;
+  } = {},
 ) {
   const app = await startApp(test);
   for (const [experiment, variant] of Object.entries(variants)) {
     await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
   }
   const page = await app.openPhone();
+  await beforeSignIn?.(page);
   await signIn(page, { ...SAMPLE, email });
   await button(page, 'Not now').click();
   const { session } = await app.service<{ session: string }>('POST', '/client-api/login', {

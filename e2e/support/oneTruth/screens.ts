@@ -1,0 +1,224 @@
+import assert from 'node:assert/strict';
+import { DateTime } from 'luxon';
+import type { Locator } from 'playwright-core';
+import type { OrganizePhone } from '../organize.ts';
+import { dollars as exact } from '../recurring.ts';
+import { dollars as whole, stepBack } from '../spending.ts';
+import { ACCOUNTS, CATEGORY, type Charge, type Figures } from './figures.ts';
+
+type Reader = (phone: OrganizePhone, figures: Figures) => Promise<void>;
+
+const { checking, card, otherCard, goal } = ACCOUNTS;
+
+const today = () => DateTime.local().setLocale('en-US').startOf('day');
+const distance = (next: DateTime) => `in ${Math.round(next.diff(today(), 'days').days)} days`;
+
+/** Waits until the place holds each of these as a text of its own, and says what it holds instead. */
+async function shows(place: Locator, ...texts: (string | RegExp)[]): Promise<void> {
+  for (const text of texts) {
+    try {
+      await place.getByText(text, { exact: true }).first().waitFor({ state: 'attached' });
+    } catch {
+      assert.fail(`"${text}" is not in ${JSON.stringify(await place.allTextContents())}`);
+    }
+  }
+}
+
+const lacks = (place: Locator) => place.first().waitFor({ state: 'detached' });
+
+const front = ({ page, inFront }: OrganizePhone, testID: string) =>
+  page.getByTestId(testID).and(inFront);
+
+/** The smallest part of the screen in front that has this name and an amount. */
+const around = ({ text }: OrganizePhone, name: string) =>
+  text(name).locator('xpath=ancestor::*[contains(., "$")][1]');
+
+async function showsBalances(
+  { account }: Figures,
+  names: string[],
+  placeOf: (name: string) => Locator,
+): Promise<void> {
+  for (const name of names) {
+    const shown = account(name);
+    await (shown ? shows(placeOf(name), whole(shown.displayedBalance)) : lacks(placeOf(name)));
+  }
+}
+
+async function showsCharges(
+  { charges }: Figures,
+  placeOf: (name: string) => Locator,
+  dayOf: (next: DateTime) => string | RegExp = distance,
+): Promise<void> {
+  for (const { name, amount, next } of charges) {
+    await (next ? shows(placeOf(name), exact(amount), dayOf(next)) : lacks(placeOf(name)));
+  }
+}
+
+const running = ({ charges }: Figures) =>
+  charges.filter((charge): charge is Charge & { next: DateTime } => charge.next !== null);
+
+/** Closes whatever lies over the tabs. */
+export async function toTransactions(phone: OrganizePhone): Promise<void> {
+  await phone.follow('/dashboard/transactions');
+  await phone.control('Apply filter').waitFor();
+}
+
+export async function toTab(phone: OrganizePhone, name: string): Promise<void> {
+  await toTransactions(phone);
+  await phone.choose('tab', name);
+  await phone.page.getByRole('tab', { name, selected: true }).waitFor();
+}
+
+/**
+ * Opens each screen and waits for the figures. Spending counts what only the budget ignores; the
+ * budget doesn't, and neither does the spend limit, which for this household is the budget.
+ */
+export const SCREENS: Record<string, Reader> = {
+  async dashboard(phone, figures) {
+    const { page, row } = phone;
+    await toTab(phone, 'Dashboard');
+    await shows(
+      page.getByTestId('chart_card_simple_spend_limit'),
+      whole(figures.sums.monthInBudget),
+    );
+    const on = (type: string) => (name: string) =>
+      row(name).and(page.getByTestId(`dashboard_card_${type}`).getByRole('button'));
+    await shows(page.getByTestId('dashboard_card_watchLists'), exact(figures.sums.category));
+    await showsCharges(figures, on('upcomingSubscriptions'));
+    await showsBalances(figures, [checking, card, goal, otherCard], on('accounts'));
+  },
+
+  async Transactions(phone, { sums }) {
+    await toTransactions(phone);
+    const heading = around(phone, today().toFormat('MMMM'));
+    await shows(heading, `${exact(sums.month)} total spend`);
+  },
+
+  async 'Spending, its categories and its week'(phone, { sums, categories }) {
+    const { page, press, row, text } = phone;
+    await toTab(phone, 'Spending');
+    await shows(row('Total Spend'), whole(sums.month));
+    await shows(front(phone, 'spending-breakdown'), whole(sums.month));
+
+    await press('See More');
+    await phone.control('Manage Categories').waitFor();
+    for (const { amount, transactionCategory } of categories) {
+      await shows(row(transactionCategory.label), whole(amount));
+    }
+    await shows(row(CATEGORY.label), whole(sums.category));
+    await press('Close Modal');
+
+    try {
+      await press('Week');
+      await text('By Date').waitFor();
+      await stepBack(page, 1);
+      await shows(row('Total Spend'), whole(sums.week));
+    } finally {
+      // The chip would pick a certain month, which stays when the calendar moves on.
+      await phone.follow('/dashboard/spending?period=thisMonth');
+      await text(new RegExp(`^Total spend\\s+in ${today().toFormat('MMMM')}`)).waitFor();
+    }
+  },
+
+  async projection(phone, figures) {
+    const { press, row } = phone;
+    await toTab(phone, 'Spending');
+    await press(/^Projected Spend/);
+    await shows(row('Current Spend'), whole(figures.sums.monthInBudget));
+    await press(/^Upcoming Bills/);
+    await phone.text(/ recurring bills remaining in /).waitFor();
+    await showsCharges(
+      figures,
+      (name) => around(phone, name),
+      (next) => new RegExp(`^${distance(next)} on ${next.toFormat('MMMM dd, yyyy')}$`, 'i'),
+    );
+  },
+
+  async 'weekly review'(phone, { sums }) {
+    await toTransactions(phone);
+    await phone.follow('/dashboard/weeklyReplay');
+    await phone.press('Next insight');
+    await phone.text(`You spent a total of ${whole(sums.week)}`).waitFor();
+  },
+
+  async budget(phone, { sums }) {
+    await toTransactions(phone);
+    await phone.follow('/link/budgets');
+    const overview = phone.page.getByRole('img', { name: /^Earned / }).and(phone.inFront);
+    await overview.and(phone.page.getByLabel(`Spent ${whole(sums.monthInBudget)},`)).waitFor();
+    await front(phone, 'category-budgets')
+      .getByLabel(`${CATEGORY.label}, ${whole(sums.categoryInBudget)} spent`)
+      .waitFor();
+  },
+
+  async 'watchlist and category'(phone, { sums }) {
+    await toTransactions(phone);
+    await phone.openWatchlist();
+    await shows(around(phone, CATEGORY.label), exact(sums.category));
+    await phone.follow(`/dashboard/transactionCategory/${CATEGORY.id}`);
+    await shows(front(phone, 'transactions_total'), exact(sums.category));
+    await phone.control(`${today().toFormat('MMM yy')}, ${whole(sums.category)}`).waitFor();
+  },
+
+  async 'Recurring and a charge’s detail'(phone, figures) {
+    await toTab(phone, 'Recurring');
+    await phone.text('Coming up').waitFor();
+    await showsCharges(figures, phone.row);
+    for (const { name, amount, next } of running(figures)) {
+      await phone.row(name).click();
+      await phone.text(`Coming up ${distance(next)} for ${exact(amount)}`).waitFor();
+      await phone.back();
+    }
+  },
+
+  async calendar(phone, figures) {
+    const { control, row } = phone;
+    await toTab(phone, 'Recurring');
+    await phone.press('View calendar');
+    const [{ name, amount, next }] = running(figures) as [Charge & { next: DateTime }];
+    await phone.press(new RegExp(`${next.toFormat('MMMM d')}, .*${name}`));
+    await shows(row(name), exact(amount));
+    await control('Close dialog').click({ position: { x: 5, y: 5 } });
+    for (const charge of figures.charges) {
+      const day = charge.next?.toFormat('MMMM d') ?? '';
+      await control(new RegExp(`${day}, .*${charge.name}`)).waitFor({
+        state: charge.next ? 'visible' : 'detached',
+      });
+    }
+  },
+
+  async accounts(phone, { account }) {
+    for (const name of [checking, card]) {
+      const { id, displayedBalance } = account(name)!;
+      await toTransactions(phone);
+      await phone.follow(`/dashboard/account/${id}`);
+      await shows(around(phone, 'Current Balance'), whole(displayedBalance));
+    }
+  },
+
+  async 'net worth'(phone, figures) {
+    await toTransactions(phone);
+    await phone.follow('/dashboard/grow/assets');
+    await phone.text('Total Assets').waitFor();
+    await showsBalances(figures, [checking, goal], phone.row);
+    await phone.choose('tab', 'Debt');
+    await showsBalances(figures, [card, otherCard], phone.row);
+  },
+
+  async goal(phone, { sums }) {
+    await toTransactions(phone);
+    await phone.follow('/link/smartsavings');
+    await phone.press(new RegExp(`^${goal}, \\${whole(sums.goal)} saved`));
+    await phone.control('Goal options').waitFor();
+    // Only here a balance has its cents, if it has any.
+    await phone.text(exact(sums.goal, sums.goal % 100 ? 2 : 0)).waitFor();
+  },
+
+  async 'pay-down plan'(phone, figures) {
+    await toTransactions(phone);
+    await phone.follow('/link/debtpaydown');
+    await phone.choose('tab', 'My plan');
+    await phone.control('Edit plan').waitFor();
+    await showsBalances(figures, [card, otherCard], (name) => around(phone, name));
+  },
+};
