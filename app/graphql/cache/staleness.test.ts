@@ -7,10 +7,9 @@ const CURVE = gql('query Curve { viewer { id spendLimit { spendProjection { spen
 const DETAILS = gql(`query Details {
   viewer { id spendLimit { spendProjection { actualSpend { amount } } } }
 }`);
-const IGNORE = gql('mutation Ignore { setTransactionsIgnored(input: {}) { __typename } }');
 
 /** A household that has spent 900 cents, and 400 once the mutation has been answered. */
-function open() {
+function open(mutation = 'setTransactionsIgnored') {
   let spent = 900;
   const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
   const projection = (fields: object) =>
@@ -24,39 +23,43 @@ function open() {
     Sum: () => viewer({ transactionAmountSum: spent }),
     Curve: () => projection({ spendingCurve: [spent] }),
     Details: () => projection({ actualSpend: [{ __typename: 'AmountOnDate', amount: spent }] }),
-    Ignore: () => {
+    Change: () => {
       spent = 400;
-      return { setTransactionsIgnored: { __typename: 'Payload' } };
+      return { [mutation]: { __typename: 'Payload' } };
     },
   });
-  return { client, hold, ignore: () => client.mutation(IGNORE, {}).toPromise() };
+  const document = gql(`mutation Change { ${mutation}(input: {}) { __typename } }`);
+  return { client, hold, change: () => client.mutation(document, {}).toPromise() };
 }
 
 it('asks again for a sum that was on its way when a change made it stale', async () => {
-  const { client, hold, ignore } = open();
+  const { client, hold, change } = open();
   let shown: OperationResult | undefined;
   client.query(SUM, {}).subscribe((result) => (shown = result));
   await settle();
   const release = hold('Sum');
   client.query(SUM, {}, { requestPolicy: 'network-only' }).subscribe(() => {});
-  await ignore();
+  await change();
   await settle();
   release();
   await settle();
   expect(shown?.data?.viewer.transactionAmountSum).toBe(400);
 });
 
-it('keeps no old figure for a closed screen when an open one has asked again', async () => {
-  const { client, hold, ignore } = open();
-  client.query(CURVE, {}).subscribe(() => {});
-  await client.query(DETAILS, {}).toPromise();
-  // While any request is under way, the cache doesn't sweep what nothing refers to.
-  const release = hold('Sum');
-  client.query(SUM, {}).subscribe(() => {});
-  await ignore();
-  await settle();
-  release();
-  await settle();
-  const { data } = await client.query(DETAILS, {}).toPromise();
-  expect(data.viewer.spendLimit.spendProjection.actualSpend).toMatchObject([{ amount: 400 }]);
-});
+it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
+  'keeps no old figure for a closed screen after %s',
+  async (mutation) => {
+    const { client, hold, change } = open(mutation);
+    client.query(CURVE, {}).subscribe(() => {});
+    await client.query(DETAILS, {}).toPromise();
+    // While any request is under way, the cache doesn't sweep what nothing refers to.
+    const release = hold('Sum');
+    client.query(SUM, {}).subscribe(() => {});
+    await change();
+    await settle();
+    release();
+    await settle();
+    const { data } = await client.query(DETAILS, {}).toPromise();
+    expect(data.viewer.spendLimit.spendProjection.actualSpend).toMatchObject([{ amount: 400 }]);
+  },
+);
