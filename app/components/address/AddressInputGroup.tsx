@@ -29,7 +29,14 @@ const typedStreet = (street: string): AddressValue => ({
   countryCode: StaticCountry,
 });
 
-function AddressFields({ initialAddress, formProps, disabled, updateValues, validateForm, onStreetTyped }: Props) {
+function AddressFields({
+  initialAddress,
+  formProps,
+  disabled,
+  updateValues,
+  validateForm,
+  onStreetTyped,
+}: Props) {
   const places = useGooglePlaces({
     initialValue: initialAddress,
     onAddressChosen: ({ street = '', aptNo = '', city = '', state = '', zip = '' }) => {

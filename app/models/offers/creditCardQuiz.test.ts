@@ -17,6 +17,8 @@ test.each<[CreditRange, string[]]>([
     creditRange,
   });
   expect(
-    results.map((result) => `${getResultId(result, creditRange)} ${result.link?.split('/t?lid=')[1]}`),
+    results.map(
+      (result) => `${getResultId(result, creditRange)} ${result.link?.split('/t?lid=')[1]}`,
+    ),
   ).toEqual(expected);
 });

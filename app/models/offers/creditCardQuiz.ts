@@ -49,7 +49,12 @@ const CATALOGUE: Record<CardBenefit, Pick<CardResult, 'name' | 'title' | 'descri
   },
 };
 
-const BUILDER_LINKS = { cashback: 7064, travel: 7064, debt_consolidation: 7064, credit_builder: 7064 };
+const BUILDER_LINKS = {
+  cashback: 7064,
+  travel: 7064,
+  debt_consolidation: 7064,
+  credit_builder: 7064,
+};
 
 const LINK_IDS: Partial<Record<string, Partial<Record<string, number>>>> = {
   excellent: { cashback: 7068, travel: 7070, debt_consolidation: 7069, credit_builder: 7064 },

@@ -5,7 +5,12 @@ import type { PdfProps } from './types';
 const FILL = { flex: 1, backgroundColor: 'transparent' };
 const FIT_WIDTH = 0;
 
-export const Pdf = ({ title, source: { uri, headers = {} }, onLoadComplete, onError }: PdfProps) => (
+export const Pdf = ({
+  title,
+  source: { uri, headers = {} },
+  onLoadComplete,
+  onError,
+}: PdfProps) => (
   <View style={FILL} accessibilityLabel={title}>
     <Kit
       style={FILL}

@@ -1,4 +1,12 @@
-import { Box, Button, Link, SafeAreaBox, ScreenTitle, ScrollBox, useMediaQueries } from '~/component-library';
+import {
+  Box,
+  Button,
+  Link,
+  SafeAreaBox,
+  ScreenTitle,
+  ScrollBox,
+  useMediaQueries,
+} from '~/component-library';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { CardPicture, PAPER } from './pictures/CardPicture';
 import type { QuizStepProps } from './QuizStepProps';
@@ -20,7 +28,12 @@ export function CreditCardQuizIntroduction({ onContinue, setNavigationOptions }:
   useEffectOnce(() => setNavigationOptions({ headerStyle: { backgroundColor: PAPER } }));
 
   return (
-    <SafeAreaBox edges={['bottom']} flex={1} zIndex={100} backgroundColor="qz-color-surface-default">
+    <SafeAreaBox
+      edges={['bottom']}
+      flex={1}
+      zIndex={100}
+      backgroundColor="qz-color-surface-default"
+    >
       <ScrollBox contentContainerStyle={STRETCHED}>
         <CardPicture
           name="credit_card_graphic"

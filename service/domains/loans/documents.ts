@@ -17,7 +17,7 @@ export const TERMS_OF_USE: LenderDocument = {
   sections: {
     'Who may apply':
       'Citizens and permanent residents of the United States who are at least 18 years old and live in a state where loans are offered.',
-    'Offers':
+    Offers:
       'Being prequalified is no promise of a loan. An offer holds for 30 days and depends on your details being verified.',
     'Opting out of marketing':
       'Reply STOP to any text, or follow the link at the foot of any e-mail. This changes nothing about an application.',
@@ -33,7 +33,7 @@ export const DOCUMENTS: Record<string, LenderDocument> = {
         'Notices, disclosures and agreements reach you electronically, and your electronic signature counts like one on paper.',
       'What you need': 'An e-mail address, and a device that can show and keep PDF documents.',
       'Paper copies': 'You may ask for a paper copy of any document, free of charge.',
-      'Withdrawing': 'You may withdraw this consent at any time before a loan is made.',
+      Withdrawing: 'You may withdraw this consent at any time before a loan is made.',
     },
   },
   'bank-privacy-notice.pdf': { title: 'Privacy Notice of the Lending Bank', sections: SHARING },

@@ -104,8 +104,16 @@ export function CreditCardQuizNavigator() {
   return (
     <Navigator screenOptions={{ ...HEADER, headerStyle: headerPrimary }}>
       <Screen name={Route.CreditCardQuiz_Introduction} component={Introduction} />
-      <Screen name={Route.CreditCardQuiz_DesiredBenefits} component={DesiredBenefits} options={question} />
-      <Screen name={Route.CreditCardQuiz_ExpenditureAmount} component={ExpenditureAmount} options={question} />
+      <Screen
+        name={Route.CreditCardQuiz_DesiredBenefits}
+        component={DesiredBenefits}
+        options={question}
+      />
+      <Screen
+        name={Route.CreditCardQuiz_ExpenditureAmount}
+        component={ExpenditureAmount}
+        options={question}
+      />
       <Screen name={Route.CreditCardQuiz_PrimaryUse} component={PrimaryUse} options={question} />
       <Screen name={Route.CreditCardQuiz_CreditScore} component={CreditScore} options={question} />
       <Screen name={Route.CreditCardQuiz_Complete} component={Complete} />

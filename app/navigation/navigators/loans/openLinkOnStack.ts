@@ -19,5 +19,6 @@ interface Link {
 export function openLinkOnStack({ uri, navigation, pdfParams, ...page }: Link): void {
   if (pdfParams?.isPdf)
     navigation.navigate(pdfParams.pdfScreenRoute, { uri, filename: pdfParams.filename });
-  else void openModal(Route.AppModal_Webview, { showLoadingScreen: true, source: { uri }, ...page });
+  else
+    void openModal(Route.AppModal_Webview, { showLoadingScreen: true, source: { uri }, ...page });
 }

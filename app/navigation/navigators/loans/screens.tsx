@@ -124,7 +124,9 @@ export const Submit = framed(Route.VelmorLoans_Submit, function Submit() {
       address={formState.address}
       initialPhoneNumber={viewer.mobile_phone_number}
       onOpenLink={linkOpener(navigation)}
-      onClickCommunicationConsent={() => navigation.navigate(Route.VelmorLoans_CommunicationConsent)}
+      onClickCommunicationConsent={() =>
+        navigation.navigate(Route.VelmorLoans_CommunicationConsent)
+      }
       navigateToVelmorLoansOffers={(outcome) => void endIn(Route.VelmorLoans_Offers, outcome)}
       navigateToVelmorLoansNoOffers={() => void endIn(Route.VelmorLoans_NoOffers, {})}
       navigateToVelmorLoansError={(outcome) => void endIn(Route.VelmorLoans_Error, outcome)}

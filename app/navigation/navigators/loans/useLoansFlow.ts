@@ -1,8 +1,5 @@
 import { createContext, use, useState } from 'react';
-import {
-  EMPTY_APPLICATION,
-  type VelmorLoansFormState,
-} from '~/models/offers/VelmorLoansFormState';
+import { EMPTY_APPLICATION, type VelmorLoansFormState } from '~/models/offers/VelmorLoansFormState';
 import type { LoanOffers } from '~/screens/Loans/outcomes/VelmorLoansOffers';
 import type { VelmorLoansInitialDataQuery } from './VelmorLoansInitialData.generated';
 

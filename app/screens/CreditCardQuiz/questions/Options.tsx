@@ -7,7 +7,9 @@ interface Props<Option> {
   onPress: (option: Option) => void;
 }
 
-export const Options = <Option extends { label: string; icon?: ContentRowSelectableProps['icon'] }>({
+export const Options = <
+  Option extends { label: string; icon?: ContentRowSelectableProps['icon'] },
+>({
   input,
   options,
   isSelected,

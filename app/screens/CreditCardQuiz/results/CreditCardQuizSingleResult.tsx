@@ -1,4 +1,12 @@
-import { Box, Button, Chip, Row, ScreenTitle, ScrollBox, useMediaQueries } from '~/component-library';
+import {
+  Box,
+  Button,
+  Chip,
+  Row,
+  ScreenTitle,
+  ScrollBox,
+  useMediaQueries,
+} from '~/component-library';
 import type { CardResult, CreditRange } from '~/models/offers/creditCardQuiz';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -11,7 +19,8 @@ interface Props {
   creditRange: CreditRange;
 }
 
-const enroll = () => void openModal(Route.AppModal_CreditScoreEnroll, { enrollmentPath: 'DeepLink' });
+const enroll = () =>
+  void openModal(Route.AppModal_CreditScoreEnroll, { enrollmentPath: 'DeepLink' });
 
 export function CreditCardQuizSingleResult({ cardResult, firstName, creditRange }: Props) {
   const { screenHeight, isSmallScreen } = useMediaQueries();

@@ -46,7 +46,12 @@ export function VelmorLoansAddress({ onContinue }: LoanStepProps<'address'>) {
     }),
     onSubmit: ({ state, zip, ...lines }) =>
       onContinue({
-        address: { ...lines, state_province: state ?? '', postal_code: zip, country: StaticCountry },
+        address: {
+          ...lines,
+          state_province: state ?? '',
+          postal_code: zip,
+          country: StaticCountry,
+        },
       }),
   });
   useEffect(() => alertIfIneligible(values.state), [values.state]);
@@ -62,7 +67,12 @@ export function VelmorLoansAddress({ onContinue }: LoanStepProps<'address'>) {
             {...{ formProps, updateValues, validateForm }}
             onStreetTyped={formProps.address_line_1.onChange}
           />
-          <Input.Text label="Country" disabled formProps={COUNTRY} indicator={<Icon name="lock" />} />
+          <Input.Text
+            label="Country"
+            disabled
+            formProps={COUNTRY}
+            indicator={<Icon name="lock" />}
+          />
           <BannerInline
             mt={1}
             variant="informational"

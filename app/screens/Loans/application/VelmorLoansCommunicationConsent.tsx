@@ -1,4 +1,12 @@
-import { Box, Button, ControlLinks, LinkInline, ScreenTitle, ScrollBox, Text } from '~/component-library';
+import {
+  Box,
+  Button,
+  ControlLinks,
+  LinkInline,
+  ScreenTitle,
+  ScrollBox,
+  Text,
+} from '~/component-library';
 import { URLS } from '~/config/URLS';
 import type { LoanLink } from '../LoanLink';
 import { FooterBar } from './FooterBar';

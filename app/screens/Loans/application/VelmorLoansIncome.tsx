@@ -33,7 +33,10 @@ export function VelmorLoansIncome({
       }),
     },
     onSubmit: ({ employmentStatus, annualIncome }) =>
-      onContinue({ employmentStatus: employmentStatus ?? 'other', annualIncome: annualIncome ?? 0 }),
+      onContinue({
+        employmentStatus: employmentStatus ?? 'other',
+        annualIncome: annualIncome ?? 0,
+      }),
   });
 
   return (

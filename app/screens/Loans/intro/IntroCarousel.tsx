@@ -13,12 +13,7 @@ interface Props<Item> {
 const SIDE_MARGINS = 50;
 
 /** Cards side by side, with room for the tallest of them. */
-export function IntroCarousel<Item>({
-  data,
-  minHeight = 0,
-  renderItem,
-  ...carousel
-}: Props<Item>) {
+export function IntroCarousel<Item>({ data, minHeight = 0, renderItem, ...carousel }: Props<Item>) {
   const [width] = useState(useMediaQueries().screenWidth);
   const margin = useBaseToPxUnits()(4);
   const [keptHeight, setKeptHeight] = useState(0);

@@ -48,7 +48,11 @@ const InstructionCard = ({ title, description, number }: Instruction & { number:
   </Card>
 );
 
-export const LoanInstructions = ({ instructions = INSTRUCTIONS }: { instructions?: Instruction[] }) => (
+export const LoanInstructions = ({
+  instructions = INSTRUCTIONS,
+}: {
+  instructions?: Instruction[];
+}) => (
   <Box pv={4}>
     <Box ph={2}>
       <CardTitle title="Same-day funding available" />

@@ -13,8 +13,16 @@ type Document = [label: string, address: keyof typeof URLS, filename: string];
 
 const DOCUMENTS: Document[] = [
   ['Electronic Transactions and Disclosure Consent', 'VELMOR_LOANS_ECONSENT', 'e-consent.pdf'],
-  ['Cross River Bank Privacy Notice', 'VELMOR_LOANS_BANK_PRIVACY_NOTICE', 'bank-privacy-notice.pdf'],
-  ['Credit Pull Authorization', 'VELMOR_LOANS_CREDIT_PULL_AUTHORIZATION', 'credit-pull-authorization.pdf'],
+  [
+    'Cross River Bank Privacy Notice',
+    'VELMOR_LOANS_BANK_PRIVACY_NOTICE',
+    'bank-privacy-notice.pdf',
+  ],
+  [
+    'Credit Pull Authorization',
+    'VELMOR_LOANS_CREDIT_PULL_AUTHORIZATION',
+    'credit-pull-authorization.pdf',
+  ],
   ['Velmor Loans Privacy Notice', 'VELMOR_LOANS_PRIVACY_NOTICE', 'our-privacy-notice.pdf'],
   ['Terms of Use', 'VELMOR_LOANS_TERMS_OF_USE', 'our-terms-of-use.pdf'],
 ];

@@ -73,7 +73,9 @@ export function VelmorLoansSubmitUI(props: SubmitProps) {
               verticalAlign="top"
               label={COMMUNICATION}
               accessibilityLabel={COMMUNICATION}
-              inlineLinks={[{ label: 'Communication Consent', onPress: onClickCommunicationConsent }]}
+              inlineLinks={[
+                { label: 'Communication Consent', onPress: onClickCommunicationConsent },
+              ]}
               isChecked={communication.value}
               onChange={communication.onChange}
             />
