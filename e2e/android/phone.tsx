@@ -29,6 +29,16 @@ jest.mock('expo', () => ({
   registerRootComponent: (root: ComponentType) => (mockRoot = root),
 }));
 
+jest.mock('expo-crypto', () => {
+  const { createHash, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
+  return {
+    ...jest.requireActual<object>('expo-crypto'),
+    randomUUID,
+    digestStringAsync: async (_: unknown, text: string, options?: { encoding: 'hex' | 'base64' }) =>
+      createHash('sha256').update(text).digest(options?.encoding ?? 'hex'),
+  };
+});
+
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The whole app, from its start-up on, drawn by Android's half of the test runner. */

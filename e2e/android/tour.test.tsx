@@ -59,7 +59,8 @@ async function visit(route: string, stop: Visit): Promise<void> {
 }
 
 for (const [route, stops] of Object.entries(tour)) {
-  for (const stop of visitsOf(stops)) {
+  // Only a browser can pretend things about its device; a route's first visit is made all the same.
+  for (const stop of visitsOf(stops).filter(({ device }, index) => index === 0 || !device)) {
     test(stop.name ? `${route} (${stop.name})` : route, () => visit(route, stop));
   }
 }

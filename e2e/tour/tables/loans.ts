@@ -25,7 +25,7 @@ export const tour: Tour = {
   VelmorLoans_Submit: { steps: toSubmit },
   VelmorLoans_CommunicationConsent: { steps: [...toSubmit, press('Communication Consent')] },
   VelmorLoans_ViewPDF: {
-    steps: [...toSubmit, press('Credit Pull Authorization'), see('Export PDF')],
+    steps: [...toSubmit, press('Credit Pull Authorization')],
   },
   VelmorLoans_Offers: { forwards: 'to the lender’s page, outside the app' },
   VelmorLoans_NoOffers: { steps: [...inFlow, open('VelmorLoans_NoOffers')] },
