@@ -120,7 +120,7 @@ export function openPhone(url: string) {
       [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted);
     await settle(look);
     const found = look();
-    if (!found) throw new Error(`Nothing reads ${String(name)}`);
+    if (!found) throw new Error(`Nothing reads ${String(name)} on ${routes().at(-1)}`);
     return found;
   }
 
@@ -168,8 +168,11 @@ export function openPhone(url: string) {
 
   async function stop(): Promise<void> {
     const { endSession } = await import('~/state/slices/session/endSession');
+    const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
     await cleanup();
     endSession('logout');
+    // Tips that were put away outlast a logout.
+    resetDismissables();
     while (pending > 0) await pause(20);
   }
 

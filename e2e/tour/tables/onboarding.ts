@@ -6,7 +6,8 @@ const after = (steps: Step[], more: Visit = {}) => ({
   ...more,
   user: 'tour@example.com',
   params: undefined,
-  steps: [see('How did you hear about us?'), ...steps],
+  // The second is where a sign-in leads, the first where a restart does.
+  steps: [see(/^(How did you hear about us\?|Sign up with another email)$/), ...steps],
 });
 
 const channel = (slug: string, name: string, noun: string) =>
@@ -41,7 +42,7 @@ export const tour: Tour = {
   Onboarding_AboutTheUser: after([open('Onboarding_AboutTheUser')]),
   Onboarding_SharedFinances: after([open('Onboarding_SharedFinances')]),
   Onboarding_RequestPushNotifications: after([open('Onboarding_RequestPushNotifications')]),
-  Onboarding_AttributionSurvey: after([]),
+  Onboarding_AttributionSurvey: after([open('Onboarding_AttributionSurvey')]),
   Onboarding_DetailedAttributionSurvey: [
     channel('radio', 'Radio', 'station'),
     channel('podcast', 'Podcast', 'podcast'),
