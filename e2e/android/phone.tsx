@@ -117,7 +117,8 @@ export function openPhone(url: string) {
   async function find(name: Name, isWanted: (element: Element) => boolean = () => true) {
     // What lies on top is drawn last.
     const look = () =>
-      [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted);
+      [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].findLast(isWanted) ??
+ screen.queryAllByRole('button', { name }).findLast(isWanted);
     await settle(look);
     const found = look();
     if (!found) throw new Error(`Nothing reads ${String(name)} on ${routes().at(-1)}`);
@@ -169,10 +170,13 @@ export function openPhone(url: string) {
   async function stop(): Promise<void> {
     const { endSession } = await import('~/state/slices/session/endSession');
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
+    const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
+    const { getStore } = await import('~/state/store/getStore');
     await cleanup();
     endSession('logout');
-    // Tips that were put away outlast a logout.
+    // Tips that were put away and the quiz's progress outlast a logout.
     resetDismissables();
+    getStore().dispatch(resetSpendingQuiz());
     while (pending > 0) await pause(20);
   }
 

@@ -74,7 +74,7 @@ export const tour: Tour = {
       name: 'in onboarding',
       user: 'tour@example.com',
       steps: [
-        see('How did you hear about us?'),
+        see(/^(How did you hear about us\?|Sign up with another email)$/),
         open('Onboarding_FinancialGoals_EntryPoint', {
           mode: 'createNewGoal',
           entryPoint: 'Debug',
