@@ -14,7 +14,6 @@ import { updateChallenge } from '~/mutations/challenges/updateChallenge';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { showWeeklyReview } from '../snapshot/showWeeklyReview';
 import { ChallengeSheetTemplate } from './ChallengeSheetTemplate';
 import { FailedBanner } from './FailedBanner';
@@ -52,7 +51,6 @@ function ReviewRows({ challenge }: { challenge: ValidatedChallenge & { reviews: 
 export function ChallengeSheet({ onRequestClose }: { onRequestClose: () => void }) {
   const [{ data }] = useQuery({ query: CurrentChallengeDocument });
   const [isClaiming, run] = useBusy();
-  const close = useWhileMounted(onRequestClose);
   const challenge = data?.viewer && getCurrentChallenge(data.viewer);
   if (!challenge || 'error' in challenge)
     return <SheetPlaceholder isLoading={!data} onClose={onRequestClose} />;
@@ -67,7 +65,7 @@ export function ChallengeSheet({ onRequestClose }: { onRequestClose: () => void 
       return;
     }
     await openModal(Route.AppModal_ChallengeCompleted, { challengeId: challenge.id });
-    close();
+    onRequestClose();
   };
 
   const status = getShownStatus(challenge);

@@ -15,7 +15,6 @@ import { CategoryInput } from '~/components/categories/CategoryInput';
 import { useJoinChallenge } from '~/components/challenges/useJoinChallenge';
 import { useQuery } from '~/graphql/useQuery';
 import type { ChallengeEntryPoint } from '~/models/challenges/Challenge';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { ChallengesSpendDocument } from './ChallengesSpend.generated';
 
 interface Props {
@@ -34,7 +33,6 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
   const [hasCaption, setHasCaption] = useState(true);
   const [today] = useState(() => DateTime.local());
   const { isJoining, join } = useJoinChallenge();
-  const close = useWhileMounted(onRequestClose);
   const isByCategory = selection === 'category';
 
   const { formProps, values, updateValues, handleSubmit } = useForm({
@@ -54,7 +52,7 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
       if (!(await join({ type: 'bad_habit_breaker', entryPoint, data }))) return;
       trackEvent('Challenge Spend Amount Set', { limit, type: chosen ?? 'totalSpend' });
       onContinue();
-      close();
+      onRequestClose();
     },
   });
 

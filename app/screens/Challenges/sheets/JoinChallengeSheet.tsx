@@ -5,7 +5,6 @@ import type { JoinableType, ValidationResult } from '~/models/challenges/Challen
 import { challengeConfig } from '~/models/challenges/challengeConfig';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { ChallengeSheetTemplate } from './ChallengeSheetTemplate';
 
 interface Props {
@@ -20,12 +19,11 @@ export function JoinChallengeSheet({
   onRequestClose,
 }: Props) {
   const { isJoining, join } = useJoinChallenge();
-  const close = useWhileMounted(onRequestClose);
   const start = async () => {
     if (type === 'bad_habit_breaker') {
       await openModal(Route.AppModal_ChallengesSpendingSheet, {
         entryPoint: 'dashboard',
-        onContinue: close,
+        onContinue: onRequestClose,
       });
       return;
     }
@@ -33,7 +31,7 @@ export function JoinChallengeSheet({
     if (!challenge) return;
     showChallengeAccepted();
     onJoinChallenge(challenge);
-    close();
+    onRequestClose();
   };
   return (
     <ChallengeSheetTemplate

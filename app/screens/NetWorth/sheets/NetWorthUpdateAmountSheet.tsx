@@ -5,7 +5,6 @@ import { DatePickerModal } from '~/component-library/calendar/DatePickerModal';
 import { useNumberKeyboard } from '~/components/budget/numberKeyboard/useNumberKeyboard';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import type { Closable } from './sheetParts';
 
 interface Props extends Closable {
@@ -29,7 +28,6 @@ export function NetWorthUpdateAmountSheet({
   const [typed, setTyped] = useState<string | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [isSaving, run] = useBusy();
-  const close = useWhileMounted(onRequestClose);
   const { display, keyboard, setHasError } = useNumberKeyboard({
     value: typed ?? String(Math.floor(currentAmount / 100)),
     onChange: setTyped,
@@ -40,7 +38,7 @@ export function NetWorthUpdateAmountSheet({
     setHasError(false);
     try {
       await onSubmit(day, typed === null ? currentAmount : dollarsToCents(Number(typed) || 0));
-      close();
+      onRequestClose();
     } catch (error) {
       setHasError(error);
       announceForAccessibility({ announcement: 'The amount could not be saved' });
