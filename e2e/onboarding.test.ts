@@ -155,8 +155,19 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
 
   await waitUntilKept(page, 'complete');
   await control({ user, ...variant('subscription-management-v2', 'off') });
+  await eventually(async () => {
+    const { dismissibles } = await ask('dismissibles { stepName outcome }');
+    assert.deepEqual(
+      dismissibles.find(
+        ({ stepName }: { stepName: string }) =>
+          stepName === 'commit_to_finances_first_dashboard_view',
+      )?.outcome,
+      'completed',
+    );
+  });
   await page.reload();
-  await page.getByTestId('recent_transaction_row').first().waitFor({ state: 'attached' });
+  // From the second look at the dashboard on, the commitment is cheered on.
+  await press(page, 'Continue To My Dashboard');
   await openTab(page, 'Recurring');
   await openTab(page, 'All');
   await see(page, `${total} per year`);

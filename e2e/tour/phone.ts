@@ -121,10 +121,22 @@ export async function steer(page: Page, device: object) {
       .and(page.locator(':not([inert] *):visible'))
       .first();
 
+  /** Looks anew now and then: a screen on its way out may have had a control of the same name. */
+  async function click(name: string | RegExp, delay = 0): Promise<void> {
+    const deadline = Date.now() + PATIENCE_MS;
+    for (;;) {
+      try {
+        return await control(name).click({ delay, timeout: 2_000 });
+      } catch (error) {
+        if (Date.now() > deadline) throw error;
+      }
+    }
+  }
+
   async function take(step: Step): Promise<void> {
     if ('open' in step) await open(step.open, step.params);
-    else if ('press' in step) await control(step.press).click();
-    else if ('hold' in step) await control(step.hold).click({ delay: 900 });
+    else if ('press' in step) await click(step.press);
+    else if ('hold' in step) await click(step.hold, 900);
     else if ('see' in step)
       await control(step.see).evaluate((seen) => seen.scrollIntoView({ block: 'center' }));
     else if ('fill' in step) {

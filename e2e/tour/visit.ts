@@ -89,7 +89,7 @@ export async function visit(household: Household, route: string, stop: Visit): P
         await phone.take(step);
       }
     } catch (error) {
-      problems.push(String(error).split('\n').slice(0, 4).join(' '));
+      problems.push(String(error).split('\n').slice(0, 40).join(' '));
     }
     const sight = await phone.settle(
       (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
