@@ -8,7 +8,8 @@ export function minimumPayment({ statement_balance: statement, apr }: AccountRow
   return Math.min(statement, Math.max(3500, Math.round(statement * 0.01 + interest)));
 }
 
-const DAYS_TO_PAY = 21;
+/** From a statement's closing to its due day. */
+export const DAYS_TO_PAY = 21;
 
 export function remainingMinimumPayment({ db }: ServiceContext, card: AccountRow): number | null {
   const minimum = minimumPayment(card);

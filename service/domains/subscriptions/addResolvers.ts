@@ -25,6 +25,7 @@ function readCharge(context: ServiceContext, input: Charge, day: string) {
     frequency: readFrequency(input.frequency),
     anchor_date: day,
     first_due_date: day,
+    due_date_given_on: context.now().toISODate(),
   };
 }
 

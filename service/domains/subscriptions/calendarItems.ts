@@ -1,8 +1,14 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
-import { EARLY_DAYS, expectedAmount, lastPayment, nextCharge, scheduleOf } from './nextCharge.ts';
-import { dueDays, periodInDays } from './schedule.ts';
+import {
+  expectedAmount,
+  firstUnsettledDay,
+  halfPeriod,
+  nextCharge,
+  scheduleOf,
+} from './nextCharge.ts';
+import { dueDays } from './schedule.ts';
 import { IS_PAYMENT, type SubscriptionRow, subscriptions } from './subscriptions.ts';
 
 /** Weekends, holidays and slow banks: a charge may still come this many days after its due day. */
@@ -39,18 +45,13 @@ function itemOn(
   };
 }
 
-/** A payment belongs to the due day that is nearest. */
-const halfPeriod = ({ frequency }: SubscriptionRow): number =>
-  Math.floor(periodInDays(frequency ?? 0) / 2);
-
 /** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
 function firstExpectedDay(context: ServiceContext, row: SubscriptionRow, next: string): string {
   // A bill that the user pays by hand has no transactions: its past days are expected ones too.
   if (row.manual && row.latest.length === 0) return row.start_date ?? next;
-  const last = lastPayment(row);
+  const unsettled = firstUnsettledDay(context, row);
   // A card's own bank says what is due on it.
-  if (!last || row.is_income || row.liability_account_id) return next;
-  const unsettled = addDays(last.date, halfPeriod(row) + 1);
+  if (!unsettled || row.is_income || row.liability_account_id) return next;
   const earliest = addDays(context.now().toISODate()!, -LATE_DAYS);
   return unsettled > earliest ? unsettled : earliest;
 }
@@ -74,13 +75,14 @@ function expectedItems(
 
 /** Once the bank shows the payment, its transaction stands for it. */
 function markedItems(subscription: SubscriptionRow, charged: TransactionRow[]): CalendarItem[] {
-  const late = Math.min(LATE_DAYS, halfPeriod(subscription));
+  const early = halfPeriod(subscription);
+  const late = Math.min(LATE_DAYS, early);
   const isCharged = (day: string) =>
     charged.some(
       ({ subscription_id: number, date, amount }) =>
         number === subscription._id &&
         amount > 0 &&
-        date >= addDays(day, -EARLY_DAYS) &&
+        date >= addDays(day, -early) &&
         date <= addDays(day, late),
     );
   return [...subscription.markedPaid]
@@ -95,6 +97,8 @@ export function calendarItems(context: ServiceContext, from: string, to: string)
   const visible = [...subscriptions(context).values()].filter((row) => row.visible);
   const byNumber = new Map<unknown, SubscriptionRow>(visible.map((row) => [row._id, row]));
 
+  const marked = visible.filter(({ markedPaid }) => markedPaid.size > 0);
+  const earliest = Math.max(0, ...marked.map(halfPeriod));
   const charged = context.db
     .prepare(
       `SELECT * FROM transactions WHERE user_id = ? AND ${IS_PAYMENT} AND date BETWEEN ? AND ?
@@ -102,7 +106,7 @@ export function calendarItems(context: ServiceContext, from: string, to: string)
     )
     .all(
       requireHousehold(context),
-      addDays(from, -EARLY_DAYS),
+      addDays(from, -earliest),
       addDays(to, LATE_DAYS),
     ) as unknown as TransactionRow[];
   const items = charged.flatMap((transaction) => {

@@ -1,7 +1,8 @@
 import type { ServiceContext } from '../../context.ts';
 import type { LiabilityPaymentType, MinimumDue } from '../../schema.generated.ts';
+import { addDays } from '../../support/days.ts';
 import { householdSettings } from '../../support/settings.ts';
-import { minimumPayment } from '../accounts/minimumPayment.ts';
+import { DAYS_TO_PAY, minimumPayment } from '../accounts/minimumPayment.ts';
 import { accounts, connections, institutions, type AccountRow } from '../accounts/rows.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
@@ -39,4 +40,17 @@ export function minimumDue(context: ServiceContext, card: AccountRow): MinimumDu
   if (amount !== null) return { amount, source: 'statement' };
   const estimate = Math.round(Math.max(0, card.balance) * ESTIMATED_MINIMUM_SHARE);
   return { amount: estimate, source: 'estimated' };
+}
+
+/** What the last statement still asks for by the payment type, after what was paid since it closed. */
+export function leftOnStatement(context: ServiceContext, row: SubscriptionRow): number | null {
+  const card = cardOf(context, row);
+  if (!card?.payment_due_date || card.statement_balance === null) return null;
+  const isMinimum = paymentTypeOf(context, row) === 'MINIMUM_DUE';
+  const asked = isMinimum ? minimumDue(context, card).amount : card.statement_balance;
+  const closing = addDays(card.payment_due_date, -DAYS_TO_PAY);
+  const paid = row.latest
+    .filter(({ amount, date }) => amount > 0 && date > closing)
+    .reduce((sum, { amount }) => sum + amount, 0);
+  return Math.max(0, asked - paid);
 }

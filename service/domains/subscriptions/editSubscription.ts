@@ -30,7 +30,11 @@ function readSchedule(
   if (frequency === row.frequency && day === shownDay) return null;
   return {
     ...(frequency && { frequency, is_new: 0 }),
-    ...(day && { anchor_date: day, first_due_date: day }),
+    ...(day && {
+      anchor_date: day,
+      first_due_date: day,
+      due_date_given_on: context.now().toISODate(),
+    }),
   };
 }
 

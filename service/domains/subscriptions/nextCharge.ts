@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
-import { cardOf, isLiabilityBacked, minimumDue, paymentTypeOf } from './cards.ts';
-import { nextDueDay, type Schedule } from './schedule.ts';
+import { cardOf, isLiabilityBacked, leftOnStatement, minimumDue, paymentTypeOf } from './cards.ts';
+import { nextDueDay, periodInDays, type Schedule } from './schedule.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
 export interface NextCharge {
@@ -13,8 +13,8 @@ export interface NextCharge {
   maxAmount: number | null;
 }
 
-/** A charge that comes this many days early is still the one of its due day. */
-export const EARLY_DAYS = 3;
+/** So many days before a due day that the user gave, a payment that was known then is its own. */
+const EARLY_DAYS = 3;
 
 const EXACT = {
   chargeAmountIsEstimate: false,
@@ -27,20 +27,39 @@ const EXACT = {
 export const lastPayment = (row: SubscriptionRow) =>
   row.latest.find(({ amount }) => amount < 0 === Boolean(row.is_income));
 
+/** A payment belongs to the due day that is nearest. */
+export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
+  Math.floor(periodInDays(frequency ?? 0) / 2);
+
+/** Without the bank's own word, the day that the user gave holds. */
+function cardDueDay(context: ServiceContext, row: SubscriptionRow): string | null {
+  const due = cardOf(context, row)?.payment_due_date ?? null;
+  return !row.first_due_date || isLiabilityBacked(context, row) ? due : null;
+}
+
+/** The first day that no payment so far was for; none without a payment. */
+export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): string | null {
+  const last = lastPayment(row);
+  if (!last) return null;
+  const due = cardDueDay(context, row);
+  const left = due && leftOnStatement(context, row);
+  if (due && typeof left === 'number') {
+    return addDays(left === 0 || last.date > due ? due : last.date, 1);
+  }
+  const wasKnown = row.due_date_given_on !== null && last.date <= row.due_date_given_on;
+  return addDays(last.date, (wasKnown ? EARLY_DAYS : halfPeriod(row)) + 1);
+}
+
 /** The first day whose charge may still be to come. */
 function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = context.now().toISODate()!;
-  const last = lastPayment(row);
-  const unsettled = last ? addDays(last.date, EARLY_DAYS + 1) : today;
+  const unsettled = firstUnsettledDay(context, row) ?? today;
   return unsettled > today ? unsettled : today;
 }
 
 export function scheduleOf(context: ServiceContext, row: SubscriptionRow): Schedule | null {
-  const due = cardOf(context, row)?.payment_due_date;
-  // Without the bank's own word, the day that the user gave holds.
-  if (due && (!row.first_due_date || isLiabilityBacked(context, row))) {
-    return { frequency: 12, anchor: due, first: due };
-  }
+  const due = cardDueDay(context, row);
+  if (due) return { frequency: 12, anchor: due, first: due };
   const { frequency, anchor_date: anchor } = row;
   if (!frequency || !anchor) return null;
   const first = row.first_due_date ?? row.trial_end_date;
@@ -53,13 +72,12 @@ function cardAmountDue(context: ServiceContext, row: SubscriptionRow): number | 
   if (!card?.payment_due_date || card.statement_balance === null) return null;
   if (row.amount !== null && !isLiabilityBacked(context, row)) return null;
   const owed = Math.max(0, card.balance);
+  const type = paymentTypeOf(context, row);
+  if (type === 'FULL_BALANCE') return owed;
+  // Until the next statement closes, what is owed now is the best guess.
   const isOpen = card.payment_due_date >= firstOpenDay(context, row);
-  return {
-    MINIMUM_DUE: minimumDue(context, card).amount,
-    FULL_BALANCE: owed,
-    // Until the next statement closes, what is owed now is the best guess.
-    STATEMENT_BALANCE: isOpen ? card.statement_balance : owed,
-  }[paymentTypeOf(context, row)];
+  if (isOpen) return leftOnStatement(context, row);
+  return type === 'MINIMUM_DUE' ? minimumDue(context, card).amount : owed;
 }
 
 /** What the charge of one day is expected to be. */

@@ -129,17 +129,22 @@ test('a new bill is made once, with its service’s type, and is first due when 
   }
 });
 
-test('a charge up to three days early settles its due day', async () => {
-  for (const [early, next] of [
-    [3, '2027-02-17'],
-    [4, '2027-01-17'],
-  ] as const) {
-    const { db, charge } = open('2027-01-14');
-    const [{ node }] = (await charge('Spotify')).transactions.edges;
-    const day = addDays('2027-01-17', -early);
-    db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run(day, node.id);
-    assert.equal((await charge('Spotify')).nextCharge.chargeDate, next);
-  }
+test('a payment settles the due day that is nearest, unless the user names another later', async () => {
+  const { db, charge, send } = open('2027-01-14');
+  const { id, transactions } = await charge('Spotify');
+  const next = async (payment: string) => {
+    const [{ node }] = transactions.edges;
+    db.prepare('UPDATE transactions SET date = ? WHERE id = ?').run(payment, node.id);
+    return (await charge('Spotify')).nextCharge.chargeDate;
+  };
+  // It is due on the 17th.
+  assert.equal(await next('2027-01-03'), '2027-02-17');
+  assert.equal(await next('2026-12-30'), '2027-01-17');
+
+  await next('2027-01-10');
+  await send('updateSubscription', { id, next_expected_date: '2027-01-20' });
+  assert.equal((await charge('Spotify')).nextCharge.chargeDate, '2027-01-20');
+  assert.equal(await next('2027-01-15'), '2027-02-20');
 });
 
 test('saving what was shown changes nothing; another amount ends the range', async () => {
@@ -352,8 +357,11 @@ function openWithRent(today: string) {
 const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
   paycheck { chargeDate } itemsBeforePaycheck { chargeDate } }`;
 
-test('a bill that the bank has yet to show stays owed for a week', async () => {
+test('a bill counts until it is paid, early or late, and stays owed for a week', async () => {
   const cases: [today: string, payments: [string, number?][], owed: string][] = [
+    ['2027-03-05', [], '03-10'],
+    ['2027-03-05', [['2027-03-04']], ''],
+    ['2027-03-05', [['2027-03-04', -50]], '03-10'],
     ['2027-03-11', [], '03-10'],
     ['2027-03-17', [], '03-10'],
     ['2027-03-18', [], ''],
@@ -377,8 +385,8 @@ test('a bill that the bank has yet to show stays owed for a week', async () => {
   }
 });
 
-test('what was marked as paid counts once when the bank shows it late', async () => {
-  const { ada, rent, pay, viewer, daysOf, moveTo } = openWithRent('2027-03-09');
+test('what was marked as paid counts once when the bank shows it late or early', async () => {
+  const { ada, db, rent, pay, viewer, daysOf, moveTo } = openWithRent('2027-03-09');
   pay('2027-02-10');
   await ada.ask(`mutation { markSubscriptionPaid(
     input: { subscriptionId: "subscription_${rent}", chargeDate: "2027-03-10" }) { __typename } }`);
@@ -394,6 +402,8 @@ test('what was marked as paid counts once when the bank shows it late', async ()
   assert.equal(await until('2027-03-31'), '03-10');
   pay('2027-03-15');
   assert.deepEqual([await until('2027-03-31'), await until('2027-03-10')], ['03-15', '']);
+  db.prepare("UPDATE transactions SET date = '2027-03-04' WHERE date = '2027-03-15'").run();
+  assert.equal(await until('2027-03-31'), '03-04');
 });
 
 test('bills before payday reach to a paycheck that is a long month away, its own day included', async () => {
@@ -480,4 +490,19 @@ test('once a statement is paid, a card is expected at what it owes now', async (
   );
   assert.notEqual(card.displayedBalance, card.liabilityDetails.lastStatementBalanceCents);
   assert.equal(nextCharge.chargeAmount, card.displayedBalance);
+});
+
+test('a card payment ahead of its day leaves the rest due, or nothing', async () => {
+  const { db, charge } = open('2027-01-26');
+  const NAME = 'Harborview Rewards Card Payment';
+  const { nextCharge: due, transactions } = await charge(NAME);
+  const pay = (amount: number) =>
+    db
+      .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")
+      .run(amount, transactions.edges[0].node.id);
+  pay(1000);
+  const { chargeDate, chargeAmount } = (await charge(NAME)).nextCharge;
+  assert.deepEqual([chargeDate, chargeAmount], [due.chargeDate, due.chargeAmount - 1000]);
+  pay(due.chargeAmount);
+  assert.ok((await charge(NAME)).nextCharge.chargeDate > '2027-03-01');
 });

@@ -21,6 +21,7 @@ export interface SubscriptionRow {
   frequency: number | null;
   anchor_date: string | null;
   first_due_date: string | null;
+  due_date_given_on: string | null;
   fluctuates: number;
   is_income: number;
   active: number;

@@ -17,6 +17,8 @@ export default `
     anchor_date TEXT,
     -- The due day that the user gave: nothing is expected before it.
     first_due_date TEXT,
+    -- Payments up to then were known to the user, and were for an earlier day.
+    due_date_given_on TEXT,
     fluctuates INTEGER NOT NULL DEFAULT 0,
     is_income INTEGER NOT NULL DEFAULT 0,
     active INTEGER NOT NULL DEFAULT 1,
