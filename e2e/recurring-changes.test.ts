@@ -91,7 +91,23 @@ test('a charge that is marked as paid stays among the upcoming ones', async (t) 
 
 test('a charge becomes inactive, active, deleted, and is found again', async (t) => {
   const { text, press, row, type, choose, openAll, fail } = await openRecurring(t);
+  /** Refused once, which is said, and then done. */
+  async function insist(operation: string, failure: string, attempt: () => Promise<void>) {
+    await fail(operation);
+    await attempt();
+    await text(failure).waitFor();
+    await press('OK');
+    await attempt();
+  }
   await openAll();
+  await insist(
+    'MarkSubscriptionUserNotRecognized',
+    'We couldn’t remove Netflix. Please try again.',
+    () => choose('Netflix', 'I don’t recognize this', 'Yes, remove it'),
+  );
+  await text('Subscription Removed').waitFor();
+  await row('Netflix').waitFor({ state: 'hidden' });
+
   await fail('UserCancelled');
   await choose('Disney+', 'Remove from list', 'Move to inactive');
   await text('There was a problem removing Disney+ from your recurring list.').waitFor();
@@ -103,13 +119,20 @@ test('a charge becomes inactive, active, deleted, and is found again', async (t)
   await row('Disney+')
     .getByText(/^Inactive since/)
     .waitFor();
-  await choose('Disney+', 'Mark as active', 'Yes, it’s active');
+  await insist(
+    'MarkSubscriptionActive',
+    'We couldn’t mark Disney+ as active. Please try again.',
+    () => choose('Disney+', 'Mark as active', 'Yes, it’s active'),
+  );
   await text('Subscription Activated').waitFor();
   await row('Disney+').waitFor({ state: 'hidden' });
 
   // Deleting it from its own screen closes that, and no other.
   await row('Hulu').click();
-  for (const label of ['Options', 'Delete from Velmor Money', 'Yes, delete it']) await press(label);
+  await insist('DeleteSubscription', 'We couldn’t delete Hulu. Please try again.', async () => {
+    for (const label of ['Options', 'Delete from Velmor Money', 'Yes, delete it'])
+      await press(label);
+  });
   await text('Sort by: Inactive date').waitFor();
   await row('Hulu').waitFor({ state: 'hidden' });
 
@@ -124,7 +147,7 @@ test('a charge becomes inactive, active, deleted, and is found again', async (t)
   await press('Add');
   await type(/Search/, 'disney');
   await text('Removed from your list').waitFor();
-  await row('Disney+').first().click();
+  await insist('UnhideSubscription', 'Could not add Disney+', () => row('Disney+').first().click());
   await text('Recurring Monthly Spend').waitFor();
   await row('Disney+').click();
   await text(history).waitFor();
@@ -199,6 +222,9 @@ test('a trial is tracked once, and edited', async (t) => {
   await row('Crunchyroll').getByLabel('Free trial').waitFor();
   await choose('Crunchyroll', 'Edit free trial');
   await type('Amount', '9.99');
+  await fail('EditTrial');
+  await press('Save');
+  await page.getByRole('alert').filter({ hasText: /\w/ }).first().waitFor();
   await press('Save');
   await text('Trial Reminder Updated').waitFor();
   await row('Crunchyroll').getByText('$9.99').waitFor();

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
+import { eventually } from './support/eventually.ts';
 import { amountOf, amountsIn, dollars, openRecurring } from './support/recurring.ts';
 
 const SORTS: [option: string, newer: string | RegExp, older: RegExp][] = [
@@ -149,7 +150,8 @@ test('what is safe to spend is the cash less the bills, and follows a card’s m
 });
 
 test('an enrolled card shows its minimum in the list, the calendar and its detail', async (t) => {
-  const { page, text, press, row, follow, openAll, ask, fail, turnTo } = await openRecurring(t);
+  const { page, text, press, row, choose, follow, openAll, ask, fail, turnTo } =
+    await openRecurring(t);
   const name = 'Harborview Rewards Card Payment';
   await follow('/dashboard/recurring');
   // The dashboard has a button of the same name.
@@ -188,6 +190,22 @@ test('an enrolled card shows its minimum in the list, the calendar and its detai
   await press(new RegExp(`${due.toFormat('MMMM d')}, .*${name}`));
   await text(/^(You have|It's your payday)/).waitFor();
   assert.equal(await amountOf(row(name)), listed);
+
+  await openAll();
+  await choose(name, 'Edit details');
+  await press(/^Amount shown on due date/);
+  await text('Full balance').click();
+  await fail('SetSubscriptionLiabilityPreference');
+  await press('Save');
+  await text(`Could not save ${name}`).waitFor();
+  await press('OK');
+  await press('Save');
+  const owed = await ask(
+    `subscriptions(query: "${name}") { edges { node { liabilityAccount { displayedBalance } } } }`,
+  );
+  const { displayedBalance } = owed.subscriptions.edges[0].node.liabilityAccount;
+  const wholeDollars = Math.round(displayedBalance / 100) * 100;
+  await eventually(async () => assert.equal(await amountOf(row(name)), wholeDollars));
 });
 
 for (const [name, words] of [
