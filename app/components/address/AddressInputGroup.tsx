@@ -16,8 +16,6 @@ type Form = Pick<FormHandle<AddressFormInputs>, 'formProps' | 'updateValues' | '
 interface Props extends Form {
   initialAddress?: AddressValue | null | undefined;
   disabled?: boolean | undefined;
-  /** The form itself learns of a street only once a result is chosen. */
-  onStreetTyped?: ((street: string) => void) | undefined;
 }
 
 const PLACEHOLDER = 'Enter here...';
@@ -29,14 +27,7 @@ const typedStreet = (street: string): AddressValue => ({
   countryCode: StaticCountry,
 });
 
-function AddressFields({
-  initialAddress,
-  formProps,
-  disabled,
-  updateValues,
-  validateForm,
-  onStreetTyped,
-}: Props) {
+function AddressFields({ initialAddress, formProps, disabled, updateValues, validateForm }: Props) {
   const places = useGooglePlaces({
     initialValue: initialAddress,
     onAddressChosen: ({ street = '', aptNo = '', city = '', state = '', zip = '' }) => {
@@ -61,7 +52,8 @@ function AddressFields({
         onChange={(text) => {
           if (!text) return void handleResultChosen({ custom: EMPTY_ADDRESS });
           handleFieldChange.street(text);
-          onStreetTyped?.(text);
+          // What the field shows is what is saved, also when no result is chosen.
+          formProps.address_line_1.onChange(text);
         }}
         onPressResult={(result) => void handleResultChosen(result)}
         onPressEmptyResult={(text) => void handleResultChosen({ custom: typedStreet(text) })}

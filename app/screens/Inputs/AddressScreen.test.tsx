@@ -13,7 +13,7 @@ const address = {
 };
 const save = () => userEvent.press(screen.getByText('Save'));
 
-test('only a changed, complete address can be saved', async () => {
+test('only a changed, complete address can be saved, with the street that was typed', async () => {
   const onChange = jest.fn();
   const onBlur = jest.fn();
   await render(
@@ -35,6 +35,10 @@ test('only a changed, complete address can be saved', async () => {
   await save();
   expect(onChange).toHaveBeenCalledWith({ ...address, aptNo: '', zip: '62702' });
   expect(onBlur).toHaveBeenCalled();
+
+  await fireEvent.changeText(screen.getByDisplayValue(address.street), '9 Oak Rd');
+  await save();
+  expect(onChange).toHaveBeenLastCalledWith(expect.objectContaining({ street: '9 Oak Rd' }));
 });
 
 test('keeping the typed street asks for the other parts, each until it is there', async () => {

@@ -63,10 +63,7 @@ export function VelmorLoansAddress({ onContinue }: LoanStepProps<'address'>) {
       title="What's your address?"
       body={
         <Box ph={3} pb={2} gap={1.5}>
-          <AddressInputGroup
-            {...{ formProps, updateValues, validateForm }}
-            onStreetTyped={formProps.address_line_1.onChange}
-          />
+          <AddressInputGroup {...{ formProps, updateValues, validateForm }} />
           <Input.Text
             label="Country"
             disabled
