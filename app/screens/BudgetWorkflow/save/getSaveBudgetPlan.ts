@@ -1,6 +1,8 @@
+import { CombinedError } from '@urql/core';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
+import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
 import type { Records, WorkflowRecord } from '~/models/budget/workflowRecords';
 import { saveBudgetPlanAndUpdateSubscriptionCategories } from '~/mutations/budgets/saveBudgetPlanAndUpdateSubscriptionCategories';
@@ -27,13 +29,31 @@ interface Save extends SaveCallbacks {
   userId: string | number | null;
 }
 
+const namesTransactions = (error: unknown): boolean =>
+  error instanceof CombinedError &&
+  Boolean(parseGraphQLError(error)?.fieldErrors?.['transactionNodeIds']);
+
+/** One that was deleted meanwhile is passed over: it must not keep the plan from being saved. */
+async function fileThose(ids: string[], transactionCategoryNodeId: string): Promise<void> {
+  if (ids.length === 0) return;
+  try {
+    await setTransactionsCategory({ transactionNodeIds: ids, transactionCategoryNodeId });
+  } catch (error) {
+    if (!namesTransactions(error)) throw error;
+    if (ids.length === 1) return;
+    const middle = Math.ceil(ids.length / 2);
+    await fileThose(ids.slice(0, middle), transactionCategoryNodeId);
+    await fileThose(ids.slice(middle), transactionCategoryNodeId);
+  }
+}
+
 async function fileIncome(save: Save, iconKey: 'income' | 'other'): Promise<void> {
   const category = save.transactionCategories?.find((entry) => entry.iconKey === iconKey);
-  const transactionNodeIds = Object.values(save.incomeTransactions)
+  if (!category) return;
+  const ids = Object.values(save.incomeTransactions)
     .filter(({ checked }) => checked === (iconKey === 'income'))
     .map(({ id }) => id);
-  if (!category || transactionNodeIds.length === 0) return;
-  await setTransactionsCategory({ transactionNodeIds, transactionCategoryNodeId: category.id });
+  await fileThose(ids, category.id);
 }
 
 async function savePlan(save: Save): Promise<void> {
