@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { addDays, addMonths } from '../../support/days.ts';
-import { nextDueDay } from '../subscriptions/schedule.ts';
+import { dueDays, nextDueDay } from '../subscriptions/schedule.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
 import { findRhythm } from './findRhythm.ts';
@@ -19,6 +19,16 @@ export const recentDeposits = (context: ServiceContext, accountIds?: string[]): 
     transactionFilterType: 'credit',
   });
 
+/** A weekend moves a payday: the rhythm goes by the day that explains most of the deposits. */
+function findPayday(days: string[], frequency: number): string {
+  const dates = [...new Set(days)].sort().reverse();
+  const explains = (anchor: string) =>
+    dueDays({ frequency, anchor, isIncome: true }, dates.at(-1)!, dates[0]!).filter((day) =>
+      dates.includes(day),
+    ).length;
+  return dates.reduce((best, day) => (explains(day) > explains(best) ? day : best));
+}
+
 function describe(context: ServiceContext, payer: string, transactions: TransactionRow[]) {
   const latest = transactions[0]!;
   const name = latest.custom_name ?? payer;
@@ -32,6 +42,7 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
   const { frequency, schedule, meanIntervalDays } = rhythm;
   const amount = Math.round(received(transactions) / new Set(days).size);
   const today = context.now().toISODate()!;
+  const payday = findPayday(days, frequency);
   const from = latest.date < today ? today : addDays(latest.date, 1);
   const all = recentDeposits(context).filter((row) => row.clean_name === payer);
   return {
@@ -40,9 +51,10 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
     transactions,
     averageMonthlyAmountCents: Math.round((amount * frequency) / 12),
     paycheck: {
+      payday,
       frequency,
       predictedNextAmountCents: amount,
-      predictedNextPayDate: nextDueDay({ frequency, anchor: latest.date, isIncome: true }, from)!,
+      predictedNextPayDate: nextDueDay({ frequency, anchor: payday, isIncome: true }, from)!,
       groupKey: { type: 'payer', value: payer },
       proportionOfGroupKeyAssigned: Math.min(1, transactions.length / all.length),
       payrollSchedule: schedule,

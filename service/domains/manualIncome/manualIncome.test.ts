@@ -82,3 +82,32 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
     },
   });
 });
+
+test('a payday that a weekend brought forward keeps its day of the month', async () => {
+  // The 15th of August 2027 is a Sunday, and so is the 31st of October.
+  for (const [today, days, next] of [
+    ['2027-08-20', ['2027-06-15', '2027-07-15', '2027-08-13'], '2027-09-15'],
+    ['2027-11-02', ['2027-08-31', '2027-09-30', '2027-10-29'], '2027-11-30'],
+    [
+      '2027-08-20',
+      ['2027-05-31', '2027-06-15', '2027-06-30', '2027-07-15', '2027-07-30', '2027-08-13'],
+      '2027-08-31',
+    ],
+  ] as const) {
+    const { db, addUser } = openTestHousehold(today);
+    const ada = addUser('ada');
+    const ids = days.map((day) => {
+      db.prepare(
+        `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+           category_id) VALUES (?1, 'user_ada', ?1, ?1, -5000, 'PAY', 'Pay', 'deposit', 'category_income')`,
+      ).run(day);
+      return day;
+    });
+    const { found } = await ada.ask(SUBMIT, { ids });
+    assert.equal(found.recurringIncomes[0]?.predictedNextPayDate, next);
+    await ada.ask(STORE, { ids });
+    const { viewer } = await ada.ask(`{ viewer { subscriptions(filterPayrollMode: only) {
+      edges { node { nextCharge { chargeDate } } } } } }`);
+    assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, next);
+  }
+});

@@ -37,7 +37,7 @@ function addPaycheck(
       latest.account_id,
       -paycheck.predictedNextAmountCents,
       paycheck.frequency,
-      latest.date,
+      paycheck.payday,
       Number(paycheck.payrollType === 'variable'),
       transactions.at(-1)!.date,
     );
