@@ -22,8 +22,8 @@ interface Props extends EditorProps {
 }
 
 function Preview({ rule }: { rule: RuleState }) {
-  const matches = useTransactionsMatchingRule(rule);
-  const count = matches.isLoading ? 0 : matches.numMatchingTransactions;
+  const matches = useTransactionsMatchingRule(rule, { suppressError: true });
+  const count = matches.isLoading || matches.hasFailed ? 0 : matches.numMatchingTransactions;
   const emptyText = areFiltersEmpty(rule.filter)
     ? 'Enter a value above, and a preview of matching transactions will show here.'
     : 'We couldn’t find any matching transactions. Please try something else.';

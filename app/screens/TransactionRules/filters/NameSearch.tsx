@@ -1,4 +1,4 @@
-import { Box, ContentRow, Icon, Input, ScrollBox, Spinner, Text } from '~/component-library';
+import { Box, ContentRow, Icon, Input, Link, ScrollBox, Spinner, Text } from '~/component-library';
 import {
   type NameSearchOptions,
   useTransactionNameSearchTermResults,
@@ -10,8 +10,9 @@ interface Props extends NameSearchOptions {
 
 /** Finds a name among the user's own transactions. */
 export function NameSearch({ error, ...search }: Props) {
-  const { text, typed, isListed, isLoading, results, resultsLoader, pick, type } =
+  const { text, typed, isListed, isLoading, hasFailed, retry, pick, type, ...found } =
     useTransactionNameSearchTermResults(search);
+  const results = hasFailed ? [] : found.results;
   const clear = {
     element: <Icon name="close" />,
     accessibilityLabel: 'Clear Input',
@@ -48,13 +49,19 @@ export function NameSearch({ error, ...search }: Props) {
               />
             ))}
             {results.length === 0 && (
-              <Text.CaptionRegular
-                p={2}
-                align="center"
-                color="qz-color-text-subtle"
-              >{`There are no matching names for “${typed}”. Please try another name.`}</Text.CaptionRegular>
+              <Text.CaptionRegular p={2} align="center" color="qz-color-text-subtle">
+                {hasFailed
+                  ? 'The search didn’t work just now.'
+                  : `There are no matching names for “${typed}”. Please try another name.`}
+              </Text.CaptionRegular>
             )}
-            {resultsLoader}
+            {hasFailed ? (
+              <Box pb={2} alignItems="center">
+                <Link label="Try again" onPress={retry} />
+              </Box>
+            ) : (
+              found.resultsLoader
+            )}
           </ScrollBox>
         </Box>
       )}

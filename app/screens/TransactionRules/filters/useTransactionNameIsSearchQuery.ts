@@ -13,10 +13,12 @@ export function useTransactionNameIsSearchQuery({
   pause: boolean;
 }) {
   const [first, setFirst] = useState(20);
-  const [{ data, fetching }] = useQuery({
+  const [{ data, fetching, error }, refetch] = useQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
+    // An error screen would take what is typed.
+    suppressError: true,
   });
   const search = data?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);
@@ -27,5 +29,5 @@ export function useTransactionNameIsSearchQuery({
     setFirst,
     analyticsName: 'Transactions by Name',
   });
-  return { results, fetching, resultsLoader };
+  return { results, fetching, hasFailed: Boolean(error), retry: () => refetch(), resultsLoader };
 }

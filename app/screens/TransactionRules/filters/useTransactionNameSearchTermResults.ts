@@ -23,7 +23,7 @@ export function useTransactionNameSearchTermResults({
   const [isListed, setIsListed] = useState(false);
   const typed = text.trim();
   const searchTerm = useDebouncedValue(typed, TYPING_MS);
-  const { results, fetching, resultsLoader } = useTransactionNameIsSearchQuery({
+  const { results, fetching, ...search } = useTransactionNameIsSearchQuery({
     searchTerm,
     pause: !isListed,
   });
@@ -39,5 +39,5 @@ export function useTransactionNameSearchTermResults({
     setIsListed(true);
     if (next === '') onAutoComplete(null);
   };
-  return { text, typed, isListed, isLoading, results, resultsLoader, pick, type };
+  return { text, typed, isListed, isLoading, results, ...search, pick, type };
 }

@@ -1,4 +1,4 @@
-import { Box, Spinner, Text } from '~/component-library';
+import { Box, Link, Spinner, Text } from '~/component-library';
 import { SwipeableTransactionListView } from '~/components/transactions/swipeList/SwipeableTransactionListView';
 import type { useTransactionsMatchingRule } from './useTransactionsMatchingRule';
 
@@ -8,19 +8,20 @@ interface Props {
 }
 
 export function MatchList({
-  matches: { transactions, isLoading, transactionsResultsLoader },
+  matches: { transactions, isLoading, hasFailed, retry, transactionsResultsLoader },
   emptyText,
 }: Props) {
-  if (isLoading || transactions.length === 0) {
+  if (isLoading || hasFailed || transactions.length === 0) {
     return (
-      <Box flex={1} p={4} alignItems="center" justifyContent="center">
+      <Box flex={1} p={4} gap={2} alignItems="center" justifyContent="center">
         {isLoading ? (
           <Spinner size="large" />
         ) : (
           <Text.ParagraphLarge align="center" color="qz-color-text-subtle">
-            {emptyText}
+            {hasFailed ? 'The preview didn’t load just now.' : emptyText}
           </Text.ParagraphLarge>
         )}
+        {!isLoading && hasFailed && <Link label="Try again" onPress={retry} />}
       </Box>
     );
   }

@@ -13,13 +13,22 @@ export type MatchingTransaction = NonNullable<
   TransactionsMatchingRuleQuery['viewer']
 >['ruleTransactions']['transactions']['edges'][number]['node'];
 
+interface Options {
+  /** Where there are inputs beside the matches, which an error screen would empty. */
+  suppressError?: boolean;
+}
+
 /** Always from the service: a preview is a promise of what saving will change. */
-export function useTransactionsMatchingRule(rule: RuleState) {
+export function useTransactionsMatchingRule(
+  rule: RuleState,
+  { suppressError = false }: Options = {},
+) {
   const [first, setFirst] = useState(10);
-  const [{ data, fetching }] = useQuery({
+  const [{ data, fetching, error }, refetch] = useQuery({
     query: TransactionsMatchingRuleDocument,
     variables: { matchRules: serializeRule(rule).matchRules, first },
     requestPolicy: 'network-only',
+    suppressError,
   });
   const matches = data?.viewer?.ruleTransactions;
   const transactions = useMemoizedNodesFromConnection(matches?.transactions);
@@ -34,7 +43,9 @@ export function useTransactionsMatchingRule(rule: RuleState) {
   return {
     transactions,
     numMatchingTransactions,
-    isLoading: !data || (fetching && !loadingMoreResults),
+    isLoading: (!data && !error) || (fetching && !loadingMoreResults),
+    hasFailed: Boolean(error),
+    retry: () => refetch(),
     transactionsResultsLoader: resultsLoader,
   };
 }
