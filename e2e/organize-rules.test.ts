@@ -129,7 +129,13 @@ test('a rule built from nothing meets what a newly linked bank delivers', async 
   await press('Create new rule');
   await text('If the transaction...').click();
   await choose('switch', 'Name');
+  await phone.fail('TransactionsMatchingRule', { status: 500, times: 'always' });
   await type('transaction name', 'aldi');
+  await text('The preview didn’t load just now.').waitFor();
+  await phone.app.service('DELETE', '/test');
+  await press('Try again');
+  await text(/^Preview \(\d+\)$/).waitFor();
+  assert.equal(await phone.valueOf('transaction name'), 'aldi');
   await press('Done');
   await choose('switch', 'Rename Transactions');
   await type('Transaction Name', 'Corner Shop');
@@ -166,7 +172,15 @@ test('an own category and tag are renamed and deleted, and their rules lose just
     'Save Category',
     'Error Editing Category',
   );
+
+  // Who leaves before the answer stays where they went.
   await press('Soccer');
+  await type('Name', 'Football');
+  const answerEdit = await phone.hold('EditCustomTransactionCategoryWithCategoryType');
+  await press('Save Category');
+  await phone.back();
+  await answerEdit();
+  await press('Football');
   await saveThroughTrouble(
     'DeleteCustomTransactionCategory',
     confirm('Delete Category'),

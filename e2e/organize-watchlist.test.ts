@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { openOrganize, type OrganizePhone } from './support/organize.ts';
@@ -11,6 +12,17 @@ const seeCards = ({ page, inFront }: OrganizePhone, names: string[]) =>
     const cards = page.locator('[aria-description*="Go to "]').and(inFront);
     assert.deepEqual(await cards.evaluateAll((all) => all.map((card) => card.ariaLabel)), names);
   });
+
+/** By its place: a locator would have the tip put away first. */
+async function pressUnderTip(page: Page, label: string, tip: string): Promise<void> {
+  await page.waitForFunction((words) => document.body.innerText.includes(words), tip);
+  const [x, y] = await page.evaluate((name) => {
+    const shown = [...document.querySelectorAll(`[aria-label="${name}"]`)].at(-1)!;
+    const { left, top, width, height } = shown.getBoundingClientRect();
+    return [left + width / 2, top + height / 2] as const;
+  }, label);
+  await page.mouse.click(x, y);
+}
 
 test('an emptied watchlist comes back by a star, and fills up to its limit', async (t) => {
   const phone = await openOrganize(t);
@@ -43,7 +55,7 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
   assert.equal(await countWatched(), 0);
 
   await follow('/dashboard/transactionCategory/category_pets');
-  await press('add to watchlist');
+  await pressUnderTip(phone.page, 'add to watchlist', 'Track your Pets spending');
   await press('Get started');
   await text('1 selected').waitFor();
   await press('Continue');

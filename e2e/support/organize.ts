@@ -65,6 +65,21 @@ export async function openOrganize(
         edges { node { id amount shortName ignoredFrom } } }`);
       return transactions.edges.map(({ node }: { node: Listed }) => node);
     },
+    /** Keeps the operation's next request from the service, until the answer is called. */
+    async hold(operation: string): Promise<() => Promise<unknown>> {
+      const { promise: isReleased, resolve: release } = Promise.withResolvers<void>();
+      await page.route('**/graphql', async (route) => {
+        if (route.request().postData()?.includes(operation)) await isReleased;
+        await route.continue();
+      });
+      return () => {
+        const answer = page.waitForResponse((response) =>
+          Boolean(response.request().postData()?.includes(operation)),
+        );
+        release();
+        return answer;
+      };
+    },
     /** Saves three times: refused, carried out with its answer lost, and with success. */
     saveThroughTrouble: async (
       operation: string,

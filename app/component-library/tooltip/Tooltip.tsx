@@ -24,6 +24,8 @@ export interface TooltipProps {
   /** The view that it points at. */
   anchorRef: RefObject<HostInstance | null>;
   onRequestClose?: (() => unknown) | undefined;
+  /** The tip lies over its anchor too: this is what a press there does, once the tip is closed. */
+  onAnchorPress?: (() => void) | undefined;
   onOpenComplete?: (() => void) | undefined;
   children?: ReactNode;
 }
@@ -40,6 +42,7 @@ export function Tooltip({
   placement = 'top',
   anchorRef,
   onRequestClose,
+  onAnchorPress,
   onOpenComplete,
   children,
 }: TooltipProps) {
@@ -93,6 +96,20 @@ export function Tooltip({
               tabIndex={-1}
               onPress={() => onRequestClose?.()}
             />
+            {onAnchorPress && (
+              <Pressable
+                style={[
+                  styles.anchor,
+                  { left: anchor.x, top: anchor.y, width: anchor.width, height: anchor.height },
+                ]}
+                accessible={false}
+                tabIndex={-1}
+                onPress={() => {
+                  onRequestClose?.();
+                  onAnchorPress();
+                }}
+              />
+            )}
             <View style={[styles.arrow, { backgroundColor }, place.arrow]} />
             <View
               ref={enter}
@@ -109,6 +126,7 @@ export function Tooltip({
 }
 
 const styles = StyleSheet.create({
+  anchor: { position: 'absolute' },
   popover: { position: 'absolute' },
   arrow: {
     position: 'absolute',

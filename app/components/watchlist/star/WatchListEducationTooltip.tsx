@@ -11,12 +11,13 @@ import { startWatchListOnboarding } from './startWatchListOnboarding';
 interface Props extends WatchTarget {
   label: string;
   anchorRef: RefObject<HostInstance | null>;
+  onStarPress: () => void;
 }
 
 const close = () => dismiss('watchListEducationTooltip');
 
 /** Explains the star, once. */
-export function WatchListEducationTooltip({ label, anchorRef, ...target }: Props) {
+export function WatchListEducationTooltip({ label, anchorRef, onStarPress, ...target }: Props) {
   const isDismissed = useDismissedValue('watchListEducationTooltip');
   const isFocused = useIsFocused();
   // The header has to stand before the star's place can be measured.
@@ -56,6 +57,7 @@ export function WatchListEducationTooltip({ label, anchorRef, ...target }: Props
       anchorRef={anchorRef}
       content={content}
       onRequestClose={close}
+      onAnchorPress={onStarPress}
     />
   );
 }

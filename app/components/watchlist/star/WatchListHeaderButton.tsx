@@ -91,7 +91,12 @@ export function WatchListHeaderButton({ viewerFragment, label, ...target }: Prop
         {isOnWatchlist && <GreenStarIcon />}
       </ScreenHeaderButton_Deprecated>
       {!isOnWatchlist && (
-        <WatchListEducationTooltip label={label} anchorRef={anchorRef} {...target} />
+        <WatchListEducationTooltip
+          label={label}
+          anchorRef={anchorRef}
+          onStarPress={press}
+          {...target}
+        />
       )}
     </Box>
   );

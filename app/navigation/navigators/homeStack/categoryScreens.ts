@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { FrameParams, PropsOf } from '../frameTypes';
@@ -21,11 +22,16 @@ const editor = <Params>({
   route,
   navigation,
 }: {
-  route: { params?: Params };
+  route: { key: string; params?: Params };
   navigation: AppNavigation;
 }) => ({
   ...(route.params as NonNullable<Params>),
-  popModal: () => navigation.goBack(),
+  // By its key: an answer that comes after the user has left must not close the page below.
+  popModal: () => {
+    const { key: target, routes } = navigation.getState();
+    if (routes.some(({ key }) => key === route.key))
+      navigation.dispatch({ ...StackActions.pop(1), target, source: route.key });
+  },
   setNavigationOptions: navigation.setOptions.bind(navigation),
 });
 

@@ -35,7 +35,7 @@ export function WatchListRemoveConfirmation({ watchListItem, onConfirm, onReques
         isLoading={isBusy}
         onPress={() => void run(remove)}
       />
-      <Button variant="secondary" label="Cancel" onPress={onRequestClose} />
+      <Button variant="secondary" label="Cancel" isDisabled={isBusy} onPress={onRequestClose} />
     </CardSheet>
   );
 }

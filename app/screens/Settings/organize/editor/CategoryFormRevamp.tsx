@@ -49,6 +49,8 @@ export function CategoryFormRevamp({
     inputs: {
       label: Input.Text.config({
         required: 'Category name is required',
+        // The colour may be chosen first.
+        validateOnBlur: false,
         maxLength: MAX_LABEL,
         initialValue: category?.label ?? proposedLabel,
       }),

@@ -45,6 +45,8 @@ export function TransactionTagModifyScreen({ tag, action, secondaryAction, onSub
     inputs: {
       tagName: Input.Text.config({
         required: 'Tag name is required',
+        // The colour may be chosen first.
+        validateOnBlur: false,
         maxLength: MAX_NAME,
         initialValue: tag?.tagName,
       }),
