@@ -105,6 +105,35 @@ test('a merchant’s own name adds nothing to it; any other name narrows it', as
   );
 });
 
+test('a criterion meets just what it says, to the cent and the day', async () => {
+  const { ask } = openTestHousehold('2027-03-31').addUser('ada');
+  for (const [day, amount] of [999, 1000, 1001, -1000].entries())
+    await ask(
+      `mutation { addManualTransaction(input: { name: "Shop", amount: ${amount}, date: "2027-03-0${day + 1}" }) { __typename } }`,
+    );
+  const open = (min: number | string, max: number | string) => ({
+    min: { value: min, inclusive: false },
+    max: { value: max, inclusive: false },
+  });
+  for (const [v1, expected] of [
+    [{ absAmountBetween: open(1000, 'Infinity') }, [1001]],
+    [{ absAmountBetween: open('-Infinity', 1000) }, [999]],
+    [{ absAmountBetween: range(1000, 1001) }, [-1000, 1001, 1000]],
+    [{ amountCreditBetween: range(1000, 1000) }, [-1000]],
+    [{ amountDebitBetween: range(1000, 1000) }, [1000]],
+    [{ postedDateBetween: open('2027-03-02', 'Infinity') }, [-1000, 1001]],
+  ] as const) {
+    const { viewer } = await ask(
+      'query ($matchRules: MatchRulesInput!) { viewer { ruleTransactions(matchRules: $matchRules) { transactions { edges { node { amount } } } } } }',
+      { matchRules: { v1 } },
+    );
+    const amounts = viewer.ruleTransactions.transactions.edges.map(
+      ({ node }: { node: { amount: number } }) => node.amount,
+    );
+    assert.deepEqual(amounts, expected, JSON.stringify(v1));
+  }
+});
+
 test('criteria that make no sense are refused', async () => {
   const { refusal } = open();
   for (const v1 of [

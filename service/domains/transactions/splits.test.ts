@@ -40,3 +40,31 @@ test('a part of an entered transaction can’t be deleted alone', async () => {
     'VALIDATION_FAILED',
   );
 });
+
+test('parts that are not the whole are refused, and removing a split brings the whole back', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
+  const added = await ask(
+    'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
+  );
+  const { id } = added.addManualTransaction.transaction;
+  const listed = async () =>
+    (await ask('{ viewer { transactionAmountSum transactions { edges { node { amount } } } } }'))
+      .viewer;
+  const whole = await listed();
+
+  for (const splits of [
+    [{ amount: 500 }],
+    [{ amount: 100 }, { amount: 399 }],
+    [{ amount: 600 }, { amount: -100 }],
+  ])
+    assert.equal(await refusal(SPLIT, { id, splits }), 'VALIDATION_FAILED', JSON.stringify(splits));
+  assert.deepEqual(await listed(), whole);
+
+  await ask(SPLIT, { id, splits: halves(500) });
+  const split = await listed();
+  assert.deepEqual([split.transactions.edges.length, split.transactionAmountSum], [2, 500]);
+  await ask(
+    `mutation { unsplitTransaction(input: { transactionNodeId: "${id}" }) { __typename } }`,
+  );
+  assert.deepEqual(await listed(), whole);
+});
