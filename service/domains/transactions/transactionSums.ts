@@ -63,9 +63,12 @@ export function transactionHistory(
 ): { date: string; amount: number }[] {
   const start = STARTS[filter.interval];
   const { sql, values } = countedCondition(context, filter);
+  // By day first: the database then reads along the index of days. For months alone it takes any
+  // index of the user, and looks up each of thousands of rows by itself.
   const rows = context.db
     .prepare(
-      `SELECT ${start.sql} AS start, sum(amount) AS amount FROM transactions WHERE ${sql}
+      `SELECT ${start.sql} AS start, sum(amount) AS amount
+       FROM (SELECT date, sum(amount) AS amount FROM transactions WHERE ${sql} GROUP BY date)
        GROUP BY 1 ORDER BY 1`,
     )
     .all(...values);
