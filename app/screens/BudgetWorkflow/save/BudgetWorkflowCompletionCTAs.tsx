@@ -1,9 +1,10 @@
 import { DateTime } from 'luxon';
-import { useRef } from 'react';
+import { use, useRef } from 'react';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { useCloseModal } from '~/navigation/helpers/useCloseModal';
+import { BudgetModalContext } from '../BudgetModalContext';
 import { ContinueButton } from '../frame/footerControls';
 import { useBudgetActivationEventTracking } from './useBudgetActivationEventTracking';
 
@@ -22,14 +23,14 @@ const toThisMonth = () =>
 
 export function BudgetWorkflowCompletionCTAs({ onCompleteBudgetOnboarding }: CompletionProps) {
   const { budgetActivationMetadataEvent } = useBudgetActivationEventTracking();
-  const closeModal = useCloseModal();
+  const modal = use(BudgetModalContext);
   const hasFinished = useRef(false);
 
   const finish = async (goOn: () => unknown): Promise<void> => {
     if (hasFinished.current) return;
     hasFinished.current = true;
     budgetActivationMetadataEvent();
-    await closeModal();
+    await closeAppModal(modal);
     await goOn();
   };
 
