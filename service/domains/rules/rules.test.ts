@@ -76,6 +76,20 @@ test('a new rule goes over edits by hand; later ones outlive its edit and a rese
   assert.deepEqual(values('custom_name'), ['Earlier', 'Later', null]);
 });
 
+test('what a rule gave a transaction goes from its parts too when the rule does', async () => {
+  const { ask, save, destroy, db, values, ids } = open();
+  const before = values('category_id');
+  const rule = await save(BY_NAME, { transactionCategoryId: 'category_pets' });
+  const id = ids()[0]!;
+  const amount = db.prepare('SELECT amount FROM transactions WHERE id = ?').get(id)!['amount'];
+  await ask(
+    `mutation { splitTransaction(input: { transactionNodeId: "${id}", splits: [{ amount: 1 }, { amount: ${Number(amount) - 1} }] }) { __typename } }`,
+  );
+  assert.deepEqual(values('category_id'), ['category_pets']);
+  await destroy(rule);
+  assert.deepEqual(values('category_id'), before);
+});
+
 test('new days obey the rule that was saved last, also when that is the older one', async () => {
   const { save, moveTo, ask, ids, values } = open();
   const { id } = await save(BY_NAME, { customName: 'First' });

@@ -1,0 +1,36 @@
+import { DateTime, Settings } from 'luxon';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
+import { getBudgetAmountOf, getShouldShowBudgets } from './categoryBudget';
+
+beforeEach(() => {
+  Settings.now = () => new Date(2024, 3, 30, 23).getTime();
+});
+afterEach(() => {
+  Settings.now = Date.now;
+});
+
+const month = (number: number) =>
+  createStandardTimePeriod({ type: 'month', dateParts: DateTime.local(2024, number, 1) });
+
+test.each([
+  ['this month', 4, true, 'view'],
+  ['this month', 4, false, 'create'],
+  ['a month that is over', 3, true, 'view'],
+  ['a month that is over', 3, false, 'none'],
+])('in %s (%i), with a budget: %s', (_, number, hasBudget, expected) => {
+  expect(getShouldShowBudgets(month(number), true, hasBudget)).toBe(expected);
+  expect(getShouldShowBudgets(month(number), false, hasBudget)).toBe('none');
+});
+
+test('bills are one amount of the plan, other categories have an item each', () => {
+  const viewer = {
+    billsUtilitiesTransactionCategory: { id: 'bills' },
+    budgetPlan: {
+      billsAndUtilitiesBudgetItem: { targetAmount: 90_000 },
+      budgetItems: [{ transactionCategory: { id: 'pets' }, amount: 5000 }],
+    },
+  } as never;
+  expect(['bills', 'pets', 'travel'].map((id) => getBudgetAmountOf(viewer, id))).toEqual([
+    90_000, 5000, 0,
+  ]);
+});
