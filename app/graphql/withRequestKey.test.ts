@@ -1,5 +1,5 @@
 import { CombinedError } from '@urql/core';
-import { withRequestKey } from './withRequestKey';
+import { hasRequestKey, withRequestKey } from './withRequestKey';
 
 jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
 
@@ -31,4 +31,19 @@ test.each([
   const first = await keyOf(name, 100, outcome);
   expect(await keyOf(name, 200, outcome)).not.toBe(first);
   expect((await keyOf(name, 100, outcome)) === first).toBe(isKept);
+});
+
+test('a day after a lost answer the same request is a new one', async () => {
+  const clock = jest.spyOn(Date, 'now');
+  const sendAt = (hours: number) => {
+    clock.mockReturnValue(hours * 3_600_000);
+    return keyOf('later', 100, raise(lost));
+  };
+  const first = await sendAt(0);
+  // Each try may be the one that was carried out.
+  expect([await sendAt(20), await sendAt(40)]).toEqual([first, first]);
+  clock.mockReturnValue(64 * 3_600_000);
+  expect(hasRequestKey('later', { amount: 100 })).toBe(false);
+  expect(await sendAt(64)).not.toBe(first);
+  clock.mockRestore();
 });

@@ -4,7 +4,18 @@ import { createStore } from '~/state/stores/createStore';
 import type { SmallStore } from '~/state/stores/storeTypes';
 import { stableDigest } from '~/utilities/digest/stableDigest';
 
-export type RequestKeys = { keys: Record<string, string> };
+interface RequestKey {
+  id: string;
+  /** When it was last sent, in milliseconds. */
+  sentAt: number;
+}
+
+export type RequestKeys = { keys: Record<string, RequestKey> };
+
+/** Who asks for the same later means it anew, and has seen meanwhile what became of the first. */
+const LIFETIME_MS = 24 * 60 * 60 * 1000;
+
+const isAlive = ({ sentAt }: RequestKey): boolean => Date.now() - sentAt < LIFETIME_MS;
 
 // In memory only: an input may hold numbers that could be found from their digest by trying.
 const useRequestKeysStore = createStore<RequestKeys>(
@@ -24,8 +35,8 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
   return {
     /**
      * Sends `input` with a `clientMutationId` that stays the same for the same request until the
-     * service has said yes or no, also when the screen closes meanwhile. `send` may raise its
-     * failure or answer it as `error`.
+     * service has said yes or no, or a day has passed, also when the screen closes meanwhile. `send`
+     * may raise its failure or answer it as `error`.
      */
     withRequestKey: async <Input extends object, Answer>(
       name: string,
@@ -33,16 +44,17 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
       send: (input: Input & { clientMutationId: string }) => Promise<Answer>,
     ): Promise<Answer> => {
       const request = stableDigest([name, input]);
-      const key = store.getState().keys[request] ?? randomUUID();
-      store.setState(({ keys }) => ({ keys: { ...keys, [request]: key } }));
-
-      const release = () =>
-        store.setState(({ keys }) => ({
-          keys: Object.fromEntries(Object.entries(keys).filter(([, other]) => other !== key)),
-        }));
+      const keep = (isKept: (key: RequestKey) => boolean) => {
+        const entries = Object.entries(store.getState().keys);
+        return Object.fromEntries(entries.filter(([, key]) => isKept(key)));
+      };
+      const open = keep(isAlive);
+      const id = open[request]?.id ?? randomUUID();
+      store.setState({ keys: { ...open, [request]: { id, sentAt: Date.now() } } });
+      const release = () => store.setState({ keys: keep((key) => key.id !== id) });
 
       try {
-        const answer = await send({ ...input, clientMutationId: key });
+        const answer = await send({ ...input, clientMutationId: id });
         const { error } = (answer ?? {}) as { error?: unknown };
         if (!error || isRefusal(error)) release();
         return answer;
@@ -53,8 +65,10 @@ export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {
     },
 
     /** Whether this very request was sent before, and is still without an answer. */
-    hasRequestKey: (name: string, input: object): boolean =>
-      stableDigest([name, input]) in store.getState().keys,
+    hasRequestKey: (name: string, input: object): boolean => {
+      const key = store.getState().keys[stableDigest([name, input])];
+      return key !== undefined && isAlive(key);
+    },
   };
 }
 

@@ -1,4 +1,4 @@
-import { record, string } from 'zod/mini';
+import { number, object, record, string } from 'zod/mini';
 import { keepRequestKeysIn, type RequestKeys } from '~/graphql/withRequestKey';
 import { createStore } from '~/state/stores/createStore';
 
@@ -7,7 +7,7 @@ const useTransferKeysStore = createStore<RequestKeys>(
   {
     id: 'savingsTransferKeys',
     persistToDeviceStorage: true,
-    schema: { keys: record(string(), string()) },
+    schema: { keys: record(string(), object({ id: string(), sentAt: number() })) },
     redactFromLogging: ['keys'],
   },
   () => ({ keys: {} }),
