@@ -21,13 +21,12 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
   const state = JSON.parse(row.state) as HouseholdState;
   const keys = householdKeys(id);
 
-  const ended = db
+  const charges = db
     .prepare(
-      `SELECT plan_key FROM subscriptions
-       WHERE household_id = ? AND (active = 0 OR visible = 0)`,
+      `SELECT plan_key, active AND visible AS goes_on, price_share FROM subscriptions
+       WHERE household_id = ?`,
     )
-    .all(id)
-    .map((subscription) => subscription['plan_key'] as string);
+    .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
   // What the user keeps by hand is not written on for them.
   const isConnected = db.prepare(
     `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
@@ -38,7 +37,8 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
   const days = simulateDays(plan, state, {
     from: addDays(row.last_day, 1),
     to: today,
-    ended: new Set(ended),
+    ended: new Set(charges.filter((charge) => !charge.goes_on).map((charge) => charge.plan_key)),
+    priceShares: new Map(charges.map((charge) => [charge.plan_key, charge.price_share])),
     lastDays: Object.fromEntries(silent.map(({ key }) => [key, row.last_day])),
   });
   storeSimulation(db, { id, userId }, days, today);

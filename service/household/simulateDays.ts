@@ -51,6 +51,8 @@ export interface SimulationOptions {
   to: string;
   /** Charges that the user has ended. */
   ended?: ReadonlySet<string>;
+  /** What is left of a charge's usual amount, where it was lowered. */
+  priceShares?: ReadonlyMap<string, number>;
   /** The last day that arrives from an account whose connection is broken. */
   lastDays?: Readonly<Record<string, string>>;
 }
@@ -237,7 +239,8 @@ class Simulation {
   }
 
   #charge(charge: PlannedCharge, random: Random): void {
-    const amount = amountOn(charge, this.#day, random);
+    const share = this.#options.priceShares?.get(charge.key) ?? 1;
+    const amount = Math.round(amountOn(charge, this.#day, random) * share);
     const fields = {
       account: this.#arrives(charge.account) ? charge.account : this.#plan.pays.everyday,
       amount,

@@ -60,6 +60,16 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   );
   moveTo('2027-03-12');
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
+
+  const bill = async () =>
+    (
+      await sam.ask(`{ viewer { subscriptions(query: "Verizon") { edges { node {
+        nextCharge { chargeDate chargeAmount } transactions(first: 1) { edges { node { amount } } } } } } } }`)
+    ).viewer.subscriptions.edges[0].node;
+  const { chargeDate, chargeAmount } = (await bill()).nextCharge;
+  assert.equal(chargeAmount, 13_957);
+  moveTo(chargeDate);
+  assert.equal((await bill()).transactions.edges[0].node.amount, 13_957);
 });
 
 test('the mail’s link splits a fee once, and only before it is taken', async () => {
@@ -126,8 +136,8 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
   assert.deepEqual(await roundsOn('2028-03-09'), [1, 2, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1, 1]);
   moveTo('2028-03-10T12:02:00');
-  // 15 % of $164.20, four times, and 35 % of that.
-  assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 3448);
+  // 15 % of what the first round left of $164.20, four times, and 35 % of that.
+  assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);
 });
 
 test('a faulty request is refused and leaves nothing behind', async () => {

@@ -4,6 +4,7 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
+import { write as writeCharge } from '../subscriptions/changes.ts';
 import {
   findSubscription,
   nameOf,
@@ -72,6 +73,11 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     );
     return;
   }
+  const share = 1 - percentOff / 100;
+  writeCharge(context, bill, {
+    price_share: bill.price_share * share,
+    ...(bill.amount !== null && { amount: Math.round(bill.amount * share) }),
+  });
   const fee = Math.round((saving * ticket.cut_percent) / 100);
   const token = newSecret();
   const link = `${context.address}${PAYMENT_PLAN_PATH}?token=${token}`;

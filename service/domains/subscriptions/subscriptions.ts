@@ -18,6 +18,7 @@ export interface SubscriptionRow {
   liability_account_id: string | null;
   payment_type: LiabilityPaymentType | null;
   amount: number | null;
+  price_share: number;
   frequency: number | null;
   anchor_date: string | null;
   first_due_date: string | null;

@@ -13,6 +13,8 @@ export default `
     liability_account_id TEXT REFERENCES accounts (id) ON DELETE SET NULL,
     payment_type TEXT,
     amount INTEGER,
+    -- What is left of the provider's usual price after negotiations.
+    price_share REAL NOT NULL DEFAULT 1,
     frequency INTEGER,
     anchor_date TEXT,
     -- The due day that the user gave: nothing is expected before it.
