@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test, type TestContext } from 'node:test';
 import { openCancellation } from './support/cancellation.ts';
+import { eventually } from './support/eventually.ts';
 
 const SORRY = 'Sorry, we can’t currently cancel Peacock on our end.';
 
@@ -23,8 +24,8 @@ async function openSite(t: TestContext) {
   };
 }
 
-test('the phone cancels after a wrong, a redirected and a reset login', async (t) => {
-  const { site, text, press, begin, signIn, charge, assertKeptNowhere } = await openSite(t);
+test('the phone cancels after a wrong, a redirected and a reset login, and reports it until it is heard', async (t) => {
+  const { site, text, press, begin, signIn, charge, fail, assertKeptNowhere } = await openSite(t);
   await begin();
   await assert.rejects(
     site.locator('main').evaluate(() => localStorage.length),
@@ -48,9 +49,13 @@ test('the phone cancels after a wrong, a redirected and a reset login', async (t
   await site.getByRole('button', { name: 'Send reset link' }).click();
   await press('Continue');
 
+  await fail('DeviceAssistedCancellationCompleted');
   await signIn('sam@typed.example');
+  await text('Peacock is still on your list').waitFor();
+  assert.equal((await charge('Peacock')).active, true);
+  await press('Try Again');
   await text('Your Peacock subscription has been canceled.').waitFor();
-  assert.equal((await charge('Peacock')).active, false);
+  await eventually(async () => assert.equal((await charge('Peacock')).active, false));
   await assertKeptNowhere(/typed-secret-77|typed\.example/);
 });
 

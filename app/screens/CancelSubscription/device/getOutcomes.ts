@@ -6,6 +6,7 @@ import type {
 } from '~/graphql/schema.generated';
 import { deviceAssistedCancellationCompleted } from '~/mutations/cancellation/deviceAssistedCancellationCompleted';
 import { deviceAssistedCancellationStarted } from '~/mutations/cancellation/deviceAssistedCancellationStarted';
+import { userCancelled } from '~/mutations/subscriptions/userCancelled';
 import type {
   DeviceAssistedParams,
   LeadsTo,
@@ -57,6 +58,23 @@ export function getOutcomes({
       enableBackNavigation: false,
     });
 
+  /** What is canceled at the service must not go on counting here. */
+  function offerToReportAgain(report: () => Promise<unknown>): void {
+    // The ticket waits for minutes only, but the charge can still be moved off the list.
+    const reportAgain = () =>
+      report()
+        .catch(() => userCancelled({ subscriptionId: globalSubscriptionId }))
+        .catch(() => offerToReportAgain(report));
+    void showAlert({
+      title: `${displayName} is still on your list`,
+      message: `It’s canceled at ${displayName}, but we couldn’t update your recurring charges.`,
+      buttons: [
+        { text: 'Try Again', variant: 'primary', shouldWait: false, onPress: reportAgain },
+        { text: 'Not Now', variant: 'secondary' },
+      ],
+    });
+  }
+
   /** What happened at the service has happened, whether or not our own hears of it. */
   async function finish(
     result: DeviceAssistedCancellationResult,
@@ -65,13 +83,17 @@ export function getOutcomes({
   ) {
     const name = OUTCOME_NAMES[result];
     const actionsPerformed = JSON.stringify(actions);
-    try {
-      await deviceAssistedCancellationCompleted({
+    const report = () =>
+      deviceAssistedCancellationCompleted({
         globalSubscriptionId,
         result,
         actionsPerformed: forApi(actions),
       });
+    let isReported = true;
+    try {
+      await report();
     } catch (error) {
+      isReported = false;
       logger.error(`Failed to transition device-assisted ticket to ${name.toLowerCase()}`, {
         subscriptionId,
         actionsPerformed,
@@ -79,6 +101,8 @@ export function getOutcomes({
       });
     }
     if (!isClosed()) leave();
+    const hasEnded = result === 'success' || result === 'alreadyCancelled';
+    if (hasEnded && !isReported) offerToReportAgain(report);
     trackEvent(`Cancellation Device Assisted ${name}`, {
       subscriptionId,
       serviceId,
