@@ -27,8 +27,13 @@ export function Italic({ color = 'qz-color-text-default', children }: Props) {
   );
 }
 
+/** Its margins are spaces that keep to the words, or a line could end in an empty mark. */
 export const Highlight = ({ style, children }: Props) => (
-  <NativeText style={style}> {children} </NativeText>
+  <NativeText style={style}>
+    {'\u00A0'}
+    {children}
+    {'\u00A0'}
+  </NativeText>
 );
 
 export function LinkTag({ href, children }: { href?: string | undefined; children: string }) {

@@ -47,7 +47,7 @@ export function PromptForm({ subscription, prompts, onAnswered }: Props) {
     <PageWithFooter
       keyboardShouldPersistTaps="handled"
       footer={
-        <Box gap={1} width="100%">
+        <Box gap={2} width="100%">
           {hasInput && (
             <Button
               width="full-width"

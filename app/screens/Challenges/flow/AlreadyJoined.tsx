@@ -1,22 +1,15 @@
-import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { Box, Button, SafeAreaBox, Text } from '~/component-library';
+import { ACCENT, Sheet } from '~/components/pictures/ink';
 
 const WarningPictogram = () => (
-  <Svg width={140} height={140} aria-hidden>
-    <Defs>
-      <LinearGradient id="warningFill" x1={0} y1={0} x2={1} y2={1}>
-        <Stop offset={0} stopColor="#fff5e4" />
-        <Stop offset={1} stopColor="#ffbf51" />
-      </LinearGradient>
-    </Defs>
-    <Path d="M59 22Q70 4 81 22L130 106Q140 125 119 125H21Q0 125 10 106Z" fill="url(#warningFill)" />
+  <Sheet width={140} height={140}>
     <Path
-      d="M64 41Q70 31 76 41L111 101Q117 111 105 111H35Q23 111 29 101Z"
-      fill="url(#warningFill)"
-      opacity={0.76}
+      d="M34.8 15.5a6 6 0 0 1 10.4 0l24 42a6 6 0 0 1 -5.2 9H16a6 6 0 0 1 -5.2 -9Z"
+      fill={ACCENT}
     />
-    <Path d="M70 60V83M70 97V97.5" stroke="#c78b23" strokeWidth={7} strokeLinecap="round" />
-  </Svg>
+    <Path d="M40 31V47M40 55V55.5" />
+  </Sheet>
 );
 
 export const AlreadyJoined = ({ onDone }: { onDone: () => void }) => (

@@ -6,6 +6,7 @@ import {
   Row,
   ScreenTitle,
   Text,
+  ThemeProvider,
   type ColorName,
 } from '~/component-library';
 import { ChoiceCard } from '~/components/goals/layout/ChoiceCard';
@@ -92,9 +93,12 @@ const SAMPLES: Sample[] = [
     target: '$1,000',
     reached: 4,
     degrees: 10.674,
-    ground: 'dataGreen025',
+    ground: 'dataGreen100',
   },
 ];
+
+/** The cards are a picture: pale in both schemes, with all that is drawn on them. */
+const PAPER = { colorScheme: 'light' } as const;
 
 const SampleCard = ({ name, saved, target, reached, degrees, ground }: Sample) => (
   <Box
@@ -145,9 +149,11 @@ export const BringOwnAccountExplainer = ({ onContinue, ...controls }: Props) => 
       backgroundColor="qz-color-fill-accent"
       aria-hidden
     >
-      {SAMPLES.map((sample) => (
-        <SampleCard key={sample.name} {...sample} />
-      ))}
+      <ThemeProvider theme={PAPER}>
+        {SAMPLES.map((sample) => (
+          <SampleCard key={sample.name} {...sample} />
+        ))}
+      </ThemeProvider>
     </Row>
     <ScreenTitle
       mt={3}

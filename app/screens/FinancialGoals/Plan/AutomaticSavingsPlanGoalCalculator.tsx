@@ -108,14 +108,16 @@ export function AutomaticSavingsPlanGoalCalculator(props: Props) {
           align="center"
           color="qz-color-text-subtle"
         >{`${formatSavingsRange({ minSavingsCents, maxSavingsCents })} a month`}</Text.ParagraphRegular>
-        <Slider
-          maximumValue={LABELS.length - 1}
-          step={1}
-          value={index}
-          onValueChange={select}
-          accessibilityLabel="How fast to save"
-          accessibilityIncrements={LABELS}
-        />
+        <Row>
+          <Slider
+            maximumValue={LABELS.length - 1}
+            step={1}
+            value={index}
+            onValueChange={select}
+            accessibilityLabel="How fast to save"
+            accessibilityIncrements={LABELS}
+          />
+        </Row>
         <Row justifyContent="space-between">
           <SliderLabel title="Slower" caption="We’ll save a little less at a time" />
           <SliderLabel title="Faster" caption="We’ll save a little more at a time" />

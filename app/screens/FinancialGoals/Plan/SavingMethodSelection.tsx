@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Box, CardSelectable, Icon, Row, Text, useTheme } from '~/component-library';
+import { Box, CardSelectable, Icon, Row, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
@@ -26,16 +26,27 @@ interface MethodProps {
 }
 
 /** Only drawn: the whole card is the control, and controls don't nest. */
-function RadioMark({ selected }: { selected: boolean }) {
-  const { color } = useTheme();
-  const ring = {
-    borderWidth: selected ? 7 : 1,
-    borderColor: color(selected ? 'qz-color-border-bold' : 'qz-color-icon-placeholder'),
-  };
-  return (
-    <Box width={24} height={24} borderRadius="qz-dimension-border-radius-round" style={ring} />
-  );
-}
+const RadioMark = ({ selected }: { selected: boolean }) => (
+  <Box
+    width={20}
+    height={20}
+    m={0.25}
+    b={2}
+    alignItems="center"
+    justifyContent="center"
+    borderColor="qz-color-border-bold"
+    borderRadius="qz-dimension-border-radius-round"
+  >
+    {selected && (
+      <Box
+        width={10}
+        height={10}
+        borderRadius="qz-dimension-border-radius-round"
+        backgroundColor="qz-color-fill-bold"
+      />
+    )}
+  </Box>
+);
 
 const MethodCard = ({ label, description, reasons, selected, onPress }: MethodProps) => (
   <CardSelectable

@@ -18,7 +18,7 @@ export interface SignedInHelp {
 }
 
 const HelpRow = ({ text, ...row }: ContentRowProps & { text?: string }) => (
-  <ContentRow indicator="chevronRight" description={text && { text, numberOfLines: 2 }} {...row} />
+  <ContentRow indicator="chevronRight" description={text && { text, numberOfLines: 4 }} {...row} />
 );
 
 const opening = (url: string) => () => void openExternalLink(url);

@@ -1,17 +1,21 @@
 import type { ReactNode } from 'react';
-import { Box, Card, Text } from '~/component-library';
+import { Box, Card, Text, useTheme } from '~/component-library';
 
-export const StoryCard = ({ title, children }: { title: string; children: ReactNode }) => (
-  <Card variant="secondary" mh={-1}>
-    <Box
-      overflow="hidden"
-      borderRadius="qz-dimension-border-radius-large"
-      backgroundColor="qz-color-fill-translucent"
-    >
-      <Text.LabelSmall mh={3} mt={3} mb={1}>
-        {title}
-      </Text.LabelSmall>
-      {children}
-    </Box>
-  </Card>
-);
+export function StoryCard({ title, children }: { title: string; children: ReactNode }) {
+  // In dark the glow behind it would shine through, and leave the quieter texts too faint.
+  const isDark = useTheme().colorScheme === 'dark';
+  return (
+    <Card variant="secondary" mh={-1}>
+      <Box
+        overflow="hidden"
+        borderRadius="qz-dimension-border-radius-large"
+        backgroundColor={isDark ? 'qz-color-fill-default' : 'qz-color-fill-translucent'}
+      >
+        <Text.LabelSmall mh={3} mt={3} mb={1}>
+          {title}
+        </Text.LabelSmall>
+        {children}
+      </Box>
+    </Card>
+  );
+}

@@ -25,7 +25,7 @@ export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) 
   }, []);
 
   return (
-    <Box p={3} gap={2}>
+    <Box ph={3} pb={3} gap={2}>
       <Text.ParagraphLarge color="qz-color-text-subtle">
         Please write your reason below. This will help us improve our product in the future.
       </Text.ParagraphLarge>
