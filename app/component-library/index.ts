@@ -84,7 +84,7 @@ export { View, type ViewProps } from './primitives/View';
 export { type FontFamily, fontStyles, type FontWeight } from './fonts/fontStyles';
 export { loadFonts } from './fonts/loadFonts';
 
-export { fontScale } from './text/fontScale';
+export { getTextScale } from './text/getTextScale';
 export { generateDecoratedText } from './text/generateDecoratedText';
 export { getMaxFontSizeMultiplier, setMaxFontSizeMultiplier } from './text/maxFontSizeMultiplier';
 export { scaleTextStyle } from './text/scaleTextStyle';

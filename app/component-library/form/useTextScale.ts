@@ -1,11 +1,13 @@
 import { useWindowDimensions } from 'react-native';
-import { fontScale } from '../text/fontScale';
+import { getTextScale } from '../text/getTextScale';
 
 /** From here on fields need the whole width for their texts. */
 const LARGE = 1.5;
 
-/** The user's text size as a factor, and whether fields have to make room for it. */
+/** The size of texts as a factor, and whether fields have to make room for it. */
 export function useTextScale(): { textScale: number; isLarge: boolean } {
-  const textScale = fontScale * useWindowDimensions().fontScale;
+  // A new text size comes with new dimensions.
+  useWindowDimensions();
+  const textScale = getTextScale();
   return { textScale, isLarge: textScale >= LARGE };
 }

@@ -1,7 +1,8 @@
-import { fontScale } from '~/component-library';
+import { getTextScale } from '~/component-library';
 import { measureWidth } from './measureWidth';
 
-const FONT = { fontSize: 12 * fontScale, fontFamily: 'ZUDO Text', fontWeight: '400' };
+const FONT_SIZE = 12;
+const FONT = { fontFamily: 'ZUDO Text', fontWeight: '400' };
 const AROUND_TEXT = 6 + 8 + 12;
 
 const widths = new Map<string, number>();
@@ -10,7 +11,7 @@ const widths = new Map<string, number>();
 export function getChipWidth(text: string): number {
   let width = widths.get(text);
   if (width === undefined) {
-    width = measureWidth(text, FONT) + AROUND_TEXT;
+    width = measureWidth(text, { ...FONT, fontSize: FONT_SIZE * getTextScale() }) + AROUND_TEXT;
     widths.set(text, width);
   }
   return width;

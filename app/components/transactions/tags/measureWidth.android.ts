@@ -1,4 +1,3 @@
-import { PixelRatio } from 'react-native';
 import type { Font } from './Font';
 
 // The system measures texts only while it lays them out, which is too late for a list. These are
@@ -21,5 +20,5 @@ export function measureWidth(text: string, { fontSize = 14 }: Font = {}): number
     const code = character.codePointAt(0) ?? 0;
     hundredths += ADVANCES[code - FIRST] ?? (code < WIDE_SCRIPTS ? OTHER_LETTER : WIDE);
   }
-  return (hundredths / 100) * fontSize * PixelRatio.getFontScale();
+  return (hundredths / 100) * fontSize;
 }
