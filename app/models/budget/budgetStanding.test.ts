@@ -93,13 +93,12 @@ test.each([
   [-1, 0, 'Under Budget', 'newReleases', 'Under'],
 ])('a past month with %i of %i', (actualSpending, expectedSpending, chip, billsBadge, outcome) => {
   const spentPercent = tile.getSpentPercent(actualSpending, expectedSpending);
-  const badge = tile.getIndicatorProps({
-    spentPercent,
-    label: 'Bills & Utilities',
-    isPastMonth: true,
-  });
+  const bills = { spentPercent, label: 'Bills & Utilities', isPastMonth: true } as const;
+  const badge = tile.getIndicatorProps(bills);
   expect(tile.getPastMonthChipLabel({ spentPercent })).toBe(chip);
   expect(badge.shouldShowIndicator ? badge.iconKey : undefined).toBe(billsBadge);
+  const isRed = [bills, { ...bills, label: 'Spending' } as const].map(tile.isTileOverspent);
+  expect(isRed).toEqual(Array(2).fill(billsBadge === 'warning'));
   expect(getSpendingOutcome({ actualSpending, expectedSpending, isCurrentMonth: false })).toBe(
     outcome,
   );

@@ -87,6 +87,12 @@ export function getIndicatorProps({
   return isAbove === (label === BudgetTileLabel.EARNINGS) ? GOOD_NEWS : BAD_NEWS;
 }
 
+/** Whether the tile's chip or badge speaks of money that should not have gone out. */
+export const isTileOverspent = (standing: Standing & { label: BudgetTileLabel }): boolean =>
+  standing.label === BudgetTileLabel.SPENDING
+    ? getChipVariant(standing) === 'metricWarningLight'
+    : standing.spentPercent > 100 && getIndicatorProps(standing) === BAD_NEWS;
+
 export function getBudgetTileLeftToSpend(tile: {
   label: BudgetTileLabel;
   isPastMonth: boolean;

@@ -5,6 +5,7 @@ import {
   budgetTileLabelMap,
   getBudgetTileLeftToSpend,
   getSpentPercent,
+  isTileOverspent,
 } from '~/models/budget/budgetTile';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
@@ -65,6 +66,7 @@ export function BudgetTile({
             <Headline>{headline}</Headline>
           </Box>
           <ProgressBar
+            variant={isTileOverspent({ ...standing, label }) ? 'warning' : 'dataPrimary'}
             progress={totalAmount > 0 ? Math.min(spentPercent, 100) : 0}
             labelLeft={used}
             labelRight={budgeted}
