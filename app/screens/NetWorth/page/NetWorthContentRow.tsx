@@ -7,7 +7,7 @@ import {
   type ContentRowProps,
   Text,
 } from '~/component-library';
-import { EMOJI_SIZE } from '~/components/netWorth/look';
+import { EMOJI_SIZE, ICON_SIZE } from '~/components/netWorth/look';
 
 interface Props extends Pick<
   ContentRowProps,
@@ -29,13 +29,22 @@ interface Props extends Pick<
   labelRight?: string | undefined;
 }
 
+/** On a disc, since an emoji alone looks lost among the rows' logos. */
 const Emoji = ({ isFaded, children }: { isFaded: boolean; children: string }) => (
-  <Text.LabelRegular
+  <Box
     aria-hidden
-    style={{ fontSize: EMOJI_SIZE, lineHeight: 30, opacity: isFaded ? 0.5 : 1 }}
+    width={ICON_SIZE}
+    height={ICON_SIZE}
+    borderRadius="qz-dimension-border-radius-round"
+    backgroundColor="qz-color-fill-iconContainer"
+    alignItems="center"
+    justifyContent="center"
+    style={{ opacity: isFaded ? 0.5 : 1 }}
   >
-    {children}
-  </Text.LabelRegular>
+    <Text.LabelRegular allowFontScaling={false} style={{ fontSize: EMOJI_SIZE, lineHeight: 30 }}>
+      {children}
+    </Text.LabelRegular>
+  </Box>
 );
 
 export function NetWorthContentRow({

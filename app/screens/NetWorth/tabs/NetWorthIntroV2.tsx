@@ -49,7 +49,7 @@ export function NetWorthIntroV2() {
       disableShadow={!isSmallScreen}
       disablePadding
       footer={
-        <Box ph={2} pt={isSmallScreen ? 2 : 0}>
+        <Box ph={2} pt={2}>
           <Button
             label="Activate Net Worth"
             isLoading={isActivating}
@@ -59,7 +59,7 @@ export function NetWorthIntroV2() {
       }
     >
       <Box flexGrow={1} mt={5} mb={5} alignItems="center" justifyContent="center">
-        <NetWorthIntroV2VectorBackgroundSmall width={262} height={120} />
+        <NetWorthIntroV2VectorBackgroundSmall width={218} height={100} />
       </Box>
       <ScreenTitle title={'Start growing your\n Net Worth'} align="center" />
       {PROMISES.map(([label, description]) => (
