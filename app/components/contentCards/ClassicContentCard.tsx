@@ -9,7 +9,14 @@ export function ClassicContentCard({ onPress, ...frame }: ContentCardProps) {
       <Box p={2} gap={2}>
         <Row alignItems="center" justifyContent="space-between" gap={1}>
           <ContentCardText card={card} maxWidth="75%" flexShrink={1} />
-          {card.image ? <Image source={{ uri: card.image }} width={80} height={80} /> : null}
+          {card.image ? (
+            <Image
+              source={{ uri: card.image }}
+              width={80}
+              height={80}
+              borderRadius="qz-dimension-border-radius-medium"
+            />
+          ) : null}
         </Row>
         <ContentCardLink card={card} onPress={onPress} />
       </Box>
