@@ -109,6 +109,10 @@ test('sorted and filtered, the list, its total and its export agree', async (t) 
   const phone = await openOrganize(t);
   const { app, page, press, text } = phone;
   await phone.openWatched('Groceries');
+  // The chart opens at its end, and scrolls back to the first month.
+  const firstMonth = phone.control(/^[A-Z][a-z]{2} \d\d, \$/);
+  await firstMonth.click();
+  await firstMonth.and(page.locator('[aria-pressed=true]')).waitFor();
   await barOf(phone, 1).click();
   await press('Newest');
   await press('Amount: Highest');

@@ -17,6 +17,8 @@ const { upAndDown } = StyleSheet.create({
 export function useScrollBoxProps<Props extends ScrollViewProps & LayoutProps>(props: Props) {
   const theme = useTheme();
   const { frame, content } = splitScrollLayout(props);
+  // A frame that is a column keeps its content as narrow as itself, and part of it out of reach.
+  if (props.horizontal) frame.flexDirection = 'row';
   const { style: contentStyle } = resolveLayout(theme, 'box', content);
   const native = adaptAccessibility(resolveLayout(theme, 'box', frame));
   return {
