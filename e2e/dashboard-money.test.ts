@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { DateTime } from 'luxon';
 import { startApp } from './support/app.ts';
-import { card, openDashboard, pullDown } from './support/dashboard.ts';
+import { card, openDashboard, pressOnCard, pullDown } from './support/dashboard.ts';
 import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -92,6 +92,27 @@ test('current spend is the month’s spending, and falls when a purchase is igno
   await chart
     .getByText(dollars(spent - recent[place]!.amount), { exact: true })
     .waitFor({ state: 'attached' });
+});
+
+test('without a budget, spending is compared with the income that the user typed, wherever it is', async (t) => {
+  const { page, ask } = await openDashboard(app, t, 'payday', {
+    'income-limit-on-dashboard-spending-card': 'on',
+  });
+  const { attributes, spent } = await ask<{ attributes: object; spent: number }>(
+    `attributes { customEarningsCents } spent: transactionAmountSum(type: spent, gteDate: "${DateTime.local().startOf('month').toISODate()}")`,
+  );
+  assert.deepEqual(attributes, { customEarningsCents: null });
+  const chart = page.getByTestId('chart_card_current_spend').first();
+  await chart.getByText(/average income/).waitFor();
+  await pressOnCard(chart.getByRole('button').first());
+  await button(page, /^Usual income/).click();
+  const amount = page.getByRole('textbox').filter({ visible: true });
+  await amount.fill('98765');
+  await button(page, 'Save').click();
+  await button(page, /^Usual income.*As you entered it.*\$98,765/).waitFor();
+  const left = dollars(9_876_500 - spent);
+  await button(page, 'Back button').click();
+  await chart.getByText(`${left} under average income`).waitFor();
 });
 
 test('a failed sync says so, and the next pull syncs without doubling a row', async (t) => {

@@ -1,27 +1,15 @@
-import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { Box, Button, ScrollBoxIfNeeded, Text } from '~/component-library';
-import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { getFragment } from '~/graphql/getFragment';
 import { clampBudgetAmount } from '~/models/budget/budgetAmounts';
-import { editBudgetPlan } from '~/mutations/budgets/editBudgetPlan';
+import { updateUserAttributes } from '~/mutations/user/updateUserAttributes';
 import type { AverageMonthlyIncomeParams } from '~/navigation/helpers/budget/budgetParams';
-import { IsBudgetSetup_BudgetPlanFragmentDoc } from '~/navigation/helpers/budget/IsBudgetSetup_BudgetPlan.generated';
-import { IsBudgetSetupDocument } from '~/navigation/helpers/budget/IsBudgetSetupQuery.generated';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { getInputRowProps } from './getInputRowProps';
 import { BudgetItemTextInputRow } from './parts/BudgetItemTextInputRow';
 import { EditBudgetItemHeader } from './parts/EditBudgetItemHeader';
-import { reportPlanUpdate, useHandleSave } from './useHandleSave';
+import { useHandleSave } from './useHandleSave';
 
-async function saveIncome(amount: number): Promise<void> {
-  const currentMonth = DateTime.local().toISODate();
-  const { data } = await executeGraphQLQuery(IsBudgetSetupDocument, { currentMonth });
-  const plan = getFragment(IsBudgetSetup_BudgetPlanFragmentDoc, data?.viewer?.budgetPlan);
-  if (!plan) throw new Error('There is no plan to keep the income');
-  await editBudgetPlan({ budgetPlanId: plan.id, custom_income: amount });
-}
-
+/** What spending is compared with where there is no budget. A plan has its own earnings. */
 export function SetAverageMonthlyIncomeScreen({
   earningsHistory,
   customOrMedianIncome,
@@ -29,8 +17,12 @@ export function SetAverageMonthlyIncomeScreen({
 }: AverageMonthlyIncomeParams & { onRequestClose: () => void }) {
   const [amount, setAmount] = useState(customOrMedianIncome);
   const { isSaving, handleSave } = useHandleSave({
-    save: () => saveIncome(amount),
-    ...reportPlanUpdate('Earnings'),
+    save: () => updateUserAttributes({ customEarningsCents: amount, source: 'spend_to_income' }),
+    success: { event: 'Average Monthly Income Updated', toast: 'Your monthly income is updated.' },
+    failure: {
+      event: 'Average Monthly Income Failed to Update',
+      toast: 'Something went wrong, and your monthly income wasn’t updated.',
+    },
     onRequestClose,
   });
   const earned = earningsHistory.map((month) => formatWholeAmount(Math.abs(month.amount)));

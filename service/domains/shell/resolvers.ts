@@ -8,12 +8,10 @@ const resolvers: Resolvers = {
   User: {
     attributes: ({ id }, _, context) => {
       const values = settings(context);
-      const earnings = values.get('custom_earnings');
       return {
         id: `attributes_${id}`,
         hasCreditCardExperienceEnabled:
           householdSettings(context).get('credit_card_experience') === 'on' || null,
-        customEarningsCents: earnings ? Number(earnings) : null,
         ...toldAttributes(context),
         growActivated: values.get('grow_activated') === 'on',
       };

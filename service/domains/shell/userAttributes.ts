@@ -2,6 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import type { UpdateUserAttributesInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { saveSetting, settings } from '../../support/settings.ts';
+import { requireCents } from '../../validation.ts';
 
 type Attributes = Omit<UpdateUserAttributesInput, 'source'>;
 
@@ -40,5 +41,8 @@ export function saveAttributes(
   }
   const rate = given.declaredMortgageRate ?? 0;
   if (rate < 0 || rate > 100) refuse('declaredMortgageRate', 'Rate must be between 0 and 100');
+  if (given.customEarningsCents != null) {
+    requireCents('customEarningsCents', given.customEarningsCents, { min: 0 });
+  }
   saveSetting(context, 'attributes', JSON.stringify({ ...toldAttributes(context), ...given }));
 }

@@ -20,10 +20,14 @@ const Key = ({ label, color }: { label: string; color: ColorName }) => (
   </Row>
 );
 
-function Drawing({ data, width }: { data: SpendChartData; width: number }) {
+interface Props {
+  data: SpendChartData;
+  income: number;
+}
+
+function Drawing({ data, income, width }: Props & { width: number }) {
   const { color } = useTheme();
   const { currentCumulative: current, previousCumulative: previous } = data;
-  const income = data.medianMonthlyIncome;
   const x = scaleLinear([0, data.dateUpperBound - 1], [INSET, width - INSET]);
   const top = Math.max(1, income, ...[...current, ...previous].map(({ amount }) => amount));
   const y = scaleLinear([0, top], [HEIGHT - INSET, INSET]).clamp(true);
@@ -58,7 +62,7 @@ function Drawing({ data, width }: { data: SpendChartData; width: number }) {
 }
 
 /** Two months' running totals, under the line of the usual income. */
-export function SpendToIncomeChart({ data }: { data: SpendChartData }) {
+export function SpendToIncomeChart({ data, income }: Props) {
   const [width, setWidth] = useState(0);
   return (
     <Box gap={1}>
@@ -67,12 +71,12 @@ export function SpendToIncomeChart({ data }: { data: SpendChartData }) {
         aria-hidden
         onLayout={({ nativeEvent: { layout } }) => setWidth((before) => layout.width || before)}
       >
-        {width > 0 && <Drawing data={data} width={width} />}
+        {width > 0 && <Drawing data={data} income={income} width={width} />}
       </Box>
       <Row wrap justifyContent="center" columnGap={2}>
         <Key label="This month" color={CURRENT} />
         <Key label="Last month" color={PREVIOUS} />
-        {data.medianMonthlyIncome > 0 && <Key label="Usual income" color={INCOME} />}
+        {income > 0 && <Key label="Usual income" color={INCOME} />}
       </Row>
     </Box>
   );

@@ -1,8 +1,19 @@
-import { Box, Card, ContentRow, ScreenLoader, ScrollBoxIfNeeded, Text } from '~/component-library';
+import {
+  Box,
+  Button,
+  Card,
+  ContentRow,
+  ScreenLoader,
+  ScrollBoxIfNeeded,
+  Text,
+} from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
+import { GetChartData_ViewerFragmentDoc } from '~/models/spending/GetChartData.generated';
 import { getChartData } from '~/models/spending/getChartData';
 import { getChartDataVariables } from '~/models/spending/getChartDataVariables';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { contained } from '../contained';
 import { SpendToIncomeChart } from './SpendToIncomeChart';
@@ -17,7 +28,14 @@ function compareWithLastMonth(more: number): string {
   return `${amount} ${more > 0 ? 'more' : 'less'} than last month by this day`;
 }
 
-function Difference({ income, spent }: { income: number; spent: number }) {
+interface Amounts {
+  income: number;
+  isOwnWord: boolean;
+  spent: number;
+  onPressIncome: () => void;
+}
+
+function Difference({ income, isOwnWord, spent, onPressIncome }: Amounts) {
   const isOver = spent > income;
   return (
     <Card variant="secondary">
@@ -25,8 +43,10 @@ function Difference({ income, spent }: { income: number; spent: number }) {
         border
         icon={contained('moneyBag')}
         label="Usual income"
-        description="Median of 3 months"
+        description={isOwnWord ? 'As you entered it' : 'Median of 3 months'}
         value={formatWholeAmount(income)}
+        indicator="chevronRight"
+        onPress={onPressIncome}
       />
       <ContentRow
         icon={contained('moneyStack')}
@@ -55,6 +75,14 @@ export function SpendToIncomeL2() {
   if (!fragment) return <ScreenLoader loading />;
 
   const month = getChartData({ fragment });
+  const { customEarningsCents } = fragment.attributes;
+  const income = customEarningsCents ?? month.medianMonthlyIncome;
+  const { earningsHistory } = getFragment(GetChartData_ViewerFragmentDoc, fragment);
+  const editIncome = () =>
+    void openModal(Route.AppModal_SetAverageMonthlyIncome, {
+      earningsHistory,
+      customOrMedianIncome: income,
+    });
   return (
     <ScrollBoxIfNeeded p={3} gap={3}>
       <Box gap={0.5}>
@@ -66,13 +94,21 @@ export function SpendToIncomeL2() {
           {compareWithLastMonth(month.currentTotal - month.previousCompareTotal)}
         </Text.ParagraphRegular>
       </Box>
-      <SpendToIncomeChart data={month} />
-      {month.medianMonthlyIncome > 0 ? (
-        <Difference income={month.medianMonthlyIncome} spent={month.currentTotal} />
+      <SpendToIncomeChart data={month} income={income} />
+      {income > 0 || customEarningsCents !== null ? (
+        <Difference
+          income={income}
+          isOwnWord={customEarningsCents !== null}
+          spent={month.currentTotal}
+          onPressIncome={editIncome}
+        />
       ) : (
-        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
-          We haven’t found a regular income in the last 3 months to compare your spending with.
-        </Text.ParagraphRegular>
+        <>
+          <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+            We haven’t found a regular income in the last 3 months to compare your spending with.
+          </Text.ParagraphRegular>
+          <Button label="Enter your income" variant="secondary" onPress={editIncome} />
+        </>
       )}
     </ScrollBoxIfNeeded>
   );
