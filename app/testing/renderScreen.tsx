@@ -12,6 +12,7 @@ import { createClientForSessionCacheKey } from '~/graphql/createClientForSession
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import type { Route } from '~/navigation/helpers/Route';
+import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { getStore } from '~/state/store/getStore';
 import { scriptApi, type ApiAnswers } from './scriptApi';
 
@@ -67,7 +68,14 @@ export async function renderScreen(
                   <SwipeRowManagerProvider>
                     <NavigationContainer>
                       <Navigator screenOptions={{ headerShown: false }}>
-                        <StackScreen name={route} initialParams={params} component={Screen} />
+                        <StackScreen
+                          name={route}
+                          initialParams={params}
+                          component={Screen}
+                          layout={({ children, route: modal }) => (
+                            <ModalContext value={modal}>{children}</ModalContext>
+                          )}
+                        />
                       </Navigator>
                     </NavigationContainer>
                   </SwipeRowManagerProvider>

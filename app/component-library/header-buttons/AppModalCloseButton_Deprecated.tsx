@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { returnToHome } from '~/navigation/helpers/returnToHome';
 import type { Route } from '~/navigation/helpers/Route';
+import { useModalEntry } from '~/navigation/helpers/useCloseModal';
 import type { ColorName } from '../tokens/ColorName';
 import { ScreenHeaderButton_Deprecated } from './ScreenHeaderButton_Deprecated';
 
@@ -25,9 +26,10 @@ export function AppModalCloseButton_Deprecated({
   testID,
   color,
 }: Props) {
+  const key = useModalEntry()?.key;
   const press = (): void => {
     if (returnHomeOnClose) void returnToHome();
-    else if (dismissModal) void closeAppModal(routeName);
+    else if (dismissModal) void closeAppModal(routeName, key);
     Keyboard.dismiss();
     onClose?.();
   };

@@ -10,7 +10,7 @@ import {
 import { closeAuthenticationModal } from '~/navigation/helpers/authenticationModal';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { Route } from '~/navigation/helpers/Route';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
+import { useModalEntry } from '~/navigation/helpers/useCloseModal';
 import { AlertModalScreen, type AlertContentProps } from './alert/AlertModalScreen';
 import { DrawerModalScreen } from './DrawerModalScreen';
 import { ErrorBoundary } from './errors/ErrorBoundary';
@@ -59,16 +59,11 @@ interface SheetProps extends CommonProps, SheetFrameProps {
 
 export type ScreenWrapperProps = FullProps | DrawerProps | AlertProps | SheetProps;
 
-const closeRoute = (route: Route): void => {
-  if (isAppModalRoute(route)) void closeAppModal(route);
-  else if (isAuthenticationModalRoute(route)) void closeAuthenticationModal(route);
-};
-
-/** A late answer to a form that is gone must not close the same form, opened anew. */
 function useClose(route: Route, onClosed: (() => void) | undefined): () => void {
-  const closeOwnRoute = useWhileMounted(() => closeRoute(route));
+  const key = useModalEntry()?.key;
   return () => {
-    closeOwnRoute();
+    if (isAppModalRoute(route)) void closeAppModal(route, key);
+    else if (isAuthenticationModalRoute(route)) void closeAuthenticationModal(route, key);
     onClosed?.();
   };
 }

@@ -1,19 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { closeAppModal } from '../helpers/closeAppModal';
-import { Route } from '../helpers/Route';
 import { AlertModalScreen } from './alert/AlertModalScreen';
-import { ScreenWrapper_Deprecated } from './ScreenWrapper_Deprecated';
 import { SheetModalScreen } from './sheet/SheetModalScreen';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
   useIsFocused: () => true,
 }));
-jest.mock('../helpers/closeAppModal');
-jest.mock('./tracking/useScreenTracking');
-jest.mock('./tracking/useAndroidBackButtonNavigation');
 
 const onClosed = jest.fn();
 const content = () => <Text>Content</Text>;
@@ -38,21 +32,6 @@ test('a sheet closes once, and its content can take its header away', async () =
   await fireEvent.press(outside()!);
   await fireEvent.press(outside()!);
   expect(onClosed).toHaveBeenCalledTimes(1);
-});
-
-test('a sheet that is gone closes no other of its route', async () => {
-  let close = (): void => {};
-  await render(
-    <GestureHandlerRootView>
-      <ScreenWrapper_Deprecated type="sheet" route={Route.AppModal_TransactionNote}>
-        {({ onRequestClose }) => void (close = onRequestClose)}
-      </ScreenWrapper_Deprecated>
-    </GestureHandlerRootView>,
-  );
-  close();
-  await screen.unmount();
-  close();
-  expect(closeAppModal).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet that may not be closed offers no way to do so', async () => {

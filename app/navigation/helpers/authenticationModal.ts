@@ -25,7 +25,10 @@ export async function closeAuthAlertModal(uniqueId: string): Promise<void> {
   if (navigation) removeAnyRoutesFromStack(navigation, uniqueId, 'byUniqueId');
 }
 
-export async function closeAuthenticationModal(routeName: Route): Promise<void> {
+/** With a key it closes that entry alone, as `closeAppModal` does. */
+export async function closeAuthenticationModal(routeName: Route, key?: string): Promise<void> {
   const navigation = await getRefValue('authenticationModal');
-  if (navigation) removeAnyRoutesFromStack(navigation, routeName);
+  if (!navigation) return;
+  if (key) removeAnyRoutesFromStack(navigation, key, 'byKey');
+  else removeAnyRoutesFromStack(navigation, routeName);
 }

@@ -4,12 +4,17 @@ import { getRefValue } from './getRefValue';
 import { routeNames } from './removeAnyRoutesFromStack';
 import type { Route } from './Route';
 
-/** Closes the uppermost entry of the route, wherever it lies in the app-modal stack. */
-export async function closeAppModal(routeName: Route): Promise<void> {
+/**
+ * Closes the uppermost entry of the route, wherever it lies in the app-modal stack. With a key only
+ * that entry will do: what speaks for a modal from within takes `useCloseModal`.
+ */
+export async function closeAppModal(routeName: Route, key?: string): Promise<void> {
   const navigation = await getRefValue('appModal');
   if (!navigation) return;
   const state = navigation.getState();
-  const position = state.routes.map(({ name }) => name).lastIndexOf(routeName);
+  const position = state.routes.findLastIndex(
+    (route) => route.name === routeName && (!key || route.key === key),
+  );
   const context = { routeName, position, routes: routeNames(state) };
   if (position < 0) {
     logger.warn(`closeAppModal: ${routeName} not found in stack`, context);

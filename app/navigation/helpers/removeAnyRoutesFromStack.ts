@@ -2,12 +2,13 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { logger } from '~/utilities/logger/logger';
 import type { AppNavigation } from './navigationRefs';
 
-export type RemovalMode = 'byName' | 'byUniqueId';
+export type RemovalMode = 'byName' | 'byKey' | 'byUniqueId';
 
 type StackRoute = NavigationState['routes'][number];
 
 const MATCHES: Record<RemovalMode, (route: StackRoute, key: string) => boolean> = {
   byName: (route, key) => route.name === key,
+  byKey: (route, key) => route.key === key,
   byUniqueId: (route, key) => (route.params as { uniqueId?: string } | undefined)?.uniqueId === key,
 };
 

@@ -12,8 +12,12 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { FrameScreen } from './frameTypes';
 import type { ScreenComponent } from './screenTypes';
 
-/** Android keeps header buttons off the edges by itself; only browsers read these. */
+/**
+ * Android keeps header buttons off the edges by itself; only browsers read these. There a title is
+ * kept clear of a back button's label too, unless that is said to be missing.
+ */
 const BROWSER_HEADER = {
+  headerBackButtonDisplayMode: 'minimal' as const,
   headerLeftContainerStyle: { paddingStart: 16 },
   headerRightContainerStyle: { paddingEnd: 12 },
 };
@@ -32,7 +36,7 @@ type CheckedScreen = <R extends Route>(props: {
         screen: Route extends R ? ScreenProps : FrameScreen<NoInfer<R>>,
       ) => NativeStackNavigationOptions);
   getId?: (page: { params: object | undefined }) => string | undefined;
-  layout?: (page: { children: ReactElement }) => ReactElement;
+  layout?: (page: { children: ReactElement; route: ScreenProps['route'] }) => ReactElement;
   listeners?: ScreenListeners<NavigationState, NativeStackNavigationEventMap>;
 }) => null;
 

@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentProps } from 'react';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import type { FitsParams, FitsScreen, FrameParams, FrameScreen, PropsOf } from './frameTypes';
 import { screenFor } from './screenFor';
@@ -26,15 +27,20 @@ export interface FullScreenFrame<R extends Route> {
   frame?: FullFrame | ((screen: FrameScreen<R>) => FullFrame);
 }
 
+/** The way out of the modal that a screen lies in, as one of the steps or as the whole. */
+export interface InModal {
+  closeModal: () => Promise<void>;
+}
+
 export interface FullScreenWithProps<R extends Route> extends FullScreenFrame<R> {
-  props: (screen: FrameScreen<R>) => PropsOf<R>;
+  props: (screen: FrameScreen<R> & InModal) => PropsOf<R>;
 }
 
 type AnyScreen = ScreenWith<object | undefined>;
 
 export interface UncheckedFullScreen {
   frame?: FullFrame | ((screen: AnyScreen) => FullFrame);
-  props?: (screen: AnyScreen) => object;
+  props?: (screen: AnyScreen & InModal) => object;
 }
 
 const STANDARD_FRAME: FullFrame = { statusBarColor: 'qz-component-screenNavigation-fill-primary' };
@@ -46,10 +52,11 @@ export function uncheckedFullScreen(
 ): ScreenComponent {
   const Content = screenFor(route);
   function FullScreenWrapper(screen: AnyScreen) {
+    const closeModal = useCloseModal();
     const settings = typeof frame === 'function' ? frame(screen) : (frame ?? STANDARD_FRAME);
     return (
       <ScreenWrapper_Deprecated type="full" route={route} {...settings}>
-        <Content {...(props ? props(screen) : screen)} />
+        <Content {...(props ? props({ ...screen, closeModal }) : screen)} />
       </ScreenWrapper_Deprecated>
     );
   }

@@ -119,7 +119,7 @@ test.each([
   expect(await screen.findByText(unexpected)).toBeOnTheScreen();
   expect(service.requestsOf('ImportAppleCardTransactions')).toEqual([]);
   await press('Do this later');
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AppleCard);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AppleCard, expect.any(String));
 });
 
 test('an answer without an import is an error, not an empty page', async () => {
@@ -168,6 +168,6 @@ test('connecting makes an account of its product and tells the opener', async ()
   expect(onSuccess).toHaveBeenCalledWith({ masterAccountId: 'savings-connection' });
   expect(jest.mocked(closeAppModal).mock.calls).toEqual([
     [Route.AppModal_ConnectAccount],
-    [Route.AppModal_AppleCard],
+    [Route.AppModal_AppleCard, expect.any(String)],
   ]);
 });

@@ -4,7 +4,6 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
 import { logger } from '~/utilities/logger/logger';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 
 interface Report {
   event: string;
@@ -39,7 +38,6 @@ export const reportPlanUpdate = (metaCategory: string) => ({
 export function useHandleSave({ save, success, failure, asksForReview, onRequestClose }: Options) {
   const [isSaving, setIsSaving] = useState(false);
   const hasBegun = useRef(false);
-  const close = useWhileMounted(onRequestClose);
 
   const attempt = async (): Promise<void> => {
     if (hasBegun.current) return;
@@ -50,7 +48,7 @@ export function useHandleSave({ save, success, failure, asksForReview, onRequest
     } catch {
       trackEvent(failure.event, { is_error: true, ...failure.properties });
       Toast.show({ variant: 'warning', description: failure.toast });
-      close();
+      onRequestClose();
       return;
     }
     // The amount is saved, whatever becomes of the request for a review.
@@ -59,7 +57,7 @@ export function useHandleSave({ save, success, failure, asksForReview, onRequest
         logger.warn('Could not ask for a review', { error }),
       );
     }
-    close();
+    onRequestClose();
     trackEvent(success.event, success.properties);
     Toast.show({ variant: 'success', description: success.toast });
   };

@@ -8,7 +8,6 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { ChallengeCompletedDocument } from './ChallengeCompleted.generated';
 import { ShareBadgeButton } from './ShareBadgeButton';
 
@@ -24,7 +23,6 @@ export function ChallengeCompleted({
     variables: { id: challengeId },
   });
   const [, run] = useBusy();
-  const close = useWhileMounted(onRequestClose);
   const challenge = data?.viewer?.challenges[0];
   if (!challenge || !isChallengeType(challenge.type)) return <PageSpinner />;
 
@@ -33,7 +31,7 @@ export function ChallengeCompleted({
   const viewBadges = async () => {
     await navigateHomeStack(Route.HomeStack_SettingsProfile, {});
     await openModal(Route.AppModal_ChallengesFeedback);
-    close();
+    onRequestClose();
   };
 
   return (

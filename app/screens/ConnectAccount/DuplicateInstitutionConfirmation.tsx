@@ -12,8 +12,7 @@ import {
 import { AccountDisplay } from '~/components/accounts/AccountDisplay';
 import { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
 import { useQuery } from '~/graphql/useQuery';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { DUPLICATE_QUESTION } from './DUPLICATE_QUESTION';
 import {
   DuplicateInstitutionConfirmationDocument,
@@ -29,13 +28,14 @@ interface Props extends DuplicateInstitution {
 }
 
 function LinkedConnection({ masterAccount }: { masterAccount: MasterAccount }) {
+  const closeModal = useCloseModal();
   const { institution, accounts } = masterAccount;
   const [isBusy, setIsBusy] = useState(false);
   const { startAccountLinkFlow } = useMasterAccountActions({
     masterAccount,
     numberOfAccounts: accounts.edges.length,
     onLoading: setIsBusy,
-    onSuccess: () => void closeAppModal(Route.AppModal_ConnectAccount),
+    onSuccess: () => void closeModal(),
   });
   return (
     <Card>

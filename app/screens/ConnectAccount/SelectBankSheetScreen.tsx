@@ -2,10 +2,10 @@ import { useWindowDimensions } from 'react-native';
 import { trackAkoyaEvent } from '~/analytics/trackAkoyaEvent';
 import { Box } from '~/component-library';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { askForAkoyaConsent } from './akoya/askForAkoyaConsent';
 import type { ConnectAccountParams } from './ConnectAccountParams';
 import { DUPLICATE_QUESTION } from './DUPLICATE_QUESTION';
@@ -18,8 +18,6 @@ import type {
 } from './selectBank/SelectBankOptions';
 
 const SHARE_OF_WINDOW = 0.85;
-
-const closeSheet = (): Promise<void> => closeAppModal(Route.AppModal_SelectBankSheet);
 
 const warnOfTrouble = ({ status, institutionName, onContinue }: DegradedInstitution) =>
   showAlert({
@@ -46,13 +44,14 @@ const askAboutDuplicate = ({ institutionName, onContinue }: DuplicateInstitution
 
 /** The bank picker over whatever the user was doing. */
 export function SelectBankSheetScreen(options: SelectBankOptions) {
+  const closeModal = useCloseModal();
   const { height } = useWindowDimensions();
   const { institutionConnectPurpose, disablePolling, onSuccess, onError } = options;
 
   const linkOnOwnPages = async (institution: SelectableInstitution): Promise<void> => {
     const { name: institutionName } = institution;
     trackAkoyaEvent({ action: 'flowStart', eventProps: { institutionName } });
-    await closeSheet();
+    await closeModal();
     await askForAkoyaConsent(institutionName, () =>
       openModal(Route.AppModal_ConnectAccount, {
         mode: 'akoyaLinkStart',
@@ -73,7 +72,7 @@ export function SelectBankSheetScreen(options: SelectBankOptions) {
         onSelectDegraded={warnOfTrouble}
         onSelectDuplicate={askAboutDuplicate}
         onSelectAppleProduct={async (product) => {
-          await closeSheet();
+          await closeModal();
           await openAppleStatementImport(product, onSuccess);
         }}
         onAkoyaInstitutionSelected={linkOnOwnPages}

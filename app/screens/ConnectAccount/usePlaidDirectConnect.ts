@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { sleep } from '~/utilities/timing/sleep';
 import { CONNECTION_FAILED } from './CONNECTION_FAILED';
 import type { SelectBankOptions } from './selectBank/SelectBankOptions';
@@ -16,10 +16,9 @@ const BEFORE_NAVIGATING_MS = 50;
 const BEFORE_CLOSING_MS = 100;
 const ERROR_SHOWN_MS = 2000;
 
-const close = (): Promise<void> => closeAppModal(Route.AppModal_ConnectAccount);
-
 /** Links one bank at once, and closes the modal when that has ended in whatever way. */
 export function usePlaidDirectConnect(options: SelectBankOptions) {
+  const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({ displayPlaidInstitutionList: true });
   const [phase, setPhase] = useState<Phase>('idle');
   const [isLoading, setIsLoading] = useState(false);
@@ -33,7 +32,7 @@ export function usePlaidDirectConnect(options: SelectBankOptions) {
   const leave = (): void => {
     enter('idle');
     hasStarted.current = false;
-    void close();
+    void closeModal();
   };
 
   const connect = useEffectEvent(() => {
@@ -65,13 +64,13 @@ export function usePlaidDirectConnect(options: SelectBankOptions) {
         await sleep(BEFORE_NAVIGATING_MS);
         await navigateHomeStack(Route.HomeStack_SettingsFinancialAccounts);
         await sleep(BEFORE_CLOSING_MS);
-        await close();
+        await closeModal();
       },
       onError(failure) {
         enter('error');
         setIsLoading(false);
         Toast.show(CONNECTION_FAILED);
-        setTimeout(() => void close(), ERROR_SHOWN_MS);
+        setTimeout(() => void closeModal(), ERROR_SHOWN_MS);
         options.onError?.(failure);
       },
     });

@@ -27,7 +27,7 @@ beforeAll(() => Promise.all(Object.values(debug).map((load) => load())), 300_000
 test.each(Object.entries(debug))('%s closes for a customer, unseen', async (route, load) => {
   const api = { DebugAccess: viewer({ admin: false, isTestUser: false }) };
   const { service } = await renderScreen(await load(), { route: route as Route, api });
-  await waitFor(() => expect(closeAppModal).toHaveBeenLastCalledWith(route));
+  await waitFor(() => expect(closeAppModal).toHaveBeenLastCalledWith(route, expect.any(String)));
   expect(screen.queryAllByText(/./)).toEqual([]);
   expect(service.requests.map(({ operationName }) => operationName)).toEqual(['DebugAccess']);
 });

@@ -1,7 +1,6 @@
 import { Box, Button, ScreenTitle } from '~/component-library';
 import { LoadFailed } from '~/components/formPage/LoadFailed';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { useRefundableFees } from './useRefundableFees';
 
 export interface FeeRefundProps {
@@ -10,8 +9,9 @@ export interface FeeRefundProps {
 }
 
 /** Stands in for a step that has no fee to speak of. */
-export const NoFeesError = ({ state, retry }: ReturnType<typeof useRefundableFees>) =>
-  state === 'failed' ? (
+export function NoFeesError({ state, retry }: ReturnType<typeof useRefundableFees>) {
+  const closeModal = useCloseModal();
+  return state === 'failed' ? (
     <LoadFailed title="Your fees didn’t load" onRetry={retry} />
   ) : (
     <Box flex={1} ph={4} pv={2} gap={2} justifyContent="center">
@@ -19,6 +19,7 @@ export const NoFeesError = ({ state, retry }: ReturnType<typeof useRefundableFee
         title="All done!"
         description="It looks like you've already requested a refund for this fee."
       />
-      <Button label="Go back" onPress={() => void closeAppModal(Route.AppModal_FeeRefunds)} />
+      <Button label="Go back" onPress={() => void closeModal()} />
     </Box>
   );
+}

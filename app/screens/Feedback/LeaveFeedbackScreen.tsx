@@ -4,7 +4,6 @@ import { KeyboardScrollBox, ScreenTitle, Toast } from '~/component-library';
 import type { FaceName } from '~/components/feedback/feedbackConstants';
 import { submitFeedbackV2 } from '~/mutations/feedback/submitFeedbackV2';
 import { logger } from '~/utilities/logger/logger';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { FeedbackInput } from './FeedbackInput';
 import { sendOrAlert } from './sendOrAlert';
 
@@ -37,7 +36,6 @@ export function LeaveFeedbackScreen({
   placeholder = 'How can we improve?',
   onRequestClose,
 }: Props) {
-  const handleExit = useWhileMounted(onRequestClose);
   const isSubmitted = useRef(false);
   useEffect(
     () => () => {
@@ -62,7 +60,7 @@ export function LeaveFeedbackScreen({
     const { event, toast } = feature === 'data_accuracy' ? DATA_PROBLEM : COMMENT;
     trackEvent(event);
     Toast.show({ variant: 'success', offsetBottom: 60, ...toast });
-    handleExit();
+    onRequestClose();
   }
 
   return (

@@ -6,8 +6,7 @@ import { useForm } from '~/component-library/form/useForm';
 import { ScrollBoxWithFooter_Deprecated } from '~/component-library/scroll-box/ScrollBoxWithFooter_Deprecated';
 import { AddressInputGroup } from '~/components/address/AddressInputGroup';
 import { isEmptyAddress } from '~/components/address/isEmptyAddress';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { isAddressChanged } from './isAddressChanged';
 
 interface Props {
@@ -30,6 +29,7 @@ export function AddressScreen({
   extraValidations,
   setNavigationOptions,
 }: Props) {
+  const closeModal = useCloseModal();
   useLayoutEffect(() => {
     if (title) setNavigationOptions({ headerTitle: title });
   }, [title, setNavigationOptions]);
@@ -44,7 +44,7 @@ export function AddressScreen({
       if (!street || !city || !state || !zip) return;
       onChange({ street, aptNo, city, state, zip });
       Keyboard.dismiss();
-      await closeAppModal(Route.AppModal_AddressInput);
+      await closeModal();
       onBlur?.();
     },
   });

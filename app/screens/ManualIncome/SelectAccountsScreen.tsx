@@ -12,9 +12,9 @@ import {
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   SelectAccountsScreen_IncomeAccountsFragmentDoc as AccountsDocument,
@@ -23,17 +23,12 @@ import {
 import { ManualIncomeStep } from './ManualIncomeStep';
 import { useSelection } from './useSelection';
 
-async function tellWhyNot(): Promise<void> {
-  trackEvent('manual_income_flow cant_link_account');
-  await closeAppModal(Route.AppModal_ManualIncome);
-  await openModal(Route.AppModal_ManualIncomeCantLinkIncomeAccountScreen);
-}
-
 interface Props {
   navigateToSelectTransactions: (params: { selectedAccountsIds: string[] }) => void;
 }
 
 export function SelectAccountsScreen({ navigateToSelectTransactions }: Props) {
+  const closeModal = useCloseModal();
   const [{ data, fetching }, refetch] = useQuery({
     query: SelectAccountsScreenDocument,
     requestPolicy: 'cache-and-network',
@@ -51,6 +46,11 @@ export function SelectAccountsScreen({ navigateToSelectTransactions }: Props) {
     return Number(first > second) - Number(first < second);
   });
 
+  const tellWhyNot = async (): Promise<void> => {
+    trackEvent('manual_income_flow cant_link_account');
+    await closeModal();
+    await openModal(Route.AppModal_ManualIncomeCantLinkIncomeAccountScreen);
+  };
   const link = (): void => {
     trackEvent('manual_income_flow link_new_account_started');
     void connectNewMasterAccount({

@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box, Button, Link, ScreenTitle } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { isPushEnabled } from '~/state/notifications/pushEligibility';
 import { useRequestPushNotificationPermission } from '~/state/notifications/requestPushPermission';
 import { setLastSeenEnablePushNotificationModal } from '~/state/slices/session/setLastSeenEnablePushNotificationModal';
@@ -22,6 +21,7 @@ const unusual = (firstName?: string): string =>
     : 'We noticed an unusually large transaction.';
 
 export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClose }: Props) {
+  const closeModal = useCloseModal();
   const { request, pushNotificationStatus } = useRequestPushNotificationPermission();
 
   // After a grant both the request's end and the new status lead here.
@@ -29,9 +29,9 @@ export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClo
   const close = useCallback(() => {
     if (hasClosed.current) return;
     hasClosed.current = true;
-    void closeAppModal(Route.AppModal_EnablePushNotificationModal);
+    void closeModal();
     onClose?.();
-  }, [onClose]);
+  }, [onClose, closeModal]);
 
   useEffect(() => {
     setLastSeenEnablePushNotificationModal(Date.now());

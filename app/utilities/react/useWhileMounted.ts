@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * For closing a screen after a request. The user may have gone back meanwhile and opened the same
- * route for something else, and that screen must stay.
+ * For leading on after a request: who has gone back meanwhile is doing something else. To close a
+ * modal takes no such care, since `useCloseModal` closes only its own.
  */
 export function useWhileMounted<Values extends unknown[] = []>(
   action: (...values: Values) => void,

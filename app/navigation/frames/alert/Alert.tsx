@@ -4,13 +4,15 @@ import { CVStatusBar } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { closeAuthAlertModal } from '~/navigation/helpers/authenticationModal';
 import { closeAlertModal } from '~/navigation/helpers/closeAlertModal';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
 import { AlertModalScreen } from './AlertModalScreen';
 import { TextAlertModalContent } from './TextAlertModalContent';
 
 interface Props {
-  route: { name: string; params: AlertParams & { uniqueId: string } };
+  route: { name: string; key: string; params: AlertParams & { uniqueId: string } };
+  navigation: Pick<AppNavigation, 'getState'>;
 }
 
 const CLOSERS: Record<string, (uniqueId: string) => Promise<void>> = {
@@ -19,7 +21,7 @@ const CLOSERS: Record<string, (uniqueId: string) => Promise<void>> = {
 };
 
 /** The app-wide alert, on whichever modal stack it was opened. */
-export function Alert({ route: { name, params } }: Props) {
+export function Alert({ route: { name, key, params }, navigation }: Props) {
   const { title, message, customEventMessage, canClose = true, onDismiss, uniqueId } = params;
 
   useEffect(() => {
@@ -33,7 +35,9 @@ export function Alert({ route: { name, params } }: Props) {
 
   const close = (): void => {
     const closer = CLOSERS[name];
-    if (closer) void closer(uniqueId);
+    // When a slow action ends, the user may have gone back and be reading an equal alert, shown anew.
+    const isShown = navigation.getState().routes.some((route) => route.key === key);
+    if (closer) void (isShown && closer(uniqueId));
     else logger.error(`Unable to close alert for route ${name}.`);
     onDismiss?.();
   };

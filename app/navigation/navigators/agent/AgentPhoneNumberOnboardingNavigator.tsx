@@ -1,9 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { AgentPhoneNumberCollection } from '~/screens/Agent/activation/AgentPhoneNumberCollection';
 import { AgentPhoneNumberConfirm } from '~/screens/Agent/activation/AgentPhoneNumberConfirm';
 import { AgentPhoneNumberIneligible } from '~/screens/Agent/activation/AgentPhoneNumberIneligible';
@@ -31,11 +31,12 @@ export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL
   const [phoneNumber, setPhoneNumber] = useState(props.phoneNumber);
   const { headerPrimary, headerTitleDefault } = useHeaderStyles();
   const hasLeft = useRef(false);
+  const closeModal = useCloseModal();
 
   const leave = (next: (() => void) | undefined) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    void closeAppModal(MODAL);
+    void closeModal();
     next?.();
   };
   const close = () => leave(isOnboardingContext ? onActivateLater : undefined);

@@ -1,6 +1,9 @@
+import type { ReactElement } from 'react';
 import { useIdentifyUser } from '~/analytics/useIdentifyUser';
 import { FocusContainer } from '~/navigation/frames/FocusContainer';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { createStackNavigator } from '../createStackNavigator';
 import { HomeStackNavigator } from '../homeStack/HomeStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
@@ -15,6 +18,15 @@ import { sheetScreens } from './sheetScreens';
 import { useCreditWarmUp } from './useCreditWarmUp';
 
 const { Navigator, Screen } = createStackNavigator();
+
+interface Layout {
+  route: ScreenProps['route'];
+  children: ReactElement;
+}
+
+const asModal = ({ route, children }: Layout) => (
+  <ModalContext value={route}>{children}</ModalContext>
+);
 
 /** The signed-in app: the home stack, and above it every modal screen by its route. */
 export function AppModalNavigator() {
@@ -48,10 +60,11 @@ export function AppModalNavigator() {
           name={route}
           component={component}
           options={SHEET_OVERLAY_MODAL_SCREEN_OPTIONS}
+          layout={asModal}
         />
       ))}
       {screens.map(({ route, component, options }) => (
-        <Screen key={route} name={route} component={component} options={options} />
+        <Screen key={route} name={route} component={component} options={options} layout={asModal} />
       ))}
     </Navigator>
   );

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { screenFor } from '../screenFor';
 
 const ROUTE = Route.AppModal_ChangeTransactionCategory;
@@ -19,11 +19,10 @@ export const getDrawerWidth = (width: number, height: number): number => {
   return Math.min(side - 56, side >= TABLET_SIDE ? 320 : 280);
 };
 
-const closeRoute = (): void => void closeAppModal(ROUTE);
-
 /** Slides in from the right over whatever shows the transaction. */
 export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE>) {
   const { width, height } = useWindowDimensions();
+  const closeModal = useCloseModal();
   const [isOpen, setIsOpen] = useState(false);
   const [hasOpened, setHasOpened] = useState(false);
   useEffect(() => {
@@ -43,10 +42,10 @@ export function ChangeTransactionCategoryDrawer(screen: ScreenProps<typeof ROUTE
       onOpen={() => setHasOpened(true)}
       // A touch that began before the drawer was there must not close it.
       onClose={() => hasOpened && setIsOpen(false)}
-      onTransitionEnd={() => hasOpened && !isOpen && closeRoute()}
+      onTransitionEnd={() => hasOpened && !isOpen && void closeModal()}
       renderDrawerContent={() => (
         <ScreenWrapper_Deprecated type="drawer" route={ROUTE}>
-          <Content {...screen} onRequestClose={closeRoute} />
+          <Content {...screen} onRequestClose={closeModal} />
         </ScreenWrapper_Deprecated>
       )}
     >

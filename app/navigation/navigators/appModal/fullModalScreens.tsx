@@ -10,9 +10,9 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { FrameScreen } from '../frameTypes';
-import { bare, unframed, type FullFrame, type ScreenEntry } from '../screenEntry';
+import { bare, unframed, type FullFrame, type InModal, type ScreenEntry } from '../screenEntry';
 import { getHeaderStyles, useHeaderStyles, type HeaderStyles } from '../useHeaderStyles';
-import { close, page } from './page';
+import { page } from './page';
 
 type Options = ScreenEntry['options'];
 
@@ -59,14 +59,14 @@ const surface = { statusBarColor: 'qz-color-surface-default' } as const;
 const transparent = { statusBarColor: 'transparent' } as const;
 const primary = { statusBarColor: 'qz-component-screenNavigation-fill-primary' } as const;
 
-const viewer = <Params extends { entryPoint: string }>(route: Route, frame: FullFrame) => ({
+const viewer = <Params extends { entryPoint: string }>(frame: FullFrame) => ({
   frame: ({ route: { params } }: { route: { params: Params } }) => ({
     ...frame,
     screenTrackingProps: { openedFrom: params.entryPoint },
   }),
-  props: ({ route: { params } }: { route: { params: Params } }) => ({
+  props: ({ route: { params }, closeModal }: { route: { params: Params } } & InModal) => ({
     ...params,
-    close: close(route),
+    close: closeModal,
   }),
 });
 
@@ -85,15 +85,15 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_EditFreeTrial),
   page(Route.AppModal_CompleteSetupValuePropList, {
     frame: surface,
-    props: ({ route: { params } }) => ({
+    props: ({ route: { params }, closeModal }) => ({
       viewer: params.viewer,
-      close: close(Route.AppModal_CompleteSetupValuePropList),
+      close: closeModal,
     }),
   }),
   page(Route.AppModal_GrowAddCreditReportDebt, {
-    props: ({ route: { params } }) => ({
+    props: ({ route: { params }, closeModal }) => ({
       account: params.account,
-      onDone: close(Route.AppModal_GrowAddCreditReportDebt),
+      onDone: closeModal,
       allowIgnore: params.allowIgnore ?? true,
     }),
   }),
@@ -105,9 +105,9 @@ const screens: ScreenEntry[] = [
   {
     ...page(Route.AppModal_HYSAAddMoney, {
       frame: transparent,
-      props: ({ route: { params } }) => ({
+      props: ({ route: { params }, closeModal }) => ({
         accountNodeId: params.accountNodeId,
-        onDismiss: close(Route.AppModal_HYSAAddMoney),
+        onDismiss: closeModal,
       }),
     }),
     options: { headerTitle: 'Add Money' },
@@ -120,28 +120,19 @@ const screens: ScreenEntry[] = [
   headless(
     page(
       Route.AppModal_FinEdCenterArticleView,
-      viewer<ParamsOf<Route.AppModal_FinEdCenterArticleView>>(
-        Route.AppModal_FinEdCenterArticleView,
-        primary,
-      ),
+      viewer<ParamsOf<Route.AppModal_FinEdCenterArticleView>>(primary),
     ),
   ),
   headless(
     page(
       Route.AppModal_FinEdCenterVideoView,
-      viewer<ParamsOf<Route.AppModal_FinEdCenterVideoView>>(
-        Route.AppModal_FinEdCenterVideoView,
-        transparent,
-      ),
+      viewer<ParamsOf<Route.AppModal_FinEdCenterVideoView>>(transparent),
     ),
   ),
   headless(
     page(
       Route.AppModal_FinEdCenterSlideshowView,
-      viewer<ParamsOf<Route.AppModal_FinEdCenterSlideshowView>>(
-        Route.AppModal_FinEdCenterSlideshowView,
-        primary,
-      ),
+      viewer<ParamsOf<Route.AppModal_FinEdCenterSlideshowView>>(primary),
     ),
   ),
   page(Route.CancelSubscription_LetterUserResponseNo, { frame: primary }),
@@ -185,10 +176,10 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_UserInquiry),
   withOwnHeader(
     page(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction, {
-      props: ({ route }) => ({
+      props: ({ route, closeModal }) => ({
         ...route.params,
-        onClose: close(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction),
-        onError: close(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction),
+        onClose: closeModal,
+        onError: closeModal,
       }),
     }),
   ),
@@ -206,7 +197,7 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_Carousel_Debug),
   withOwnHeader(
     page(Route.AppModal_VgsInputExample_Debug, {
-      props: () => ({ onBack: close(Route.AppModal_VgsInputExample_Debug) }),
+      props: ({ closeModal }) => ({ onBack: closeModal }),
     }),
   ),
   page(Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard),
@@ -214,10 +205,10 @@ const screens: ScreenEntry[] = [
   page(Route.AppModal_Budget_PastMonthSavingsTile_Debug),
   page(Route.AppModal_FinancialImprovementSurvey_DebugCard),
   page(Route.AppModal_Subscription, {
-    props: ({ route, navigation }) => ({
+    props: ({ route, navigation, closeModal }) => ({
       route,
       setNavigationOptions: navigation.setOptions.bind(navigation),
-      goBack: close(Route.AppModal_Subscription),
+      goBack: closeModal,
       conversionScreen: Route.AppModal_Subscription,
     }),
   }),
@@ -230,25 +221,25 @@ const screens: ScreenEntry[] = [
   },
   withOwnHeader(
     page(Route.AppModal_FinancialGoalsMoneySelector, {
-      props: ({ route }) => ({
+      props: ({ route, closeModal }) => ({
         ...route.params,
-        onBackButtonPress: close(Route.AppModal_FinancialGoalsMoneySelector),
+        onBackButtonPress: closeModal,
       }),
     }),
   ),
   withOwnHeader(
     page(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator, {
-      props: ({ route }) => ({
+      props: ({ route, closeModal }) => ({
         ...route.params,
-        onBackButtonPress: close(Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator),
+        onBackButtonPress: closeModal,
       }),
     }),
   ),
   withOwnHeader(
     page(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator, {
-      props: ({ route }) => ({
+      props: ({ route, closeModal }) => ({
         ...route.params,
-        onBackButtonPress: close(Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator),
+        onBackButtonPress: closeModal,
       }),
     }),
   ),
@@ -265,7 +256,7 @@ const screens: ScreenEntry[] = [
   withOwnHeader(
     page(Route.AppModal_Goals, {
       frame: transparent,
-      props: ({ route }) => ({ ...route.params, onClose: close(Route.AppModal_Goals) }),
+      props: ({ route, closeModal }) => ({ ...route.params, onClose: closeModal }),
     }),
   ),
   bare(Route.AppModal_Challenges),

@@ -10,8 +10,10 @@ import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
 import { routeToAnalyticsConfig } from '~/navigation/frames/tracking/routeToAnalyticsConfig';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
+import type { InModal } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { BillNegotiationNavigatorDocument } from './BillNegotiationNavigator.generated';
 import { getInitialRoute, type BillNegotiationParams } from './getInitialRoute';
@@ -29,14 +31,18 @@ const PAST_BAILING = [
   Route.BillNegotiation_NeedsInfo,
 ];
 
-function getHeader(name: Route, { route, navigation }: ScreenProps, flow: Flow) {
+function getHeader(
+  name: Route,
+  { route, navigation, closeModal }: ScreenProps & InModal,
+  flow: Flow,
+) {
   const exit = {
     screenName: routeToAnalyticsConfig(name).name,
     serviceName: flow.billNegotiationData.serviceName,
     success: PAST_BAILING.includes(name),
   };
   const close = WAITING_ROUTES.includes(name)
-    ? { dismissModal: false, onClose: createCancelBillNegotiationAlert(exit) }
+    ? { dismissModal: false, onClose: createCancelBillNegotiationAlert(exit, closeModal) }
     : { returnHomeOnClose: flow.params.returnHomeOnClose, onClose: createExitOnClose(exit) };
   const goBack = () => {
     if (name === Route.BillNegotiation_TakePhoto) flow.clearBillImages();
@@ -60,6 +66,7 @@ interface StackProps {
 function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
   const flow = useFlowState(params, isFrictionReduced);
   const { headerPrimary } = useHeaderStyles();
+  const closeModal = useCloseModal();
   return (
     <FlowContext value={flow}>
       <OverlayHost>
@@ -72,7 +79,7 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
               key={route}
               name={route}
               component={component}
-              options={(screen) => getHeader(route, screen, flow)}
+              options={(screen) => getHeader(route, { ...screen, closeModal }, flow)}
             />
           ))}
         </Navigator>

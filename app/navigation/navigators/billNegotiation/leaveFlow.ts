@@ -1,7 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { BILL_NEGOTIATIONS_SUCCESS_RATE_MESSAGE } from '~/components/billNegotiation/marketingFigures';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { supportChat } from '~/platform/supportChat/supportChat';
 
@@ -11,8 +9,6 @@ interface Exit {
   /** The user has come far enough not to count as lost. */
   success?: boolean;
 }
-
-export const closeFlow = () => void closeAppModal(Route.AppModal_BillNegotiation);
 
 export const createExitOnClose =
   ({ screenName, serviceName = null, success = false }: Exit) =>
@@ -27,20 +23,21 @@ export const createExitOnClose =
     supportChat.logEvent('Bill Negotiation Bailed', { service: serviceName });
   };
 
-export const createCancelBillNegotiationAlert = (exit: Exit) => () =>
-  void showAlert({
-    title: 'Are you sure you want to cancel this Bill Negotiation request?',
-    message: `Our team of experts have ${BILL_NEGOTIATIONS_SUCCESS_RATE_MESSAGE} success rate in lowering bills like this. Any progress you’ve made will be lost.`,
-    buttons: [
-      {
-        text: 'Cancel Bill Negotiation',
-        variant: 'warning',
-        shouldWait: false,
-        onPress: () => {
-          closeFlow();
-          createExitOnClose(exit)();
+export const createCancelBillNegotiationAlert =
+  (exit: Exit, closeModal: () => Promise<void>) => () =>
+    void showAlert({
+      title: 'Are you sure you want to cancel this Bill Negotiation request?',
+      message: `Our team of experts have ${BILL_NEGOTIATIONS_SUCCESS_RATE_MESSAGE} success rate in lowering bills like this. Any progress you’ve made will be lost.`,
+      buttons: [
+        {
+          text: 'Cancel Bill Negotiation',
+          variant: 'warning',
+          shouldWait: false,
+          onPress: () => {
+            void closeModal();
+            createExitOnClose(exit)();
+          },
         },
-      },
-      { text: 'Go back', variant: 'secondary', closeOnPress: true },
-    ],
-  });
+        { text: 'Go back', variant: 'secondary', closeOnPress: true },
+      ],
+    });

@@ -3,21 +3,24 @@ import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Depr
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { FeeParams, SuccessParams } from '~/screens/BillNegotiation/BillNegotiationData';
 import type { FrameScreen, PropsOf } from '../frameTypes';
-import type { ScreenEntry } from '../screenEntry';
+import type { InModal, ScreenEntry } from '../screenEntry';
 import { screenFor } from '../screenFor';
 import type { ScreenComponent } from '../screenTypes';
 import { getSubscriptionInfo } from './getInitialRoute';
-import { closeFlow } from './leaveFlow';
 import { FlowContext, type Flow } from './useFlowState';
 
 function step<R extends Route>(
   route: R,
-  props: (screen: FrameScreen<R>, flow: Flow) => PropsOf<R>,
+  props: (screen: FrameScreen<R> & InModal, flow: Flow) => PropsOf<R>,
 ): ScreenEntry {
   const Content: ScreenComponent = screenFor(route);
-  const Inner = (screen: FrameScreen<R>) => <Content {...props(screen, use(FlowContext)!)} />;
+  const Inner = (screen: FrameScreen<R>) => {
+    const closeModal = useCloseModal();
+    return <Content {...props({ ...screen, closeModal }, use(FlowContext)!)} />;
+  };
   const Framed = (screen: FrameScreen<R>) => (
     <ScreenWrapper_Deprecated
       type="full"
@@ -132,11 +135,11 @@ export const STEPS: ScreenEntry[] = [
     route,
     ...leadsOf(navigation),
   })),
-  step(Route.BillNegotiation_NeedsInfo, ({ route }, { params }) => {
+  step(Route.BillNegotiation_NeedsInfo, ({ route, closeModal }, { params }) => {
     const subscriptionId = (params.mode === 'needsInfo' ? params : route.params)?.subscriptionId;
     if (!subscriptionId)
       throw new Error('Cannot render BillNegotiationNeedsInfo without subscriptionId');
-    return { subscriptionId, onRequestClose: closeFlow };
+    return { subscriptionId, onRequestClose: closeModal };
   }),
   step(Route.BillNegotiation_OtherType, ({ navigation }) => ({
     navigateToBillNegotiationOtherService: (params) =>
@@ -151,8 +154,8 @@ export const STEPS: ScreenEntry[] = [
     ...screen.route.params,
   })),
   step(Route.BillNegotiation_OtherMedical, () => ({})),
-  step(Route.BillNegotiation_Unsupported, ({ navigation }) => ({
+  step(Route.BillNegotiation_Unsupported, ({ navigation, closeModal }) => ({
     ...leadsOf(navigation),
-    onRequestClose: closeFlow,
+    onRequestClose: closeModal,
   })),
 ];

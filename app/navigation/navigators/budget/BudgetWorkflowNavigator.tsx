@@ -4,7 +4,6 @@ import { Route } from '~/navigation/helpers/Route';
 import { BudgetWorkflowRun, type Presets } from '~/screens/BudgetWorkflow/BudgetWorkflowRun';
 import { BudgetWorkflowHeaderCloseButton } from '~/screens/BudgetWorkflow/frame/BudgetWorkflowHeaderCloseButton';
 import { WorkflowHeader } from '~/screens/BudgetWorkflow/frame/WorkflowHeader';
-import { BudgetModalContext } from '~/screens/BudgetWorkflow/BudgetModalContext';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import * as steps from './workflowSteps';
@@ -33,99 +32,95 @@ export function BudgetWorkflowNavigator({
   });
 
   return (
-    <BudgetModalContext value={modal}>
-      <BudgetWorkflowRun presets={presets}>
-        <OverlayHost>
-          <Navigator
-            initialRouteName={initialRouteName}
-            screenOptions={({ route, navigation }) => ({
-              headerStyle: headerPrimary,
-              headerTitleAlign: 'center',
-              headerBackVisible: false,
-              headerTitle: () => <WorkflowHeader routeName={route.name} />,
-              headerLeft: () => (
-                <HeaderArrow direction="left" onPress={() => navigation.goBack()} />
-              ),
-              headerRight: () => <BudgetWorkflowHeaderCloseButton />,
+    <BudgetWorkflowRun presets={presets}>
+      <OverlayHost>
+        <Navigator
+          initialRouteName={initialRouteName}
+          screenOptions={({ route, navigation }) => ({
+            headerStyle: headerPrimary,
+            headerTitleAlign: 'center',
+            headerBackVisible: false,
+            headerTitle: () => <WorkflowHeader routeName={route.name} />,
+            headerLeft: () => <HeaderArrow direction="left" onPress={() => navigation.goBack()} />,
+            headerRight: () => <BudgetWorkflowHeaderCloseButton />,
+          })}
+        >
+          <Screen
+            name={Route.Budget_WorkFlow_Entry}
+            component={steps.BudgetWorkFlowEntryNavigatorScreen}
+            initialParams={{ entryPoint }}
+            options={{ ...closesAtOnce(), headerTitle: '', headerLeft: () => null }}
+          />
+          <Screen
+            name={Route.Budget_Workflow_Identify_Income}
+            component={steps.BudgetWorkflowIdentifyIncomeNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_Workflow_Search_Income}
+            component={steps.BudgetWorkflowSearchIncomeNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_Workflow_Estimate_Earnings}
+            component={steps.BudgetWorkflowEstimateEarningsNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowIncomeSelection}
+            component={steps.BudgetWorkflowIncomeSelectionNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_Workflow_Interstitial_Bills}
+            component={steps.BudgetWorkflowInterstitialBillsNavigatorScreen}
+            options={closesAtOnce()}
+          />
+          <Screen
+            name={Route.Budget_WorkflowBillsAndUtils}
+            component={steps.BudgetWorkflowBillsAndUtilsNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowIdentifyBills}
+            component={steps.BudgetWorkflowIdentifyBillsNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowIdentifyUtils}
+            component={steps.BudgetWorkflowIdentifyUtilsNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowIdentifySubscriptions}
+            component={steps.BudgetWorkflowIdentifySubscriptionsNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowIdentifyOther}
+            component={steps.BudgetWorkflowIdentifyOtherNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowBillSummary}
+            component={steps.BudgetWorkflowSummaryNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_WorkflowBillSelection}
+            component={steps.BudgetWorkflowBudgetSelectionNavigatorScreen}
+            initialParams={{ entryPoint }}
+          />
+          <Screen
+            name={Route.Budget_Workflow_Interstitial_SpendingSavings}
+            component={steps.BudgetWorkflowInterstitialSpendingSavingsNavigatorScreen}
+          />
+          <Screen
+            name={Route.Budget_Workflow_SpendingSavingSlider}
+            component={steps.BudgetWorkflowSpendingSavingSliderNavigatorScreen}
+            initialParams={{ entryPoint }}
+          />
+          <Screen
+            name={Route.Budget_WorkflowBudgetConfirmation}
+            component={steps.BudgetWorkflowBudgetConfirmationNavigatorScreen}
+            initialParams={{ savingsInBudgets: false, onCompleteBudgetOnboarding }}
+            options={({ route }) => ({
+              ...closesAtOnce(onCompleteBudgetOnboarding),
+              ...(route.params.savingsInBudgets && { headerTitle: '' }),
             })}
-          >
-            <Screen
-              name={Route.Budget_WorkFlow_Entry}
-              component={steps.BudgetWorkFlowEntryNavigatorScreen}
-              initialParams={{ entryPoint }}
-              options={{ ...closesAtOnce(), headerTitle: '', headerLeft: () => null }}
-            />
-            <Screen
-              name={Route.Budget_Workflow_Identify_Income}
-              component={steps.BudgetWorkflowIdentifyIncomeNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_Workflow_Search_Income}
-              component={steps.BudgetWorkflowSearchIncomeNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_Workflow_Estimate_Earnings}
-              component={steps.BudgetWorkflowEstimateEarningsNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowIncomeSelection}
-              component={steps.BudgetWorkflowIncomeSelectionNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_Workflow_Interstitial_Bills}
-              component={steps.BudgetWorkflowInterstitialBillsNavigatorScreen}
-              options={closesAtOnce()}
-            />
-            <Screen
-              name={Route.Budget_WorkflowBillsAndUtils}
-              component={steps.BudgetWorkflowBillsAndUtilsNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowIdentifyBills}
-              component={steps.BudgetWorkflowIdentifyBillsNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowIdentifyUtils}
-              component={steps.BudgetWorkflowIdentifyUtilsNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowIdentifySubscriptions}
-              component={steps.BudgetWorkflowIdentifySubscriptionsNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowIdentifyOther}
-              component={steps.BudgetWorkflowIdentifyOtherNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowBillSummary}
-              component={steps.BudgetWorkflowSummaryNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_WorkflowBillSelection}
-              component={steps.BudgetWorkflowBudgetSelectionNavigatorScreen}
-              initialParams={{ entryPoint }}
-            />
-            <Screen
-              name={Route.Budget_Workflow_Interstitial_SpendingSavings}
-              component={steps.BudgetWorkflowInterstitialSpendingSavingsNavigatorScreen}
-            />
-            <Screen
-              name={Route.Budget_Workflow_SpendingSavingSlider}
-              component={steps.BudgetWorkflowSpendingSavingSliderNavigatorScreen}
-              initialParams={{ entryPoint }}
-            />
-            <Screen
-              name={Route.Budget_WorkflowBudgetConfirmation}
-              component={steps.BudgetWorkflowBudgetConfirmationNavigatorScreen}
-              initialParams={{ savingsInBudgets: false, onCompleteBudgetOnboarding }}
-              options={({ route }) => ({
-                ...closesAtOnce(onCompleteBudgetOnboarding),
-                ...(route.params.savingsInBudgets && { headerTitle: '' }),
-              })}
-            />
-          </Navigator>
-        </OverlayHost>
-      </BudgetWorkflowRun>
-    </BudgetModalContext>
+          />
+        </Navigator>
+      </OverlayHost>
+    </BudgetWorkflowRun>
   );
 }

@@ -1,6 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { AppModalCloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
@@ -30,11 +29,11 @@ const Transactions = fullScreen(Route.ManualIncome_TransactionSelection, {
 });
 
 const Confirmation = fullScreen(Route.ManualIncome_IncomeConfirmation, {
-  props: ({ route, navigation }) => ({
+  props: ({ route, navigation, closeModal }) => ({
     ...route.params,
     closeModal: () => {
       report('reached_end_of_flow');
-      void closeAppModal(Route.AppModal_ManualIncome);
+      void closeModal();
     },
     goBack: () => {
       report('navigate_back_to_select_transactions');

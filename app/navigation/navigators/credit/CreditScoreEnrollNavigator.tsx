@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { AppModalCloseButton_Deprecated, HeaderArrow } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
@@ -9,7 +8,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
 import { createStackNavigator } from '../createStackNavigator';
-import { fullScreen } from '../screenEntry';
+import { fullScreen, type InModal } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -21,11 +20,11 @@ const frame = {
   disableAndroidBackButton: true,
 } as const;
 
-const close = () => closeAppModal(Route.AppModal_CreditScoreEnroll);
+type Step = InModal & { navigation: AppNavigation };
 
-async function jumpToCreditReport(): Promise<void> {
+async function jumpToCreditReport({ closeModal }: InModal): Promise<void> {
   refetchBasicCreditScoreData();
-  await close();
+  await closeModal();
   await navigateHomeStack(Route.HomeStack_CreditReport);
 }
 
@@ -38,14 +37,14 @@ function returnToForm(navigation: AppNavigation): void {
   navigation.dispatch(StackActions.popTo(form, undefined, { merge: true }));
 }
 
-const formProps = (navigation: AppNavigation, enrollmentPath = DEFAULT_PATH) => ({
+const formProps = (screen: Step, enrollmentPath = DEFAULT_PATH) => ({
   enrollmentPath,
-  onQuestions: () => navigation.navigate(Route.CreditScoreEnroll_Questions),
-  onSuccess: () => void jumpToCreditReport(),
+  onQuestions: () => screen.navigation.navigate(Route.CreditScoreEnroll_Questions),
+  onSuccess: () => void jumpToCreditReport(screen),
 });
 
-const questionProps = (navigation: AppNavigation) => ({
-  onRequestClose: () => void close(),
+const questionProps = ({ navigation, closeModal }: Step) => ({
+  onRequestClose: closeModal,
   setNavigationOptions: navigation.setOptions.bind(navigation),
 });
 
@@ -60,12 +59,12 @@ const IntroFork = fullScreen(Route.CreditScoreEnroll_IntroFork, {
 
 const InfoPage = fullScreen(Route.CreditScoreEnroll_Info, {
   frame,
-  props: ({ navigation, route: { params } }) => ({
-    ...formProps(navigation, params?.enrollmentPath),
-    ...questionProps(navigation),
+  props: ({ route: { params }, ...screen }) => ({
+    ...formProps(screen, params?.enrollmentPath),
+    ...questionProps(screen),
     supportPhoneNumber: (params?.isStandingKnown && params.supportPhoneNumber) || null,
     onEnroll: (supportPhoneNum) =>
-      navigation.replace(Route.CreditScoreEnroll_InfoNoQuery, { supportPhoneNum }),
+      screen.navigation.replace(Route.CreditScoreEnroll_InfoNoQuery, { supportPhoneNum }),
   }),
 });
 
@@ -76,24 +75,24 @@ function Info(screen: ScreenProps<Route.CreditScoreEnroll_Info>) {
 
 const InfoNoQuery = fullScreen(Route.CreditScoreEnroll_InfoNoQuery, {
   frame,
-  props: ({ navigation, route: { params } }) => ({
-    ...formProps(navigation, params?.enrollmentPath),
+  props: ({ route: { params }, ...screen }) => ({
+    ...formProps(screen, params?.enrollmentPath),
     supportPhoneNumber: params?.supportPhoneNum ?? null,
   }),
 });
 
 const Questions = fullScreen(Route.CreditScoreEnroll_Questions, {
   frame,
-  props: ({ navigation }) => ({
-    ...questionProps(navigation),
-    onEnroll: () => returnToForm(navigation),
-    onSuccess: () => navigation.navigate(Route.CreditScoreEnroll_Success),
+  props: (screen) => ({
+    ...questionProps(screen),
+    onEnroll: () => returnToForm(screen.navigation),
+    onSuccess: () => screen.navigation.navigate(Route.CreditScoreEnroll_Success),
   }),
 });
 
 const Success = fullScreen(Route.CreditScoreEnroll_Success, {
   frame: { ...frame, statusBarColor: 'transparent' },
-  props: () => ({ onContinue: jumpToCreditReport }),
+  props: (screen) => ({ onContinue: () => jumpToCreditReport(screen) }),
 });
 
 function getFirstStep({

@@ -10,20 +10,21 @@ import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { LandingScreen } from '~/screens/CreditScore/enroll/migration/LandingScreen';
-import { closeMigration, useMigration } from '~/screens/CreditScore/enroll/migration/useMigration';
+import { useMigration } from '~/screens/CreditScore/enroll/migration/useMigration';
 import { useCreditScoreState } from '~/state/credit/useCreditScoreState';
 import { createStackNavigator } from '../createStackNavigator';
-import { fullScreen } from '../screenEntry';
+import { fullScreen, type InModal } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
 
 const frame = { statusBarColor: 'transparent' } as const;
 
-async function onContinueFromSuccessScreen(): Promise<void> {
+async function onContinueFromSuccessScreen({ closeModal }: InModal): Promise<void> {
   await jumpToHomeScreen(Route.Home_CreditReport);
-  await closeMigration();
+  await closeModal();
 }
 
 const Lockout = fullScreen(Route.ExperianVelmorCreditMigration_LockoutScreen, {
@@ -33,14 +34,13 @@ const Lockout = fullScreen(Route.ExperianVelmorCreditMigration_LockoutScreen, {
 
 const Success = fullScreen(Route.ExperianVelmorCreditMigration_SuccessScreen, {
   frame: { ...frame, disableAndroidBackButton: true },
-  props: () => ({ onContinue: () => void onContinueFromSuccessScreen() }),
+  props: (screen) => ({ onContinue: () => void onContinueFromSuccessScreen(screen) }),
 });
 
 const HEADER = {
   headerTitle: '',
   headerBackVisible: false,
   gestureEnabled: false,
-  headerLeft: () => <HeaderArrow onPress={() => void closeMigration()} />,
 };
 
 const WITH_CLOSE = {
@@ -54,6 +54,7 @@ const WITH_CLOSE = {
 
 export function ExperianVelmorCreditMigrationNavigator() {
   const { headerPrimary } = useHeaderStyles();
+  const closeModal = useCloseModal();
   const [isLockedOut] = useState(useCreditScoreState().isLockedOut);
   const { loading, migrate } = useMigration();
 
@@ -72,7 +73,11 @@ export function ExperianVelmorCreditMigrationNavigator() {
             ? Route.ExperianVelmorCreditMigration_LockoutScreen
             : Route.ExperianVelmorCreditMigration_LandingScreen
         }
-        screenOptions={{ ...HEADER, headerStyle: headerPrimary }}
+        screenOptions={{
+          ...HEADER,
+          headerStyle: headerPrimary,
+          headerLeft: () => <HeaderArrow onPress={() => void closeModal()} />,
+        }}
       >
         <Screen name={Route.ExperianVelmorCreditMigration_LandingScreen}>
           {({ navigation }) => (

@@ -3,9 +3,9 @@ import { AppModalCloseButton_Deprecated, HeaderArrow } from '~/component-library
 import type { CreditCardQuizAnswers } from '~/models/offers/creditCardQuiz';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { SystemBack } from '~/navigation/frames/SystemBack';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { CreditCardQuizIntroduction } from '~/screens/CreditCardQuiz/CreditCardQuizIntroduction';
 import { CreditCardQuizComplete } from '~/screens/CreditCardQuiz/crunching/CreditCardQuizComplete';
 import { CreditCardQuizCreditScore } from '~/screens/CreditCardQuiz/questions/CreditCardQuizCreditScore';
@@ -77,10 +77,8 @@ const Complete = step(
   Route.CreditCardQuiz_Results,
 );
 
-const closeQuiz = () => void closeAppModal(Route.AppModal_CreditCardQuiz);
-
 const Results = ({ route }: QuizScreen) => (
-  <SystemBack onPress={closeQuiz}>
+  <SystemBack onPress={useCloseModal()}>
     <ScreenWrapper_Deprecated {...FRAME} route={Route.CreditCardQuiz_Results}>
       <CreditCardQuizResults creditCardQuizUpdatedState={route.params?.inputValues ?? {}} />
     </ScreenWrapper_Deprecated>

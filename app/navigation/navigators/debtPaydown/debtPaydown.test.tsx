@@ -189,7 +189,7 @@ test.each([
 
     service.answer({ CreateDebtPaydownPlan: done('createDebtPaydownPlan') });
     await press('Done');
-    await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP));
+    await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
     expect(navigateHomeStack).toHaveBeenCalledWith(PLAN, expect.anything());
     expect(service.requestsOf('CreateDebtPaydownPlan').at(-1)!.variables.input).toMatchObject({
       accounts: [goal('Big', 125_000, 0), goal('Small', 2000, 1)],
@@ -232,7 +232,7 @@ test('one card’s new goal is sent with the rest of the plan', async () => {
   });
   await typeGoal('$75');
   await press('Continue');
-  await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP));
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(SET_UP, expect.any(String)));
   expect(service.requestsOf('UpdateDebtPaydownPlan')[0]!.variables.input).toMatchObject({
     debtPaydownPlanId: 'plan',
     accounts: [goal('Big', 10_000, 0), goal('Empty', 10_000, 1), goal('Small', 7500, 2)],

@@ -1,9 +1,9 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { CloseButton_Deprecated, HeaderButton_Deprecated } from '~/component-library';
 import type { ChallengeEntryPoint } from '~/models/challenges/Challenge';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
@@ -20,19 +20,17 @@ export interface ChallengesParams extends ChallengesHost {
 
 const { Navigator, Screen } = createStackNavigator();
 
-const close = () => void closeAppModal(Route.AppModal_Challenges);
-
 const Entry = fullScreen(Route.ChallengesEntry, {
-  props: ({ route: { params }, navigation }) => ({
+  props: ({ route: { params }, navigation, closeModal }) => ({
     entryPoint: params.entryPoint,
     onContinue: () => navigation.replace(Route.ChallengesConfirmation, params),
-    onSkipConfirmation: params.onContinue ?? close,
+    onSkipConfirmation: params.onContinue ?? closeModal,
   }),
 });
 
 const Confirmation = fullScreen(Route.ChallengesConfirmation, {
-  props: ({ route: { params } }) => ({
-    onContinue: (params?.entryPoint === 'onboarding' && params.onContinue) || close,
+  props: ({ route: { params }, closeModal }) => ({
+    onContinue: (params?.entryPoint === 'onboarding' && params.onContinue) || closeModal,
   }),
 });
 
@@ -42,15 +40,17 @@ export function ChallengesNavigator({
   onContinue,
 }: ChallengesParams) {
   const { headerPrimary, headerSecondary } = useHeaderStyles();
+  const closeModal = useCloseModal();
   const skip = () => {
     trackEvent('Challenges Skipped', { entryPoint });
-    (onContinue ?? close)();
+    if (onContinue) onContinue();
+    else void closeModal();
   };
   const wayOut =
     entryPoint === 'onboarding' ? (
       <HeaderButton_Deprecated label="Skip" onPress={skip} />
     ) : (
-      <CloseButton_Deprecated onPress={close} />
+      <CloseButton_Deprecated onPress={() => void closeModal()} />
     );
 
   return (

@@ -1,6 +1,5 @@
 import { OverlayHost } from '~/component-library';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openDepositModal, openWithdrawModal } from '~/navigation/helpers/goals/goalNavigation';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -11,8 +10,6 @@ import { fullScreen } from '../screenEntry';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const close = () => void closeAppModal(Route.AppModal_FinancialGoalDetails);
-
 const askToDelete = (navigation: AppNavigation, goal: SavingsGoal) =>
   void openModal(Route.AppModal_FinancialGoalsDeleteAreYouSure, {
     goal,
@@ -22,9 +19,9 @@ const askToDelete = (navigation: AppNavigation, goal: SavingsGoal) =>
 
 const Goal = fullScreen(Route.FinancialGoalsDetails_Goal, {
   frame: { statusBarColor: 'transparent' },
-  props: ({ route, navigation }) => ({
+  props: ({ route, navigation, closeModal }) => ({
     ...route.params,
-    onClose: close,
+    onClose: closeModal,
     navigateToSavingsGoalEdit: (request) =>
       navigation.navigate(Route.FinancialGoalsDetails_Edit, request),
     navigateToGoalDeposit: openDepositModal,
@@ -60,7 +57,7 @@ const DeleteSurvey = fullScreen(Route.FinancialGoalsDetails_DeleteSurvey, {
 });
 
 const DeleteConfirmation = fullScreen(Route.FinancialGoalsDetails_DeleteConfirmation, {
-  props: ({ route }) => ({ ...route.params, onContinue: close }),
+  props: ({ route, closeModal }) => ({ ...route.params, onContinue: closeModal }),
 });
 
 /** One goal, its edit form and the way to close it. */

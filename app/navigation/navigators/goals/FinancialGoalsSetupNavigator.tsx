@@ -4,9 +4,9 @@ import { Keyboard } from 'react-native';
 import { OverlayHost } from '~/component-library';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { BONUSES_COHORT } from '~/screens/FinancialGoals/BONUSES_COHORT';
 import { askToAbandonSetup } from '~/screens/FinancialGoals/SavingsOnboarding/alerts';
 import {
@@ -112,11 +112,10 @@ function FinancialGoalsSetupNavigator({
   );
 }
 
-const closeSetupModal = () => void closeAppModal(Route.AppModal_FinancialGoalsGoalSetup);
-
 export function ModalFinancialGoalsSetupNavigator({ route: { params } }: ScreenWith<SetupParams>) {
+  const closeModal = useCloseModal();
   const leave = () => {
-    closeSetupModal();
+    void closeModal();
     params.onContinueOnboarding?.();
   };
   const close = (withoutAsking?: unknown) => {
@@ -129,7 +128,7 @@ export function ModalFinancialGoalsSetupNavigator({ route: { params } }: ScreenW
       params={params}
       navigationContext="modal"
       onCloseButtonPress={close}
-      closeSetupModal={closeSetupModal}
+      closeSetupModal={closeModal}
     />
   );
 }

@@ -4,7 +4,6 @@ import {
   OverlayHost,
 } from '~/component-library';
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
@@ -13,8 +12,6 @@ import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
-
-const closeMakeTransferModal = () => void closeAppModal(Route.AppModal_FinancialGoalsMakeTransfer);
 
 type Confirmation = { route: { params: { transactionId: string } }; navigation: AppNavigation };
 
@@ -30,18 +27,18 @@ const confirmationHeader = (screen: Confirmation) => ({
 });
 
 const Deposit = fullScreen(Route.FinancialGoals_TransferMoney, {
-  props: ({ route }) => ({
+  props: ({ route, closeModal }) => ({
     accountId: route.params.accountId,
     onTransferSuccess: () =>
       showGoalsToast({ description: 'Deposit processing', variant: 'success' }),
-    onFinishedDeposit: closeMakeTransferModal,
+    onFinishedDeposit: closeModal,
   }),
 });
 
 const Withdrawal = fullScreen(Route.FinancialGoals_Withdrawal, {
-  props: ({ route, navigation }) => ({
+  props: ({ route, navigation, closeModal }) => ({
     accountId: route.params.accountId,
-    onClose: closeMakeTransferModal,
+    onClose: closeModal,
     // Going back must not find the filled form.
     onSuccess: (params) =>
       navigation.reset({
@@ -59,7 +56,7 @@ const ConfirmationV2 = fullScreen(Route.FinancialGoals_WithdrawConfirmationV2, {
 });
 
 const Survey = fullScreen(Route.FinancialGoals_WithdrawalSurvey, {
-  props: ({ route, navigation }) => ({
+  props: ({ route, navigation, closeModal }) => ({
     surveySlug: 'financial-goals-withdrawal-survey',
     contextId: route.params.contextId,
     onSubmit: (params) =>
@@ -67,12 +64,12 @@ const Survey = fullScreen(Route.FinancialGoals_WithdrawalSurvey, {
         index: 0,
         routes: [{ name: Route.FinancialGoals_WithdrawalSurveyConfirmation, params }],
       }),
-    onClose: closeMakeTransferModal,
+    onClose: closeModal,
   }),
 });
 
 const SurveyConfirmation = fullScreen(Route.FinancialGoals_WithdrawalSurveyConfirmation, {
-  props: ({ route }) => ({ ...route.params, onDone: closeMakeTransferModal }),
+  props: ({ route, closeModal }) => ({ ...route.params, onDone: closeModal }),
 });
 
 /** Moves money between a goal and the account it is filled from. */

@@ -324,25 +324,25 @@ test.each([
     FinancialGoalsTransferNavigator,
     { type: 'deposit', accountId: 'savings' },
     'Transfer',
-    Route.AppModal_FinancialGoalsMakeTransfer,
+    true,
   ],
   [
     'the savings account',
     modalPage(Route.AppModal_HYSAAddMoney),
     { accountNodeId: 'savings' },
     'Transfer',
-    Route.AppModal_HYSAAddMoney,
+    true,
   ],
   [
     'a goal, from a paycheck',
     modalPage(PROMPT),
     { transactionId: 'pay', promptCategory: 'paycheck' },
     'Deposit $5',
-    null,
+    false,
   ],
 ])(
   'depositing to %s: back waits for the answer, also during a second try',
-  async (_, Flow, params, button, closedRoute) => {
+  async (_, Flow, params, button, closes) => {
     const [first, second] = [Promise.withResolvers<object>(), Promise.withResolvers<object>()];
     const transaction = {
       __typename: 'Transaction',
@@ -363,7 +363,7 @@ test.each([
     });
     const isOpen = () => screen.queryByText(/^(To Savings|Put a little)/) !== null;
     await screen.findByText(button, {}, PATIENT);
-    if (closedRoute) await fireEvent.changeText(screen.getByPlaceholderText(/^\$0/), '$40.00');
+    if (closes) await fireEvent.changeText(screen.getByPlaceholderText(/^\$0/), '$40.00');
     await fireEvent.press(screen.getByText(button));
     await pressBack();
     expect(isOpen()).toBe(true);
@@ -378,8 +378,8 @@ test.each([
     expect(isOpen()).toBe(true);
 
     await act(async () => second.resolve({ depositToSavingsPlan: sent.withdrawFromSavingsPlan }));
-    if (closedRoute) {
-      await waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(closedRoute), PATIENT);
+    if (closes) {
+      await waitFor(() => expect(closeAppModal).toHaveBeenCalledTimes(1), PATIENT);
     } else {
       await screen.findByText('Great job saving!', {}, PATIENT);
       await pressBack();

@@ -3,7 +3,7 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
-import { fullScreen } from '../screenEntry';
+import { fullScreen, type InModal } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -13,11 +13,9 @@ const frame = {
   backgroundColor: 'qz-color-surface-default',
 } as const;
 
-const goBack = () => closeAppModal(Route.AppModal_AppleCard);
-
-const withGoBack = <Params,>({ route }: { route: { params: Params } }) => ({
+const withGoBack = <Params,>({ route, closeModal }: { route: { params: Params } } & InModal) => ({
   ...route.params,
-  goBack,
+  goBack: closeModal,
 });
 
 const Connect = fullScreen(Route.AppleCardConnect, { frame, props: withGoBack });

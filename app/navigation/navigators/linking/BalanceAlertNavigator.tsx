@@ -4,12 +4,11 @@ import {
   OverlayHost,
 } from '~/component-library';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { BalanceAlertOpeners } from '~/screens/BalanceAlerts/BalanceAlertOpeners';
 import { createStackNavigator } from '../createStackNavigator';
-import { fullScreen } from '../screenEntry';
+import { fullScreen, type InModal } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -28,10 +27,10 @@ const getOpeners = (navigation: AppNavigation): BalanceAlertOpeners => ({
     navigation.navigate(Route.BalanceAlert_EnterAmount, params),
 });
 
-const form = ({ navigation }: ScreenProps) => ({
+const form = ({ navigation, closeModal }: ScreenProps & InModal) => ({
   ...getOpeners(navigation),
   setNavigationOptions: navigation.setOptions.bind(navigation),
-  onRequestClose: () => void closeAppModal(Route.AppModal_BalanceAlert),
+  onRequestClose: closeModal,
 });
 
 const picker = <Params,>({

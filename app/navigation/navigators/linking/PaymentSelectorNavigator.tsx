@@ -5,7 +5,6 @@ import {
   OverlayHost,
   Row,
 } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
@@ -14,8 +13,6 @@ import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const close = () => void closeAppModal(Route.AppModal_PaymentSelector);
-
 const frame = (backgroundColor: 'qz-color-surface-subtle' | 'qz-color-surface-default') => ({
   statusBarColor: 'qz-component-screenNavigation-fill-primary' as const,
   backgroundColor,
@@ -23,16 +20,16 @@ const frame = (backgroundColor: 'qz-color-surface-subtle' | 'qz-color-surface-de
 
 const Main = fullScreen(Route.PaymentSelector_Main, {
   frame: frame('qz-color-surface-subtle'),
-  props: ({ route: { params }, navigation }) => ({
+  props: ({ route: { params }, navigation, closeModal }) => ({
     ...params,
-    onRequestClose: close,
+    onRequestClose: closeModal,
     onAddPayment: (card) => navigation.navigate(Route.PaymentSelector_AddPayment, card),
   }),
 });
 
 const AddPayment = fullScreen(Route.PaymentSelector_AddPayment, {
   frame: frame('qz-color-surface-default'),
-  props: ({ route }) => ({ route, onRequestClose: close }),
+  props: ({ route, closeModal }) => ({ route, onRequestClose: closeModal }),
 });
 
 const HeaderRight = () => (

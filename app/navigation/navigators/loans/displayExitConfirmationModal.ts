@@ -1,9 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 
-export function displayExitConfirmationModal(): void {
+export function displayExitConfirmationModal(closeModal: () => Promise<void>): void {
   trackEvent('Velmor Loans Bail Modal Loaded');
   void showAlert({
     title: 'Are you sure you want to delete your application?',
@@ -16,7 +14,7 @@ export function displayExitConfirmationModal(): void {
         variant: 'primary',
         onPress: () => {
           trackEvent('Velmor Loans Bail Modal Bailed');
-          return closeAppModal(Route.AppModal_VelmorLoans);
+          return closeModal();
         },
       },
       {

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useRef, type ComponentType } from 'react';
+import { useCallback, useEffect, useRef, type ComponentType } from 'react';
 import { getNames } from '~/analytics/getNames';
 import type { VelmorLoansFormState } from '~/models/offers/VelmorLoansFormState';
 import { SystemBack } from '~/navigation/frames/SystemBack';
@@ -7,6 +7,7 @@ import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { VelmorLoansAddress } from '~/screens/Loans/application/VelmorLoansAddress';
 import { VelmorLoansCommunicationConsent } from '~/screens/Loans/application/VelmorLoansCommunicationConsent';
 import { VelmorLoansContact } from '~/screens/Loans/application/VelmorLoansContact';
@@ -68,10 +69,12 @@ export const Introduction = framed(Route.VelmorLoans_Introduction, function Intr
 });
 
 export function Contact() {
+  const closeModal = useCloseModal();
+  const askToLeave = useCallback(() => displayExitConfirmationModal(closeModal), [closeModal]);
   const { name, email } = useLoansFlow().viewer;
   const { firstName, lastName = '' } = getNames(name ?? '');
   return (
-    <SystemBack onPress={displayExitConfirmationModal}>
+    <SystemBack onPress={askToLeave}>
       <VelmorLoansScreenWrapper route={Route.VelmorLoans_Contact}>
         <VelmorLoansContact
           initialContact={{ firstName, lastName, emailAddress: email ?? '' }}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useModalEntry } from '~/navigation/helpers/useCloseModal';
 import { logger } from '~/utilities/logger/logger';
 
 interface Options {
@@ -17,6 +18,7 @@ const MOST_RETRIES = 3;
 /** For a query without which a modal has nothing to show. */
 export function useAlertAndCloseModalOnQueryFailure(options: Options): void {
   const { queryName, modal, error, fetching, refetch } = options;
+  const key = useModalEntry()?.key;
   const retries = useRef(0);
   const handleFailure = useEffectEvent(() => {
     logger.error(`Failed to load ${queryName}`, { error });
@@ -28,7 +30,7 @@ export function useAlertAndCloseModalOnQueryFailure(options: Options): void {
     void showAlert({
       title: 'Error',
       message: 'Something went wrong',
-      onDismiss: () => void closeAppModal(modal),
+      onDismiss: () => void closeAppModal(modal, key),
     });
   });
   useEffect(() => {

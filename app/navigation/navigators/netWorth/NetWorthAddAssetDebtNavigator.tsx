@@ -6,11 +6,12 @@ import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
 import { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { resetPropertyMortgageState } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
-import { askToExitWizard, closeAddFlow, leaveAddFlowFor } from './leaveAddFlow';
+import { askToExitWizard, leaveAddFlowFor } from './leaveAddFlow';
 import { AddressStep, WIZARD_STEPS } from './wizardSteps';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -20,8 +21,8 @@ const Tabs = createMaterialTopTabNavigator();
 const KINDS = 'Grow_AddAssetDebt_Kinds' as Route;
 
 const AssetKinds = fullScreen(Route.Grow_AddAssetDebt_Asset, {
-  props: ({ navigation }) => ({
-    onSuccess: () => void leaveAddFlowFor('assets'),
+  props: ({ navigation, closeModal }) => ({
+    onSuccess: () => void leaveAddFlowFor('assets', { closeModal }),
     navigateToAddManualDebt: (params) => navigation.navigate(Route.Grow_AddManualDebt, params),
     navigateToAddManualAsset: (params) => navigation.navigate(Route.Grow_AddManualAsset, params),
     navigateToAddMortgageInquery: () =>
@@ -30,19 +31,25 @@ const AssetKinds = fullScreen(Route.Grow_AddAssetDebt_Asset, {
 });
 
 const DebtKinds = fullScreen(Route.Grow_AddAssetDebt_Debt, {
-  props: ({ navigation }) => ({
-    onSuccess: () => void leaveAddFlowFor('debt'),
+  props: ({ navigation, closeModal }) => ({
+    onSuccess: () => void leaveAddFlowFor('debt', { closeModal }),
     navigateToAddManualDebt: (params) => navigation.navigate(Route.Grow_AddManualDebt, params),
     navigateToAddStartDate: () => navigation.navigate(Route.Grow_AddPropertyMortgage_AddStartDate),
   }),
 });
 
 const AssetForm = fullScreen(Route.Grow_AddManualAsset, {
-  props: ({ route }) => ({ ...route.params, onDone: () => void leaveAddFlowFor('assets') }),
+  props: ({ route, closeModal }) => ({
+    ...route.params,
+    onDone: () => void leaveAddFlowFor('assets', { closeModal }),
+  }),
 });
 
 const DebtForm = fullScreen(Route.Grow_AddManualDebt, {
-  props: ({ route }) => ({ ...route.params, onDone: () => void leaveAddFlowFor('debt') }),
+  props: ({ route, closeModal }) => ({
+    ...route.params,
+    onDone: () => void leaveAddFlowFor('debt', { closeModal }),
+  }),
 });
 
 const KindTabs = ({ isAssetFirst }: { isAssetFirst: boolean }) => (
@@ -73,14 +80,16 @@ function getFirstRoute({ editAddress, debtDetails, potentialAsset }: Params): Ro
   return potentialAsset ? Route.Grow_AddManualAsset : KINDS;
 }
 
-const wizardHeader = { headerRight: () => <CloseButton_Deprecated onPress={askToExitWizard} /> };
-
 export function NetWorthAddAssetDebtNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_GrowAddAssetDebt>) {
   const { headerPrimary, headerTitleDefault } = useHeaderStyles();
   const { editAddress, debtDetails, potentialAsset } = params;
   const first = getFirstRoute(params);
+  const closeModal = useCloseModal();
+  const wizardHeader = {
+    headerRight: () => <CloseButton_Deprecated onPress={() => askToExitWizard({ closeModal })} />,
+  };
 
   // An address edit neither takes another home's answers nor leaves its own to the next.
   const isAddressEdit = editAddress !== undefined;
@@ -105,7 +114,7 @@ export function NetWorthAddAssetDebtNavigator({
             (route.name as Route) === first ? null : (
               <HeaderArrow onPress={() => navigation.goBack()} />
             ),
-          headerRight: () => <CloseButton_Deprecated onPress={closeAddFlow} />,
+          headerRight: () => <CloseButton_Deprecated onPress={() => void closeModal()} />,
         })}
       >
         <Screen name={KINDS} options={{ headerTitle: 'Add to Net Worth' }}>

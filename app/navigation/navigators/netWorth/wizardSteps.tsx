@@ -4,9 +4,10 @@ import { BackHandler } from 'react-native';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { AssetAccountIds } from '~/screens/NetWorth/wizard/savePropertyMortgage';
 import { framed, fullScreen, type ScreenEntry } from '../screenEntry';
-import { askToExitWizard, closeAddFlow, leaveAddFlowFor } from './leaveAddFlow';
+import { askToExitWizard, leaveAddFlowFor } from './leaveAddFlow';
 
 /** Every way on. A step takes those that it needs. */
 const ways = ({ navigation }: { navigation: AppNavigation }) => ({
@@ -49,15 +50,16 @@ const Address = fullScreen(Route.Grow_AddPropertyMortgage_AddAddress, {
 /** An address edit begins here, so back means leaving, and asks as the close button does. */
 export function AddressStep(screen: ScreenProps<Route.Grow_AddPropertyMortgage_AddAddress>) {
   const isFirst = screen.route.params.assetNodeId !== undefined;
+  const closeModal = useCloseModal();
   useFocusEffect(
     useCallback(() => {
       if (!isFirst) return undefined;
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        askToExitWizard();
+        askToExitWizard({ closeModal });
         return true;
       });
       return () => subscription.remove();
-    }, [isFirst]),
+    }, [isFirst, closeModal]),
   );
   return <Address {...screen} />;
 }
@@ -90,10 +92,10 @@ export const WIZARD_STEPS: ScreenEntry[] = [
   }),
   {
     ...framed(Route.Grow_AddPropertyMortgage_Complete, {
-      props: ({ route }) => ({
+      props: ({ route, closeModal }) => ({
         ...route.params,
-        navigateToNetWorth: () => leaveAddFlowFor('assets'),
-        navigateBack: closeAddFlow,
+        navigateToNetWorth: () => leaveAddFlowFor('assets', { closeModal }),
+        navigateBack: closeModal,
       }),
     }),
     options: { headerLeft: () => null, headerRight: () => null },

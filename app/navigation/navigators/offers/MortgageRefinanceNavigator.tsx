@@ -1,28 +1,28 @@
 import { CloseButton_Deprecated } from '~/component-library';
 import { MORTGAGE_TRACKING_CODES } from '~/config/MORTGAGE_TRACKING_CODES';
 import { URLS } from '~/config/URLS';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { buildUrlWithParams } from '~/utilities/links/buildUrlWithParams';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { createStackNavigator } from '../createStackNavigator';
-import { fullScreen } from '../screenEntry';
+import { fullScreen, type InModal } from '../screenEntry';
 import { useBareHeader, withBackButton } from './partnerStack';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const exitFlow = () => void closeAppModal(Route.AppModal_KTVRefiType).catch(() => {});
+type Close = InModal['closeModal'];
 
-function launchRefi(kind: keyof typeof MORTGAGE_TRACKING_CODES): void {
+function launchRefi(kind: keyof typeof MORTGAGE_TRACKING_CODES, closeModal: Close): void {
   const query = { loanpurpose: kind, qls: MORTGAGE_TRACKING_CODES[kind] };
   void openExternalLink(buildUrlWithParams(URLS.VELMOR_MORTGAGE_WEB_APP, query));
-  exitFlow();
+  void closeModal();
 }
 
 const Type = fullScreen(Route.MortgageRefinance_RefiType, {
-  props: ({ navigation }) => ({
+  props: ({ navigation, closeModal }) => ({
     onPressRefi: () => navigation.navigate(Route.MortgageRefinance_MortgageRate),
-    onPressCashOut: () => launchRefi('cashOut'),
+    onPressCashOut: () => launchRefi('cashOut', closeModal),
   }),
 });
 
@@ -33,13 +33,18 @@ const Rate = fullScreen(Route.MortgageRefinance_MortgageRate, {
   }),
 });
 
-const result = { props: () => ({ onExit: exitFlow, launchRefi: () => launchRefi('refinance') }) };
+const result = {
+  props: ({ closeModal }: InModal) => ({
+    onExit: closeModal,
+    launchRefi: () => launchRefi('refinance', closeModal),
+  }),
+};
 const Qualified = fullScreen(Route.MortgageRefinance_RefiQualified, result);
 const Unqualified = fullScreen(Route.MortgageRefinance_RefiUnqualified, result);
 
-const headerRight = () => <CloseButton_Deprecated onPress={exitFlow} />;
-
 export function MortgageRefinanceNavigator() {
+  const closeModal = useCloseModal();
+  const headerRight = () => <CloseButton_Deprecated onPress={() => void closeModal()} />;
   return (
     <Navigator screenOptions={{ ...useBareHeader(), headerRight }}>
       <Screen name={Route.MortgageRefinance_RefiType} component={Type} />

@@ -1,10 +1,10 @@
 import { useRef, type ReactNode } from 'react';
 import { AppModalCloseButton_Deprecated, BackButton_Deprecated } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { ReviewSubscriptionsBreakdown } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsBreakdown';
 import { ReviewSubscriptionsCancel } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsCancel';
 import { ReviewSubscriptionsOverview } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsOverview';
@@ -31,22 +31,22 @@ const withBack = ({ navigation }: Pick<ScreenProps, 'navigation'>) => ({
   headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
 });
 
-async function linkMoreAccounts(): Promise<void> {
-  await closeAppModal(MODAL);
-  await navigateHomeStack(Route.HomeStack_SettingsFinancialAccounts);
-}
-
 export function ReviewSubscriptionsOnboardingOnboardingNavigator({
   route,
 }: ScreenProps<typeof MODAL>) {
   const { onComplete, isOnboarding } = route.params;
   const { headerPrimary } = useHeaderStyles();
   const hasLeft = useRef(false);
+  const closeModal = useCloseModal();
   const exitFlow = () => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    void closeAppModal(MODAL);
+    void closeModal();
     onComplete();
+  };
+  const linkMoreAccounts = async () => {
+    await closeModal();
+    await navigateHomeStack(Route.HomeStack_SettingsFinancialAccounts);
   };
 
   return (

@@ -1,5 +1,4 @@
 import { AppModalCloseButton_Deprecated, type ColorName, OverlayHost } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useRefundableFees } from '~/screens/FeeRefund/useRefundableFees';
@@ -31,9 +30,9 @@ const Script = fullScreen(Route.FeeRefund_Script, {
 
 const Done = fullScreen(Route.FeeRefund_Done, {
   frame: frameOn('qz-color-surface-default'),
-  props: ({ route: { params } }) => ({
+  props: ({ route: { params }, closeModal }) => ({
     ...params,
-    onSuccess: () => void closeAppModal(Route.AppModal_FeeRefunds),
+    onSuccess: closeModal,
   }),
 });
 

@@ -1,6 +1,5 @@
 import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { areFiltersEmpty, areUpdatesEmpty } from '~/models/transactionRules/emptiness';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
@@ -17,11 +16,9 @@ const frame = {
   backgroundColor: 'qz-color-surface-default',
 } as const;
 
-const close = () => closeAppModal(FLOW);
-
 const Create = fullScreen(Route.TransactionRuleUnifiedFlow_Create, {
   frame,
-  props: ({ route: { params }, navigation }) => ({
+  props: ({ route: { params }, navigation, closeModal }) => ({
     rule: params?.rule,
     transactionId: params?.transactionId,
     onContinue: () =>
@@ -39,18 +36,18 @@ const Create = fullScreen(Route.TransactionRuleUnifiedFlow_Create, {
       navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_AssignToBill),
     onUpdateIgnore: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_Ignore),
     onUpdateTags: () => navigation.navigate(Route.TransactionRuleUnifiedFlow_Updates_ApplyTags),
-    onRemove: close,
-    popModal: close,
+    onRemove: closeModal,
+    popModal: closeModal,
   }),
 });
 
 const Confirm = fullScreen(Route.TransactionRuleUnifiedFlow_Confirm, {
   frame,
-  props: ({ route: { params } }) => ({
+  props: ({ route: { params }, closeModal }) => ({
     onConfirm: () => {
       setVisibleTransactionRuleIds('ALL');
       params?.onSave?.();
-      return close();
+      return closeModal();
     },
   }),
 });

@@ -1,5 +1,4 @@
 import { AppModalCloseButton_Deprecated, HeaderArrow } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
@@ -28,7 +27,7 @@ const HowDoYouPay = fullScreen(Route.CreditCardsEnrollment_HowDoYouPay, {
 
 const Confirmation = fullScreen(Route.CreditCardsEnrollment_Confirmation, {
   frame,
-  props: () => ({ closeModal: () => void closeAppModal(Route.AppModal_CreditCardsEnrollment) }),
+  props: ({ closeModal }) => ({ closeModal: closeModal }),
 });
 
 export function CreditCardsEnrollmentNavigator() {

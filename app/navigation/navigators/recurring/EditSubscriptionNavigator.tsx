@@ -1,4 +1,3 @@
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
@@ -8,9 +7,9 @@ import { useHeaderStyles } from '../useHeaderStyles';
 const { Navigator, Screen } = createStackNavigator();
 
 const Edit = fullScreen(Route.EditSubscription_EditSubscription, {
-  props: ({ route, navigation }) => ({
+  props: ({ route, navigation, closeModal }) => ({
     subscriptionId: route.params.subscriptionId,
-    onClose: () => void closeAppModal(Route.AppModal_EditSubscription),
+    onClose: closeModal,
     setNavigationOptions: navigation.setOptions.bind(navigation),
   }),
 });

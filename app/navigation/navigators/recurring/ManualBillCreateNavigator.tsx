@@ -1,8 +1,8 @@
 import { AppModalCloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { screenFor } from '../screenFor';
@@ -10,15 +10,13 @@ import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const close = (): void => void closeAppModal(Route.AppModal_ManualBillCreate);
-
 const Search = fullScreen(Route.ManualBill_Search, {
-  props: ({ route, navigation }) => ({
+  props: ({ route, navigation, closeModal }) => ({
     ...route.params,
     navigateToAttachTransactions: (params) =>
       navigation.navigate(Route.ManualBill_AttachTransactions, params),
     navigateToManualBillForm: (params) => navigation.navigate(Route.ManualBill_Form, params),
-    onRequestClose: close,
+    onRequestClose: closeModal,
   }),
 });
 
@@ -37,6 +35,7 @@ const Form = screenFor(Route.ManualBill_Form);
 export function ManualBillCreateNavigator({ route }: ScreenProps<Route.AppModal_ManualBillCreate>) {
   const { onCreateManualBill, assignToTransaction, ...search } = route.params;
   const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const closeModal = useCloseModal();
   return (
     <OverlayHost>
       <Navigator
@@ -70,7 +69,7 @@ export function ManualBillCreateNavigator({ route }: ScreenProps<Route.AppModal_
               <Form
                 routeParams={params}
                 setNavigationOptions={navigation.setOptions.bind(navigation)}
-                onRequestClose={close}
+                onRequestClose={closeModal}
                 onCreateManualBill={onCreateManualBill}
                 assignToTransaction={assignToTransaction}
               />

@@ -1,4 +1,3 @@
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { joinWaitlist } from '~/screens/HYSA/Positioning/joinWaitlist';
@@ -8,13 +7,11 @@ import { INTRO_FRAME } from './INTRO_FRAME';
 
 const { Navigator, Screen } = createStackNavigator();
 
-const close = () => void closeAppModal(Route.AppModal_HYSAVaporTest);
-
 const ValueProp = fullScreen(Route.FinancialGoalsHYSAVapor_ValueProp, {
   frame: INTRO_FRAME,
-  props: ({ route: { params }, navigation }) => ({
+  props: ({ route: { params }, navigation, closeModal }) => ({
     cohort: params.cohort,
-    onCloseButtonPress: close,
+    onCloseButtonPress: closeModal,
     async onContinue() {
       await joinWaitlist(params.cohort);
       if (navigation.isFocused()) navigation.navigate(Route.FinancialGoalsHYSAVapor_ComingSoon);
@@ -23,7 +20,10 @@ const ValueProp = fullScreen(Route.FinancialGoalsHYSAVapor_ValueProp, {
 });
 
 const ComingSoon = fullScreen(Route.FinancialGoalsHYSAVapor_ComingSoon, {
-  props: ({ navigation }) => ({ onDone: close, onBackButtonPress: () => navigation.goBack() }),
+  props: ({ navigation, closeModal }) => ({
+    onDone: closeModal,
+    onBackButtonPress: () => navigation.goBack(),
+  }),
 });
 
 /** Measures which pitch for the savings account draws users. It opens no account. */

@@ -1,12 +1,11 @@
 import { OverlayHost } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigation';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { HYSAOnboardingProvider } from '~/screens/HYSA/Opening/HYSAOnboardingProvider';
 import { createStackNavigator } from '../createStackNavigator';
-import { framed } from '../screenEntry';
+import { framed, type InModal } from '../screenEntry';
 import { INTRO_FRAME } from './INTRO_FRAME';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -30,17 +29,16 @@ type Question = (typeof QUESTIONS)[number];
 const getScreenProgress = (route: Question) =>
   Math.round(((QUESTIONS.indexOf(route) + 1) / QUESTIONS.length) * 100);
 
-const closeHYSAOnboardingFlow = () => closeAppModal(Route.AppModal_HYSAOnboarding);
-const close = () => void closeHYSAOnboardingFlow();
-
 /** Leaves nothing to go back to. */
 const restart = (navigation: AppNavigation, name: Route, params?: object) =>
   navigation.reset({ index: 0, routes: [{ name, params }] });
 
-const getStepProps = (route: Question, navigation: AppNavigation) => ({
+type Step = InModal & { navigation: AppNavigation };
+
+const getStepProps = (route: Question, { navigation, closeModal }: Step) => ({
   progress: getScreenProgress(route),
   onBackButtonPress: () => navigation.goBack(),
-  onCloseButtonPress: close,
+  onCloseButtonPress: closeModal,
   onContinue() {
     // An answer that arrives after going back must not move the flow on.
     if (navigation.isFocused())
@@ -52,24 +50,24 @@ const getStepProps = (route: Question, navigation: AppNavigation) => ({
 
 const question = (
   route: Exclude<Question, Route.HYSAOnboarding_PhoneNumber | Route.HYSAOnboarding_Occupation>,
-) => framed(route, { props: ({ navigation }) => getStepProps(route, navigation) });
+) => framed(route, { props: (screen) => getStepProps(route, screen) });
 
 const noBack = { disableAndroidBackButton: true };
 
 const STEPS = [
   framed(Route.HYSAOnboarding_Intro, {
     frame: INTRO_FRAME,
-    props: ({ route, navigation }) => ({
+    props: ({ route, navigation, closeModal }) => ({
       cohort: route.params.cohort,
-      onCloseButtonPress: close,
+      onCloseButtonPress: closeModal,
       onContinue: () => navigation.navigate(Route.HYSAOnboarding_LegalName),
     }),
   }),
   question(Route.HYSAOnboarding_LegalName),
   framed(Route.HYSAOnboarding_PhoneNumber, {
-    props: ({ navigation }) => ({
-      ...getStepProps(Route.HYSAOnboarding_PhoneNumber, navigation),
-      onSkipVerification: () => navigation.navigate(Route.HYSAOnboarding_Address),
+    props: (screen) => ({
+      ...getStepProps(Route.HYSAOnboarding_PhoneNumber, screen),
+      onSkipVerification: () => screen.navigation.navigate(Route.HYSAOnboarding_Address),
     }),
   }),
   question(Route.HYSAOnboarding_VerifyPhoneNumber),
@@ -79,15 +77,15 @@ const STEPS = [
   // The application has been sent by now.
   framed(Route.HYSAOnboarding_EmploymentStatus, {
     frame: noBack,
-    props: ({ navigation }) => ({
-      ...getStepProps(Route.HYSAOnboarding_EmploymentStatus, navigation),
+    props: (screen) => ({
+      ...getStepProps(Route.HYSAOnboarding_EmploymentStatus, screen),
       onBackButtonPress: undefined,
     }),
   }),
   framed(Route.HYSAOnboarding_Occupation, {
-    props: ({ navigation }) => ({
-      ...getStepProps(Route.HYSAOnboarding_Occupation, navigation),
-      onRejected: () => restart(navigation, Route.HYSAOnboarding_ApplicationRejected),
+    props: (screen) => ({
+      ...getStepProps(Route.HYSAOnboarding_Occupation, screen),
+      onRejected: () => restart(screen.navigation, Route.HYSAOnboarding_ApplicationRejected),
     }),
   }),
   question(Route.HYSAOnboarding_SourceAccount),
@@ -95,8 +93,8 @@ const STEPS = [
   question(Route.HYSAOnboarding_Disclosures),
   framed(Route.HYSAOnboarding_CreatingSavingsPlan, {
     frame: noBack,
-    props: ({ navigation }) => ({
-      onError: close,
+    props: ({ navigation, closeModal }) => ({
+      onError: closeModal,
       onComplete: (savingsPlanId) =>
         restart(navigation, Route.HYSAOnboarding_Confirmation, { savingsPlanId }),
     }),
@@ -109,18 +107,18 @@ const STEPS = [
     }),
   }),
   framed(Route.HYSAOnboarding_SmartSavingsOptIn, {
-    props: ({ route }) => ({
+    props: ({ route, closeModal }) => ({
       ...route.params,
-      onOptIn: close,
-      onDecline: close,
-      onCloseButtonPress: close,
+      onOptIn: closeModal,
+      onDecline: closeModal,
+      onCloseButtonPress: closeModal,
     }),
   }),
   framed(Route.HYSAOnboarding_ApplicationRejected, {
-    props: () => ({
-      onDecline: close,
-      onCloseButtonPress: close,
-      onContinue: () => void closeHYSAOnboardingFlow().then(() => navigateToCreateNewGoal('Debug')),
+    props: ({ closeModal }) => ({
+      onDecline: closeModal,
+      onCloseButtonPress: closeModal,
+      onContinue: () => void closeModal().then(() => navigateToCreateNewGoal('Debug')),
     }),
   }),
 ];

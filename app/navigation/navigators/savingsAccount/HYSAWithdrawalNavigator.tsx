@@ -1,5 +1,4 @@
 import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
@@ -7,8 +6,6 @@ import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
-
-const closeHYSAWithdrawalModal = () => void closeAppModal(Route.AppModal_HYSAWithdrawal);
 
 const Amount = fullScreen(Route.HYSAWithdrawal_Amount, {
   props: ({ route, navigation }) => ({
@@ -20,7 +17,7 @@ const Amount = fullScreen(Route.HYSAWithdrawal_Amount, {
 });
 
 const Success = fullScreen(Route.HYSAWithdrawal_Success, {
-  props: () => ({ onDone: closeHYSAWithdrawalModal }),
+  props: ({ closeModal }) => ({ onDone: closeModal }),
 });
 
 export function HYSAWithdrawalNavigator({ route }: ScreenProps<Route.AppModal_HYSAWithdrawal>) {

@@ -1,9 +1,9 @@
 import { createContext, use, useState } from 'react';
 import { AppModalCloseButton_Deprecated } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useSpendingQuiz, type QuizData } from '~/screens/Spending/quiz/useSpendingQuiz';
 import { useRedux } from '~/state/store/useRedux';
 import { createStackNavigator } from '../createStackNavigator';
@@ -50,9 +50,9 @@ const STEPS = FLOW.map((name, index) => {
   const Content = screenFor(name);
   const next = FLOW[index + 1];
   function QuizStep({ navigation }: ScreenProps) {
+    const closeModal = useCloseModal();
     // Replaced, so that there is no way back to a question whose answer is known.
-    const onContinue = () =>
-      next ? navigation.replace(next) : void closeAppModal(Route.SpendingQuiz);
+    const onContinue = () => (next ? navigation.replace(next) : void closeModal());
     return (
       <ScreenWrapper_Deprecated
         type="full"

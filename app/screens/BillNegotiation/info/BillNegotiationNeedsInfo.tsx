@@ -12,9 +12,8 @@ import {
   NegotiationTicketMissingDataFieldsFragmentDoc,
   SubscriptionHagglerayBillMissingDataFieldsFragmentDoc,
 } from '~/mutations/billNegotiation/HaggleraySubmitMissingInformation.generated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { returnToHome } from '~/navigation/helpers/returnToHome';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { logger } from '~/utilities/logger/logger';
 import { Step } from '../Step';
 import { BillNegotiationNeedsInfoDocument } from './BillNegotiationNeedsInfo.generated';
@@ -80,6 +79,7 @@ function Questions({
 }
 
 export function BillNegotiationNeedsInfo(props: Props) {
+  const closeModal = useCloseModal();
   const [{ data, fetching, stale }] = useQuery({
     query: BillNegotiationNeedsInfoDocument,
     variables: { subscriptionId: props.subscriptionId },
@@ -104,11 +104,11 @@ export function BillNegotiationNeedsInfo(props: Props) {
     if (!hasNothingToAsk) return;
     if (isFound) void returnToHome();
     else {
-      void closeAppModal(Route.AppModal_BillNegotiation).then(() =>
+      void closeModal().then(() =>
         Toast.show({ variant: 'warning', description: 'We couldn’t find that bill.' }),
       );
     }
-  }, [hasNothingToAsk, isFound]);
+  }, [hasNothingToAsk, isFound, closeModal]);
 
   if (!asked) return <ScreenLoader loading={!hasNothingToAsk} />;
   return (

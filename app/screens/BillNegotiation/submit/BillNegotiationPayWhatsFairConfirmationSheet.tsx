@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Text } from '~/component-library';
 import type { PaymentMethod } from '~/models/payments/getPaymentMethodName';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useRedux } from '~/state/store/useRedux';
 import { useBusy } from '~/utilities/react/useBusy';
 import type { SubmitSheetParams } from '../BillNegotiationData';
@@ -17,9 +16,6 @@ interface Props {
   setNavigationParams: (params: { canClose: boolean }) => void;
 }
 
-// Not by the frame's own request: it may still believe that the sheet must stay.
-const closeSheet = () => void closeAppModal(Route.AppModal_BillNegotiationPayWhatsFairConfirmation);
-
 const getSubmitButtonText = ({ saving }: { saving: boolean }) =>
   saving ? 'Submitting' : 'Agree & Submit';
 
@@ -27,6 +23,8 @@ export function BillNegotiationPayWhatsFairConfirmationSheet({
   route: { params },
   setNavigationParams,
 }: Props) {
+  // Not by the frame's own request: it may still believe that the sheet must stay.
+  const closeModal = useCloseModal();
   const { viewer, billNegotiationData, paymentInfo, navigateToBillNegotiationSuccess } = params;
   const { cutPercent } = paymentInfo;
   const entryPoint = useRedux(({ session }) => session.entryPoint.billNegotiation);
@@ -50,10 +48,10 @@ export function BillNegotiationPayWhatsFairConfirmationSheet({
         setError(text);
         setSaving(false);
       },
-      onCancelNegotiation: closeSheet,
+      onCancelNegotiation: closeModal,
       onNegotiationSuccess: () => {
         navigateToBillNegotiationSuccess({ billNegotiationData, paymentInfo, paymentMethod });
-        closeSheet();
+        void closeModal();
       },
     });
   };

@@ -13,8 +13,7 @@ import {
 } from '~/component-library';
 import { Face } from '~/components/feedback/Face';
 import { POSITVE_EMOJIS, type FaceName } from '~/components/feedback/feedbackConstants';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
 
 const FACES: FaceName[] = ['angry', 'unamused', 'smiley', 'heart_eyes'];
@@ -28,6 +27,7 @@ const REASONS = [
 ];
 
 export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string | undefined }) {
+  const closeModal = useCloseModal();
   const [face, setFace] = useState(FACES.find((name) => name === emoji));
   const [reason, setReason] = useState<string>();
   const [, runOnce] = useBusy();
@@ -41,7 +41,7 @@ export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string |
     });
     trackEvent('Bill Negotiation Feedback Received');
     // A toast shown before would go with the sheet.
-    await closeAppModal(Route.AppModal_BillNegotiationFeedbackSurveySheet);
+    await closeModal();
     Toast.show({ variant: 'success', description: 'Thanks for your feedback!' });
   };
 

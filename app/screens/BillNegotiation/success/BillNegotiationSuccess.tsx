@@ -1,7 +1,6 @@
 import { Button, Card, ContentRow, useConfetti, useReducedMotion } from '~/component-library';
 import { getPaymentMethodName } from '~/models/payments/getPaymentMethodName';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { SuccessParams } from '../BillNegotiationData';
 import { Step } from '../Step';
 
@@ -33,6 +32,7 @@ export function BillNegotiationSuccess({
   route: { params: SuccessParams };
   navigateToBillNegotiationSelect: () => void;
 }) {
+  const closeModal = useCloseModal();
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   return (
     <>
@@ -48,10 +48,7 @@ export function BillNegotiationSuccess({
               label="Lower another bill"
               onPress={navigateToBillNegotiationSelect}
             />
-            <Button
-              label="I’m done"
-              onPress={() => void closeAppModal(Route.AppModal_BillNegotiation)}
-            />
+            <Button label="I’m done" onPress={() => void closeModal()} />
           </>
         }
       >

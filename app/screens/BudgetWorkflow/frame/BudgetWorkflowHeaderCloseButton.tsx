@@ -1,20 +1,18 @@
-import { use } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { CloseButton_Deprecated } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { BudgetModalContext } from '../BudgetModalContext';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
 import { useResetBudgetWorkflowSummaryState } from '../state/workflowState';
 
 export function BudgetWorkflowHeaderCloseButton() {
-  const modal = use(BudgetModalContext);
+  const closeModal = useCloseModal();
   const { events } = useBudgetWorkflowEventTracking();
   const { resetBudgetWorkflowSummaryState } = useResetBudgetWorkflowSummaryState();
 
   const exit = async (): Promise<void> => {
     trackEvent('Budget Activation Bailed', { events });
-    await closeAppModal(modal);
+    await closeModal();
     resetBudgetWorkflowSummaryState();
   };
 

@@ -1,10 +1,9 @@
 import { DateTime } from 'luxon';
-import { use, useRef } from 'react';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { useRef } from 'react';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { BudgetModalContext } from '../BudgetModalContext';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { ContinueButton } from '../frame/footerControls';
 import { useBudgetActivationEventTracking } from './useBudgetActivationEventTracking';
 
@@ -23,14 +22,14 @@ const toThisMonth = () =>
 
 export function BudgetWorkflowCompletionCTAs({ onCompleteBudgetOnboarding }: CompletionProps) {
   const { budgetActivationMetadataEvent } = useBudgetActivationEventTracking();
-  const modal = use(BudgetModalContext);
+  const closeModal = useCloseModal();
   const hasFinished = useRef(false);
 
   const finish = async (goOn: () => unknown): Promise<void> => {
     if (hasFinished.current) return;
     hasFinished.current = true;
     budgetActivationMetadataEvent();
-    await closeAppModal(modal);
+    await closeModal();
     await goOn();
   };
 

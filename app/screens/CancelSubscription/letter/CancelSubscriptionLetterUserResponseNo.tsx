@@ -1,12 +1,13 @@
 import { Box, Button, Card, ContentRow, SafeAreaBox, ScrollBox, Text } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import type { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { NumberedCircle } from '../NumberedCircle';
 
 export function CancelSubscriptionLetterUserResponseNo({
   serviceName,
 }: ParamsOf<Route.CancelSubscription_LetterUserResponseNo>) {
+  const closeModal = useCloseModal();
   const call = serviceName ? `call ${serviceName}` : 'try to call your subscription service';
   const steps = [
     { text: `We’ll ${call} to confirm the cancellation`, numberOfLines: 5 },
@@ -29,11 +30,7 @@ export function CancelSubscriptionLetterUserResponseNo({
         </Box>
       </ScrollBox>
       <Box p={3}>
-        <Button
-          width="full-width"
-          label="Done"
-          onPress={() => closeAppModal(Route.CancelSubscription_LetterUserResponseNo)}
-        />
+        <Button width="full-width" label="Done" onPress={closeModal} />
       </Box>
     </SafeAreaBox>
   );

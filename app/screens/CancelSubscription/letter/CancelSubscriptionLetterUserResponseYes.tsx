@@ -10,14 +10,15 @@ import {
 import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
 import { useAppName } from '~/config/useAppName';
 import { getAmountSaved } from '~/models/cancellation/savings';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import type { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 
 export function CancelSubscriptionLetterUserResponseYes({
   serviceName,
   subscription,
 }: ParamsOf<Route.CancelSubscription_LetterUserResponseYes>) {
+  const closeModal = useCloseModal();
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const appName = useAppName();
   return (
@@ -34,11 +35,7 @@ export function CancelSubscriptionLetterUserResponseYes({
             </Text.ParagraphLarge>
           </Text.ParagraphLarge>
           <FeedbackPrompt mv={3} featureIdentifier="cancellation" featureName={appName} />
-          <Button
-            width="full-width"
-            label="Done"
-            onPress={() => closeAppModal(Route.CancelSubscription_LetterUserResponseYes)}
-          />
+          <Button width="full-width" label="Done" onPress={closeModal} />
         </Box>
       </ScrollBox>
       {confettiNode}

@@ -8,11 +8,11 @@ import { useAppName } from '~/config/useAppName';
 import { getFragment } from '~/graphql/getFragment';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import type { FormParams } from '~/navigation/helpers/cancellation/cancellationParams';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
-import { closeCancellation } from '../closeCancellation';
 import { PageWithFooter } from '../PageWithFooter';
 import { getTargetVariables } from '../useCancellationTarget';
 import { CancellationFormInputs } from './CancellationFormInputs';
@@ -37,6 +37,7 @@ interface Props extends RunLeads {
 const NO_FIELDS: [] = [];
 
 function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscriptionFormQuery }) {
+  const closeModal = useCloseModal();
   const { viewer } = data;
   const subscription = viewer?.subscription;
   const service = getFragment(
@@ -67,7 +68,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
       },
       appName,
     );
-    if (!result) return run.isClosed() ? undefined : closeCancellation();
+    if (!result) return run.isClosed() ? undefined : closeModal();
 
     const answer = result.data?.requestCancelV3;
     setEntryPoint({ cancelSubscription: undefined });
@@ -83,7 +84,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
     if (cancelled)
       return leads.navigateToCancelSubscriptionSuccess({ subscriptionId: cancelled._id });
     logger.error('there is no way to have an in progress cancellation without a subscription');
-    await closeCancellation();
+    await closeModal();
     Toast.show({
       variant: 'warning',
       description: 'An error occurred while processing your Cancellation request',

@@ -4,8 +4,8 @@ import { Box, Button, ScreenLoader, ScreenTitle, Text, Toast } from '~/component
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
 import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
 import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
-import { closeCancellation } from '../closeCancellation';
 import { PageWithFooter } from '../PageWithFooter';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
@@ -102,6 +102,7 @@ export function CancelSubscriptionProvideInfo({
   subscriptionId = '',
   ...go
 }: Leads & { subscriptionId?: string | undefined }) {
+  const closeModal = useCloseModal();
   const data = useFirstAnswer({
     query: CancelSubscriptionProvideInfoDocument,
     variables: { nodeId: subscriptionId },
@@ -112,13 +113,13 @@ export function CancelSubscriptionProvideInfo({
   const hasNothingToAsk = Boolean(data) && !requestedInfo;
   useEffect(() => {
     if (!hasNothingToAsk) return;
-    void closeCancellation().then(() =>
+    void closeModal().then(() =>
       Toast.show({
         variant: 'warning',
         description: 'This Cancellation doesn’t need more information.',
       }),
     );
-  }, [hasNothingToAsk]);
+  }, [hasNothingToAsk, closeModal]);
 
   return data && subscription && requestedInfo ? (
     <CancelSubscriptionProvideInfoInner

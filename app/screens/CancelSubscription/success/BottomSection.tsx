@@ -10,10 +10,10 @@ import {
 import { FeedbackPrompt } from '~/components/feedback/FeedbackPrompt';
 import { useAppName } from '~/config/useAppName';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
-import { closeCancellation } from '../closeCancellation';
 import {
   NegotiableSubscriptionsFragmentDoc,
   type NegotiableSubscriptionsFragment,
@@ -56,9 +56,9 @@ export const showNegotiableSubscriptions = (fragment: Negotiable['fragment']): b
   getFragmentNegotiableSubscriptions(fragment).length > 0;
 
 function BottomSection_NegotiableSubscriptions({ fragment }: Negotiable) {
+  const closeModal = useCloseModal();
   const [, once] = useBusy();
-  const lower: Lower = (bill) =>
-    void once(() => closeCancellation().then(() => openNegotiation(bill)));
+  const lower: Lower = (bill) => void once(() => closeModal().then(() => openNegotiation(bill)));
   return (
     <Card
       mh={2}

@@ -11,8 +11,8 @@ import {
   Text,
 } from '~/component-library';
 import { educationPictures } from '~/images/cancel-subscription/educationPictures';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
-import { closeCancellation } from '../closeCancellation';
 import { SparkleCheck } from '../pictures/pictograms';
 import { EDUCATION, type EducationVariant } from './EDUCATION';
 
@@ -93,12 +93,13 @@ function CancelSubscriptionSuccessEducationUI({
 }
 
 export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: Props) {
+  const closeModal = useCloseModal();
   const { open, ...words } = EDUCATION[variant];
   const [, once] = useBusy();
 
   async function follow() {
     trackEvent('Cancellation Success Education Pressed', { variant });
-    await closeCancellation();
+    await closeModal();
     await open();
   }
 
@@ -108,7 +109,7 @@ export function CancelSubscriptionSuccessEducation({ variant, savingsAmount }: P
       {...educationPictures[variant]}
       savingsAmount={savingsAmount}
       onPrimaryButtonPress={() => once(follow)}
-      onDonePress={closeCancellation}
+      onDonePress={closeModal}
     />
   );
 }

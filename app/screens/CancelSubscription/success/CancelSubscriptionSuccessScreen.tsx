@@ -12,10 +12,10 @@ import { useQuery } from '~/graphql/useQuery';
 import { isCancelledByGymLetter } from '~/models/cancellation/getCancelSubscriptionIntroRoute';
 import { getMonthlySaving } from '~/models/cancellation/savings';
 import type { SuccessParams } from '~/navigation/helpers/cancellation/cancellationParams';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useCancelSubscriptionIsOnboarding } from '../CancelSubscriptionOnboardingContext';
-import { closeCancellation } from '../closeCancellation';
 import { PageWithFooter } from '../PageWithFooter';
 import { BottomSection, showNegotiableSubscriptions, type Negotiable } from './BottomSection';
 import { CancelSubscriptionSuccessDocument } from './CancelSubscriptionSuccess.generated';
@@ -31,6 +31,7 @@ function Celebration({
   subtitle,
   fragment,
 }: SuccessParams & Negotiable & { isLetter: boolean }) {
+  const closeModal = useCloseModal();
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const working = `We’re working on your ${displayName ? `${displayName} ` : ''}Cancellation. It may take up to 10 days for a Cancellation to complete.`;
   return (
@@ -41,7 +42,7 @@ function Celebration({
             width="full-width"
             variant={showNegotiableSubscriptions(fragment) ? 'secondary' : 'primary'}
             label="Done"
-            onPress={closeCancellation}
+            onPress={closeModal}
           />
         }
       >

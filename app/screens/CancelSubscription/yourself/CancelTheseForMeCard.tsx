@@ -3,11 +3,11 @@ import { trackFunnelStart } from '~/analytics/trackFunnelStart';
 import { Card, CardText, ContentRow, ServiceLogo } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { CHEVRON } from '../CHEVRON';
-import { closeCancellation } from '../closeCancellation';
 import type { readSubscription } from '../useCancellationTarget';
 
 type Subscription = ReturnType<typeof readSubscription> & { yearlyCost: number | null };
@@ -20,6 +20,7 @@ interface Props {
 const entryPoint = 'CancellationLetsCancelTogetherScreen';
 
 export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScreen }: Props) {
+  const closeModal = useCloseModal();
   // A second press would close the flow that the first one opens.
   const [, once] = useBusy();
 
@@ -27,7 +28,7 @@ export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScree
     trackEvent('Cancellation Tapped Cancel These For Me row to cancel new subscription', {
       subscription: subscription.custom_name ?? 'unknown',
     });
-    await closeCancellation();
+    await closeModal();
     trackFunnelStart({
       entryPoint,
       feature: 'SubscriptionCancellation',

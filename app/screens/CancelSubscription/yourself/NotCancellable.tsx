@@ -4,7 +4,7 @@ import type {
   LeadsTo,
   NotCancellableParams,
 } from '~/navigation/helpers/cancellation/cancellationParams';
-import { closeCancellation } from '../closeCancellation';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { PageWithFooter } from '../PageWithFooter';
 import { BlockedPictogram } from '../pictures/pictograms';
 import { useCancellationTarget } from '../useCancellationTarget';
@@ -15,6 +15,7 @@ const MORE_TO_COME =
   'We add Cancellation support for new services daily and we aim to be able to help you with all your subscriptions in the future.';
 
 export function NotCancellable(props: NotCancellableParams & LeadsTo<'SelfOnlineInstructions'>) {
+  const closeModal = useCloseModal();
   const isWholeKind = props.type === 'unsupportedServiceType';
   const target = useCancellationTarget(props, { pause: isWholeKind });
   if (!isWholeKind && !target) return <ScreenLoader loading />;
@@ -23,9 +24,7 @@ export function NotCancellable(props: NotCancellableParams & LeadsTo<'SelfOnline
     ? (props.serviceType ?? 'this service').toLowerCase()
     : makeCancellationSubscriptionName({ subscription: target?.subscription, service });
   return (
-    <PageWithFooter
-      footer={<Button width="full-width" label="Ok, thanks" onPress={closeCancellation} />}
-    >
+    <PageWithFooter footer={<Button width="full-width" label="Ok, thanks" onPress={closeModal} />}>
       <ScreenTitle
         ph={3}
         pb={3}

@@ -12,8 +12,7 @@ import {
   Text,
   useConfetti,
 } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useIsAppActive } from '~/utilities/react/useIsAppActive';
 import { PartyPopper } from './pictures';
@@ -29,13 +28,14 @@ const OPTIONS_AFTER_MS = 2000;
 const FILLING = { flexGrow: 1 };
 
 function KeepGoingOptions({ setReviewed10 }: Pick<Props, 'setReviewed10'>) {
+  const closeModal = useCloseModal();
   const keepGoing = () => {
     trackEvent('Category Review Continue', { choice: 'keepGoing' });
     setReviewed10(true);
   };
   const stop = () => {
     trackEvent('Category Review Continue', { choice: 'imDone' });
-    void closeAppModal(Route.AppModal_ReviewCategories);
+    void closeModal();
   };
   return (
     <>

@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { AkoyaLinkFlowResult, AkoyaLinkProps } from './AkoyaLink';
 import { AkoyaLinkStart } from './AkoyaLinkStart';
 
@@ -10,6 +9,7 @@ interface Props {
 }
 
 export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
+  const closeModal = useCloseModal();
   const { onLinkProcessingCompleted, onLinkFlowCompleted } = params;
 
   const handleProcessed = useCallback(() => {
@@ -21,10 +21,10 @@ export function AkoyaLinkStartScreen({ route: { params }, navigation }: Props) {
   const handleCompleted = useCallback(
     async (result: AkoyaLinkFlowResult) => {
       const isTriedAgain = result.linkResult === 'failure' && result.action === 'try-again';
-      if (!isTriedAgain) await closeAppModal(Route.AppModal_ConnectAccount);
+      if (!isTriedAgain) await closeModal();
       onLinkFlowCompleted?.(result);
     },
-    [onLinkFlowCompleted],
+    [onLinkFlowCompleted, closeModal],
   );
 
   return (

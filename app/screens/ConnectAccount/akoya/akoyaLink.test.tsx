@@ -116,7 +116,7 @@ test('another try opens the bank’s pages again; giving up tells the reason', a
 test('leaving the bank’s pages leaves the link, without a word', async () => {
   const { opened, told } = await link([]);
   expect([opened, told]).toEqual([[], []]);
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
 });
 
 test.each([

@@ -58,7 +58,7 @@ test('a bank that is fine opens its window, and the picker goes', async () => {
   await openPage({ SelectBank: institutionAnswer([HEALTHY], { linkedInstitutionIds: ['i1'] }) });
   await press('Connect to First Bank');
   expect(isBankWindowOpen()).toBe(true);
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
   expect(trackEvent).toHaveBeenCalledWith('Connect Account User Selected Institution', {
     institution: 'First Bank',
     institutionId: 'ins_1',
@@ -79,7 +79,7 @@ test('the picker shows the way to the bank window for as long as it takes', asyn
   await act(async () => answerToken?.(LINKING_API['CreateNewLinkToken'] as object));
   await settle();
   expect(isBankWindowOpen()).toBe(true);
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
 });
 
 test.each<[string, Partial<TestInstitution>, Route, object]>([
@@ -173,7 +173,7 @@ test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
   await act(async () => alert.buttons?.find(({ text }) => text === confirm)?.onPress?.());
   await settle();
   expect(isBankWindowOpen()).toBe(true);
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_SelectBankSheet);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_SelectBankSheet, expect.any(String));
 });
 
 test('the popular banks keep their places, and each shows its newest state', async () => {
@@ -260,7 +260,7 @@ test('new users whose bank is missing are shown a way on', async () => {
   expect(field).toHaveProp('value', '');
   expect(flaContinue).not.toHaveBeenCalled();
   await act(async () => prompt.onContinue());
-  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
   expect(flaContinue).toHaveBeenCalledTimes(1);
   await act(async () => exitOnboarding());
 });

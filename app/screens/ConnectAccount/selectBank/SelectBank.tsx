@@ -9,8 +9,8 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { useSelectBankQuery } from '~/components/linking/useSelectBankQuery';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useRedux } from '~/state/store/useRedux';
-import { closePicker } from './closePicker';
 import type { SelectBankProps } from './SelectBankOptions';
 import { SelectBankUI } from './SelectBankUI';
 import { useInstitutionSelection } from './useInstitutionSelection';
@@ -21,6 +21,7 @@ const DUPLICATE_COHORT = 'limit-duplicate-master-accounts-with-intent-screen-mar
 
 /** Lets the user find a bank and starts its link. */
 export function SelectBank(props: SelectBankProps) {
+  const closeModal = useCloseModal();
   const { institutionConnectPurpose, presentationMode = 'full-screen' } = props;
   const [searchTerm, setSearchTerm] = useState<string | null>(null);
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
@@ -46,7 +47,7 @@ export function SelectBank(props: SelectBankProps) {
   const { flaContinue } = props;
   const leave = (): void => {
     // Onboarding goes on beneath the picker.
-    void closePicker(presentationMode);
+    void closeModal();
     flaContinue?.();
   };
 

@@ -4,12 +4,12 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { logger } from '~/utilities/logger/logger';
 import { CONNECTION_FAILED } from '../CONNECTION_FAILED';
 import { APPLE_CARD_PLAID_INSTITUTION_ID } from './apple/APPLE_CARD_PLAID_INSTITUTION_ID';
 import { onSelectPlaidAppleCard } from './apple/onSelectPlaidAppleCard';
 import { useExperimentalAppleCardPlaidDeviceCompatibility } from './apple/useExperimentalAppleCardPlaidDeviceCompatibility';
-import { closePicker } from './closePicker';
 import type { SelectBankProps } from './SelectBankOptions';
 
 interface Known {
@@ -23,6 +23,7 @@ export function useInstitutionSelection(
   options: SelectBankProps,
   { linkedInstitutionIds, isDuplicateCohort }: Known,
 ) {
+  const closeModal = useCloseModal();
   const { connectNewMasterAccount } = useConnectAccount({
     displayPlaidInstitutionList: Boolean(options.plaidInstitutionId),
   });
@@ -47,7 +48,7 @@ export function useInstitutionSelection(
       isAppleCardAccount,
       waitsForWindow: true,
     });
-    await closePicker(options.presentationMode);
+    await closeModal();
   }
 
   async function goOn(institution: SelectableInstitution, position: number): Promise<void> {

@@ -11,9 +11,9 @@ import {
 } from '~/component-library';
 import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import {
   BudgetPreview,
   CutOffBudgetPreview,
@@ -25,6 +25,7 @@ const learnMore = () =>
   void openModal(Route.HelpArticleWebView, { helpArticleId: HELP_ARTICLES.VelmorMoneyWidgets });
 
 export function WidgetSplash() {
+  const closeModal = useCloseModal();
   const { screenHeight } = useMediaQueries();
   return (
     <MoonriseGradient_Deprecated>
@@ -64,7 +65,7 @@ export function WidgetSplash() {
             label="Got It"
             variant="primaryOnDark"
             width="full-width"
-            onPress={() => void closeAppModal(Route.AppModal_WidgetSplash)}
+            onPress={() => void closeModal()}
           />
           <Link label="Learn More" variant="primaryOnDark" onPress={learnMore} />
         </Box>

@@ -5,13 +5,14 @@ import { convertDebtPaydownPlanOnboardingAccountsToInput } from '~/models/debtPa
 import { createDebtPaydownPlan } from '~/mutations/debtPaydown/createDebtPaydownPlan';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
 import { useBusy } from '~/utilities/react/useBusy';
-import { closeSetUp } from '../setup/stepNavigation';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
 
 /** The last press of either explanation, as properties of its frame. */
 export function useCreatePlan() {
+  const closeModal = useCloseModal();
   const store = useStore();
   const [, create] = createDebtPaydownPlan.useMutation();
   const [isSubmitting, run] = useBusy();
@@ -32,7 +33,7 @@ export function useCreatePlan() {
         entryPoint: 'Onboarding Explainer Screen',
         conversionScreen: Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainCloseRing,
       });
-      await closeSetUp();
+      await closeModal();
     } catch (error) {
       handleMutationError(error, {
         alertTitle: 'Unable to create plan',

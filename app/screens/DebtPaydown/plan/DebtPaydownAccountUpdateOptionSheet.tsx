@@ -9,7 +9,6 @@ import { updateDebtPaydownPlan } from '~/mutations/debtPaydown/updateDebtPaydown
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { setUserHasDebtPaydownPlan } from '~/state/slices/appState/setUserHasDebtPaydownPlan';
 import { logger } from '~/utilities/logger/logger';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { describeDebt } from '../shared/tracking';
 import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
 
@@ -22,7 +21,6 @@ const CONFIRMED = 'Debt Paydown Remove Debt Confirmation Button Tapped';
 
 export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose }: Props) {
   const { planId, planAccounts } = useDebtPaydownPlanViewCurrentMonth();
-  const close = useWhileMounted(onRequestClose);
   useEffect(() => {
     trackEvent('Debt Paydown Options Bottom Sheet Viewed');
   }, []);
@@ -56,7 +54,7 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
             ),
           });
         }
-        close();
+        onRequestClose();
       } catch (error) {
         handleMutationError(error, {
           alertTitle: 'Unable to remove card from plan',
@@ -67,7 +65,7 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
     };
     const keep = () => {
       trackEvent(CONFIRMED, { buttonType: 'Go Back', ...debt });
-      close();
+      onRequestClose();
     };
 
     trackEvent('Debt Paydown Remove Debt From Plan Tapped', debt);

@@ -13,11 +13,12 @@ import {
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { logger } from '~/utilities/logger/logger';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
 import { describeDebt } from '../shared/tracking';
 import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
-import { closeSetUp, type StepProps, useConfirmedExit, useStepBack } from './stepNavigation';
+import { type StepProps, useConfirmedExit, useStepBack } from './stepNavigation';
 
 export function ConfirmedExitButton({
   navigation,
@@ -54,6 +55,7 @@ export const ExplainCatchUpNavigateBack = backFrom(Step.AnimatedExplainCatchUp);
 export const ExplainCloseRingNavigateBack = backFrom(Step.AnimatedExplainCloseRing);
 
 function OptionsButton() {
+  const closeModal = useCloseModal();
   const [card] = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
   const { planId } = useDebtPaydownPlanViewCurrentMonth();
   const open = () => {
@@ -67,7 +69,7 @@ function OptionsButton() {
     );
     void openModal(Route.AppModal_DebtPaydownPlan_UpdateCardOptions, {
       accountId: card.account.id,
-      onClosed: () => void closeSetUp(),
+      onClosed: () => void closeModal(),
     });
   };
   return (

@@ -5,18 +5,16 @@ import {
   DebtPaydownPlanOnboardingStep as Step,
   type SetUpParams,
 } from '~/models/debtPaydown/setUpNames';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { debtPaydownPlanOnboarding, resetSetUp } from '../shared/debtPaydownPlanOnboarding';
 
 export type StepProps = ScreenWith<SetUpParams | undefined>;
 
 export const routeOfStep = (step: Step) => Route[`DebtManager_PaydownPlan_Onboarding${step}`];
-
-export const closeSetUp = () => closeAppModal(Route.AppModal_DebtPaydownPlan_Onboarding);
 
 export function useGoToStep({ navigation, route }: StepProps) {
   const setStep = useSetAtom(debtPaydownPlanOnboarding.currentStep);
@@ -31,11 +29,12 @@ export function useGoToStep({ navigation, route }: StepProps) {
 /** "back" leads to the first screen, "close" out of the set-up. */
 export function useConfirmedExit(navigation: AppNavigation) {
   const store = useStore();
+  const closeModal = useCloseModal();
   return (action: 'back' | 'close'): void => {
     const exit = () => {
       store.set(resetSetUp);
       if (action === 'back') navigation.dispatch(StackActions.popToTop());
-      else void closeSetUp();
+      else void closeModal();
     };
     if (!store.get(debtPaydownPlanOnboarding.onboardingActive)) return exit();
     void showAlert({

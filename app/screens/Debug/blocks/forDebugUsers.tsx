@@ -1,19 +1,17 @@
-import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { canUserDebug } from '~/components/debug/canUserDebug';
 import { useQuery } from '~/graphql/useQuery';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import type { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { DebugAccessDocument } from './DebugAccess.generated';
 
 /** For anybody else the screen closes before it has drawn or asked for anything. */
 export function forDebugUsers<Props extends object>(Screen: ComponentType<Props>) {
   return function DebugUsersOnly(props: Props) {
-    const { name } = useRoute();
+    const closeModal = useCloseModal();
     const viewer = useQuery({ query: DebugAccessDocument })[0].data?.viewer;
     const isAllowed = canUserDebug(viewer);
-    useEffectOnce(() => void closeAppModal(name as Route), Boolean(viewer) && !isAllowed);
+    useEffectOnce(() => void closeModal(), Boolean(viewer) && !isAllowed);
     return isAllowed ? <Screen {...props} /> : null;
   };
 }

@@ -1,10 +1,10 @@
 import { use } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigation';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { BringOwnAccountContext } from './BringOwnAccountContext';
 import {
   BringOwnAccountBalanceSelection,
@@ -13,12 +13,11 @@ import {
   BringOwnAccountWaitlist,
 } from './screens';
 
-const closeThen = (next?: () => unknown) =>
-  void closeAppModal(Route.AppModal_FinancialGoalsBringOwnAccountChoice).then(next);
-
 function useFlow(navigation: AppNavigation) {
+  const closeModal = useCloseModal();
   const params = use(BringOwnAccountContext);
   if (!params) throw new Error('A step of the own-account flow is shown outside its navigator');
+  const closeThen = (next?: () => unknown) => void closeModal().then(next);
   const exit = () => closeThen(params.onExitFlow);
   return {
     isExtendedOnboarding: params.isExtendedOnboarding,

@@ -3,9 +3,9 @@ import { AvailableMonthlySavingsInfo } from '~/components/goals/AvailableMonthly
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { setFinancialGoalUserInfo } from '~/mutations/financialGoals/setFinancialGoalUserInfo';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { sleep } from '~/utilities/timing/sleep';
 import { useBusy } from '~/utilities/react/useBusy';
 import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelectorTexts';
@@ -33,6 +33,7 @@ const ROWS = [
 async function edit(
   { field, headerTitle }: (typeof ROWS)[number],
   amounts: MonthlyAmounts,
+  closeModal: () => Promise<void>,
 ): Promise<void> {
   await openModal(Route.AppModal_FinancialGoalsMoneySelector, {
     headerTitle,
@@ -47,10 +48,11 @@ async function edit(
     },
   });
   await sleep(COVERED);
-  await closeAppModal(SHEET);
+  await closeModal();
 }
 
 export function EditFinancialInfoSheet() {
+  const closeModal = useCloseModal();
   const info = useFinancialInfo();
   const [, runAlone] = useBusy();
   if (!info)
@@ -80,7 +82,7 @@ export function EditFinancialInfoSheet() {
             label={formatCurrencyForGoal(info.amounts[row.field])}
             value="Edit"
             border={index === 0}
-            onPress={() => void runAlone(() => edit(row, info.amounts))}
+            onPress={() => void runAlone(() => edit(row, info.amounts, closeModal))}
           />
         ))}
       </Card>

@@ -1,6 +1,6 @@
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { describeFailure, notifyUserGoalWasNotUpdated } from '../SavingsOnboarding/alerts';
 import { FirstMilestoneUnlocked } from '../SavingsOnboarding/saving/FirstMilestoneUnlocked';
 import {
@@ -19,40 +19,44 @@ export interface GuidedEditParams extends StepParams {
 
 type Screen = ScreenWith<GuidedEditParams>;
 
-const close = () => void closeAppModal(Route.AppModal_FinancialGoalsGuidedEdit);
+export function EditNameScreen({ route: { params }, navigation }: Screen) {
+  const closeModal = useCloseModal();
+  return (
+    <GoalsOnboardingNameGoal
+      currentState={params.currentState}
+      defaultGoalName={getGoalDefaultName(params.currentState)}
+      onBackButtonPress={closeModal}
+      onCloseButtonPress={closeModal}
+      onContinue={(update) =>
+        navigation.navigate(Route.FinancialGoalsGuidedEdit_ChooseAmount, {
+          ...params,
+          ...transition(params.currentState, update),
+        })
+      }
+    />
+  );
+}
 
-export const EditNameScreen = ({ route: { params }, navigation }: Screen) => (
-  <GoalsOnboardingNameGoal
-    currentState={params.currentState}
-    defaultGoalName={getGoalDefaultName(params.currentState)}
-    onBackButtonPress={close}
-    onCloseButtonPress={close}
-    onContinue={(update) =>
-      navigation.navigate(Route.FinancialGoalsGuidedEdit_ChooseAmount, {
-        ...params,
-        ...transition(params.currentState, update),
-      })
-    }
-  />
-);
-
-export const ChooseAmountScreen = ({ route: { params }, navigation }: Screen) => (
-  <GoalsOnboardingChooseHowMuchToSave
-    currentState={params.currentState}
-    onBackButtonPress={() => navigation.goBack()}
-    onCloseButtonPress={close}
-    onFooterButton={(update) =>
-      navigation.navigate(Route.FinancialGoalsGuidedEdit_ConfirmChanges, {
-        ...params,
-        ...transition(params.currentState, { ...update, ...buildAutomatedSavingsState() }),
-      })
-    }
-  />
-);
+export function ChooseAmountScreen({ route: { params }, navigation }: Screen) {
+  const closeModal = useCloseModal();
+  return (
+    <GoalsOnboardingChooseHowMuchToSave
+      currentState={params.currentState}
+      onBackButtonPress={() => navigation.goBack()}
+      onCloseButtonPress={closeModal}
+      onFooterButton={(update) =>
+        navigation.navigate(Route.FinancialGoalsGuidedEdit_ConfirmChanges, {
+          ...params,
+          ...transition(params.currentState, { ...update, ...buildAutomatedSavingsState() }),
+        })
+      }
+    />
+  );
+}
 
 export function ConfirmChangesScreen({ route: { params } }: Screen) {
-  const finish = () =>
-    void closeAppModal(Route.AppModal_FinancialGoalsGuidedEdit).then(params.onFinished);
+  const closeModal = useCloseModal();
+  const finish = () => void closeModal().then(params.onFinished);
   return (
     <FirstMilestoneUnlocked
       currentState={params.currentState}

@@ -4,12 +4,11 @@ import { WebView } from '~/components/webView/WebView';
 import { URLS } from '~/config/URLS';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { getSearchResultsForTrellisAccount } from '~/mutations/insurance/getSearchResultsForTrellisAccount';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openLink } from '~/navigation/helpers/openLink';
-import { Route } from '~/navigation/helpers/Route';
 import { isVelmorMoneyUrl } from '~/config/isVelmorMoneyUrl';
 import { makeUrlTrackingParams } from '~/utilities/links/makeUrlTrackingParams';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import { useBusy } from '~/utilities/react/useBusy';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
@@ -26,16 +25,6 @@ interface Props {
   onIsPartialDataChange: (value: boolean) => void;
 }
 
-const close = () => closeAppModal(Route.AppModal_Trellis);
-
-/** No other page gets into the pane, where it would be heard. */
-function staysInPane({ url }: { url: string }): boolean {
-  if (url.split('#')[0] === URLS.TRELLIS_LINK_PANE) return true;
-  if (isVelmorMoneyUrl(url)) void close().then(() => openLink(url));
-  else void openExternalLink(url);
-  return false;
-}
-
 export function TrellisLinkPane({
   navigateTo,
   queryParams,
@@ -44,6 +33,7 @@ export function TrellisLinkPane({
   isForced,
   onIsPartialDataChange,
 }: Props) {
+  const closeModal = useCloseModal();
   const [isLoaded, setIsLoaded] = useState(false);
   const [isLinking, run] = useBusy();
   const isPartialData = useRef(false);
@@ -66,10 +56,18 @@ export function TrellisLinkPane({
     if (isForced) leadOn();
   }
 
+  /** No other page gets into the pane, where it would be heard. */
+  function staysInPane({ url }: { url: string }): boolean {
+    if (url.split('#')[0] === URLS.TRELLIS_LINK_PANE) return true;
+    if (isVelmorMoneyUrl(url)) void closeModal().then(() => openLink(url));
+    else void openExternalLink(url);
+    return false;
+  }
+
   function hear(message: string) {
     const [name, reference, partial] = message.split(':');
     if (name === 'trellis-loaded') setIsLoaded(true);
-    if (name === 'trellis-close') void close();
+    if (name === 'trellis-close') void closeModal();
     if (name === 'trellis-linked' && reference) {
       run(() => link(reference, partial === 'true')).catch(handleMutationError);
     }

@@ -1,19 +1,19 @@
 import { getFragment } from '~/graphql/getFragment';
 import { markStale } from '~/graphql/markStale';
 import { TrellisQuotesScreen_TrellisQuotesFragmentDoc } from '~/mutations/insurance/TrellisQuotes.generated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import type { TrellisQuotesParams } from '../TrellisParams';
 import { TrellisNoQuotes } from './TrellisNoQuotes';
 import { TrellisQuotesAds } from './TrellisQuotesAds';
 
-function askToRelink(queryParams: QueryParams | undefined): void {
+function askToRelink(queryParams: QueryParams | undefined, closeModal: () => Promise<void>): void {
   const relink = async () => {
-    await closeAppModal(Route.AppModal_Trellis);
+    await closeModal();
     await openModal(Route.AppModal_Trellis, { queryParams, forceTrellisLinkPane: true });
   };
   void showAlert({
@@ -24,10 +24,11 @@ function askToRelink(queryParams: QueryParams | undefined): void {
 }
 
 export function TrellisQuotesScreen({ trellisQuotes, queryParams }: TrellisQuotesParams) {
+  const closeModal = useCloseModal();
   const quotes = getFragment(TrellisQuotesScreen_TrellisQuotesFragmentDoc, trellisQuotes);
   // Whoever else shows the quotes last heard that the search was still running.
   useEffectOnce(() => markStale('trellisQuotes'));
-  useEffectOnce(() => askToRelink(queryParams), quotes.shouldRelink);
+  useEffectOnce(() => askToRelink(queryParams, closeModal), quotes.shouldRelink);
 
   if (quotes.quotesAndAds.length === 0) return <TrellisNoQuotes />;
   return <TrellisQuotesAds trellisQuotes={quotes} queryParams={queryParams} />;

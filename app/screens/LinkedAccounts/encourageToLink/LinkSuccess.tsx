@@ -2,8 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScreenLoader } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { useQuery } from '~/graphql/useQuery';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { EncourageToLinkLinkSuccessDocument } from './LinkSuccess.generated';
 import { PictureScreen } from './PictureScreen';
 import { SkipButton } from './SkipButton';
@@ -12,10 +11,9 @@ interface Props {
   setNavigationOptions: (options: { headerRight: (() => ReactNode) | undefined }) => void;
 }
 
-const close = (): void => void closeAppModal(Route.AppModal_EncourageToLinkAccount);
-
 /** Thanks for a checking account, or asks once more for one. */
 export function LinkSuccess({ setNavigationOptions }: Props) {
+  const closeModal = useCloseModal();
   const [{ data, fetching, stale }, refetch] = useQuery({
     query: EncourageToLinkLinkSuccessDocument,
     variables: {},
@@ -36,8 +34,8 @@ export function LinkSuccess({ setNavigationOptions }: Props) {
   // Only what the service says after the link counts: the accounts may have just arrived.
   const isAnswered = !fetching && !stale;
   useEffect(() => {
-    if (isLinkedAgain && isAnswered && hasChecking === false) close();
-  }, [isLinkedAgain, isAnswered, hasChecking]);
+    if (isLinkedAgain && isAnswered && hasChecking === false) void closeModal();
+  }, [isLinkedAgain, isAnswered, hasChecking, closeModal]);
 
   if (hasChecking === undefined) return <ScreenLoader loading />;
   if (hasChecking) {
@@ -46,7 +44,7 @@ export function LinkSuccess({ setNavigationOptions }: Props) {
         picture="agree"
         title="Thanks for linking your checking account!"
         description="Velmor Money is best when your primary accounts are linked."
-        button={{ label: 'Continue', onPress: close }}
+        button={{ label: 'Continue', onPress: () => void closeModal() }}
       />
     );
   }

@@ -1,18 +1,17 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { VelmorLoansOffers_VelmorLoansOfferFragmentDoc as OfferDocument } from '~/mutations/loans/VelmorLoansOffers_VelmorLoansOffer.generated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { VelmorLoansNoOffers } from './VelmorLoansNoOffers';
 
 export type LoanOffers = readonly FragmentType<typeof OfferDocument>[];
 
-async function handOver(offerUrl: string): Promise<void> {
-  await closeAppModal(Route.AppModal_VelmorLoans);
+async function handOver(offerUrl: string, closeModal: () => Promise<void>): Promise<void> {
+  await closeModal();
   trackEvent('Velmor Loans Finalize on Web');
   // Browsers block a window that no press opened.
   await externalLinks.openUrl(offerUrl).catch(() =>
@@ -33,7 +32,10 @@ async function handOver(offerUrl: string): Promise<void> {
 
 /** Ends the flow: the lender's own page takes over. */
 export function VelmorLoansOffers({ offers }: { offers: LoanOffers | null | undefined }) {
+  const closeModal = useCloseModal();
   const first = offers?.[0];
-  useEffectOnce(() => void (first && handOver(getFragment(OfferDocument, first).offerUrl)));
+  useEffectOnce(
+    () => void (first && handOver(getFragment(OfferDocument, first).offerUrl, closeModal)),
+  );
   return first ? null : <VelmorLoansNoOffers />;
 }

@@ -12,8 +12,7 @@ import { useHandleCreateCategory } from '~/components/categories/useHandleCreate
 import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
 import { navigateToAddCategoryBudgetItem } from '~/navigation/helpers/budget/budgetEditors';
 import type { AddCategoryBudgetParams } from '~/navigation/helpers/budget/budgetParams';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { useAddBudgetCategoryList } from './useAddBudgetCategoryList';
 
@@ -22,6 +21,7 @@ interface Props extends AddCategoryBudgetParams {
 }
 
 export function AddBudgetCategoryList({ categoryListData, ...opened }: Props) {
+  const closeModal = useCloseModal();
   const { categories, recommended, other, hasRecommendedCategories, fetching } = categoryListData;
   const { handleCreateCategory } = useHandleCreateCategory({ fromModal: true });
   const [query, setQuery] = useState<string | null>(null);
@@ -31,7 +31,7 @@ export function AddBudgetCategoryList({ categoryListData, ...opened }: Props) {
   const pick = async (transactionCategory: BudgetCategory): Promise<void> => {
     if (pickedId) return;
     setPickedId(transactionCategory.id);
-    await closeAppModal(Route.AppModal_AddCategoryBudget);
+    await closeModal();
     navigateToAddCategoryBudgetItem({ ...opened, transactionCategory });
   };
 

@@ -2,21 +2,22 @@ import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
 import type { EditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
 import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { navigateToAddCategoryBudgets } from '~/navigation/helpers/budget/budgetEditors';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useRedux } from '~/state/store/useRedux';
 import { resetBudget } from './resetBudget';
 
 export function useManageBudgetOptionMenuUI({ budgetPlan }: { budgetPlan: EditableBudgetPlan }) {
+  const closeModal = useCloseModal();
   const userId = useRedux((state) => state.session.userId);
   return [
     {
       label: 'Add A Category Budget',
       border: true,
       handleAction: async () => {
-        await closeAppModal(Route.AppModal_ManageBudgetOptionMenu);
+        await closeModal();
         const source = AddEditCategoryBudgetSource.ManageBudget;
         await navigateToAddCategoryBudgets({ budgetPlan, source });
       },

@@ -3,7 +3,6 @@ import { ContentRow, InstitutionLogo } from '~/component-library';
 import { getFormattedValue } from '~/components/netWorth/amounts';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import type { DebtRow_DebtFragment } from '../debts/DebtRow.generated';
 import type { Closable } from './sheetParts';
 
@@ -43,12 +42,11 @@ interface Props extends Closable {
 export function AccountOptions({ debts, onSelectAccount, onRequestClose }: Props) {
   const [isSaving, run] = useBusy();
   const [chosenId, setChosenId] = useState<string | null>(null);
-  const close = useWhileMounted(onRequestClose);
   const select = (debt: Debt) =>
     run(async () => {
       setChosenId(debt.id);
       await onSelectAccount(debt);
-      close();
+      onRequestClose();
     });
   return debts.map((debt, index) => (
     <AccountOptionRow

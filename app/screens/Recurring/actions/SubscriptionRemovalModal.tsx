@@ -4,8 +4,7 @@ import { Box, Button, Text, Toast } from '~/component-library';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { deleteSubscription } from '~/mutations/subscriptions/deleteSubscription';
 import { userCancelled } from '~/mutations/subscriptions/userCancelled';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
 import { closeSubscriptionDetail } from './closeSubscriptionDetail';
 import { capitalizeServiceType, lowercaseServiceType } from './serviceTypeWords';
@@ -44,13 +43,17 @@ type Answer = typeof DELETE | typeof MOVE;
 const isUserCancelledAvailable = ({ active, isIncome }: Props['subscription']): boolean =>
   active && !isIncome;
 
-async function remove(answer: Answer, { subscription, messageOverride }: Props): Promise<void> {
+async function remove(
+  answer: Answer,
+  { subscription, messageOverride }: Props,
+  closeModal: () => Promise<void>,
+): Promise<void> {
   const { id: subscriptionId, _id: subscriptionDbId, service_type: type } = subscription;
   const isDone = await answer.mutate({ subscriptionId }).then(
     () => true,
     () => false,
   );
-  await closeAppModal(Route.AppModal_SubscriptionRemovalOptions);
+  await closeModal();
   if (!isDone) {
     trackEvent(`Subscription Error - ${answer.eventAction}`, { is_error: true });
     Toast.show({
@@ -70,13 +73,14 @@ async function remove(answer: Answer, { subscription, messageOverride }: Props):
 
 /** Asks why a charge is to leave the list, which decides where it goes. */
 export function SubscriptionRemovalModal(props: Props) {
+  const closeModal = useCloseModal();
   const [isBusy, run] = useBusy();
   const [chosen, setChosen] = useState<Answer>();
   const answers = isUserCancelledAvailable(props.subscription) ? [DELETE, MOVE] : [DELETE];
   const choose = (answer: Answer) =>
     void run(() => {
       setChosen(answer);
-      return remove(answer, props);
+      return remove(answer, props, closeModal);
     });
 
   return (

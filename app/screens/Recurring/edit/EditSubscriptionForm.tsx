@@ -4,7 +4,6 @@ import { CategoryInput } from '~/components/categories/CategoryInput';
 import { HeaderSaveButtonManager } from '~/components/header/HeaderSaveButtonManager';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { capitalizeServiceType } from '../actions/serviceTypeWords';
 import { DATE_LOOK, NAME_MAX_LENGTH } from '../add/manualBillInputs';
 import { FormPage } from '../page/FormPage';
@@ -55,10 +54,9 @@ function getInputs(subscription: EditedSubscription) {
 
 export function EditSubscriptionForm({ subscription, onClose, setNavigationOptions }: Props) {
   const { service, liabilityPreference, isIncome, active } = subscription;
-  const close = useWhileMounted(onClose);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
-    onSubmit: (values) => saveSubscription(subscription, values, close),
+    onSubmit: (values) => saveSubscription(subscription, values, onClose),
   });
 
   return (

@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Box, Button, CardMedia, Text } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { SetNavigationOptions } from '../phone/useSetRightHeader';
 import { AccountSharingPictogram } from './sharingPictures';
 
@@ -16,6 +15,7 @@ export function AccountSharingInviteConfirmationScreen({
   email,
   setNavigationOptions,
 }: Props) {
+  const closeModal = useCloseModal();
   const removeClose = useEffectEvent(() => setNavigationOptions({ headerRight: () => null }));
   useLayoutEffect(() => removeClose(), []);
   return (
@@ -42,7 +42,7 @@ export function AccountSharingInviteConfirmationScreen({
         label="Done"
         width="auto"
         alignSelf="center"
-        onPress={() => void closeAppModal(Route.AppModal_AccountSharing)}
+        onPress={() => void closeModal()}
       />
     </Box>
   );

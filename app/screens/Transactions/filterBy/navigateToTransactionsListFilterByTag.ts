@@ -1,4 +1,3 @@
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 
@@ -9,6 +8,3 @@ export interface TagFilterParams {
 
 export const navigateToTransactionsListFilterByTag = (params: TagFilterParams): void =>
   void openModal(Route.AppModal_TransactionsListFilterByTag, params);
-
-export const closeTransactionsListFilterByTag = (): void =>
-  void closeAppModal(Route.AppModal_TransactionsListFilterByTag);

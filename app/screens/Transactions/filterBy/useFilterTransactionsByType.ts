@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { TransactionTypeFilter } from '~/components/transactions/filters/TransactionListFilters';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 
 interface Options {
   formTransactionType: TransactionTypeFilter;
@@ -12,13 +11,14 @@ export function useFilterTransactionsByType({
   formTransactionType,
   updateTransactionType,
 }: Options) {
+  const closeModal = useCloseModal();
   const [transactionType, setTransactionType] = useState(formTransactionType);
   return {
     transactionType,
     setTransactionType,
     handleClose: () => {
       updateTransactionType(transactionType);
-      void closeAppModal(Route.AppModal_TransactionsListFilterByTransactionType);
+      void closeModal();
     },
   };
 }

@@ -4,9 +4,8 @@ import { initializeEmptyTransactionListFilters } from '~/components/transactions
 import { trackTransactionListSortFilteredUpdated } from '~/components/transactions/filters/trackTransactionListSortFilteredUpdated';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { equalByValue } from '~/utilities/values/equalByValue';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import type { FilterSortParams } from './FilterSortParams';
 
 interface Props extends Pick<FilterSortParams, 'formArea' | 'screenName' | 'listType'> {
@@ -15,6 +14,7 @@ interface Props extends Pick<FilterSortParams, 'formArea' | 'screenName' | 'list
 
 /** Under both tabs: nothing reaches the list before it is pressed. */
 export function ApplyButton({ formArea, screenName, listType, onPressClear }: Props) {
+  const closeModal = useCloseModal();
   const apply = () => {
     const { applied, temporary } = transactionsListFilterSort.getState()[formArea];
     setTransactionsListFilterSort(formArea, 'applied', {
@@ -29,7 +29,7 @@ export function ApplyButton({ formArea, screenName, listType, onPressClear }: Pr
         filtersAndSortToApply: temporary,
       });
     }
-    void closeAppModal(Route.TransactionsList_FilterSort);
+    void closeModal();
   };
 
   return (

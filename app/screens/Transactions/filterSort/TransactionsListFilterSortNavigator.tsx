@@ -1,12 +1,12 @@
 import { Box, Icon, Pressable } from '~/component-library';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { FilterSortRoute } from './FilterSortParams';
 import { useTransactionsListFilterSortNavigator } from './useTransactionsListFilterSortNavigator';
 
 /** Narrows and orders a list of transactions. */
 export function TransactionsListFilterSortNavigator({ route }: { route: FilterSortRoute }) {
+  const closeModal = useCloseModal();
   const { FiltersAndSortWrapper } = useTransactionsListFilterSortNavigator(route);
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
@@ -20,7 +20,7 @@ export function TransactionsListFilterSortNavigator({ route }: { route: FilterSo
             hitSlop={10}
             accessibilityLabel="Close"
             accessibilityHint="Press to close without applying anything"
-            onPress={() => void closeAppModal(Route.TransactionsList_FilterSort)}
+            onPress={() => void closeModal()}
           >
             <Icon name="close" />
           </Pressable>

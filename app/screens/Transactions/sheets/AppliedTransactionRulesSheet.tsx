@@ -6,8 +6,7 @@ import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transacti
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getModeParamsFromRule } from '~/models/transactionRules/getModeParamsFromRule';
 import { TransactionRule_TransactionRuleFragmentDoc } from '~/models/transactionRules/TransactionRule.generated';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 
 interface Props {
   transactionRules: readonly FragmentType<typeof TransactionRule_TransactionRuleFragmentDoc>[];
@@ -17,6 +16,7 @@ const MAX_SHARE = 0.75;
 
 /** The rules behind a transaction's name, category or tags. */
 export function AppliedTransactionRulesSheet({ transactionRules }: Props) {
+  const closeModal = useCloseModal();
   const { height } = useWindowDimensions();
   const { navigateToUpdateTransactionRuleForTransactionUnifiedFlow: editRule } =
     useTransactionRulesUnifiedFlowNavigation();
@@ -24,7 +24,7 @@ export function AppliedTransactionRulesSheet({ transactionRules }: Props) {
 
   const open = async (rule: (typeof rules)[number]): Promise<void> => {
     await editRule({ rule: getModeParamsFromRule(rule).rule });
-    await closeAppModal(Route.AppModal_TransactionAppliedRules);
+    await closeModal();
   };
 
   return (

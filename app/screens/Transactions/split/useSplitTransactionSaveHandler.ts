@@ -6,8 +6,7 @@ import { didAnyFieldsOnSplitsChange } from '~/models/transactions/splits/didAnyF
 import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import { toCents, toSplitInputs } from '~/models/transactions/splits/splitRows';
 import { splitTransaction } from '~/mutations/transactions/splitTransaction';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
 import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';
@@ -18,6 +17,7 @@ export function useSplitTransactionSaveHandler(
   { parentTransaction, onSplitComplete }: SplitParams,
   editor: SplitEditor,
 ) {
+  const closeModal = useCloseModal();
   const { editedSplitTransactions: rows, splitMethod } = editor;
   const { id, amount, shortName, pending } = parentTransaction;
   const [runningMutation, run] = useBusy();
@@ -44,7 +44,7 @@ export function useSplitTransactionSaveHandler(
         split_count: rows.length,
         update_type: didAnyFieldsOnSplitsChange(editor.initialSplits, rows, parentTransaction),
       });
-      await closeAppModal(Route.AppModal_SplitTransaction);
+      await closeModal();
     } catch (error) {
       handleMutationError(error);
     }

@@ -4,8 +4,7 @@ import { Box, Button, ScreenTitle, useIsScreenReaderEnabled } from '~/component-
 import { At } from '~/components/pictures/ink';
 import { Scene, type SceneLayer } from '~/components/pictures/Scene';
 import { EMBER_PATH, INNER_FLAME, OUTER_FLAME } from '~/components/streaks/flame';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { StepNavigation } from '../frame/StepNavigation';
 import { TapZoneWrapper } from '../frame/TapZoneWrapper';
 import type { StepProps } from '../StepProps';
@@ -27,9 +26,9 @@ const FLAME: SceneLayer[] = [
 ];
 
 const getDaysUntilNextMonday = () => 8 - DateTime.local().weekday;
-const finish = () => void closeAppModal(Route.AppModal_WeeklyReview);
 
 export function End({ viewer, onPrevious, onNext }: StepProps) {
+  const closeModal = useCloseModal();
   const { currentStreakCount: stored, hasCompletedStreakThisWeek: isAdded } = viewer.streak;
   const withThisWeek = isAdded ? stored : stored + 1;
   const hasFailed = useStreakEntry(isAdded, withThisWeek);
@@ -59,8 +58,8 @@ export function End({ viewer, onPrevious, onNext }: StepProps) {
         </Box>
       </TapZoneWrapper>
       <Box p={3}>
-        {!hasNavigation && <Button label="Finish" onPress={finish} />}
-        <StepNavigation onPrevious={onPrevious} onNext={onNext} onFinish={finish} />
+        {!hasNavigation && <Button label="Finish" onPress={closeModal} />}
+        <StepNavigation onPrevious={onPrevious} onNext={onNext} onFinish={closeModal} />
       </Box>
     </>
   );

@@ -3,19 +3,18 @@ import { useRef, useState } from 'react';
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import { completeVelmorExperianMigration } from '~/mutations/credit/completeVelmorExperianMigration';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { clearCreditData } from '~/state/credit/clearCreditData';
 import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
 import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
 import { useAlertErrorHandling } from '../../useAlertErrorHandling';
 
-export const closeMigration = () => closeAppModal(Route.AppModal_ExperianVelmorCreditMigration);
-
 /** After a failure it stays loading behind the alert, whose one button leaves the flow. */
 export function useMigration() {
+  const closeModal = useCloseModal();
   const [loading, setLoading] = useState(false);
   const hasStarted = useRef(false);
   const alertGenericError = useAlertErrorHandling({
@@ -23,7 +22,7 @@ export function useMigration() {
     defaultMessage: "We weren't able to complete your enrollment. Please try again later.",
     async onBail() {
       await navigateHomeStack(Route.HomeStack_Main);
-      await closeMigration();
+      await closeModal();
     },
   });
   const alertReEnrollmentRequired = useAlertErrorHandling({
@@ -31,7 +30,7 @@ export function useMigration() {
     defaultMessage: "We weren't able to reactivate your enrollment, but you can re-enroll.",
     tryAgainButtonText: 'Enroll',
     async onTryAgain() {
-      await closeMigration();
+      await closeModal();
       await openModal(Route.AppModal_CreditScoreEnroll, {
         isEnrolled: false,
         enrollmentPath: 'MigrationFailedReEnroll',

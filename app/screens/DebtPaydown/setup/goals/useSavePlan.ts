@@ -7,10 +7,9 @@ import {
 } from '~/models/debtPaydown/planAccounts';
 import { DebtPaydownEditMode } from '~/models/debtPaydown/setUpNames';
 import { updateDebtPaydownPlan } from '~/mutations/debtPaydown/updateDebtPaydownPlan';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useDebtPaydownPlanViewCurrentMonth } from '../../shared/useDebtPaydownPlanViewMonthQuery';
-import { closeSetUp } from '../stepNavigation';
 
 /** Ends an edit. The service takes the whole plan, so one card's goal goes with all the others. */
 export function useSavePlan(mode: DebtPaydownEditMode) {
@@ -18,7 +17,7 @@ export function useSavePlan(mode: DebtPaydownEditMode) {
     pause: mode === DebtPaydownEditMode.CREATE,
   });
   const [isSaving, run] = useBusy();
-  const close = useWhileMounted(() => void closeSetUp());
+  const closeModal = useCloseModal();
 
   const save = (cards: DebtPaydownOnboardingAccount[]) =>
     void run(async () => {
@@ -37,7 +36,7 @@ export function useSavePlan(mode: DebtPaydownEditMode) {
           effectiveFrom: DateTime.local().toISO(),
           accounts,
         });
-        close();
+        await closeModal();
       } catch (error) {
         handleMutationError(error, {
           alertTitle: 'Unable to update plan',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { BannerInline, Box, Button, Text, Toast } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 
 interface Props {
   heading: string;
@@ -18,10 +17,9 @@ interface Props {
 export function ConfirmChange(props: Props) {
   const { heading, paragraphs, children, confirmLabel, onConfirm, success, onClose } = props;
   const [isBusy, run] = useBusy();
-  const closeIfOpen = useWhileMounted(onClose);
   const confirm = async () => {
     await onConfirm();
-    closeIfOpen();
+    onClose();
     Toast.show({ variant: 'success', description: success });
   };
 

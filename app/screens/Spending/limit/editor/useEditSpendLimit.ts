@@ -19,7 +19,6 @@ import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useBusy } from '~/utilities/react/useBusy';
-import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { UseEditSpendLimit_ViewerFragmentDoc as ViewerDocument } from './EditSpendLimitModal.generated';
 import { getHeaderText } from './getHeaderText';
 import { getSpendHistory } from './getSpendHistory';
@@ -45,7 +44,6 @@ export function useEditSpendLimit(options: EditSpendLimitOptions) {
     isNew ? getStartLimit(medianSpend) : (limit?.amountInCents ?? income),
   );
   const [isSaving, run] = useBusy();
-  const close = useWhileMounted(options.onRequestClose);
 
   const save = async () => {
     const placement = SpendLimitEntryPointLabels[options.entryPoint];
@@ -61,7 +59,7 @@ export function useEditSpendLimit(options: EditSpendLimitOptions) {
       });
       return;
     }
-    close();
+    options.onRequestClose();
     trackEvent(`Toast Spend Limit ${isNew ? 'Created' : 'Edited'}`, event);
     Toast.show({ variant: 'success', description: 'Successfully updated your spend limit.' });
   };

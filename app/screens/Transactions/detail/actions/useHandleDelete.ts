@@ -3,12 +3,12 @@ import { Toast } from '~/component-library';
 import { useAppName } from '~/config/useAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTransaction';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 
 /** Asks, then deletes a transaction that the user has entered. */
 export function useHandleDelete({ id, shortName }: { id: string; shortName: string }) {
+  const closeModal = useCloseModal();
   const appName = useAppName();
 
   const remove = async (): Promise<void> => {
@@ -22,7 +22,7 @@ export function useHandleDelete({ id, shortName }: { id: string; shortName: stri
     }
     trackEvent('Transaction Delete Manual');
     Toast.show({ variant: 'success', title: `Successfully deleted ${shortName}`, description: '' });
-    await closeAppModal(Route.AppModal_TransactionDetail);
+    await closeModal();
   };
 
   return (): void => {

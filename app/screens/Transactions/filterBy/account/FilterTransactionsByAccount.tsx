@@ -3,8 +3,7 @@ import { ScreenLoader, SectionHeader } from '~/component-library';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { ChooseButtonFooter } from '../ChooseButtonFooter';
 import type { FilterScreenProps } from '../FilterScreenProps';
 import { SelectionList } from '../SelectionList';
@@ -33,6 +32,7 @@ export function FilterTransactionsByAccount({
   route: { params },
   navigation,
 }: FilterScreenProps<Params>) {
+  const closeModal = useCloseModal();
   useHeaderTitle(navigation, 'Financial Accounts');
   const [{ data, fetching }] = useQuery({ query: TransactionsListAccountsDocument });
   const all = useMemoizedNodesFromConnection<Account>(data?.viewer?.allAccounts);
@@ -76,7 +76,7 @@ export function FilterTransactionsByAccount({
         pb={6}
         handleClose={() => {
           params.updateAccountIds(accountIds);
-          void closeAppModal(Route.AppModal_TransactionsListFilterByAccount);
+          void closeModal();
         }}
       />
     </SelectionList>

@@ -1,7 +1,6 @@
 import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { equalByValue } from '~/utilities/values/equalByValue';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { isAmountFilterComplete } from './getAmountMessage';
 import { useAmountValidators } from './useAmountValidators';
 import { type AmountKind } from './useFilterTransactionsByAmount';
@@ -21,13 +20,14 @@ export function useFilterTransactionsByAmountValidation({
   formAmountFilter,
   setAmountFilter,
 }: Options) {
+  const closeModal = useCloseModal();
   const isUnchanged = kind !== 'all' && equalByValue(amountFilter, formAmountFilter);
   return {
     ...useAmountValidators(kind, amountFilter),
     isDisabled: isUnchanged || !isAmountFilterComplete(amountFilter),
     handleClose: (): void => {
       setAmountFilter(amountFilter);
-      void closeAppModal(Route.AppModal_TransactionsListFilterByAmount);
+      void closeModal();
     },
   };
 }

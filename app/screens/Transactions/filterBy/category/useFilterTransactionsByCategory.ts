@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { equalByValue } from '~/utilities/values/equalByValue';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 
 export interface CategoryFilterParams {
   categoryIds: readonly string[];
@@ -15,6 +14,7 @@ interface Options {
 }
 
 export function useFilterTransactionsByCategory({ formCategoryIds, updateCategoryIds }: Options) {
+  const closeModal = useCloseModal();
   const [categoryIds, setCategoryIds] = useState(formCategoryIds);
   const current = useTransactionsListFilterSort('transactionDetails', 'temporary').categoryIds;
   return {
@@ -22,7 +22,7 @@ export function useFilterTransactionsByCategory({ formCategoryIds, updateCategor
     setCategoryIds,
     handleClose: () => {
       updateCategoryIds(categoryIds);
-      void closeAppModal(Route.AppModal_TransactionsListFilterByCategory);
+      void closeModal();
     },
     isDisabled: equalByValue(categoryIds, current),
   };

@@ -3,9 +3,8 @@ import type {
   FilterDates,
   TransactionListFilters,
 } from '~/components/transactions/filters/TransactionListFilters';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { equalByValue } from '~/utilities/values/equalByValue';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import type { DateFilter } from '~/utilities/timePeriods/dateFilters';
 
 interface Options {
@@ -19,6 +18,7 @@ export function useFilterTransactionsByDate({
   formDatesFilter,
   updateDatesFilter,
 }: Options) {
+  const closeModal = useCloseModal();
   const [datesFilter, setDatesFilter] = useState<DateFilter>(formDatesFilter ?? 'all-dates');
   const [datesRange, setDatesRange] = useState(formDates);
   const { from, to } = datesRange;
@@ -45,7 +45,7 @@ export function useFilterTransactionsByDate({
           ? { dates: { from: null, to: null }, datesFilter: undefined }
           : { dates: datesRange, datesFilter },
       );
-      void closeAppModal(Route.AppModal_TransactionsListFilterByDate);
+      void closeModal();
     },
   };
 }

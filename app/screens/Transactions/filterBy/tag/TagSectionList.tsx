@@ -7,11 +7,9 @@ import {
   Text,
   useTheme,
 } from '~/component-library';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { ChooseButtonFooter } from '../ChooseButtonFooter';
-import {
-  closeTransactionsListFilterByTag,
-  type TagFilterParams,
-} from '../navigateToTransactionsListFilterByTag';
+import { type TagFilterParams } from '../navigateToTransactionsListFilterByTag';
 import { SELECT_ALL_SECTION, SelectionList } from '../SelectionList';
 import type { TagSectionListFragmentFragment } from './FilterTransactionsByTag.generated';
 import { createTagSelection, reducer } from './reducer';
@@ -25,6 +23,7 @@ interface Props extends TagFilterParams {
 const renderHeader = (title: string) => <SectionHeader label={title} />;
 
 export function TagSectionList({ tags, transactionTagIds, updateTransactionTagIds }: Props) {
+  const closeModal = useCloseModal();
   const theme = useTheme();
   const [{ selectedTags, selectAllChecked }, dispatch] = useReducer(reducer, null, () =>
     createTagSelection(
@@ -88,7 +87,7 @@ export function TagSectionList({ tags, transactionTagIds, updateTransactionTagId
         pb={6}
         handleClose={() => {
           updateTransactionTagIds(ids);
-          closeTransactionsListFilterByTag();
+          void closeModal();
         }}
       />
     </SelectionList>

@@ -1,0 +1,111 @@
+import { StackActions } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { ModalContext } from '~/navigation/helpers/useCloseModal';
+import { renderScreen } from '~/testing/renderScreen';
+import { AppModalNavigator } from './AppModalNavigator';
+
+/** The way out that each modal gave its content, in the order in which they were opened. */
+const mockWaysOut: (() => void)[] = [];
+
+// The flow's own navigator is real; the content of all others only keeps its way out.
+jest.mock('../screenFor', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  function Content({ onRequestClose, onClose = onRequestClose }: Record<string, () => void>) {
+    useEffect(() => {
+      mockWaysOut.push(onClose!);
+      // oxlint-disable-next-line react/exhaustive-deps -- a request ends with what it began with
+    }, []);
+    return null;
+  }
+  const Flow = (props: ScreenProps<Route.AppModal_EditSubscription>) => {
+    const { EditSubscriptionNavigator } = jest.requireActual<
+      typeof import('../recurring/EditSubscriptionNavigator')
+    >('../recurring/EditSubscriptionNavigator');
+    return <EditSubscriptionNavigator {...props} />;
+  };
+  return {
+    screenFor: (route: string) => (route === 'AppModal_EditSubscription' ? Flow : Content),
+  };
+});
+jest.mock('../homeStack/HomeStackNavigator', () => {
+  const { useNavigationPropSyncedToGlobalRef: useSynced } = jest.requireActual<
+    typeof import('~/navigation/helpers/useNavigationPropSyncedToGlobalRef')
+  >('~/navigation/helpers/useNavigationPropSyncedToGlobalRef');
+  const HomeStackNavigator = ({ navigation }: { navigation: never }) => {
+    useSynced('appModal', navigation);
+    return null;
+  };
+  return { HomeStackNavigator };
+});
+
+const App = () => (
+  <ModalContext value={undefined}>
+    <AppModalNavigator />
+  </ModalContext>
+);
+
+const listeners: (() => boolean | null | undefined)[] = [];
+
+beforeEach(() => {
+  mockWaysOut.length = 0;
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    const handle = listener as (typeof listeners)[number];
+    listeners.push(handle);
+    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
+  });
+});
+
+/** As Android does it: the latest listener first, until one has dealt with it. */
+const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
+
+const stack = () => navigationRefs.appModal.current!;
+const openKeys = () =>
+  stack()
+    .getState()
+    .routes.slice(1)
+    .map(({ key }) => key);
+
+async function open(route: Route): Promise<string> {
+  await act(async () => stack().dispatch(StackActions.push(route, {})));
+  return openKeys().at(-1)!;
+}
+
+test.each([
+  ['a sheet', Route.AppModal_TransactionNote],
+  ['an alert', Route.AppModal_FendWellInfo],
+  ['a drawer', Route.AppModal_ChangeTransactionCategory],
+  ['a page', Route.AppModal_LeaveFeedback],
+  ["a flow's step", Route.AppModal_EditSubscription],
+])('%s closes itself, and no other of its name', async (_, route) => {
+  await renderScreen(App, { route: Route.App_Main });
+  const below = await open(route);
+  await open(route);
+  await pressBack();
+  expect(openKeys()).toEqual([below]);
+  const [, left] = mockWaysOut;
+
+  const anew = await open(route);
+  await act(async () => left!());
+  expect(openKeys()).toEqual([below, anew]);
+
+  const pressTwice = mockWaysOut.at(-1)!;
+  await act(async () => pressTwice());
+  await act(async () => pressTwice());
+  expect(openKeys()).toEqual([below]);
+});
+
+test("a page's header closes its page once", async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  const below = await open(Route.AppModal_LeaveFeedback);
+  await open(Route.AppModal_LeaveFeedback);
+  const { onClick } = screen.getAllByLabelText('Close Modal').at(-1)!.props as Record<
+    string,
+    (event?: object) => void
+  >;
+  await act(async () => [0, 1].forEach(() => onClick!({})));
+  expect(openKeys()).toEqual([below]);
+});
