@@ -62,7 +62,9 @@ const open = (params: object, accounts: object[], api: ApiAnswers = {}) =>
   });
 
 const isClosed = () =>
-  waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_BalanceAlert, expect.any(String)));
+  waitFor(() =>
+    expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_BalanceAlert, expect.any(String)),
+  );
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 
 test('a new alert starts with the first account of the first kind', async () => {

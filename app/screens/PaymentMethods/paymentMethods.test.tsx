@@ -62,7 +62,9 @@ async function open(params: object = {}, answers: ApiAnswers = {}) {
 }
 
 const isClosed = () =>
-  waitFor(() => expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_PaymentSelector, expect.any(String)));
+  waitFor(() =>
+    expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_PaymentSelector, expect.any(String)),
+  );
 
 test('methods stand in their groups, the default marked', async () => {
   await open({ showNativePay: true });

@@ -1,9 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { showAlert } from '~/navigation/helpers/showAlert';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { renderScreen } from '~/testing/renderScreen';
 import { AppModalNavigator } from './AppModalNavigator';
@@ -108,4 +109,19 @@ test("a page's header closes its page once", async () => {
   >;
   await act(async () => [0, 1].forEach(() => onClick!({})));
   expect(openKeys()).toEqual([below]);
+});
+
+test('a slow action closes its own alert, and no equal one that was shown anew', async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  const saved = Promise.withResolvers<void>();
+  const alert = { title: 'Save?', buttons: [{ text: 'Save', onPress: () => saved.promise }] };
+  await act(() => showAlert(alert));
+  await fireEvent.press(screen.getByText('Save'));
+  await pressBack();
+  await act(() => showAlert(alert));
+  const anew = openKeys();
+  await act(async () => saved.resolve());
+  expect(openKeys()).toEqual(anew);
+  await fireEvent.press(screen.getByText('Save'));
+  expect(openKeys()).toEqual([]);
 });
