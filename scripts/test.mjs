@@ -3,7 +3,13 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync, readdirSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import { buildDraft, buildGallery, buildWeb, bundleAndroid } from './lib/bundles.mjs';
+import {
+  buildDraft,
+  buildGallery,
+  buildWeb,
+  bundleAndroid,
+  sizeOfFirstDownload,
+} from './lib/bundles.mjs';
 import { generate, install, root, run } from './lib/tools.mjs';
 
 const words = process.argv.slice(2).map((word) => word.toLowerCase());
@@ -114,6 +120,19 @@ async function built(name, build) {
   report(name, { passed: 1, failed: 0 }, since);
 }
 
+/** What lands in it without being needed there, such as a feature's code, delays every start. */
+const FIRST_DOWNLOAD_KB = 900;
+
+async function browserApp() {
+  const since = Date.now();
+  await built('browser bundle', buildWeb);
+  const kb = Math.round(sizeOfFirstDownload() / 1000);
+  const isSmall = kb <= FIRST_DOWNLOAD_KB;
+  const output = 'docs/measure-speed.md tells how to find what has grown.';
+  const name = `first download, ${kb} KB of at most ${FIRST_DOWNLOAD_KB}`;
+  report(name, { passed: isSmall ? 1 : 0, failed: isSmall ? 0 : 1, output }, since);
+}
+
 const TOUR = 'e2e/tour/tour.test.ts';
 const ANDROID_TOUR = 'e2e/android/tour.test.tsx';
 const isOnAndroid = (file) => file.startsWith('e2e/android/');
@@ -174,7 +193,7 @@ async function inBrowser() {
 await install();
 await generate();
 // Shrinking a bundle keeps one core busy for minutes, so the others go on meanwhile.
-const browserBundle = isWhole && built('browser bundle', buildWeb);
+const browserBundle = isWhole && browserApp();
 await checks();
 await Promise.all([
   browserBundle,

@@ -31,8 +31,8 @@ const ENCODINGS = [
 // The app stands in a frame of its own on wide screens; nobody else may lay a page over it.
 const OWN_FRAMES_ONLY = { 'content-security-policy': "frame-ancestors 'self'" };
 
-// A name with a digest in it never changes its content.
-const HASHED = /[.-][0-9a-f]{16,}\./;
+// What has a digest in its name, or in that of its folder, never changes its content.
+const HASHED = /[/.-][0-9a-f]{16,}[/.]/;
 
 const isFile = (path: string) =>
   stat(path).then(
@@ -40,7 +40,11 @@ const isFile = (path: string) =>
     () => false,
   );
 
-async function fileAnswer(path: string, headers: IncomingHttpHeaders): Promise<Answer> {
+async function fileAnswer(
+  path: string,
+  isHashed: boolean,
+  headers: IncomingHttpHeaders,
+): Promise<Answer> {
   const accepted = String(headers['accept-encoding'] ?? '').split(/\s*,\s*/);
   let encoding: (typeof ENCODINGS)[number] | undefined;
   for (const candidate of ENCODINGS) {
@@ -53,7 +57,7 @@ async function fileAnswer(path: string, headers: IncomingHttpHeaders): Promise<A
   return withTag(headers, {
     headers: {
       'content-type': TYPES[extname(path)] ?? 'application/octet-stream',
-      'cache-control': HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'cache-control': isHashed ? 'public, max-age=31536000, immutable' : 'no-cache',
       vary: 'accept-encoding',
       ...OWN_FRAMES_ONLY,
       ...(encoding && { 'content-encoding': encoding.name }),
@@ -97,7 +101,7 @@ export async function webAnswer(
   const file = resolve(webRoot, `.${path}`);
   const isInside = file.startsWith(resolve(webRoot) + sep);
   if (isInside && path !== '/index.html' && !path.includes('\0') && (await isFile(file))) {
-    return fileAnswer(file, headers);
+    return fileAnswer(file, HASHED.test(path), headers);
   }
   const isPage = path === '/' || String(headers.accept ?? '').includes('text/html');
   if (isPage) return appPage(webRoot, headers);

@@ -2,6 +2,7 @@ import { readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node
 import path from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { copyPdfReader } from './copyPdfReader.mjs';
+import { joinChunks } from './joinChunks.mjs';
 import { fail, fingerprint, root, run, unlessDone } from './tools.mjs';
 
 const sources = [
@@ -48,8 +49,18 @@ export function buildWeb() {
       console.error(output);
       fail('The app could not be built; the message above names the place.');
     }
+    joinChunks(path.resolve(root, webRoot));
     compress(path.resolve(root, webRoot));
   });
+}
+
+/** Bytes, gzipped, of the scripts that stand before the dashboard's first figure: the page names them. */
+export function sizeOfFirstDownload() {
+  const folder = path.resolve(root, webRoot);
+  const page = readFileSync(path.join(folder, 'index.html'), 'utf8');
+  return page
+    .match(/(?<=(src|href)=")[^"]+\.js(?=")/g)
+    .reduce((sum, file) => sum + statSync(path.join(folder, `${file}.gz`)).size, 0);
 }
 
 const DRAFTS = 'dist/drafts';
