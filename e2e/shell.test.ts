@@ -28,11 +28,18 @@ test('the sample user signs in and is greeted by a name that only the service kn
   await page.getByText('Net Cash').waitFor();
 });
 
-test('a restart brings the session back', async (t) => {
+test('a restart brings the session back, and asks for the cards of the dashboard once', async (t) => {
   const page = await signedIn(t);
+  await page.getByText('Net Cash').waitFor();
+  const query = `operation=DashboardQuery&device=${await deviceOf(page)}`;
+  const countRequests = async () =>
+    (await app.service<object[]>('GET', `/test/requests?${query}`)).length;
+  const before = await countRequests();
   await page.reload();
   await waitForHome(page);
   await page.getByText('Net Cash').waitFor();
+  // Asked for ahead of the screen, which has to find that very answer.
+  assert.equal(await countRequests(), before + 1);
 });
 
 test('maintenance covers the app and ends by itself, in each episode anew', async (t) => {

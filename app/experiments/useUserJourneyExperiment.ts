@@ -1,3 +1,4 @@
+import { isLimitedDashboardCohort } from './isLimitedDashboardCohort';
 import { useAbTest } from './useAbTest';
 
 export function useUserJourneyExperiment() {
@@ -5,7 +6,6 @@ export function useUserJourneyExperiment() {
   return {
     cohort,
     inAnyTestCohort: cohort !== 'cut-waste-journey_off',
-    isLimitedDashboardCohort:
-      cohort === 'cut-waste-journey_savings' || cohort === 'cut-waste-journey_spend',
+    isLimitedDashboardCohort: isLimitedDashboardCohort(cohort),
   };
 }

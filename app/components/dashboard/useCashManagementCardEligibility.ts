@@ -1,12 +1,9 @@
 import { useQuery } from '~/graphql/useQuery';
 import { CashManagementCohortDocument } from './CashManagementCohort.generated';
+import { isOfferedCashManagement } from './isOfferedCashManagement';
 
 export function useCashManagementCardEligibility() {
   const [{ data, fetching }] = useQuery({ query: CashManagementCohortDocument });
   const slug = data?.viewer?.cashManagementCohort.slug;
-  return {
-    fetching,
-    isEligibleForCashManagement:
-      slug === 'cash-management_safe-to-spend' || slug === 'cash-management_cash-after-bills',
-  };
+  return { fetching, isEligibleForCashManagement: isOfferedCashManagement(slug) };
 }

@@ -1,25 +1,14 @@
 import { useMemo } from 'react';
-import { useUserJourneyExperiment } from '~/experiments/useUserJourneyExperiment';
-import { filterSystemDashboardCardsForJourney } from '~/models/dashboard/filterSystemDashboardCardsForJourney';
-import { mergeUserCardsWithSystemCards } from '~/models/dashboard/mergeUserCardsWithSystemCards';
+import { useAbTest } from '~/experiments/useAbTest';
 import { useRedux } from '~/state/store/useRedux';
-import { systemDashboardCards } from './systemDashboardCards';
+import { getOfferedDashboardCards } from './getOfferedDashboardCards';
 
-/** The cards of the column that this user is offered, on or off, in the user's order. */
 export function useDashboardCardsAPI() {
   const userCardsMap = useRedux((state) => state.dashboard.userDashboardCardsConfig);
-  const { isLimitedDashboardCohort } = useUserJourneyExperiment();
+  const userJourney = useAbTest('userJourney');
   return useMemo(
-    () =>
-      mergeUserCardsWithSystemCards({
-        userCardsMap,
-        isLimitedDashboardCohort,
-        sortedSystemCards: filterSystemDashboardCardsForJourney({
-          systemDashboardCards,
-          isLimitedDashboardCohort,
-        }),
-      }),
-    [userCardsMap, isLimitedDashboardCohort],
+    () => getOfferedDashboardCards(userCardsMap, userJourney),
+    [userCardsMap, userJourney],
   );
 }
 

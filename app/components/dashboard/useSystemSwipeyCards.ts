@@ -1,24 +1,4 @@
-import { CHART_CARD_ORDER } from '~/models/dashboard/SwipeyCardsType';
-import { cashManagement } from './cards/cashManagement';
-import { creditScoreChart } from './cards/creditScoreChart';
-import { currentSpend } from './cards/currentSpend';
-import { netWorth } from './cards/netWorth';
-import { simpleSpendLimit } from './cards/simpleSpendLimit';
-import { streaks } from './cards/streaks';
 import type { SystemSwipeyCard } from './cardTypes';
+import { systemSwipeyCards } from './systemSwipeyCards';
 
-const CARDS: SystemSwipeyCard[] = [
-  cashManagement,
-  creditScoreChart,
-  currentSpend,
-  netWorth,
-  simpleSpendLimit,
-  streaks,
-];
-
-const ORDERED = CHART_CARD_ORDER.flatMap((type) =>
-  CARDS.filter(({ cardType }) => cardType === type),
-);
-
-/** In their default order. A type without an entry draws nothing and is offered nowhere. */
-export const useSystemSwipeyCards = (): SystemSwipeyCard[] => ORDERED;
+export const useSystemSwipeyCards = (): SystemSwipeyCard[] => systemSwipeyCards;

@@ -14,6 +14,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { logModuleStats } from '~/startup/logModuleStats';
 import { DashboardScreen } from './DashboardScreen';
 import { HomeScreenHeader } from './HomeScreenHeader';
+import { requestDashboard } from './requestDashboard';
 import { useColorSchemeSync } from './useColorSchemeSync';
 import { WelcomeUsersCohortDocument } from './WelcomeUsersCohort.generated';
 
@@ -49,3 +50,5 @@ export function DashboardTab() {
     </ScreenWrapper_Deprecated>
   );
 }
+
+DashboardTab.requestData = requestDashboard;

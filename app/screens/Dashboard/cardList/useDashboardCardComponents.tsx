@@ -1,7 +1,7 @@
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import type { DashboardViewer } from '~/components/dashboard/cardTypes';
 import type { MergedDashboardCard } from '~/components/dashboard/useDashboardCardsAPI';
-import type { CardType } from '~/components/dashboard/useDashboardQuery';
+import type { CardType } from '~/components/dashboard/getDashboardQueryVariables';
 import { layOutColumn } from '~/models/dashboard/layOutColumn';
 import { DashboardCardWrapper } from './DashboardCardWrapper';
 import type { CardVisibilities } from './useDashboardCardProps';

@@ -12,7 +12,7 @@ import {
   SwipeyCards_ViewerFragmentDoc,
 } from '~/components/dashboard/DashboardQuery.generated';
 import { SwipeyCardsLoader } from '~/components/dashboard/loaders';
-import type { CardType } from '~/components/dashboard/useDashboardQuery';
+import type { CardType } from '~/components/dashboard/getDashboardQueryVariables';
 import { getFragment } from '~/graphql/getFragment';
 import { setCurrentSwipeyCardIndex } from '~/state/slices/dashboard/setCurrentSwipeyCardIndex';
 import { SwipeyCardContainer } from './SwipeyCardContainer';
