@@ -34,3 +34,30 @@ test('a refusal, another person’s key and no key at all use up nothing', () =>
   pay({ cents: 100 });
   assert.equal(count(), before + 4);
 });
+
+test('a deletion whose answer was lost is confirmed when it is tried again', async () => {
+  const sam = openTestHousehold();
+  const { refusal } = sam.as('sam');
+  const idOf = (rest: string) => String(sam.db.prepare(`SELECT id FROM ${rest}`).get()!['id']);
+  const own = (table: string, more = '') => idOf(`${table} WHERE user_id = 'user_sam' ${more}`);
+  const value =
+    idOf(`asset_values WHERE asset_id IN (SELECT id FROM assets WHERE user_id = 'user_sam')
+    AND asset_id IN (SELECT asset_id FROM asset_values GROUP BY asset_id HAVING count(*) > 2)`);
+  const balance = idOf("account_balances WHERE account_id = 'account_sam_cash'");
+  for (const [mutation, field, id] of [
+    ['deleteManualTransaction', 'transactionNodeId', own('transactions', 'AND manual = 1')],
+    ['deleteManualAccountBalance', 'accountBalanceNodeId', `balance_${balance}`],
+    ['deleteBalanceAlert', 'id', own('balance_alerts')],
+    ['deleteAssetValue', 'assetValueNodeId', value],
+    ['deleteAsset', 'assetNodeId', own('assets')],
+    ['deleteManualAccount', 'accountNodeId', 'account_sam_cash'],
+  ] as const) {
+    const send = (key: string) =>
+      refusal(
+        `mutation { ${mutation}(input: { ${field}: "${id}", clientMutationId: "${key}" }) { __typename } }`,
+      );
+    const answers = [await send(`${mutation} 1`), await send(`${mutation} 1`)];
+    assert.deepEqual(answers, [null, null], mutation);
+    assert.equal(await send(`${mutation} 2`), 'VALIDATION_FAILED', mutation);
+  }
+});

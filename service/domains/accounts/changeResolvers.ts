@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
@@ -169,12 +170,13 @@ const resolvers: Resolvers = {
     requestEnableAccount: (_, { input }, context) => setEnabled(context, input.accountId, true),
     requestDisableAccount: (_, { input }, context) =>
       setEnabled(context, input.accountId, false, input.deleteHistory ?? false),
-    deleteManualAccount: (_, { input }, context) =>
-      change(context, () => {
+    deleteManualAccount(_, { input }, context) {
+      changeOnce(context, 'deleteManualAccount', input, () => {
         const { id } = requireManual(context, input.accountNodeId, 'accountNodeId');
         context.db.prepare('DELETE FROM accounts WHERE id = ?').run(id);
-        return { deletedId: id };
-      }),
+      });
+      return { deletedId: input.accountNodeId };
+    },
     unlinkMasterAccount: unlink,
     requestDismissMasterAccountLinkError: dismissLinkError,
     syncMasterAccount: (_, { input }, context) => {
@@ -209,7 +211,7 @@ const resolvers: Resolvers = {
       return { account: accounts(context).get(accountId) };
     },
     deleteManualAccountBalance: (_, { input }, context) => {
-      const accountId = change(context, () => {
+      const { result: accountId } = changeOnce(context, 'deleteManualAccountBalance', input, () => {
         const balance = requireBalance(context, input.accountBalanceNodeId);
         context.db.prepare('DELETE FROM account_balances WHERE id = ?').run(balance.id);
         adoptLatestBalance(context, balance.accountId);
@@ -252,12 +254,13 @@ const resolvers: Resolvers = {
       });
       return { balanceAlert: balanceAlerts(context).get(input.id) };
     },
-    deleteBalanceAlert: (_, { input }, context) =>
-      change(context, (householdId) => {
+    deleteBalanceAlert(_, { input }, context) {
+      changeOnce(context, 'deleteBalanceAlert', input, (householdId) => {
         requireOwned(context.db, { table: 'balance_alerts', id: input.id, userId: householdId });
         context.db.prepare('DELETE FROM balance_alerts WHERE id = ?').run(input.id);
-        return { deletedId: input.id };
-      }),
+      });
+      return { deletedId: input.id };
+    },
     requestBankSupport: (_, { input }, context) => {
       change(context, (householdId) => {
         const name = requireText('institutionName', input.institutionName);

@@ -74,12 +74,13 @@ const resolvers: Resolvers = {
       change(context, () => changeAsset(context, input));
       return assetPayload(context, input.assetNodeId);
     },
-    deleteAsset: (_, { input }, context) =>
-      change(context, () => {
+    deleteAsset(_, { input }, context) {
+      changeOnce(context, 'deleteAsset', input, () => {
         const { id } = requireAsset(context, input.assetNodeId);
         context.db.prepare('DELETE FROM assets WHERE id = ?').run(id);
-        return { deletedId: id };
-      }),
+      });
+      return { deletedId: input.assetNodeId };
+    },
     createAssetValue(_, { input }, context) {
       change(context, () => {
         const { id } = requireAsset(context, input.assetNodeId);
@@ -106,7 +107,7 @@ const resolvers: Resolvers = {
       return assetPayload(context, assetId);
     },
     deleteAssetValue(_, { input }, context) {
-      const assetId = change(context, () => {
+      const { result: assetId } = changeOnce(context, 'deleteAssetValue', input, () => {
         const value = requireValue(context, input.assetValueNodeId);
         if (valuesOf(context, value.asset_id).length === 1)
           refuse('assetValueNodeId', 'An asset needs at least one value');

@@ -72,7 +72,7 @@ const deleteManualTransaction: MutationResolvers['deleteManualTransaction'] = (
   { input },
   context,
 ) => {
-  return change(context, () => {
+  changeOnce(context, 'deleteManualTransaction', input, () => {
     const [row] = requireTransactions(context, [input.transactionNodeId], 'transactionNodeId');
     if (!row!.manual) refuse('transactionNodeId', 'Only manual transactions can be deleted');
     if (row!.split_parent_id)
@@ -81,8 +81,8 @@ const deleteManualTransaction: MutationResolvers['deleteManualTransaction'] = (
         'A part of a split can’t be deleted alone. Remove the split first.',
       );
     context.db.prepare('DELETE FROM transactions WHERE id = ?').run(row!.id);
-    return { deletedId: row!.id };
   });
+  return { deletedId: input.transactionNodeId };
 };
 
 const splitTransaction: MutationResolvers['splitTransaction'] = (_, { input }, context) => {
