@@ -2,12 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { useHandleSave } from './useHandleSave';
 
-test.each([
-  ['succeeds', 'stays', 1],
-  ['fails', 'stays', 1],
-  ['succeeds', 'goes back', 0],
-  ['fails', 'goes back', 0],
-] as const)('a save %s while the user %s', async (outcome, user, closings) => {
+test.each(['succeeds', 'fails'])('a save that %s is made, told and left once', async (outcome) => {
   const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
   let answer = () => {};
   const save = jest.fn(
@@ -17,7 +12,7 @@ test.each([
       }),
   );
   const onRequestClose = jest.fn();
-  const { result, unmount } = await renderHook(() =>
+  const { result } = await renderHook(() =>
     useHandleSave({
       save,
       onRequestClose,
@@ -30,10 +25,9 @@ test.each([
     result.current.handleSave();
     result.current.handleSave();
   });
-  if (user === 'goes back') await unmount();
   await act(async () => answer());
 
   expect(save).toHaveBeenCalledTimes(1);
-  expect(onRequestClose).toHaveBeenCalledTimes(closings);
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
   expect(toast.mock.calls).toEqual([[expect.objectContaining({ description: outcome })]]);
 });

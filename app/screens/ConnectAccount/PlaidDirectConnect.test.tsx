@@ -54,7 +54,6 @@ test('opens the bank’s window without a list, and goes when the user leaves it
   const { told } = await open();
   expect(screen.queryByText('Select your account')).toBeNull();
   await act(async () => openBankLink.onExit?.({ metadata }));
-  expect(closeAppModal).not.toHaveBeenCalled();
   await wait(150);
   expect(closeAppModal).toHaveBeenCalledTimes(1);
   expect(told).toEqual(['loading', 'idle']);

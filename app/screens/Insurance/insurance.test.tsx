@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { trackRevenue } from '~/analytics/trackRevenue';
@@ -85,8 +85,7 @@ it('no other page gets into the link pane, and the header can lose its close but
   const answers = [URLS.TRELLIS_LINK_PANE, own, foreign].map((url) =>
     onShouldStartLoadWithRequest({ url }),
   );
-  await Promise.resolve();
   expect(answers).toEqual([true, false, false]);
-  expect(jest.mocked(openLink).mock.calls).toEqual([[own]]);
+  await waitFor(() => expect(jest.mocked(openLink).mock.calls).toEqual([[own]]));
   expect(jest.mocked(openExternalLink).mock.calls).toEqual([[foreign]]);
 });
