@@ -1,4 +1,5 @@
 import type { CacheExchangeOpts } from '@urql/exchange-graphcache';
+import { createLookupTable } from './createLookupTable';
 import { getLogger } from './getLogger';
 import { getObjectKeyConfig } from './getObjectKeyConfig';
 import { getPossibleTypesConfig } from './getPossibleTypesConfig';
@@ -10,7 +11,8 @@ import { MUTATION_ROOT, QUERY_ROOT, SUBSCRIPTION_ROOT } from './rootTypes';
 /** What the normalized cache of one client has to know of this API. */
 export const createCacheExchangeOpts = (isScrambled: boolean): CacheExchangeOpts => ({
   keys: getObjectKeyConfig(),
-  optimistic: getOptimisticMutationConfig(),
+  // Their code is run by the first change, not by the start of the app.
+  optimistic: createLookupTable((name) => getOptimisticMutationConfig()[name]),
   updates: { [MUTATION_ROOT]: mutationUpdateConfig },
   resolvers: resolversConfig(isScrambled),
   possibleTypes: getPossibleTypesConfig(),
