@@ -6,7 +6,6 @@ import { Settings } from 'luxon';
  * name a language that no formatter takes ("en-US@posix"): there it goes on to ask.
  */
 export function setBrowserLocale(): void {
-  if (/^[a-z]{2,3}(-[a-z\d]+)*$/i.test(navigator.language)) {
-    Settings.defaultLocale = navigator.language;
-  }
+  const { language } = globalThis.navigator;
+  if (/^[a-z]{2,3}(-[a-z\d]+)*$/i.test(language)) Settings.defaultLocale = language;
 }

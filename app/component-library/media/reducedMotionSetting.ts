@@ -3,7 +3,7 @@ import { createDeviceSetting } from '../accessibility/createDeviceSetting';
 
 // The browser answers at once, so that nothing starts to move before the answer is known.
 const prefersReducedMotion = (): boolean =>
-  typeof matchMedia === 'function' && matchMedia('(prefers-reduced-motion: reduce)').matches;
+  globalThis.matchMedia?.('(prefers-reduced-motion: reduce)').matches ?? false;
 
 export const reducedMotionSetting = createDeviceSetting({
   initial: prefersReducedMotion(),

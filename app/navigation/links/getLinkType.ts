@@ -12,7 +12,7 @@ const isOwnScheme = ({ href }: URL): boolean =>
 
 /** In the browser the app's own origin is one of its web-app hosts, but for the site that it also serves. */
 const isOwnOrigin = ({ host, pathname }: URL): boolean =>
-  typeof location !== 'undefined' && location.host === host && !pathname.startsWith('/www/');
+  globalThis.location?.host === host && !pathname.startsWith('/www/');
 
 /** They have no host either, and belong to the phone and the mail app. */
 const CONTACT_SCHEMES = ['tel:', 'mailto:'];
