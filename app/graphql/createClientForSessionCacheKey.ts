@@ -42,7 +42,15 @@ export function createClientForSessionCacheKey(
     if (sessionId && isSameSession) markSameSession(slot.client, client);
   }
   slot = { client, sessionCacheKey, isScrambled, sessionId };
+  // The cache's library holds on to the store whose resolver it last called, and so to all that was in
+  // it. This field has one, and the new store is empty.
+  client.readQuery('{ node(id: "") { id } }', {}, { requestPolicy: 'cache-only' });
   return client;
+}
+
+/** What screens still show of the current client must go when the next one comes. */
+export function endClientSession(): void {
+  if (slot) slot.sessionId = undefined;
 }
 
 /** The current client, for code outside screens. */

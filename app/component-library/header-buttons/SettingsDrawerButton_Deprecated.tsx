@@ -1,6 +1,5 @@
-import type { HostInstance } from 'react-native';
-import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { openSettingsDrawer } from '~/navigation/helpers/settingsDrawer';
+import { useViewRef } from '~/navigation/helpers/useViewRef';
 import type { ColorName } from '../tokens/ColorName';
 import { ScreenHeaderButton_Deprecated } from './ScreenHeaderButton_Deprecated';
 
@@ -9,17 +8,13 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The screen reader comes back here when the drawer closes. */
-const keepRef = (view: HostInstance | null): void => {
-  if (view) navigationRefs.settingsDrawerButton.current = view;
-};
-
 export const SettingsDrawerButton_Deprecated = ({
   color = 'qz-color-icon-alwaysLight',
   onPress = () => void openSettingsDrawer(),
 }: Props) => (
   <ScreenHeaderButton_Deprecated
-    ref={keepRef}
+    // The screen reader comes back here when the drawer closes.
+    ref={useViewRef('settingsDrawerButton')}
     icon="settingsGear"
     ml={1}
     accessibilityLabel="Settings Menu"

@@ -45,7 +45,7 @@ const empty = () => ({ current: null });
 
 /**
  * The navigation object of each long-lived navigator, stored by the component that the navigator
- * hosts. A ref is never cleared: after a logout it keeps the old object until a new one comes.
+ * hosts. Those are never cleared: after a logout a ref keeps the old object until a new one comes.
  */
 export const navigationRefs: NavigationRefs = {
   rootFocusView: empty(),

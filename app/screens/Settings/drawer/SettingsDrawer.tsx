@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import type { HostInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import {
   Box,
@@ -11,25 +10,22 @@ import {
   ScrollBox,
   Text,
 } from '~/component-library';
-import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { closeSettingsDrawer } from '~/navigation/helpers/settingsDrawer';
+import { useViewRef } from '~/navigation/helpers/useViewRef';
 import { LogOutRow } from './LogOutRow';
 import { SettingsRows } from './SettingsRows';
 import { useSettingsDrawerData } from './useSettingsDrawerData';
 
-const keepRef = (view: HostInstance | null): void => {
-  if (view) navigationRefs.settingsDrawerView.current = view;
-};
-
 export const SettingsDrawer = memo(function SettingsDrawer() {
   const { settingsRows, highlightSectionIndex, isAdmin, userName, quote, author, isDrawerOpen } =
     useSettingsDrawerData();
+  const viewRef = useViewRef('settingsDrawerView');
   const { top, bottom } = useSafeAreaInsets();
   const pxToBaseUnits = usePxToBaseUnits();
   return (
-    <Box ref={keepRef} flex={1} backgroundColor="qz-color-surface-default">
+    <Box ref={viewRef} flex={1} backgroundColor="qz-color-surface-default">
       {isDrawerOpen && <CVStatusBar config="qz-utility-statusBar-default" />}
       <ScrollBox flex={1} bounces={false}>
         <Box ph={2} mt={Math.max(1, pxToBaseUnits(top))} pb={2 + pxToBaseUnits(bottom)} gap={2}>

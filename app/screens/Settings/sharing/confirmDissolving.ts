@@ -4,6 +4,7 @@ import { dissolveOrganization } from '~/mutations/organization/dissolveOrganizat
 import { returnToHome } from '~/navigation/helpers/returnToHome';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { clearCache } from '~/state/clearCache';
+import { forgetHousehold } from '~/state/forgetHousehold';
 
 function confirm(
   words: { title: string; message: string; yes: string },
@@ -34,8 +35,9 @@ export const confirmUnlink = (owner: string): void =>
       message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account.`,
       yes: 'Yes, unlink & start over',
     },
-    // Every screen still holds the owner's money.
+    // Every screen still holds the owner's money, and filters and flows name it.
     async () => {
+      forgetHousehold();
       await returnToHome();
       clearCache();
     },

@@ -1,5 +1,3 @@
-import { getDefaultStore } from 'jotai';
-import { RESET } from 'jotai/utils';
 import { forgetUser } from '~/analytics/forgetUser';
 import { createBoundAction } from '~/api/createBoundAction';
 import { disableDevicePushToken } from '~/api/disableDevicePushToken';
@@ -9,7 +7,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { supportChat } from '~/platform/supportChat/supportChat';
 import { resetFasterLoginTraits } from '~/sso/localAuthentication/resetFasterLoginTraits';
 import { clearSsoTokens } from '~/sso/ssoStore';
-import { sessionAtoms } from '~/state/atoms/atomForSession';
+import { resetSessionAtoms } from '~/state/atoms/resetSessionAtoms';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { resetStoresOnLogout } from '~/state/stores/resetStoresOnLogout';
@@ -27,10 +25,6 @@ function attempt(step: () => unknown): void {
   }
 }
 
-function resetAtoms(): void {
-  for (const atom of sessionAtoms) getDefaultStore().set(atom, RESET);
-}
-
 /**
  * Signs the user out. The service is told first, since those calls need the session and the token
  * that are gone a moment later; nobody waits for its answer.
@@ -45,7 +39,7 @@ export function endSession(reason: string): void {
   // With nobody signed in there is nothing to unlock.
   setTouchIdStatus('none');
   attempt(resetStoresOnLogout);
-  attempt(resetAtoms);
+  attempt(resetSessionAtoms);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);
   attempt(() => supportChat.logout());

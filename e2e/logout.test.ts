@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { SAMPLE } from './support/app.ts';
+import { eventually } from './support/eventually.ts';
+import { openOrganize } from './support/organize.ts';
+import { dollars } from './support/recurring.ts';
+import { button, signIn } from './support/signIn.ts';
+
+/** By the link that opens it: what it shows once the household's data is there. */
+const FEATURES: Record<string, string | RegExp> = {
+  '/dashboard/spending?period=thisMonth': /^Total spend\s+in /,
+  '/dashboard/recurring?tab=list': 'Recurring Monthly Spend',
+  '/dashboard/grow/debt': 'Home Mortgage',
+  '/link/smartsavings': 'Goal Insights',
+  '/link/debtpaydown': 'left to pay',
+  '/dashboard/creditReport': 'Card Usage',
+  '/link/budgets': 'Everything Else',
+  '/dashboard/transactionCategory/category_groceries': 'Total of Transactions',
+  '/settings/accounts': 'Harborview Rewards Card',
+  '/settings/profile': 'I own a home',
+};
+
+const readStorage = (page: Page) =>
+  page.evaluate(async () =>
+    JSON.stringify([
+      Object.entries(localStorage),
+      Object.entries(sessionStorage),
+      document.cookie,
+      await indexedDB.databases(),
+      await caches.keys(),
+    ]),
+  );
+
+/** Every text that the running app still holds: stores, atoms, caches, and screens that have gone. */
+async function readMemory(page: Page): Promise<string[]> {
+  const devTools = await page.context().newCDPSession(page);
+  const chunks: string[] = [];
+  devTools.on('HeapProfiler.addHeapSnapshotChunk', ({ chunk }) => chunks.push(chunk));
+  await devTools.send('HeapProfiler.collectGarbage');
+  await devTools.send('HeapProfiler.takeHeapSnapshot');
+  await devTools.detach();
+  return JSON.parse(chunks.join('')).strings;
+}
+
+test('a logout leaves nothing of the household on the phone, nor for its next user', async (t) => {
+  const phone = await openOrganize(t);
+  const { page, follow, text, press } = phone;
+  for (const [link, words] of Object.entries(FEATURES)) {
+    await follow(link);
+    await text(words).waitFor();
+  }
+  await follow('/dashboard/transactions');
+  await phone.type('Search my transactions', 'Farmers');
+  await phone.rows.filter({ hasText: 'Farmers Market' }).first().waitFor();
+
+  const { name, accounts } = await phone.ask(
+    'name accounts(first: 50) { edges { node { name displayedBalance } } }',
+  );
+  const words: string[] = [name, 'Farmers Market'];
+  for (const { node } of accounts.edges) {
+    words.push(dollars(node.displayedBalance), dollars(node.displayedBalance, 0));
+    // The app's own lists name the kinds of loans, as some banks name an account.
+    if (!/^(Auto|Student) Loan$/.test(node.name)) words.push(node.name);
+  }
+  const foundIn = (texts: string[]) =>
+    words.filter((word) => texts.some((one) => one.includes(word)));
+  await press('Settings Menu');
+  await press('Log Out');
+  await text('Are you sure you want to log out?').waitFor();
+  await button(page, 'Log Out').last().click();
+  await text('Create account').waitFor();
+
+  assert.deepEqual(foundIn([await readStorage(page)]), []);
+  await eventually(async () => {
+    const memory = await readMemory(page);
+    assert.ok(memory.includes('Have an account? Log in'), 'the app’s memory is read');
+    assert.deepEqual(foundIn(memory), []);
+  });
+
+  await signIn(page, { ...SAMPLE, email: 'new@example.com' });
+  for (const tab of ['Recurring', 'Spending', 'Transactions', 'Dashboard']) {
+    await phone.choose('tab', tab);
+    await page.getByRole('tab', { name: tab, selected: true }).waitFor();
+    assert.deepEqual(foundIn([await page.locator('body').innerText()]), []);
+  }
+});
