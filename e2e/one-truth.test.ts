@@ -185,8 +185,8 @@ test('no two screens disagree about the money, whatever is changed', async (t) =
 
   await step('the month turns', async () => {
     charges = ['Netflix', GYM];
-    // The budget has left March itself selected, which would stay; "This Month" has to move on.
-    await follow('/dashboard/spending?period=thisMonth');
+    // The budget has left March selected while it ran: it has to move on.
+    await follow('/dashboard/spending');
     await text(/^Total spend\s+in March/).waitFor();
     await calendar.sleepUntil(page, NEXT_MONTH);
     return 'anew';

@@ -38,6 +38,8 @@ export interface TimePeriod {
   interval: Interval<true>;
   previous?: TimePeriod;
   relativeName?: RelativeTimePeriod;
+  /** It was the running one when it was chosen, and moves on with the calendar. */
+  isRunning?: boolean;
 }
 
 /** Names a period by a day or month inside it, or a week by its number. A date-time will do. */

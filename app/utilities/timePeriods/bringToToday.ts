@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { createStandardTimePeriod, STANDARD_KEYS } from './createStandardTimePeriod';
 import { getTimeLabel } from './getTimeLabel';
 import { getTimePeriodByName } from './getTimePeriodByName';
@@ -6,16 +7,18 @@ import type { TimePeriod } from './TimePeriod';
 const renewed = new WeakMap<TimePeriod, TimePeriod>();
 
 /**
- * A selected period as it is to be read today: "This Month" moves on with the calendar, while a
- * certain month keeps its dates and only its heading changes. Asked again, it answers the same
- * object until the next change.
+ * A selected period as it is to be read today: "This Month" moves on with the calendar, and so does
+ * a month that was chosen while it ran. An earlier one keeps its dates, and only its heading
+ * changes. Asked again, it answers the same object until the next change.
  */
 export function bringToToday(period: TimePeriod): TimePeriod {
   if (period.relativeName) return getTimePeriodByName(period.relativeName) ?? period;
   if (period.key !== STANDARD_KEYS[period.name]) return period;
-  const selected = { type: period.name, dateParts: period.interval.start };
+  const dateParts = period.isRunning ? DateTime.now() : period.interval.start;
+  const selected = { type: period.name, dateParts };
   const known = renewed.get(period) ?? period;
-  if (getTimeLabel(selected) === known.label) return known;
+  const isSame = !period.isRunning || known.interval.contains(dateParts);
+  if (isSame && getTimeLabel(selected) === known.label) return known;
   const current = createStandardTimePeriod(selected);
   renewed.set(period, current);
   return current;

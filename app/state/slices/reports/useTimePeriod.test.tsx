@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName';
 
 import { getStore } from '../../store/getStore';
@@ -15,6 +16,24 @@ jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
 const withStore = ({ children }: { children: ReactNode }) => (
   <Provider store={getStore()}>{children}</Provider>
 );
+
+test.each([
+  ['the running month', '2026-01', '2026-02-01'],
+  ['an earlier month', '2025-11', '2025-11-01'],
+])('%s, when the month turns', async (_, chosen, shown) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
+  const { result } = await renderHook(useTimePeriod, { wrapper: withStore });
+  const dateParts = DateTime.fromISO(chosen);
+  await act(() =>
+    result.current.setTimePeriod(createStandardTimePeriod({ type: 'month', dateParts })),
+  );
+  expect(result.current.timePeriod.interval.start.toISODate()).toBe(`${chosen}-01`);
+  clock.mockReturnValue(new Date(2026, 1, 1).getTime());
+  await act(() => setAppState('background'));
+  await act(() => setAppState('active'));
+  expect(result.current.timePeriod.interval.start.toISODate()).toBe(shown);
+  clock.mockRestore();
+});
 
 test('an app that stays open over the end of a month shows the new one on its return', async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
