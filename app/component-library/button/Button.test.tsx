@@ -28,6 +28,13 @@ test.each<[string, Partial<ButtonProps>, object, string | undefined, boolean]>([
   ['medium', { size: 'medium' }, { height: 36 }, undefined, false],
   ['medium with an icon', { size: 'medium', iconLeft: 'add' }, { height: 40 }, undefined, false],
   ['wide', { width: 'wide' }, { width: 272 }, undefined, false],
+  [
+    'too long for one line',
+    { label: 'Save an alert for each of my accounts', testID: 'save_alert' },
+    { minHeight: 48 },
+    undefined,
+    false,
+  ],
 ])('%s', async (_, props, style, hint, isBusy) => {
   const onPress = jest.fn();
   await render(<Button label="Save alert" onPress={onPress} {...props} />);

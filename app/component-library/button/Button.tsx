@@ -4,6 +4,7 @@ import { Pressable, type PressableProps } from '../pressable/Pressable';
 import type { BoxProps } from '../primitives/Box';
 import { ButtonBase, type ButtonContentProps } from './ButtonBase';
 import { buttonHeight, buttonHeightWithIcon, buttonPadding } from './buttonMetrics';
+import { mayWrap } from './mayWrap';
 import {
   buttonThemeConfig,
   type ButtonVariant,
@@ -37,6 +38,9 @@ const HIT_SLOPS = {
   xLarge: undefined,
 } as const;
 
+/** In a browser the keyboard's focus ring stands clear of the fill, which is as dark as the ring. */
+const RING = { outlineOffset: 2 };
+
 /** The app's call to action. Its label is spoken too, unless another one is given. */
 export function Button({
   label,
@@ -64,13 +68,14 @@ export function Button({
       alignItems="center"
       b={1}
       borderRadius="qz-dimension-border-radius-round"
-      height={heights[size]}
       width={WIDTHS[width] ?? WIDTHS.auto}
       {...buttonPadding[size]}
+      {...(mayWrap(label) ? { minHeight: heights[size], pv: 0.5 } : { height: heights[size] })}
       backgroundColor={colors[getBackground(isDown)]}
       borderColor={colors[getBorderColor(isDown)]}
       opacity={isDisabled && !isLoading ? 'qz-utility-opacity-state-disabled' : 1}
       hitSlop={HIT_SLOPS[size]}
+      style={RING}
       {...others}
       isDisabled={isBlocked}
       pressedStyle="custom"

@@ -1,6 +1,7 @@
 import { Text } from '../text/Text';
 import type { ColorName } from '../tokens/ColorName';
 import { buttonFontSize, buttonLineHeight, type ButtonSize } from './buttonMetrics';
+import { mayWrap } from './mayWrap';
 
 const STYLES = {
   medium: Text.ParagraphRegular,
@@ -14,7 +15,7 @@ interface Props {
   label: string;
 }
 
-/** The one-line text of a button. */
+/** The text of a button: one line, or two for what would be cut off. */
 export function Label({ textColor, size, label }: Props) {
   const Style = STYLES[size];
   return (
@@ -23,7 +24,8 @@ export function Label({ textColor, size, label }: Props) {
       weight="medium"
       size={buttonFontSize[size]}
       lineHeight={buttonLineHeight[size]}
-      numberOfLines={1}
+      align="center"
+      numberOfLines={mayWrap(label) ? 2 : 1}
     >
       {label}
     </Style>

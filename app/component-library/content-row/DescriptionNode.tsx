@@ -1,4 +1,5 @@
 import { Text } from '../text/Text';
+import { toLineLimit } from '../text/toLineLimit';
 import type { RowDescription } from './contentRowTypes';
 
 interface Props {
@@ -14,7 +15,7 @@ export function DescriptionNode({ description, mb }: Props) {
       mb={mb}
       color={record.color ?? 'qz-color-text-subtle'}
       weight={record.weight ?? 'regular'}
-      numberOfLines={record.numberOfLines}
+      numberOfLines={record.numberOfLines && toLineLimit(record.numberOfLines)}
     >
       {record.text}
     </Text.ParagraphRegular>

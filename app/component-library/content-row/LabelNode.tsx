@@ -1,4 +1,5 @@
 import { Text } from '../text/Text';
+import { toLineLimit } from '../text/toLineLimit';
 import type { RowLabel } from './contentRowTypes';
 
 interface Props {
@@ -13,7 +14,7 @@ export function LabelNode({ label, mb }: Props) {
       mb={mb}
       color={record.color}
       weight={record.weight ?? 'regular'}
-      numberOfLines={record.numberOfLines ?? 1}
+      numberOfLines={toLineLimit(record.numberOfLines ?? 1)}
     >
       {record.text}
     </Text.LabelRegular>

@@ -1,5 +1,6 @@
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
+import { Box } from '../primitives/Box';
 import { Row, type RowProps } from '../primitives/Row';
 import { Text } from '../text/Text';
 import {
@@ -38,11 +39,11 @@ export function LinkNode({
       {...row}
     >
       {iconLeft && <Icon name={iconLeft} color={color} />}
-      <Row bb={hasIcon ? 0 : 1} borderColor={colors[getLinkBorderColor(isPressed)]}>
+      <Box flexShrink={1} bb={hasIcon ? 0 : 1} borderColor={colors[getLinkBorderColor(isPressed)]}>
         <Text.LabelSmall color={color} ml={iconLeft ? 1 : 0} mr={iconRight ? 1 : 0}>
           {label}
         </Text.LabelSmall>
-      </Row>
+      </Box>
       {iconRight && <Icon name={iconRight} color={color} />}
     </Row>
   );

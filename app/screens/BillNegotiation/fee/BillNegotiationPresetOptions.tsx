@@ -58,7 +58,7 @@ export const BillNegotiationPresetOptions = ({
   onClickCustom,
 }: Props) => (
   <Box alignItems="center" gap={3}>
-    <Row gap={1} justifyContent="center" accessibilityRole="radiogroup">
+    <Row wrap gap={1} justifyContent="center" accessibilityRole="radiogroup">
       {options.map((option) => (
         <PresetOption
           key={option}
