@@ -1,4 +1,12 @@
-import type { DeepLinkRoute } from './getDeepLinkRouteFromUrl';
+import type { LinkQuery } from './parseLink';
+
+export interface DeepLinkRoute {
+  /** The template that matched: the key of the link's action. */
+  route: string;
+  params: Record<string, string>;
+  query: LinkQuery;
+  fullUrl: string;
+}
 
 export type DeepLinkAction = (link: DeepLinkRoute) => unknown;
 

@@ -1,13 +1,6 @@
+import type { DeepLinkRoute } from './DeepLinkAction';
 import { deepLinkTemplates } from './deepLinkTemplates';
 import { parseAndSanitizeQueryString, parseLink, type LinkQuery } from './parseLink';
-
-export interface DeepLinkRoute {
-  /** The template that matched: the key of the link's action. */
-  route: string;
-  params: Record<string, string>;
-  query: LinkQuery;
-  fullUrl: string;
-}
 
 type Params = Record<string, string>;
 

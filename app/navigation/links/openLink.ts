@@ -9,8 +9,9 @@ import { redact } from '~/platform/crashReports/redact';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { arborQueryParamsFromJoinArborUrl } from './arborQueryParams';
+import type { DeepLinkRoute } from './DeepLinkAction';
 import { deepLinkActions } from './deepLinkActions';
-import { getDeepLinkRouteFromUrl, type DeepLinkRoute } from './getDeepLinkRouteFromUrl';
+import { getDeepLinkRouteFromUrl } from './getDeepLinkRouteFromUrl';
 import { getLinkType, LinkType } from './getLinkType';
 import { maskLink, parseLink } from './parseLink';
 
