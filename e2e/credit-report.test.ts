@@ -193,6 +193,6 @@ test('a file that holds script runs nothing, waits out its time, and loads after
   await signIn(page, { ...SAMPLE, email: 'migrate@example.com' });
   await see('Get Your Score');
   await follow(`${REPORT}/cardUsage`);
-  await see('We encountered an unexpected error.');
+  await see('New and improved Credit Score reporting!');
   assert.equal(await page.getByTestId('credit-score').count(), 0);
 });

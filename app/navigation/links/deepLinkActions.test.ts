@@ -955,6 +955,17 @@ describe('what the service says decides', () => {
     mockAnswers = { [name]: answer };
     expect((await follow(link)).steps.at(-1)).toEqual(last);
   });
+
+  test('a page of a credit report that the user has not got leads to the enrolment', async () => {
+    const unenrolled = standing({
+      isEnrolledWithExperian: false,
+      isVerifiedWithExperian: false,
+      subscriptionSource: null,
+    });
+    mockAnswers = { CreditReportVisibility: unenrolled, DeepLinkExperianSubscription: unenrolled };
+    const { steps } = await follow('/dashboard/creditReport/cardUsage');
+    expect(steps.at(-1)).toEqual(enroll(false));
+  });
 });
 
 test.each([

@@ -15,19 +15,21 @@ interface Props {
   requiresVelmorCreditMigration: boolean | undefined;
   supportPhoneNumber: string | null | undefined;
   enrollmentPath: string;
+  /** Of the funnel that a press on the card starts. */
+  entryPoint?: string;
 }
 
 export function CreditScoreEmptyCard({
   requiresVelmorCreditMigration,
   supportPhoneNumber,
   enrollmentPath,
+  entryPoint = 'Dashboard_StandAloneEmptyCard',
 }: Props) {
   useEffectOnce(trackGetYourScoreCTAViewed);
 
   function open(startsFunnel: boolean) {
     trackGetYourScoreCTATapped();
-    if (startsFunnel)
-      trackFunnelStart({ entryPoint: 'Dashboard_StandAloneEmptyCard', feature: 'CreditScore' });
+    if (startsFunnel) trackFunnelStart({ entryPoint, feature: 'CreditScore' });
     if (requiresVelmorCreditMigration) void openModal(Route.AppModal_ExperianVelmorCreditMigration);
     else
       void openModal(Route.AppModal_CreditScoreEnroll, {

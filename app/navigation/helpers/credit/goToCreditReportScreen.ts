@@ -1,6 +1,7 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
 import { canViewCreditReport } from './canViewCreditReport';
+import { openCreditScoreScreen } from './openCreditScoreScreen';
 
 type CreditReportPage =
   | Route.HomeStack_CreditScoreAccountAge
@@ -10,8 +11,9 @@ type CreditReportPage =
   | Route.HomeStack_CreditScorePaymentHistory
   | Route.HomeStack_CreditScoreRecentEvents;
 
-/** Opens a page of the credit report, or the report's start for users who may not see it yet. */
+/** Opens a page of the credit report, or the step that still keeps the user from having one. */
 export async function goToCreditReportScreen(route: CreditReportPage): Promise<void> {
   const mayView = await canViewCreditReport();
-  await navigateHomeStack(mayView ? route : Route.HomeStack_CreditReport);
+  if (mayView === false) await openCreditScoreScreen();
+  else await navigateHomeStack(mayView ? route : Route.HomeStack_CreditReport);
 }

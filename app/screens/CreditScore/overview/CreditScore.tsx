@@ -3,16 +3,24 @@ import { useEffect, useRef } from 'react';
 import { SkeletonScreen } from '~/component-library';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
+import { useCreditScoreState } from '~/state/credit/useCreditScoreState';
 import { logger } from '~/utilities/logger/logger';
 import { MessageCard } from '../MessageCard';
 import { UNEXPECTED_ERROR } from '../useAlertErrorHandling';
+import { LockedCreditScore } from './LockedCreditScore';
 import { OverviewScreen } from './OverviewScreen';
 
 export function CreditScore({ navigationTabScreen = false }: { navigationTabScreen?: boolean }) {
   const { basicCreditData, experianSubscription, loading, errorTimeoutMessage } =
     useLoadInitialBasicCreditScoreData();
   const [hasBasicCreditData, hasExperianSubscription] = [!!basicCreditData, !!experianSubscription];
-  const isStuck = !loading && !(hasBasicCreditData && hasExperianSubscription);
+  // The debug menu's made-up scores show to everybody.
+  const { autoFillMockCreditScoreData } = useCreditScoreState();
+  const isLocked =
+    !loading &&
+    !autoFillMockCreditScoreData &&
+    experianSubscription?.isVerifiedWithExperian === false;
+  const isStuck = !loading && !isLocked && !(hasBasicCreditData && hasExperianSubscription);
   const isInFront = useIsFocused();
 
   // Closing the alert brings this screen to the front again, which must not raise it anew.
@@ -28,6 +36,8 @@ export function CreditScore({ navigationTabScreen = false }: { navigationTabScre
     void showAlert({ title: 'Hmm...', message: UNEXPECTED_ERROR, canClose: true });
   }, [isStuck, isInFront, hasBasicCreditData, hasExperianSubscription]);
 
+  if (isLocked)
+    return <LockedCreditScore supportPhoneNumber={experianSubscription.supportPhoneNumber} />;
   if (isStuck) return <MessageCard m={2} message={errorTimeoutMessage ?? UNEXPECTED_ERROR} />;
   if (!basicCreditData || !experianSubscription)
     return <SkeletonScreen.CreditScoreOverview hideDial={false} />;

@@ -1,0 +1,18 @@
+import { Box, SkeletonScreen } from '~/component-library';
+import { CreditScoreEmptyCard } from '~/components/credit/dashboardCard/CreditScoreEmptyCard';
+import { useVelmorCreditScoresExperience } from '~/components/credit/dashboardCard/useVelmorCreditScoresExperience';
+
+/** For a user without a verified subscription: not a failure, but the way to the enrolment. */
+export function LockedCreditScore({ supportPhoneNumber }: { supportPhoneNumber: string | null }) {
+  const { requiresVelmorCreditMigration, fetching } = useVelmorCreditScoresExperience();
+  if (fetching) return <SkeletonScreen.CreditScoreOverview hideDial={false} />;
+  return (
+    <Box flex={1} pt={3} backgroundColor="qz-color-surface-subtle">
+      <CreditScoreEmptyCard
+        {...{ requiresVelmorCreditMigration, supportPhoneNumber }}
+        entryPoint="CreditScoreTab"
+        enrollmentPath="CreditScore"
+      />
+    </Box>
+  );
+}
