@@ -1,12 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { RESET_SESSION } from '~/api/sessionConstants';
 import { setAppState } from '../slices/appState/setAppState';
 import { setExperianSubscription } from '../slices/reports/creditActions';
+import { HistoricalCreditDataStatus } from '../slices/reports/loadStatus';
 import { getStore } from '../store/getStore';
 import { pickPersistedState } from '../store/pickPersistedState';
-import { syncVelmorHistoricalCreditDataStatus } from './historySync';
+import {
+  shouldCallHistoricalCreditDataQuery,
+  syncVelmorHistoricalCreditDataStatus,
+} from './historySync';
 import { syncVelmorCreditReportStatus } from './reportSync';
 import { useCreditReport } from './useCreditReport';
 
@@ -40,7 +45,7 @@ const logOut = () => store.dispatch({ type: RESET_SESSION });
 const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 0)));
 
 const entry = {
-  report_date: '2024-03-01',
+  report_date: '2024-02-01',
   accounts: [{ name: 'SECRET BANK' }],
   score: 700,
   score_date: '2024-03-01',
@@ -57,7 +62,11 @@ beforeEach(() => {
   setAppState('active');
 });
 
-test('a report that stays stale is fetched once, and again on the return to the foreground', async () => {
+test.each([
+  ['2024-03-01', 2],
+  ['2999-03-01', 1],
+])('a report whose next is due on %s is fetched %d times', async (nextReportDate, times) => {
+  mockSubscription.nextReportDate = nextReportDate;
   setExperianSubscription(mockSubscription);
   const { result } = await renderHook(useCreditReport, { wrapper });
   await waitFor(() => expect(result.current.report).not.toBeNull());
@@ -68,7 +77,7 @@ test('a report that stays stale is fetched once, and again on the return to the 
   await act(() => setAppState('active'));
   await act(() => result.current.refetchIfMissingOrStaleReport());
   await settle();
-  expect(fetched).toHaveBeenCalledTimes(2);
+  expect(fetched).toHaveBeenCalledTimes(times);
 });
 
 test('answers that arrive after a logout are dropped', async () => {
@@ -93,4 +102,23 @@ test('the bureau gets no header, and nothing of its files or their address is st
   expect(JSON.stringify(pickPersistedState(store.getState(), true))).not.toMatch(
     /bureau\.test|SECRET|score_date/,
   );
+});
+
+const { Loading, Success } = HistoricalCreditDataStatus;
+const ago = (hours: number) => DateTime.now().minus({ hours });
+
+test.each([
+  [{ historicalCreditDataStatus: Loading, timeAtLastLoad: ago(23).toISO() }, false],
+  [{ historicalCreditDataStatus: Loading, timeAtLastLoad: ago(25).toISO() }, true],
+  [{ lastCheckedCreditScore: DateTime.now().toISODate() }, false],
+  [{ lastCheckedCreditScore: DateTime.now().minus({ days: 1 }).toISODate() }, true],
+  [{ isInErrorTimeout: true }, false],
+])('the scores are due by what is known of the last load, case %#', (known, isDue) => {
+  const last = {
+    historicalCreditDataStatus: Success,
+    isInErrorTimeout: false,
+    lastCheckedCreditScore: null,
+    timeAtLastLoad: null,
+  };
+  expect(shouldCallHistoricalCreditDataQuery({ ...last, ...known })).toBe(isDue);
 });

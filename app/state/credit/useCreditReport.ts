@@ -20,10 +20,9 @@ const DEMO = {
   refetchIfMissingOrStaleReport: (): void => undefined,
 };
 
-function isStale({ report_date: date }: CreditReport, nextReportDate: string | null | undefined) {
-  const day = date && DateTime.fromISO(date).toISODate();
-  return !!day && !!nextReportDate && nextReportDate <= day;
-}
+/** The next one is out by now, whenever this one was loaded. */
+const isStale = ({ report_date: date }: CreditReport, nextReportDate: string | null | undefined) =>
+  !!date && !!nextReportDate && nextReportDate <= DateTime.now().toISODate();
 
 /** `enrollmentOptional` is for screens that also show to users who never enrolled. */
 export function useCreditReport({

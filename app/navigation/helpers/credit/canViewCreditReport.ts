@@ -3,6 +3,7 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
 import { watchSession } from '~/state/credit/watchSession';
 import { setExperianSubscription } from '~/state/slices/reports/creditActions';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
 import { CreditReportVisibilityDocument } from './CreditReportVisibility.generated';
 
@@ -14,11 +15,14 @@ export async function canViewCreditReport(): Promise<boolean | null> {
     if (!data?.viewer || !isSameSession()) return null;
     const subscription = data.viewer.experianSubscription;
     if (!subscription) throw new Error('The answer holds no subscription');
+    // Without the dates that are known already, nobody would notice that a new report is out.
+    const { nextReportDate = null, nextScoreDate = null } =
+      getState_UNSAFE()?.reports.experianSubscription ?? {};
     setExperianSubscription({
       ...subscription,
       velmorHistoricalCreditDataUrl: null,
-      nextReportDate: null,
-      nextScoreDate: null,
+      nextReportDate,
+      nextScoreDate,
     });
     return subscription.isEnrolledWithExperian && subscription.isVerifiedWithExperian;
   } catch (error) {
