@@ -82,6 +82,18 @@ test('terms, form and questions lead to the report; bad fields, a minor and a fa
   await see('Credit Report Card');
 });
 
+test('who has to call the bureau is back home however the alert is closed', async (t) => {
+  const phone = await openCredit(app, t, { credit: 'unenrolled' });
+  const { press, see, closeAlert, follow } = phone;
+  await follow('/dashboard/creditReport/paymentHistory');
+  await press('Continue', 'Agree & Continue');
+  await fillForm(phone, '3333');
+  await press('Continue');
+  await see(/^We can’t verify your identity online/);
+  await closeAlert();
+  await see('Upcoming');
+});
+
 test('three wrong sets lock the user out, also after a restart', async (t) => {
   const phone = await openCredit(app, t, { credit: 'unenrolled' });
   const { page, press, see, openFromMenu } = phone;
@@ -127,7 +139,9 @@ test('enrolling again brings the report that the bureau failed to deliver', asyn
   await press('Try Again');
   await see('We encountered an unexpected error.');
   await closeAlert();
-  await press('Try Again', 'Continue', 'Agree & Continue');
+  // Whoever leaves now has no subscription any more, and finds the way back in its place.
+  await press('Try Again', 'Close Modal', 'Unlock your credit score');
+  await press('Continue', 'Agree & Continue');
   await fillForm(phone, '1111');
   await press('Continue');
   await see('Credit Report Card');

@@ -1,5 +1,4 @@
 import { createMutation } from '~/graphql/createMutation';
-import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
 import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
 import { DisenrollVelmorExperianUserDocument } from './DisenrollVelmorExperianUser.generated';
 
@@ -8,6 +7,5 @@ const send = createMutation(() => DisenrollVelmorExperianUserDocument);
 export async function disenrollVelmorExperianUser(input: Parameters<typeof send>[0] = {}) {
   const result = await send(input);
   onCreditStandingChanged();
-  refetchBasicCreditScoreData();
   return result;
 }

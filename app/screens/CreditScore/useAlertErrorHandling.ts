@@ -5,6 +5,7 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { useModalEntry } from '~/navigation/helpers/useCloseModal';
 
 export const UNEXPECTED_ERROR = 'We encountered an unexpected error.';
 
@@ -16,32 +17,23 @@ interface Options {
   title?: string;
   tryAgainButtonText?: string;
   defaultMessage?: string;
-  onCloseAlert?: () => unknown;
+  /** However it was closed. */
+  onCloseAlert?: () => void;
   onTryAgain?: () => unknown;
   onBail?: () => unknown;
 }
 
 function chooseButton(code: string, options: Options): AlertButton | null {
-  const {
-    supportPhoneNumber,
-    canContactSupport,
-    canTryAgain = true,
-    onCloseAlert,
-    onBail,
-  } = options;
+  const { supportPhoneNumber, canContactSupport, canTryAgain = true, onTryAgain, onBail } = options;
   if ((canContactSupport || code.includes('CONTACT_SUPPORT')) && supportPhoneNumber) {
-    const onPress = () => {
-      void openExternalLink(`tel:${supportPhoneNumber}`);
-      onCloseAlert?.();
+    return {
+      text: '📞   Contact Support',
+      onPress: () => void openExternalLink(`tel:${supportPhoneNumber}`),
     };
-    return { text: '📞   Contact Support', onPress };
   }
   if (onBail) return { text: 'Exit', onPress: onBail };
   if (!canTryAgain) return null;
-  return {
-    text: options.tryAgainButtonText ?? 'Try Again',
-    onPress: () => (options.onTryAgain ?? onCloseAlert)?.(),
-  };
+  return { text: options.tryAgainButtonText ?? 'Try Again', onPress: () => onTryAgain?.() };
 }
 
 /** Takes a failure, whose own words are not for the user, or a record of `code` and `message`. */
@@ -58,14 +50,17 @@ export const useAlertErrorHandling =
       title,
       message,
       canClose,
+      onDismiss: options.onCloseAlert,
       buttons: button ? [{ ...button, variant: 'primary' }] : [],
     });
   };
 
-export const useLockoutAlertHandling = ({ routeNameToClose }: { routeNameToClose: Route }) =>
-  useAlertErrorHandling({
+export function useLockoutAlertHandling({ routeNameToClose }: { routeNameToClose: Route }) {
+  const key = useModalEntry()?.key;
+  return useAlertErrorHandling({
     title: 'We couldn’t verify your information',
     canClose: false,
     defaultMessage: `You’ve reached the maximum number of attempts allowed, but you can try again in 72 hours.\n\nNeed Help? Call ${BUREAU_SUPPORT_NUMBER.display}`,
-    onBail: () => closeAppModal(routeNameToClose),
+    onBail: () => closeAppModal(routeNameToClose, key),
   });
+}

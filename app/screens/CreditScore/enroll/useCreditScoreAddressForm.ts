@@ -10,6 +10,7 @@ import { syncCreditScoreApi } from '~/state/credit/syncCreditScoreApi';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useAlertErrorHandling, useLockoutAlertHandling } from '../useAlertErrorHandling';
 import { experianAddressValidations } from './experianAddressValidations';
 
@@ -69,10 +70,12 @@ export function useCreditScoreAddressForm({
     ? TEST_IDENTITY
     : undefined;
   const enroll = useEnrollVelmorExperianUser();
-  const alertError = useAlertErrorHandling({ supportPhoneNumber });
-  const alertLockout = useLockoutAlertHandling({
-    routeNameToClose: Route.AppModal_CreditScoreEnroll,
-  });
+  // The form may have been left while the answer was on its way.
+  const goOn = useWhileMounted((isVerified: boolean) => (isVerified ? onSuccess() : onQuestions()));
+  const alertError = useWhileMounted(useAlertErrorHandling({ supportPhoneNumber }));
+  const alertLockout = useWhileMounted(
+    useLockoutAlertHandling({ routeNameToClose: Route.AppModal_CreditScoreEnroll }),
+  );
 
   function reportFailure(context: Record<string, unknown>): void {
     alertError({
@@ -119,7 +122,7 @@ export function useCreditScoreAddressForm({
         if (!outcome.isEnrolledWithExperian && !outcome.isVerifiedWithExperian)
           return reportFailure(outcome);
         trackEvent('Credit Score Enrolled', { product: 'Full Credit Report' });
-        return outcome.isVerifiedWithExperian ? onSuccess() : onQuestions();
+        return goOn(outcome.isVerifiedWithExperian);
       } catch (error) {
         const isLockedOut =
           error instanceof CombinedError && error.graphQLErrors[0]?.message === RETRIES_EXCEEDED;

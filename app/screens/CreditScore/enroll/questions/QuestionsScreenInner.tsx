@@ -17,6 +17,7 @@ import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditAc
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useAlertErrorHandling, useLockoutAlertHandling } from '../../useAlertErrorHandling';
 import { QuestionInput } from './QuestionInput';
 import type { Question } from './useQuestions';
@@ -37,10 +38,11 @@ export function QuestionsScreenInner({ questions, refetch, onSuccess }: Props) {
   const [showsBanner, setShowsBanner] = useState(false);
   const [isSending, run] = useBusy();
   const scroller = useRef<ScrollViewInstance>(null);
-  const alertError = useAlertErrorHandling();
-  const alertLockout = useLockoutAlertHandling({
-    routeNameToClose: Route.AppModal_CreditScoreEnroll,
-  });
+  // The questions may have been left while the answer was on its way.
+  const alertError = useWhileMounted(useAlertErrorHandling());
+  const alertLockout = useWhileMounted(
+    useLockoutAlertHandling({ routeNameToClose: Route.AppModal_CreditScoreEnroll }),
+  );
 
   const shown = further ?? questions;
   const getAnswer = ({ QuestionNumber: number, AnswerOption: options }: Question) =>

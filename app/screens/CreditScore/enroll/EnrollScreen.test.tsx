@@ -1,0 +1,70 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { toggleAutoFillCreditScoreOnboarding } from '~/state/slices/reports/creditActions';
+import { getStore } from '~/state/store/getStore';
+import { renderScreen } from '~/testing/renderScreen';
+import { EnrollScreen } from './EnrollScreen';
+
+const [onSuccess, onQuestions] = [jest.fn(), jest.fn()];
+
+beforeAll(() => {
+  getStore();
+  toggleAutoFillCreditScoreOnboarding();
+});
+beforeEach(() => jest.clearAllMocks());
+
+/** Presses twice, does something else, and only then lets the bureau answer. */
+async function enroll(isVerified: boolean, meanwhile = async () => {}) {
+  let answer = (_: object): void => undefined;
+  const view = await renderScreen(
+    () => (
+      <EnrollScreen
+        enrollmentPath="DeepLink"
+        supportPhoneNumber={null}
+        {...{ onSuccess, onQuestions }}
+      />
+    ),
+    {
+      route: Route.CreditScoreEnroll_Info,
+      api: {
+        EnrollVelmorExperianUser: () => new Promise<object>((resolve) => (answer = resolve)),
+        SyncVelmorExperianUser: { syncVelmorExperianUser: { syncStatus: 'Verified' } },
+        BasicCreditData: { viewer: null },
+      },
+    },
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(view.service.requestsOf('EnrollVelmorExperianUser')).toHaveLength(1));
+  await fireEvent.press(screen.getByLabelText('Continue'));
+  await meanwhile();
+  const experianSubscription = {
+    __typename: 'ExperianSubscription',
+    isEnrolledWithExperian: true,
+    isVerifiedWithExperian: isVerified,
+    requiresVelmorCreditMigration: false,
+    subscriptionSource: 'velmor',
+  };
+  const viewer = { __typename: 'User', id: '1', experianSubscription };
+  await act(async () => answer({ enrollVelmorExperianUser: { __typename: 'Payload', viewer } }));
+  await waitFor(() =>
+    expect(view.service.requestsOf('SyncVelmorExperianUser')).not.toHaveLength(0),
+  );
+  return view;
+}
+
+test.each([
+  [true, 1, 0],
+  [false, 0, 1],
+])('one that ends as verified: %s goes on accordingly, once', async (isVerified, ...calls) => {
+  const { service } = await enroll(isVerified);
+  await waitFor(() =>
+    expect([onSuccess, onQuestions].map(({ mock }) => mock.calls.length)).toEqual(calls),
+  );
+  expect(service.requestsOf('EnrollVelmorExperianUser')).toHaveLength(1);
+});
+
+test('an answer that comes after the form was left moves nobody, and loads the scores', async () => {
+  const { service } = await enroll(true, () => screen.unmount());
+  await waitFor(() => expect(service.requestsOf('BasicCreditData')).toHaveLength(1));
+  expect(onSuccess).not.toHaveBeenCalled();
+});
