@@ -1,19 +1,26 @@
 import { DateTime, Duration } from 'luxon';
+import { ORDERED_MONTH_NAMES } from '~/utilities/dates/monthNames';
 import {
   aggregatePaymentStatusesByMonth,
   calculateRepresentedYearRange,
 } from './aggregatePaymentStatusesByMonth';
+import { getReportAsOfString } from './asOfDate';
 import { AccountClassification, AccountStatus } from './bureauValues';
+import { chooseCreditFulfillmentFailure } from './chooseCreditFulfillmentFailure';
 import { omitInvalidHistoricalScorePoints, omitRedundantScorePoints } from './cleanScoreHistory';
 import type { BureauAccount } from './CreditReport';
-import { getFormattedAge } from './durations';
+import { getFormattedAge, inYears } from './durations';
 import { getAccountProgress } from './getAccountProgress';
 import { getChartData } from './getChartData';
+import { getAccountAgeMetrics } from './grades/accountAge';
+import { getAccountAssessment } from './grades/getAccountAssessment';
 import { getAssessments } from './grades/getAssessments';
-import { getPaymentHistoryScore } from './grades/paymentHistoryGrade';
+import { getPaymentHistoryGrade, getPaymentHistoryScore } from './grades/paymentHistoryGrade';
 import { mapBasicCreditDataToRecentEvents } from './mapBasicCreditDataToRecentEvents';
 import { getCreditBasedOfferCategories } from './offerCategories';
+import { getMostRecentPaymentHistoryDate, getPaymentsBySeverity } from './paymentHistory';
 import { getRangeForScore, getScoreText } from './scoreBands';
+import { AccountStatusSeverity } from './severity';
 
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(Date.UTC(2026, 4, 15, 12)));
 afterEach(() => jest.restoreAllMocks());
@@ -22,15 +29,21 @@ const ago = (days: number) => DateTime.now().minus({ days }).toISODate();
 const points = (...given: [string, number][]) =>
   given.map(([score, days]) => ({ score, score_date: ago(days) }));
 const open = (more: BureauAccount): BureauAccount => ({ open_closed: AccountStatus.Open, ...more });
+const closed = (more: BureauAccount): BureauAccount => ({
+  ...more,
+  open_closed: AccountStatus.Closed,
+});
 const card = (balance: number | string, limit?: number | string) =>
   open({ classification: AccountClassification.Revolving, balance, limit });
 
 test.each([
   [4, 'No Score', 'Unknown'],
   [499, 'Poor', 'Very Poor'],
+  [500, 'Poor', 'Poor'],
   [600, 'Poor', 'Poor'],
   [601, 'Fair', 'Fair'],
   [661, 'Good', 'Good'],
+  [780, 'Good', 'Good'],
   [781, 'Excellent', 'Excellent'],
   [851, 'Unknown', 'Excellent'],
 ])('%d is %s, and is logged as %s', (score, band, range) => {
@@ -40,7 +53,8 @@ test.each([
 test.each([
   [[card('0', '1000')], 'B', '0%'],
   [[card(4, 1000)], 'A', '< 1%'],
-  [[card(100, 1000)], 'B', '10%'],
+  [[card(100, 1000), closed(card(900, 1000))], 'B', '10%'],
+  [[card(300, 1000)], 'C', '30%'],
   [[card(600, 1000)], 'D', '60%'],
   [[card('500', '1000'), card(200)], 'C', '50%'],
   [[card(0, 1000), card(200)], '?', 'Unknown'],
@@ -72,14 +86,99 @@ test.each([
   [1820, 'B'],
   [720, 'C'],
 ])('an account of %d days grades %s, whatever closed long ago', (days, grade) => {
-  const longClosed = {
-    open_closed: AccountStatus.Closed,
-    date_opened: ago(15_000),
-    status_date: ago(4000),
-  };
+  const longClosed = closed({ date_opened: ago(15_000), status_date: ago(4000) });
   expect(
     getAssessments({ accounts: [open({ date_opened: ago(days) }), longClosed] })!.age.grade,
   ).toBe(grade);
+});
+
+test('the age that is graded counts closed accounts too, the one that is shown does not', () => {
+  const ages = getAccountAgeMetrics([
+    open({ date_opened: ago(4 * 365) }),
+    closed({ date_opened: ago(14 * 365), status_date: ago(8 * 365) }),
+  ])!;
+  expect(inYears(ages.meanOpenAccountAge)).toBeCloseTo(4);
+  expect(inYears(ages.combinedAccountAge)).toBeCloseTo(0.75 * 5 + 0.25 * 6);
+});
+
+const times = <Entry>(count: number, entry: Entry) => Array.from({ length: count }, () => entry);
+test.each([
+  ['mix', 'CCCCCBBBA', (count: number) => ({ accounts: [...times(count, open({})), closed({})] })],
+  [
+    'inquiry',
+    'ABBCCCD',
+    (count: number) => ({ accounts: [open({})], inquiries: times(count, {}) }),
+  ],
+  [
+    'derogatoryMarks',
+    'ABCCD',
+    (count: number) => ({ accounts: [open({})], public_records: times(count, {}) }),
+  ],
+] as const)('%s, from none upwards, grades %s', (factor, grades, report) => {
+  const given = Array.from(grades, (_, count) => getAssessments(report(count))![factor].grade);
+  expect(given.join('')).toBe(grades);
+});
+
+const paid = (count: number) => ({
+  calendar_year: '2024',
+  ...Object.fromEntries(ORDERED_MONTH_NAMES.slice(0, count).map((name) => [name, 'OK'])),
+});
+const LATE = '30Late';
+
+test.each([
+  [{ calendar_year: '2025', August: LATE }, 9, 'A'],
+  [{ calendar_year: '2025', September: LATE }, 9, 'B'],
+  [{ calendar_year: '2026', March: LATE }, 9, 'B'],
+  [{ calendar_year: '2026', April: LATE }, 9, 'C'],
+  [{ calendar_year: '2026', January: LATE, February: LATE }, 5, 'C'],
+  [{ calendar_year: '2026', January: LATE, February: LATE }, 4, 'D'],
+  [{ calendar_year: '2026' }, 0, '?'],
+])('payments %j, besides %d in time, grade %s', (late, inTime, grade) => {
+  expect(getPaymentHistoryGrade([{ payment_histories: [late, paid(inTime)] }])).toBe(grade);
+});
+
+test('an account is graded by its payments twice as much as by usage and age, where known', () => {
+  const account = { ...card(900, 1000), date_opened: ago(100) };
+  const grade = (given: BureauAccount) => getAccountAssessment(given).overallAssessment.grade;
+  expect(grade({ ...account, payment_histories: [paid(1)] })).toBe('B');
+  expect(grade(account)).toBe('C');
+});
+
+test('late payments are listed under their months, unknown statuses as the worst', () => {
+  const payment_histories = [
+    { calendar_year: '2026', January: 'Closed', February: 'OK' },
+    { calendar_year: '2025', December: '60Late' },
+  ];
+  const list = (severity: AccountStatusSeverity) =>
+    getPaymentsBySeverity([{ payment_histories }], [severity]).map(({ date }) => date.toISODate());
+  expect(list(AccountStatusSeverity.VeryLate)).toEqual(['2025-12-01']);
+  expect(list(AccountStatusSeverity.Bad)).toEqual(['2026-01-01']);
+  expect(getMostRecentPaymentHistoryDate(payment_histories)).toBe('February 2026');
+});
+
+test.each([
+  [0, 'as of today'],
+  [1, 'as of 1 day ago'],
+  [10, 'as of 10 days ago'],
+])('a report of %d days ago is "%s"', (days, text) => {
+  expect(getReportAsOfString({ report_date: ago(days) })).toBe(text);
+});
+
+test('the newest failure that enrolling again mends and that may be told explains the report', () => {
+  const failure = (date: string, publicMessage: string | null, warrantsReenrollment = true) => ({
+    date,
+    publicMessage,
+    warrantsReenrollment,
+    originalMessage: null,
+  });
+  const failures = [
+    failure('2026-01-01', 'old'),
+    failure('2026-02-01', 'told'),
+    failure('2026-03-01', null),
+    failure('2026-04-01', 'passing', false),
+  ];
+  expect(chooseCreditFulfillmentFailure(failures)?.publicMessage).toBe('told');
+  expect(chooseCreditFulfillmentFailure(failures.slice(2))).toBeNull();
 });
 
 test('a late month weighs by its age and its share', () => {
@@ -91,13 +190,14 @@ test('a late month weighs by its age and its share', () => {
 
 test('the grid keeps a young account whole and drops only what is over six years old', () => {
   const young = { payment_histories: [{ calendar_year: 2026, January: '30Late', February: 'OK' }] };
+  const blank = { payment_histories: [{ calendar_year: 2025, December: 'No Data' }] };
   const old = {
     payment_histories: [
       { calendar_year: 2026, January: 'OK' },
       { calendar_year: 2020, April: 'OK', May: 'OK' },
     ],
   };
-  expect(aggregatePaymentStatusesByMonth(young)).toHaveLength(2);
+  expect(aggregatePaymentStatusesByMonth([young, blank])).toHaveLength(2);
   const months = aggregatePaymentStatusesByMonth([old, young]);
   expect(
     months.map(({ year, monthIndex, accounts }) => [year, monthIndex, accounts[0]!.accountIndex]),
@@ -111,16 +211,18 @@ test('the grid keeps a young account whole and drops only what is over six years
 
 test('a history keeps a code only as its newest point, and a steady score once in 28 days', () => {
   const given = points(
-    ['700', 41],
+    ['700', 30],
     ['x', 0],
     ['9002', 1],
     ['700', 2],
     ['700', 22],
-    ['4', 30],
-    ['900', 50],
+    ['4', 29],
+    ['851', 50],
+    ['300', 60],
+    ['299', 70],
   );
   expect(omitRedundantScorePoints(omitInvalidHistoricalScorePoints(given))).toEqual(
-    points(['9002', 1], ['700', 2], ['700', 41]),
+    points(['9002', 1], ['700', 2], ['700', 30], ['300', 60]),
   );
 });
 
@@ -146,14 +248,33 @@ test('the chart keeps older scores and leaves codes out', () => {
 test('offer categories follow score, loans and weak factors', () => {
   const loan = (more: BureauAccount) =>
     open({ classification: AccountClassification.Installment, ...more });
-  const report = {
-    accounts: [loan({ type: 'Auto Loan' }), loan({ name: 'MOTOR CO' }), loan({ name: 'HOMELAND' })],
-  };
-  expect(getCreditBasedOfferCategories({ score: 670, report })).toEqual([
+  const paidOff = (late: object) =>
+    closed(
+      loan({ type: 'Education Loan', payment_histories: [{ calendar_year: '2024', ...late }] }),
+    );
+  const loans = [
+    loan({ type: 'Auto Loan' }),
+    loan({ name: 'MOTOR CO' }),
+    loan({ name: 'HOMELAND' }),
+  ];
+  const getCategories = (late: object) =>
+    getCreditBasedOfferCategories({ score: 670, report: { accounts: [...loans, paidOff(late)] } });
+  expect(getCategories({ May: LATE, June: LATE })).toEqual([
     'GoodCredit',
     'Auto',
     'Home',
     'LimitedCredit',
   ]);
+  expect(getCategories({ May: LATE, June: LATE, July: LATE })).toContain('LatePayment');
   expect(getCreditBasedOfferCategories({ score: 9002, report: null })).toEqual([]);
+});
+
+test.each([
+  [740, 'ExcellentCredit'],
+  [739, 'GoodCredit'],
+  [669, 'FairCredit'],
+  [580, 'FairCredit'],
+  [579, 'BadCredit'],
+])('a score of %d gets the offers of %s', (score, category) => {
+  expect(getCreditBasedOfferCategories({ score, report: null })).toEqual([category]);
 });
