@@ -105,11 +105,11 @@ test('without a budget, spending is compared with the income that the user typed
   const chart = page.getByTestId('chart_card_current_spend').first();
   await chart.getByText(/average income/).waitFor();
   await pressOnCard(chart.getByRole('button').first());
-  await button(page, /^Usual income/).click();
+  await button(page, 'Set monthly income').click();
   const amount = page.getByRole('textbox').filter({ visible: true });
   await amount.fill('98765');
   await button(page, 'Save').click();
-  await button(page, /^Usual income.*As you entered it.*\$98,765/).waitFor();
+  await page.getByText('As you entered it').waitFor();
   const left = dollars(9_876_500 - spent);
   await button(page, 'Back button').click();
   await chart.getByText(`${left} under average income`).waitFor();

@@ -32,10 +32,9 @@ interface Amounts {
   income: number;
   isOwnWord: boolean;
   spent: number;
-  onPressIncome: () => void;
 }
 
-function Difference({ income, isOwnWord, spent, onPressIncome }: Amounts) {
+function Difference({ income, isOwnWord, spent }: Amounts) {
   const isOver = spent > income;
   return (
     <Card variant="secondary">
@@ -45,8 +44,6 @@ function Difference({ income, isOwnWord, spent, onPressIncome }: Amounts) {
         label="Usual income"
         description={isOwnWord ? 'As you entered it' : 'Median of 3 months'}
         value={formatWholeAmount(income)}
-        indicator="chevronRight"
-        onPress={onPressIncome}
       />
       <ContentRow
         icon={contained('moneyStack')}
@@ -100,16 +97,13 @@ export function SpendToIncomeL2() {
           income={income}
           isOwnWord={customEarningsCents !== null}
           spent={month.currentTotal}
-          onPressIncome={editIncome}
         />
       ) : (
-        <>
-          <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
-            We haven’t found a regular income in the last 3 months to compare your spending with.
-          </Text.ParagraphRegular>
-          <Button label="Enter your income" variant="secondary" onPress={editIncome} />
-        </>
+        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+          We haven’t found a regular income in the last 3 months to compare your spending with.
+        </Text.ParagraphRegular>
       )}
+      <Button label="Set monthly income" variant="secondary" onPress={editIncome} />
     </ScrollBoxIfNeeded>
   );
 }
