@@ -19,7 +19,7 @@ const LEAVES = [
 
 function Branch({ color }: { color: string }) {
   return (
-    <Svg width={48} height={96} viewBox="-6 4 42 76">
+    <Svg width={42} height={80} viewBox="-6 4 42 76">
       <Path
         d="M32 76C20 66 13 50 14 24"
         stroke={color}

@@ -26,6 +26,7 @@ export function Slim() {
   const theme = useTheme();
   const { screenWidth, screenHeight, isSmallScreen } = useMediaQueries();
   const id = useId().replace(/\W/g, '');
+  const ground = theme.color('qz-color-surface-default');
   const ink = theme.color('qz-color-text-default');
   const quiet = theme.color('qz-color-text-subtle');
   const card = theme.color('qz-color-fill-default');
@@ -42,6 +43,10 @@ export function Slim() {
         <LinearGradient id={`cover-${id}`} x1="0" y1="0" x2="1" y2="1">
           <Stop offset="0" stopColor={theme.color('qz-color-surface-sunbeam-start')} />
           <Stop offset="1" stopColor={theme.color('qz-color-surface-sunbeam-end')} />
+        </LinearGradient>
+        <LinearGradient id={`fade-${id}`} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={ground} stopOpacity={0} />
+          <Stop offset="0.75" stopColor={ground} />
         </LinearGradient>
         <ClipPath id={`screen-${id}`}>
           <Rect x={44} y={8} width={232} height={600} rx={30} />
@@ -104,6 +109,10 @@ export function Slim() {
           );
         })}
       </G>
+      {/* The screen lays a fade of its own over the light picture. */}
+      {theme.colorScheme === 'dark' && (
+        <Rect y={310} width={320} height={150} fill={`url(#fade-${id})`} />
+      )}
     </Svg>
   );
 }
