@@ -37,7 +37,7 @@ export const AkoyaLinkConsent = ({ institutionName, onConsent }: Props) => (
         />
         <ContentRow
           icon="lock"
-          label="Your information, your control"
+          label={{ text: 'Your information, your control', numberOfLines: 2 }}
           description="Rest assured, we respect your privacy — your information is only used with your explicit consent"
         />
       </Card>

@@ -7,6 +7,7 @@ import {
 import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
+import { LongHeaderTitle } from '~/navigation/frames/topTabs/LongHeaderTitle';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { HeaderRightAdd } from './HeaderRightAdd';
@@ -31,7 +32,7 @@ export function TransactionsHeader({ title }: { title: string }) {
 
   return (
     <HomeScreenPseudoHeader
-      title={title}
+      title={isInBulkEditMode ? <LongHeaderTitle title={title} /> : title}
       headerLeft={
         isInBulkEditMode ? (
           <BackButton_Deprecated
