@@ -40,7 +40,7 @@ export function BalanceAlertSelectAccount({ setAccount, goBack }: Props) {
     <ScrollBox flex={1} contentContainerStyle={PICKER_CONTENT}>
       <Text.HeadingRegular accessibilityRole="header">Select an account</Text.HeadingRegular>
       {data ? (
-        <Card variant="secondary">
+        <Card>
           {groups.map(({ label, members }) => (
             <Box key={label}>
               <SectionHeader label={label} />

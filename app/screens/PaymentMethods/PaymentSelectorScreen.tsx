@@ -90,4 +90,4 @@ export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
   );
 }
 
-const CONTENT = { gap: 32, paddingTop: 8, paddingBottom: 40 };
+const CONTENT = { gap: 32, paddingTop: 24, paddingBottom: 40 };
