@@ -8,7 +8,6 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { clearCreditData } from '~/state/credit/clearCreditData';
-import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
 import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
 import { useAlertErrorHandling } from '../../useAlertErrorHandling';
 
@@ -52,7 +51,6 @@ export function useMigration() {
         : alertGenericError({});
     }
     onCreditStandingChanged();
-    refetchBasicCreditScoreData();
     setLoading(false);
     onMigrated();
   }
