@@ -19,6 +19,8 @@ export interface TransactionRowDescriptionProps {
   mt?: number | undefined;
 }
 
+const SHRINK = { flexShrink: 1 } as const;
+
 /** The second line of a transaction's row. */
 export function TransactionRowDescription({
   view,
@@ -48,6 +50,7 @@ export function TransactionRowDescription({
       color="qz-color-text-subtle"
       // Only beside tags must it stay in one line. Clamping text costs browsers a lot.
       numberOfLines={hasTags ? 1 : undefined}
+      style={hasTags ? SHRINK : undefined}
     >
       {createAvailabilityLabel(availabilityDate, isPending) ??
         `${formatTransactionDate(date)}${isPending ? ' | Pending' : ''}`}

@@ -96,7 +96,7 @@ export function TransactionRowUI({
 
   const content = (
     <>
-      <Box flex={1} ml={2} mr={1.5} pv={1}>
+      <Box flex={1} ml={2} mr={1.5} pv={0.5}>
         {transaction.note ? (
           <Row alignItems="center" gap={0.75}>
             {title}

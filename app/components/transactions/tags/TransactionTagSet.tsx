@@ -15,6 +15,9 @@ interface Props {
   center?: boolean | undefined;
 }
 
+/** Beside a long text there is still room for a chip with the tags' number. */
+const ROOM_FOR_COUNT = { minWidth: 36 };
+
 export const TransactionTagSet = memo(function TransactionTagSet({
   tags,
   wrap = false,
@@ -44,7 +47,7 @@ export const TransactionTagSet = memo(function TransactionTagSet({
       wrap={wrap}
       overflow={wrap ? 'visible' : 'hidden'}
       justifyContent={center ? 'center' : undefined}
-      style={isHeld ? { minWidth: width, maxWidth: width } : undefined}
+      style={isHeld ? { minWidth: width, maxWidth: width } : flex ? ROOM_FOR_COUNT : undefined}
       onLayout={wrap ? undefined : measure}
     >
       {tags.slice(0, shown).map(({ id, tagName, color }) => (
