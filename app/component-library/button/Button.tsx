@@ -39,7 +39,7 @@ const HIT_SLOPS = {
 } as const;
 
 /** In a browser the keyboard's focus ring stands clear of the fill, which is as dark as the ring. */
-const RING = { outlineOffset: 2 };
+const RING = { outlineOffset: 4 };
 
 /** The app's call to action. Its label is spoken too, unless another one is given. */
 export function Button({

@@ -1,4 +1,4 @@
-import { Box, ContentRowSelectable, Row, SectionHeader, Switch, Text } from '~/component-library';
+import { Box, ContentRowSelectable, Row, Switch, Text } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import {
   groupNotificationPreferences,
@@ -76,9 +76,19 @@ export function GroupedNotificationCategories({
   showCategory,
 }: Props) {
   const NotificationRow = inConsolidatedNotificationsExperiment ? OneSwitch : SwitchPerMedium;
-  return groupNotificationPreferences(entries).map(({ category, notifications }) => (
-    <Box key={category}>
-      {showCategory && <SectionHeader label={category} />}
+  return groupNotificationPreferences(entries).map(({ category, notifications }, groupIndex) => (
+    <Box key={category} bt={groupIndex > 0 ? 1 : 0} borderColor="qz-color-border-default">
+      {showCategory && (
+        <Text.LabelSmall
+          mh={3}
+          mt={3}
+          mb={0.5}
+          color="qz-color-text-subtle"
+          accessibilityRole="header"
+        >
+          {category}
+        </Text.LabelSmall>
+      )}
       {notifications.map((notification, index) => (
         <NotificationRow
           key={notification.name}
