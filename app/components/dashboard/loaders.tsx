@@ -73,6 +73,8 @@ export function AccountsCardLoader() {
       {rows(3, 'a')}
       <SkeletonSpacer />
       {rows(2, 'a')}
+      {/* When the banks were last asked. */}
+      <SkeletonLineOfText mh={3} mt={1} mb={1.5} width="50%" />
     </Headed>
   );
 }

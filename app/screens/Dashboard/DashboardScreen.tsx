@@ -7,6 +7,7 @@ import { useRequestContentCards } from '~/components/contentCards/useRequestCont
 import { useAppName } from '~/config/useAppName';
 import { useQuery } from '~/graphql/useQuery';
 import { useIsFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
+import { announceFirstScreen } from '~/navigation/helpers/firstScreenDrawn';
 import { Route } from '~/navigation/helpers/Route';
 import { onDemand } from '~/utilities/react/onDemand';
 import { ConfirmPhoneBanner } from './around/ConfirmPhoneBanner';
@@ -50,6 +51,9 @@ export const DashboardScreen = memo(function DashboardScreen() {
   useEffect(() => {
     if (hasLoaded) onScroll();
   });
+  useEffect(() => {
+    if (mayLoadAll) announceFirstScreen();
+  }, [mayLoadAll]);
 
   return (
     <>
@@ -83,7 +87,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
             )}
             <CustomizeDashboardButton
               viewer={viewer}
-              hasLoaded={hasLoaded}
+              // Before the lower cards it would be pushed away by them.
+              hasLoaded={mayLoadAll}
               customizeDashboardButtonPrimaryOn={isOn(viewer?.customizeDashboardButtonPrimary)}
             />
           </Box>

@@ -16,6 +16,7 @@ export function useDashboardCards(props: CardVisibilities) {
     hasLoaded,
     cards[activeCardIndex]?.getComponent,
     firstCard?.renderItem,
+    dashboardCards.map(({ renderItem }) => renderItem),
   );
 
   const refetchCards = useCallback(() => {

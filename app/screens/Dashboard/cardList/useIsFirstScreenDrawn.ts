@@ -1,19 +1,29 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import type { CardCode } from './useIsCardCodeThere';
 
-/** True once the two cards in sight have their data and their code, and the app has time for more. */
+/**
+ * True once the two cards in sight have their data and their code, and the code of all others has
+ * followed in the app's first spare time: one by one they would push each other away.
+ */
 export function useIsFirstScreenDrawn(
   hasData: boolean,
   chartCard: CardCode | undefined,
   firstCard: CardCode | undefined,
+  otherCards: readonly CardCode[],
 ): boolean {
   const [isDrawn, setIsDrawn] = useState(false);
+  const getOthers = useEffectEvent(() => otherCards);
   useEffect(() => {
     if (!hasData || isDrawn) return undefined;
     let isWanted = true;
+    const fetchOthers = async () => {
+      if (!isWanted) return;
+      await Promise.allSettled(getOthers().map((card) => card.preload()));
+      if (isWanted) setIsDrawn(true);
+    };
     void Promise.allSettled([chartCard?.preload(), firstCard?.preload()]).then(() =>
-      whenIdle(() => isWanted && setIsDrawn(true)),
+      whenIdle(() => void fetchOthers()),
     );
     return () => {
       isWanted = false;
