@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import { DateTime } from 'luxon';
 import { startApp } from './support/app.ts';
 import { card, openDashboard, pressOnCard, pullDown } from './support/dashboard.ts';
-import { button } from './support/signIn.ts';
+import { button, deviceOf } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 const app = await startApp({ after });
@@ -146,8 +146,11 @@ test('a slow bank is still syncing', async (t) => {
 
 test('a dashboard that can’t be read says so, and comes with the retry', async (t) => {
   const { page, control } = await openDashboard(app, t, 'sam');
-  await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR' });
+  // The app asks ahead while it starts, and again for the screen.
+  await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
   await page.reload();
+  await button(page, /try again|retry/i).waitFor();
+  await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
   await button(page, /try again|retry/i).click();
   await page.getByTestId('net_cash').waitFor();
 });
