@@ -117,3 +117,17 @@ test('demo mode replaces names and amounts, and its sums still add up', async ()
   expect(JSON.stringify(data)).not.toMatch(/Jo|Rent|10000/);
   expect(loan.displayedBalance).toBe(savings.displayedBalance * 2);
 });
+
+test.each([
+  ['an event of the feed', 'NotificationFeedEvent', 'data', { name: 'Rent', amount: 10_000 }],
+  ['a rule’s bound', 'RuleBound', 'value', 10_000],
+  ['an estimate in whole dollars', 'PropertyEstimate', 'estimatedValue', 10_000],
+])('demo mode replaces what hides in %s', async (_what, __typename, field, value) => {
+  const { client } = createCacheClient(
+    { Hidden: () => ({ held: { __typename, id: '1', [field]: value } }) },
+    { isScrambled: true },
+  );
+  const { data } = await client.query(gql(`query Hidden { held { id ${field} } }`), {}).toPromise();
+  expect(JSON.stringify(data)).toContain(field);
+  expect(JSON.stringify(data)).not.toMatch(/Rent|10000/);
+});

@@ -59,6 +59,13 @@ const TEXTS: Record<string, Record<string, readonly string[]>> = {
   LoanAccountNetWorthDebt: { name: ACCOUNTS },
 };
 
+/** Money whose names don't say so; the schema's tables know the rest. */
+const FURTHER_MONEY: Record<string, readonly string[]> = {
+  PropertyEstimate: ['estimatedValue'],
+  RuleAmountRange: ['min', 'max'],
+  RuleBound: ['value'],
+};
+
 /** Pictures that would give away the names behind them. */
 const PICTURES: Record<string, readonly string[]> = {
   Institution: ['icon_url'],
@@ -97,16 +104,29 @@ const scaleDollarText = replace((value, cache) => {
   return formatCurrency({ amount: Math.round(dollars * 100 * getFactor(cache)) });
 });
 
+/** An event of the feed brings its name and figures in one record. */
+const scrambleEvent = replace((value, cache) => {
+  const scramble = ([key, part]: [string, unknown]): [string, unknown] => {
+    if (key === 'name') return [key, scrambleSelect(part, MERCHANTS)];
+    return [key, typeof part === 'number' ? Math.round(part * getFactor(cache)) : part];
+  };
+  return Object.fromEntries(Object.entries(value as object).map(scramble));
+});
+
 /** What demo mode shows in place of the user's names, pictures and amounts. Ids stay real. */
 export function getScrambledResolvers(): ResolverConfig {
   const config: Record<string, Record<string, Resolver>> = {};
   const add = (typename: string, field: string, resolver: Resolver): void => {
     (config[typename] ??= {})[field] = resolver;
   };
-  for (const [typename, fields] of Object.entries(moneyFields)) {
+  for (const [typename, fields] of [
+    ...Object.entries(moneyFields),
+    ...Object.entries(FURTHER_MONEY),
+  ]) {
     for (const field of fields) add(typename, field, scaleMoney);
   }
   add('BarChartDatum', 'value', scaleDollarText);
+  add('NotificationFeedEvent', 'data', scrambleEvent);
   for (const [typename, fields] of Object.entries(TEXTS)) {
     for (const [field, options] of Object.entries(fields)) {
       add(
