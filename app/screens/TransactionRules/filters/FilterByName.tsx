@@ -27,6 +27,8 @@ export function FilterByName({ onDone }: EditorProps) {
       }),
       name: Input.Text.config({
         required: REQUIRED,
+        // The operator may be chosen first.
+        validateOnBlur: false,
         initialValue: filter.name.val,
         maxLength: TRANSACTION_CUSTOM_NAME_MAX_LENGTH,
         extraValidate: (name) => !name.trim() && REQUIRED,
