@@ -110,7 +110,10 @@ export function auditGallery(): Findings {
     const range = document.createRange();
     range.selectNodeContents(node);
     const lines: Line[] = [];
-    for (const { left, right, top, bottom } of range.getClientRects()) {
+    const rows = [...range.getClientRects()];
+    // The blank at which a text wraps hangs over the end of its line.
+    const hanging = rows.length > 1 ? size * 0.3 : 0;
+    for (const { left, right, top, bottom } of rows) {
       // Fonts keep room above and below their letters.
       const letters = { left, right, top: top + size * 0.22, bottom: bottom - size * 0.06 };
       const shown = cut(element, letters, true);
@@ -120,7 +123,7 @@ export function auditGallery(): Findings {
       // Of a shortened text at least a few letters have to be left.
       const isTooShort = !endsInDots || widthOf(shown) < size * 2;
       if (!isLeftOut && lostHeight > 1) report(`loses ${lostHeight.toFixed(1)} px of its height`);
-      if (!isLeftOut && lostWidth > 1 && isTooShort) report(`loses ${lostWidth.toFixed(1)} px`);
+      if (!isLeftOut && lostWidth > 1 + hanging && isTooShort) report(`loses ${lostWidth.toFixed(1)} px`);
       const seen = cut(element, letters, false);
       const isOutside =
         surface &&

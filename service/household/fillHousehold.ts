@@ -74,6 +74,15 @@ function insertSubscriptions(
   }
 }
 
+/** A charge that stopped has been inactive since it last came, not since the month it was missed in. */
+function endWithLastCharge(db: DatabaseSync, householdId: string): void {
+  db.prepare(
+    `UPDATE subscriptions SET end_date = coalesce(
+       (SELECT max(date) FROM transactions WHERE subscription_id = subscriptions.id), end_date)
+     WHERE household_id = ? AND end_date IS NOT NULL`,
+  ).run(householdId);
+}
+
 /** Lives through the days from `from` to today, and writes down what they brought the accounts. */
 export function fillHousehold(db: DatabaseSync, options: HouseholdOptions): void {
   const { id, userId, from, today, count } = options;
@@ -92,6 +101,7 @@ export function fillHousehold(db: DatabaseSync, options: HouseholdOptions): void
 
   insertSubscriptions(db, plan, options);
   storeSimulation(db, options, days, today);
+  endWithLastCharge(db, id);
   storeStatements(db, id, state);
   db.prepare(
     'INSERT INTO households (id, user_id, plan, last_day, state) VALUES (?, ?, ?, ?, ?)',

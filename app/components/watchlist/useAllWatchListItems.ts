@@ -14,7 +14,7 @@ interface Options {
   navigateToAddToWatchList?: (() => void) | undefined;
 }
 
-const setTimePeriodToThisMonth = (): void => void setTimePeriod(getStandardThisMonthPeriod());
+const setTimePeriodToThisMonth = (): void => setTimePeriod(getStandardThisMonthPeriod());
 
 /** The user's watchlist as cards, in its order. */
 export function useAllWatchListItems({
