@@ -50,6 +50,8 @@ export interface SuccessParams {
 
 export interface SubmitSheetParams extends ConfirmFeeParams {
   navigateToBillNegotiationSuccess: (params: SuccessParams) => void;
+  /** Closes the flow below the sheet. */
+  closeNegotiation: () => Promise<void>;
   canClose?: boolean;
 }
 

@@ -5,7 +5,7 @@ import { Box, ScreenHeaderButton_Deprecated, Toast } from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { addWatchListItem } from '~/mutations/watchlists/addWatchListItem';
 import { deleteWatchListItem } from '~/mutations/watchlists/deleteWatchListItem';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
@@ -52,14 +52,14 @@ export function WatchListHeaderButton({ viewerFragment, label, ...target }: Prop
 
   const add = async (): Promise<void> => {
     setGuess({ despite: itemId, isOn: true });
-    const opening = openModal(Route.AppModal_WatchListAddedSuccess, { watchListItem });
+    const opening = openClosableModal(Route.AppModal_WatchListAddedSuccess, { watchListItem });
     try {
       await addWatchListItem({ ...target, ...getDetails() });
     } catch (error) {
       logger.error('Failed to add to Watchlist', { error });
       setGuess(undefined);
-      await opening;
-      await closeAppModal(Route.AppModal_WatchListAddedSuccess);
+      const close = await opening;
+      await close();
       Toast.show({
         variant: 'warning',
         description: isWatchListFull(error) ? LIMIT_MESSAGE : 'Failed to add to Watchlist',

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -15,7 +16,11 @@ const mockWaysOut: (() => void)[] = [];
 // The flow's own navigator is real; the content of all others only keeps its way out.
 jest.mock('../screenFor', () => {
   const { useEffect } = jest.requireActual<typeof import('react')>('react');
-  function Content({ onRequestClose, onClose = onRequestClose }: Record<string, () => void>) {
+  function Content({
+    onRequestClose,
+    onConfirm = onRequestClose,
+    onClose = onConfirm,
+  }: Record<string, () => void>) {
     useEffect(() => {
       mockWaysOut.push(onClose!);
       // oxlint-disable-next-line react/exhaustive-deps -- a request ends with what it began with
@@ -28,9 +33,17 @@ jest.mock('../screenFor', () => {
     >('../recurring/EditSubscriptionNavigator');
     return <EditSubscriptionNavigator {...props} />;
   };
-  return {
-    screenFor: (route: string) => (route === 'AppModal_EditSubscription' ? Flow : Content),
+  const RuleFlow = (props: ScreenProps<Route.AppModal_TransactionRulesUnifiedFlow>) => {
+    const { TransactionRuleUnifiedFlowNavigator } = jest.requireActual<
+      typeof import('../organize/TransactionRuleUnifiedFlowNavigator')
+    >('../organize/TransactionRuleUnifiedFlowNavigator');
+    return <TransactionRuleUnifiedFlowNavigator {...props} />;
   };
+  const flows: Record<string, unknown> = {
+    AppModal_EditSubscription: Flow,
+    AppModal_TransactionRulesUnifiedFlow: RuleFlow,
+  };
+  return { screenFor: (route: string) => flows[route] ?? Content };
 });
 jest.mock('../homeStack/HomeStackNavigator', () => {
   const { useNavigationPropSyncedToGlobalRef: useSynced } = jest.requireActual<
@@ -70,8 +83,8 @@ const openKeys = () =>
     .routes.slice(1)
     .map(({ key }) => key);
 
-async function open(route: Route): Promise<string> {
-  await act(async () => stack().dispatch(StackActions.push(route, {})));
+async function open(route: Route, params = {}): Promise<string> {
+  await act(async () => stack().dispatch(StackActions.push(route, params)));
   return openKeys().at(-1)!;
 }
 
@@ -124,4 +137,40 @@ test('a slow action closes its own alert, and no equal one that was shown anew',
   expect(openKeys()).toEqual(anew);
   await fireEvent.press(screen.getByText('Save'));
   expect(openKeys()).toEqual([]);
+});
+
+test('an opener closes what it opened, and nothing that was opened anew', async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  const route = Route.AppModal_AdvertiserDisclosure;
+  const ways: (() => Promise<void>)[] = [];
+  const openAgain = () => act(async () => void ways.push(await openClosableModal(route)));
+  await openAgain();
+  await pressBack();
+  await open(route);
+  const anew = openKeys();
+  await act(() => ways[0]!());
+  expect(openKeys()).toEqual(anew);
+  await act(() => stack().dispatch(StackActions.popToTop()));
+  await openAgain();
+  await act(() => ways[1]!());
+  expect(openKeys()).toEqual([]);
+});
+
+test('a saved rule closes its flow, unless the user has gone back to the rule', async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  const openConfirm = () =>
+    open(Route.AppModal_TransactionRulesUnifiedFlow, {
+      screen: Route.TransactionRuleUnifiedFlow_Confirm,
+      initial: false,
+    });
+  const flow = await openConfirm();
+  const saved = mockWaysOut.at(-1)!;
+  await pressBack();
+  await act(async () => saved());
+  expect(openKeys()).toEqual([flow]);
+
+  await openConfirm();
+  const savedInFront = mockWaysOut.at(-1)!;
+  await act(async () => savedInFront());
+  expect(openKeys()).toEqual([flow]);
 });

@@ -115,18 +115,22 @@ export const STEPS: ScreenEntry[] = [
   })),
   step(Route.BillNegotiation_CredentialsLoading, ({ route }) => route.params),
   step(Route.BillNegotiation_MFALoading, ({ route }) => route.params),
-  step(Route.BillNegotiation_PayWhatsFair, ({ route, navigation }, { isFrictionReduced }) => ({
-    onContinue: (cutPercent) => {
-      const params = { ...route.params, paymentInfo: { type: 'paid' as const, cutPercent } };
-      const { navigateToBillNegotiationSuccess } = leadsOf(navigation);
-      if (isFrictionReduced)
-        void openModal(Route.AppModal_BillNegotiationPayWhatsFairConfirmation, {
-          ...params,
-          navigateToBillNegotiationSuccess,
-        });
-      else navigation.navigate(Route.BillNegotiation_PayWhatsFairConfirmFee, params);
-    },
-  })),
+  step(
+    Route.BillNegotiation_PayWhatsFair,
+    ({ route, navigation, closeModal }, { isFrictionReduced }) => ({
+      onContinue: (cutPercent) => {
+        const params = { ...route.params, paymentInfo: { type: 'paid' as const, cutPercent } };
+        const { navigateToBillNegotiationSuccess } = leadsOf(navigation);
+        if (isFrictionReduced)
+          void openModal(Route.AppModal_BillNegotiationPayWhatsFairConfirmation, {
+            ...params,
+            navigateToBillNegotiationSuccess,
+            closeNegotiation: closeModal,
+          });
+        else navigation.navigate(Route.BillNegotiation_PayWhatsFairConfirmFee, params);
+      },
+    }),
+  ),
   step(Route.BillNegotiation_PayWhatsFairConfirmFee, ({ route, navigation }) => ({
     route,
     ...leadsOf(navigation),

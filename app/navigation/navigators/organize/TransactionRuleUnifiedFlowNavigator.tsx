@@ -43,11 +43,13 @@ const Create = fullScreen(Route.TransactionRuleUnifiedFlow_Create, {
 
 const Confirm = fullScreen(Route.TransactionRuleUnifiedFlow_Confirm, {
   frame,
-  props: ({ route: { params }, closeModal }) => ({
+  props: ({ route: { key, params }, navigation, closeModal }) => ({
     onConfirm: () => {
       setVisibleTransactionRuleIds('ALL');
       params?.onSave?.();
-      return closeModal();
+      // Who has gone back meanwhile is at work on the rule again.
+      const isStillHere = navigation.getState().routes.some((route) => route.key === key);
+      return isStillHere ? closeModal() : undefined;
     },
   }),
 });

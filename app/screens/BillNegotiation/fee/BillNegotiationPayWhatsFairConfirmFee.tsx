@@ -4,6 +4,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Row, Text, useTheme } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import type { ConfirmFeeParams, SubmitSheetParams } from '../BillNegotiationData';
 import { Step } from '../Step';
@@ -53,11 +54,13 @@ export function BillNegotiationPayWhatsFairConfirmFee({
 }: Props) {
   const { cutPercent } = params.paymentInfo;
   const theme = useTheme();
+  const closeNegotiation = useCloseModal();
   useEffect(() => trackEvent('BN PayWhatsFairConfirmFee Seen'), []);
   const agree = () =>
     void openModal(Route.AppModal_BillNegotiationPayWhatsFairConfirmation, {
       ...params,
       navigateToBillNegotiationSuccess,
+      closeNegotiation,
     });
   return (
     <Step

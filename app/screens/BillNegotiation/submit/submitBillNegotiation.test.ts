@@ -1,13 +1,11 @@
 import { CombinedError } from '@urql/core';
 import { submitBillNegotiation as send } from '~/mutations/billNegotiation/submitBillNegotiation';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { submitBillNegotiation } from './submitBillNegotiation';
 
 jest.mock('~/mutations/billNegotiation/submitBillNegotiation', () => ({
   submitBillNegotiation: jest.fn(),
 }));
-jest.mock('~/navigation/helpers/closeAppModal');
 jest.mock('~/navigation/helpers/showAlert');
 jest.mock('~/analytics/trackEvent');
 jest.mock('~/utilities/logger/logger');
@@ -31,6 +29,7 @@ async function submit(
       async ({ buttons }) => void buttons?.find(({ text }) => text === answer)?.onPress?.(),
     );
   const handleError = jest.fn();
+  const closeNegotiation = jest.fn();
   await submitBillNegotiation({
     inputValues: {},
     billNegotiationData: { billImages: [] },
@@ -41,9 +40,11 @@ async function submit(
     onCancelNegotiation: jest.fn(),
     onNegotiationSuccess: jest.fn(),
     handleError,
+    closeNegotiation,
     ...given,
   });
-  return { handleError, inputs: jest.mocked(send).mock.calls.map(([input]) => input) };
+  const inputs = jest.mocked(send).mock.calls.map(([input]) => input);
+  return { handleError, closeNegotiation, inputs };
 }
 
 test('the third conflict ends with its message', async () => {
@@ -57,8 +58,9 @@ test('the third conflict ends with its message', async () => {
 });
 
 test('keeping the cancellation closes the flow and sends nothing more', async () => {
-  expect((await submit('Cancel this bill')).inputs).toHaveLength(1);
-  expect(closeAppModal).toHaveBeenCalledWith('AppModal_BillNegotiation');
+  const { inputs, closeNegotiation } = await submit('Cancel this bill');
+  expect(inputs).toHaveLength(1);
+  expect(closeNegotiation).toHaveBeenCalledTimes(1);
 });
 
 test.each([

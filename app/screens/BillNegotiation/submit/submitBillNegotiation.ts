@@ -8,8 +8,6 @@ import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import type { PaymentMethod } from '~/models/payments/getPaymentMethodName';
 import { isUserCancelError } from '~/models/payments/isUserCancelError';
 import { uploadFilesToS3 } from '~/mutations/uploads/uploadFilesToS3';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { logger } from '~/utilities/logger/logger';
@@ -23,6 +21,7 @@ interface Submission extends Omit<ConfirmFeeParams, 'viewer'> {
   setSaving: (isSaving: boolean) => void;
   handleError: (text: string | null) => void;
   onCancelNegotiation: () => void;
+  closeNegotiation: () => Promise<void>;
   onNegotiationSuccess: () => void;
 }
 
@@ -121,7 +120,7 @@ export async function submitBillNegotiation(submission: Submission, attempt = 1)
     handleError(null);
     if (!(await promptUserShouldVoidConflictingCancellation())) {
       submission.onCancelNegotiation();
-      await closeAppModal(Route.AppModal_BillNegotiation);
+      await submission.closeNegotiation();
     } else if (attempt < MOST_ATTEMPTS) await submitBillNegotiation(submission, attempt + 1);
     else handleError(getFailureText(error, FAILED));
     return;

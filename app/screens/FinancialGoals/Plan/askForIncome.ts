@@ -1,7 +1,6 @@
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { setFinancialGoalUserInfo } from '~/mutations/financialGoals/setFinancialGoalUserInfo';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { openModal } from '~/navigation/helpers/openModal';
+import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { EDIT_MONTHLY_INCOME_TITLE, MONEY_SELECTOR_PROMPT } from './moneySelectorTexts';
@@ -9,17 +8,20 @@ import type { MonthlyAmounts } from './useFinancialInfo';
 
 /** The amount entry stays open until the service has the new income. */
 export function editIncome(amounts: MonthlyAmounts, onSaved: () => void): void {
-  void openModal(Route.AppModal_FinancialGoalsMoneySelector, {
-    headerTitle: EDIT_MONTHLY_INCOME_TITLE,
-    prompt: MONEY_SELECTOR_PROMPT,
-    initialCents: amounts.monthlyIncomeCents,
-    disableGoBack: true,
-    onContinue: (monthlyIncomeCents) =>
-      setFinancialGoalUserInfo({ ...amounts, monthlyIncomeCents }).then(
-        () => closeAppModal(Route.AppModal_FinancialGoalsMoneySelector).then(onSaved),
-        handleMutationError,
-      ),
-  });
+  const opening: Promise<() => Promise<void>> = openClosableModal(
+    Route.AppModal_FinancialGoalsMoneySelector,
+    {
+      headerTitle: EDIT_MONTHLY_INCOME_TITLE,
+      prompt: MONEY_SELECTOR_PROMPT,
+      initialCents: amounts.monthlyIncomeCents,
+      disableGoBack: true,
+      onContinue: (monthlyIncomeCents) =>
+        setFinancialGoalUserInfo({ ...amounts, monthlyIncomeCents }).then(
+          () => opening.then((close) => close()).then(onSaved),
+          handleMutationError,
+        ),
+    },
+  );
 }
 
 export function askForIncome(amounts: MonthlyAmounts, proceed: () => void): void {

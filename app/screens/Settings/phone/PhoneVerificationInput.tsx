@@ -1,6 +1,5 @@
 import { FauxInputWrapper, Input } from '~/component-library';
-import { closeAppModal } from '~/navigation/helpers/closeAppModal';
-import { openModal } from '~/navigation/helpers/openModal';
+import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatPhone } from './formatPhone';
 
@@ -13,6 +12,14 @@ interface Props {
 /** Shows a number that is changed, and proved by a code, on screens of its own. */
 export function PhoneVerificationInput({ placeholder, formProps, verificationCategory }: Props) {
   const phoneNumber = formatPhone(formProps.value);
+  const changeNumber = (): void => {
+    const opening = openClosableModal(Route.AppModal_PhoneNumber, {
+      phoneNumber,
+      verificationCategory,
+      onCompleted: formProps.onChange,
+      returnToParent: () => void opening.then((close) => close()),
+    });
+  };
   return (
     <FauxInputWrapper
       label="Phone Number"
@@ -21,14 +28,7 @@ export function PhoneVerificationInput({ placeholder, formProps, verificationCat
       accessibilityLabel="Phone Number input"
       accessibilityHint="Press to update your phone number on a new screen"
       accessibilityValue={{ text: phoneNumber }}
-      onPress={() =>
-        void openModal(Route.AppModal_PhoneNumber, {
-          phoneNumber,
-          verificationCategory,
-          onCompleted: formProps.onChange,
-          returnToParent: () => void closeAppModal(Route.AppModal_PhoneNumber),
-        })
-      }
+      onPress={changeNumber}
     />
   );
 }
