@@ -262,7 +262,7 @@ const resolvers: Resolvers = {
       return { deletedId: input.id };
     },
     requestBankSupport: (_, { input }, context) => {
-      change(context, (householdId) => {
+      changeOnce(context, 'requestBankSupport', input, (householdId) => {
         const name = requireText('institutionName', input.institutionName);
         context.db
           .prepare('INSERT INTO data_reports (id, user_id, report, created_at) VALUES (?, ?, ?, ?)')

@@ -14,6 +14,10 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { SelectBankSheetScreen } from '../SelectBankSheetScreen';
 import { institutionAnswer, LINKING_API, type TestInstitution } from '../tests/linkingApi';
 
+jest.mock('expo-crypto', () => ({
+  ...jest.requireActual<object>('expo-crypto'),
+  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
+}));
 jest.mock('~/analytics/trackEvent');
 jest.mock('~/navigation/helpers/closeAppModal');
 jest.mock('~/component-library/accessibility/announceForAccessibility');
@@ -225,7 +229,6 @@ test('a bank can be requested only once the search has ended without it', async 
 test('support for a missing bank is asked for until that has worked, once for each name', async () => {
   const { service } = await openPage({
     SelectBank: institutionAnswer([]),
-    RequestBankSupport: new Error('Out of order'),
   });
   const field = screen.getByPlaceholderText('Search all institutions');
   await fireEvent.changeText(field, 'My Bank');
@@ -237,9 +240,11 @@ test('support for a missing bank is asked for until that has worked, once for ea
   });
   await press('My Bank');
   expect(screen.getByText('Requested')).toBeTruthy();
-  expect(service.requestsOf('RequestBankSupport').at(-1)?.variables).toEqual({
-    input: { institutionName: 'My Bank' },
+  const [first, second] = service.requestsOf('RequestBankSupport');
+  expect(first?.variables).toEqual({
+    input: { institutionName: 'My Bank', clientMutationId: expect.any(String) },
   });
+  expect(second?.variables).toEqual(first?.variables);
 
   await fireEvent.changeText(field, 'My Banks');
   await waitFor(() => expect(screen.getByText('My Banks')).toBeTruthy());
