@@ -12,17 +12,23 @@ import { fetchCreditScoreNavigationState } from './fetchCreditScoreNavigationSta
 interface Options {
   conversionScreen: string;
   navProps?: typeof creditDestinations;
+  /** Asked once the standing is known, which may take long. */
+  isStillWanted?: () => boolean;
 }
 
 /** Opens the credit score, or the step that still keeps the user from it. In doubt, the tab. */
 export const navigateToCreditScoreScreens = bindActionCreator(
-  ({ conversionScreen, navProps = creditDestinations }: Options): AppThunk<Promise<void>> =>
+  ({
+    conversionScreen,
+    navProps = creditDestinations,
+    isStillWanted = () => true,
+  }: Options): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const isSameSession = watchSession();
       await fetchCreditScoreNavigationState().catch(() =>
         dispatch(setCreditScoreNavigationStatusError()),
       );
-      if (!isSameSession()) return;
+      if (!isSameSession() || !isStillWanted()) return;
       const { queryStatus, navigationStatus } = getState().reports.creditScoreNavigationStatus;
       const status = queryStatus === 'error' ? 'enrolled' : navigationStatus;
 

@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { Text } from 'react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
+import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/navigateToCreditScoreScreens';
 import { Route } from '~/navigation/helpers/Route';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
@@ -11,6 +12,8 @@ import { BottomTabBar } from '../tabs/BottomTabBar';
 import { getTabRoutes } from '../tabs/getTabRoutes';
 import { TabBehindMoreMenu } from '../tabs/TabBehindMoreMenu';
 import { MoreMenuProvider } from './MoreMenuProvider';
+
+jest.mock('~/navigation/helpers/credit/navigateToCreditScoreScreens');
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
@@ -82,6 +85,23 @@ test('a month without a budget of the user leads to its set-up', async () => {
       params: { entryPoint: 'MoreTab', isBudgetSetUp: false, conversionScreen: 'MoreTab' },
     },
   ]);
+});
+
+test('the credit score keeps the menu open, its card at work, until it is known where it leads', async () => {
+  const standing = Promise.withResolvers<void>();
+  jest.mocked(navigateToCreditScoreScreens).mockReturnValue(standing.promise);
+  getStore();
+  dispatch({ type: 'reports/SET_VELMOR_CREDIT_SCORE_ELIGIBILITY', payload: true });
+  await openHome();
+  await press('More');
+  await press('Credit Score');
+  const card = () => screen.getByRole('tab', { name: 'Credit Score' });
+  expect(card()).toBeBusy();
+  const { isStillWanted } = jest.mocked(navigateToCreditScoreScreens).mock.lastCall![0];
+  expect(isStillWanted!()).toBe(true);
+  await press('Dashboard');
+  expect(isStillWanted!()).toBe(false);
+  await act(async () => standing.resolve());
 });
 
 const ALL_OFF = {

@@ -1,4 +1,4 @@
-import { Box, Pressable, Text } from '~/component-library';
+import { Box, Pressable, Spinner, Text } from '~/component-library';
 import type { Route } from '~/navigation/helpers/Route';
 import { useTabName } from '../tabs/useTabName';
 import { MoreMenuIcon } from './MoreMenuIcon';
@@ -6,16 +6,17 @@ import { MoreMenuIcon } from './MoreMenuIcon';
 interface Props {
   route: Route;
   isFocused: boolean;
+  isBusy: boolean;
   onPress: () => void;
 }
 
-export function MoreMenuGridCard({ route, isFocused, onPress }: Props) {
+export function MoreMenuGridCard({ route, isFocused, isBusy, onPress }: Props) {
   const label = useTabName(route);
   return (
     <Box width="44%" m={1}>
       <Pressable
         accessibilityRole="tab"
-        accessibilityState={{ selected: isFocused }}
+        accessibilityState={{ selected: isFocused, busy: isBusy }}
         accessibilityLabel={label}
         onPress={onPress}
       >
@@ -26,7 +27,13 @@ export function MoreMenuGridCard({ route, isFocused, onPress }: Props) {
           borderRadius="qz-dimension-border-radius-medium"
           backgroundColor="qz-color-fill-default"
         >
-          <MoreMenuIcon route={route} isFocused={isFocused} />
+          <Box height={24} justifyContent="center">
+            {isBusy ? (
+              <Spinner size="small" accessibilityRole="none" />
+            ) : (
+              <MoreMenuIcon route={route} isFocused={isFocused} />
+            )}
+          </Box>
           <Text.LabelSmall
             style={{ marginTop: 4 }}
             weight={isFocused ? 'medium' : 'regular'}

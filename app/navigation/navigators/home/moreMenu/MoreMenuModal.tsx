@@ -24,7 +24,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
   const isOpen = useIsMoreMenuOpen();
   const progress = useMoreMenuProgress();
   const { bottom } = useSafeAreaInsets();
-  const open = useMoreMenuHandlers(navigation);
+  const { open, busyRoute } = useMoreMenuHandlers(navigation);
   const inertRef = useInertRef(!isOpen);
 
   useEffect(() => {
@@ -72,6 +72,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
                   key={route}
                   route={route}
                   isFocused={route === details.focusedRoute}
+                  isBusy={route === busyRoute}
                   onPress={() => open(route)}
                 />
               ))}

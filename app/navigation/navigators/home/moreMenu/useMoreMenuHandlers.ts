@@ -1,12 +1,14 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/navigateToCreditScoreScreens';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useBusy } from '~/utilities/react/useBusy';
 import { useDebtPaydownTab } from '../tabs/useTabFlags';
-import { useMoreMenuDispatch } from './MoreMenuProvider';
+import { useIsMoreMenuOpen, useMoreMenuDispatch } from './MoreMenuProvider';
 import { navigateToCurrentBudget } from './navigateToCurrentBudget';
 import { useHasBudgetSetup } from './useHasBudgetSetup';
 
@@ -14,13 +16,21 @@ interface Handler {
   selection: string;
   properties?: Record<string, string>;
   open: () => void;
+  staysOpen?: boolean;
 }
 
-/** What each card of the more menu does once the menu has been told to close. */
-export function useMoreMenuHandlers(
-  navigation: BottomTabBarProps['navigation'],
-): (route: Route) => void {
+/**
+ * What each card of the more menu does once the menu has been told to close. Only the credit score
+ * keeps it open, with its card at work, until it is known where that leads.
+ */
+export function useMoreMenuHandlers(navigation: BottomTabBarProps['navigation']) {
   const close = useMoreMenuDispatch('close');
+  const isOpen = useIsMoreMenuOpen();
+  const isStillOpen = useRef(isOpen);
+  useEffect(() => {
+    isStillOpen.current = isOpen;
+  }, [isOpen]);
+  const [isFindingCreditScore, run] = useBusy();
   const { userHasDebtSignal, userHasDebtPaydownPlan } = useDebtPaydownTab();
   const hasBudget = useHasBudgetSetup();
 
@@ -35,7 +45,16 @@ export function useMoreMenuHandlers(
     },
     [Route.Home_CreditReport]: {
       selection: 'Credit Score',
-      open: () => void navigateToCreditScoreScreens({ conversionScreen: 'MoreTab' }),
+      staysOpen: true,
+      open: () =>
+        void run(async () => {
+          await navigateToCreditScoreScreens({
+            conversionScreen: 'MoreTab',
+            // Who closes the menu meanwhile wants to go elsewhere.
+            isStillWanted: () => isStillOpen.current,
+          });
+          close();
+        }),
     },
     [Route.AppModal_Budget]: {
       selection: 'Budget',
@@ -65,12 +84,15 @@ export function useMoreMenuHandlers(
     },
   };
 
-  return (route) => {
+  const open = (route: Route): void => {
     const handler = handlers[route];
     if (!handler) return;
-    const { selection, properties, open } = handler;
-    trackEvent('More Menu Selection Tapped', { selection, ...properties });
-    close();
-    open();
+    trackEvent('More Menu Selection Tapped', {
+      selection: handler.selection,
+      ...handler.properties,
+    });
+    if (!handler.staysOpen) close();
+    handler.open();
   };
+  return { open, busyRoute: isFindingCreditScore ? Route.Home_CreditReport : null };
 }
