@@ -80,6 +80,7 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
     return all;
   }
 
+  let visits = 0;
   const toGoals = async () => {
     await page.getByRole('tab', { name: 'More' }).click();
     await page.getByRole('tab', { name: 'Goals' }).click();
@@ -97,7 +98,8 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
     },
     saying: (words: string, action: () => Promise<unknown>) => saying(page, words, action),
     ask: await askAs(app, user),
-    follow: (path: string) => followLink(page, path),
+    // The app takes the same link twice in a row for one arrival.
+    follow: (path: string) => followLink(page, `${path}?visit=${(visits += 1)}`),
     openGoal: (name: string) => screen.press(new RegExp(`^${name}, `)),
     async plan(name: string): Promise<Plan> {
       const found = (await plans()).filter((plan) => plan.name === name);
