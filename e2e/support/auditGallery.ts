@@ -123,7 +123,8 @@ export function auditGallery(): Findings {
       // Of a shortened text at least a few letters have to be left.
       const isTooShort = !endsInDots || widthOf(shown) < size * 2;
       if (!isLeftOut && lostHeight > 1) report(`loses ${lostHeight.toFixed(1)} px of its height`);
-      if (!isLeftOut && lostWidth > 1 + hanging && isTooShort) report(`loses ${lostWidth.toFixed(1)} px`);
+      if (!isLeftOut && lostWidth > 1 + hanging && isTooShort)
+        report(`loses ${lostWidth.toFixed(1)} px`);
       const seen = cut(element, letters, false);
       const isOutside =
         surface &&
