@@ -23,8 +23,8 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
 
   const charges = db
     .prepare(
-      `SELECT plan_key, active AND visible AS goes_on, price_share FROM subscriptions
-       WHERE household_id = ?`,
+      `SELECT plan_key, active OR (NOT visible AND end_date IS NULL) AS goes_on, price_share
+       FROM subscriptions WHERE household_id = ?`,
     )
     .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
   // What the user keeps by hand is not written on for them.

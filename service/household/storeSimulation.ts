@@ -5,6 +5,12 @@ import { serviceId } from '../domains/services/merchants.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { simulateDays } from './simulateDays.ts';
 
+interface Charge {
+  id: number;
+  category_id: string | null;
+  visible: number;
+}
+
 /** Writes what the simulated days brought, and the balances that accounts have after them. */
 export function storeSimulation(
   db: DatabaseSync,
@@ -21,9 +27,11 @@ export function storeSimulation(
   );
   const subscriptions = new Map(
     db
-      .prepare('SELECT plan_key, id, category_id FROM subscriptions WHERE household_id = ?')
+      .prepare(
+        'SELECT plan_key, id, category_id, visible FROM subscriptions WHERE household_id = ?',
+      )
       .all(id)
-      .map((row) => [row['plan_key'] as string, row as { id: number; category_id: string | null }]),
+      .map((row) => [row['plan_key'] as string, row as unknown as Charge]),
   );
 
   const insertTransaction = db.prepare(
@@ -31,6 +39,9 @@ export function storeSimulation(
        bank_name, clean_name, category_id, service_id, subscription_id, type, pending, manual,
        paired_id)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+  );
+  const detach = db.prepare(
+    'INSERT INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
   );
   withRulesApplied(db, userId, () => {
     for (const transaction of transactions) {
@@ -52,12 +63,16 @@ export function storeSimulation(
         // A charge's payments go where the user has filed the charge.
         subscription?.category_id ?? categoryId(transaction.category),
         service ? serviceId(service) : null,
-        subscription?.id ?? null,
+        subscription?.visible ? subscription.id : null,
         transaction.type,
         Number(postedDay > today),
         Number(transaction.manual),
         pairedWith ? keys.transaction(pairedWith) : null,
       );
+      // A charge that was deleted from the list gets them should it be brought back.
+      if (subscription && !subscription.visible) {
+        detach.run(subscription.id, keys.transaction(transaction.number));
+      }
     }
   });
 

@@ -11,7 +11,8 @@ export function actionNeeded(context: ServiceContext) {
       .all(requireHousehold(context))
       .flatMap((row) => {
         const subscription = findSubscription(context, row['subscription_id'] as number);
-        return subscription ? { row, id: row['id'] as string, subscription } : [];
+        // Who has removed a charge from the list is asked nothing more about it.
+        return subscription?.visible ? { row, id: row['id'] as string, subscription } : [];
       });
 
   return {

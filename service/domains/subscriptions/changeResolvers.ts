@@ -2,6 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { requireDay } from '../../validation.ts';
+import { deleteTicket, openTicketOf } from '../cancellation/tickets.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { findTransaction, requireTransactions } from '../transactions/rows.ts';
@@ -61,6 +62,8 @@ const resolvers: Resolvers = {
     },
     markSubscriptionActive: byId((context, row) => {
       requireVisible(context, row.id, 'subscriptionId');
+      // What was cancelled goes on, so nothing was saved.
+      if (!row.active && !openTicketOf(context, row)) deleteTicket(context, row);
       activate(context, row);
       write(context, row, { manual: 1 });
     }),
@@ -87,8 +90,10 @@ const resolvers: Resolvers = {
       changeSubscription(context, input.id, (row) => editSubscription(context, row, input), 'id'),
     changeSubscriptionCategory: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
+        // Brought back to the list, a bill is still a bill.
+        const type = row.visible || !row.service_type ? input.service_type : null;
         write(context, row, {
-          ...(input.service_type && { service_type: readServiceType(input.service_type) }),
+          ...(type && { service_type: readServiceType(type) }),
           custom_service_type: input.custom_service_type ?? null,
         });
         restore(context, row);

@@ -1,6 +1,7 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
+import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { calendarItems } from './calendarItems.ts';
 import { findSubscription, type SubscriptionRow } from './subscriptions.ts';
@@ -30,9 +31,15 @@ export function changeSubscription(
   return { subscription: findSubscription(context, id) };
 }
 
-export function deactivate(context: ServiceContext, row: SubscriptionRow): void {
-  if (row.active) write(context, row, { active: 0, end_date: context.now().toISODate() });
+/** Nothing can be saved any more on a bill that has ended, so nobody negotiates on, for a fee. */
+function end(context: ServiceContext, row: SubscriptionRow, endDate: string | null): void {
+  if (!row.active) return;
+  write(context, row, { active: 0, end_date: endDate });
+  voidNegotiation(context, row._id);
 }
+
+export const deactivate = (context: ServiceContext, row: SubscriptionRow): void =>
+  end(context, row, context.now().toISODate());
 
 export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
@@ -43,10 +50,13 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
   write(context, row, { active: 1, end_date: null, ...since });
 }
 
-/** Its transactions become ordinary ones, so that no sum anywhere counts them as recurring. */
+/**
+ * Its transactions become ordinary ones, so that no sum anywhere counts them as recurring. Without an
+ * end date the money goes on moving: who deletes a paycheck from the list still earns it.
+ */
 export function hide(context: ServiceContext, row: SubscriptionRow): void {
   const { db } = context;
-  deactivate(context, row);
+  end(context, row, null);
   write(context, row, { visible: 0 });
   db.prepare(
     `INSERT OR IGNORE INTO detached_transactions (subscription_id, transaction_id)

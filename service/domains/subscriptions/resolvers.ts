@@ -28,9 +28,12 @@ import { upcomingCharges } from './upcomingCharges.ts';
 
 const all = (context: ServiceContext) => [...subscriptions(context).values()];
 
-/** Paychecks are left out and hidden charges too, unless they are asked for. */
+/**
+ * Paychecks are left out and hidden charges too, unless they are asked for. Who looks among the hidden
+ * ones wants something back, a paycheck too.
+ */
 const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => {
-  const payroll = args.filterPayrollMode ?? 'exclude';
+  const payroll = args.filterPayrollMode ?? (args.visible === false ? 'include' : 'exclude');
   const search = args.query?.trim().toLowerCase();
   const rows = all(context).filter(
     (row) =>

@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import { addDays } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import negotiationControls from '../billNegotiation/controls.ts';
+import { openNegotiation } from '../billNegotiation/tickets.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { dueDays, type Schedule } from './schedule.ts';
 
@@ -271,6 +274,29 @@ test('a deleted charge counts nowhere, and comes back with its history', async (
   assert.deepEqual([await sums(), await ownerOfLast()], [before, { id: subscriptionId }]);
 });
 
+test('what is deleted from the list goes on at the bank, and comes back whole and as it was', async () => {
+  const { charge, send, viewer, moveTo } = open();
+  for (const [name, later] of [
+    ['Lakeside Health', '2027-03-15'],
+    ['City Water Utility', '2027-06-15'],
+  ] as const) {
+    const { id: subscriptionId, ...before } = await charge(name);
+    await send('deleteSubscription', { subscriptionId });
+    moveTo(later);
+    const { subscriptions } = await viewer(
+      'subscriptions(visible: false) { edges { node { id transactions { edges { node { id } } } } } }',
+    );
+    const hidden = { id: subscriptionId, transactions: { edges: [] } };
+    assert.ok(
+      subscriptions.edges.some(({ node }: { node: unknown }) => isDeepStrictEqual(node, hidden)),
+    );
+    await send('changeSubscriptionCategory', { subscriptionId, service_type: 'subscription' });
+    const after = await charge(name);
+    assert.equal(after.service_type, before.service_type);
+    assert.ok(after.transactions.edges.length > before.transactions.edges.length);
+  }
+});
+
 test('the answer about a charge after a cancellation is taken only while it is asked for', async () => {
   const { charge, send, refusal, contextOf } = open();
   const { id: subscriptionId } = await charge('Hulu');
@@ -290,6 +316,26 @@ test('the answer about a charge after a cancellation is taken only while it is a
   await send('submitBilledAfterConfirmedOption', resubscribe);
   const { active, cancellationTicket } = await charge('Hulu');
   assert.deepEqual([active, cancellationTicket], [true, null]);
+});
+
+test('a bill that has ended is negotiated no further, and what goes on again was not cancelled', async () => {
+  const { charge, send, contextOf } = open();
+  const context = contextOf('sam');
+  for (const [name, mutation] of [
+    ['Verizon Wireless', 'userCancelled'],
+    ['GEICO', 'deleteSubscription'],
+  ] as const) {
+    const { id: subscriptionId, _id } = await charge(name);
+    negotiationControls.start(context, { name });
+    assert.ok(openNegotiation(context, _id));
+    await send(mutation, { subscriptionId });
+    assert.equal(openNegotiation(context, _id), undefined, name);
+  }
+
+  const { id: subscriptionId } = await charge('Peloton App');
+  assert.equal((await charge('Peloton App')).cancellationTicket.status, 'cancelled');
+  await send('markSubscriptionActive', { subscriptionId });
+  assert.equal((await charge('Peloton App')).cancellationTicket, null);
 });
 
 test('naming the rent sets its category and closes the question', async () => {

@@ -13,15 +13,18 @@ export function monthlyBars(
   const first = addMonths(startOfMonth(context.now().toISODate()!), 1 - count);
   const rows = context.db
     .prepare(
-      `SELECT substr(date, 1, 7) AS month, abs(sum(amount)) AS total FROM transactions
+      `SELECT substr(date, 1, 7) AS month, sum(amount) AS total FROM transactions
        WHERE ${sql} AND ${COUNTS} AND date >= ? GROUP BY 1`,
     )
     .all(...values, first);
   const totals = new Map(rows.map((row) => [row['month'], row['total'] as number]));
-  const highest = Math.max(1, ...totals.values());
+  const sums = [...totals.values()];
+  const highest = Math.max(1, ...sums.map(Math.abs));
+  // Paychecks stand upright like bills: only what runs against the whole hangs down.
+  const sign = sums.reduce((sum, total) => sum + total, 0) < 0 ? -1 : 1;
   return Array.from({ length: count }, (_, index) => {
     const month = addMonths(first, index).slice(0, 7);
-    const total = totals.get(month) ?? 0;
+    const total = sign * (totals.get(month) ?? 0) || 0;
     return {
       label: String(Number(month.slice(5))),
       height: total / highest,
