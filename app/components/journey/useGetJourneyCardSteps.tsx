@@ -3,6 +3,8 @@ import { trackOfferEvent } from '~/analytics/trackOfferEvent';
 import { Box, Row, ServiceLogoUI } from '~/component-library';
 import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
 import { openLink } from '~/navigation/helpers/openLink';
+import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
+import { markDismissible } from '~/state/dismissibles/markDismissible';
 import { JourneyAction } from './JourneyAction';
 import { useJourneyAnalytics } from './journeyAnalytics';
 import { type JourneyStep, useJourneyStepNavigation } from './journeySteps';
@@ -82,6 +84,8 @@ function PartnerOffersJourneyStepCard(props: CardProps) {
         {...props}
         open={() => {
           track('click');
+          // A partner's page can't tell that the user was there.
+          markDismissible({ stepName: USER_JOURNEY_STEPS.partnerOffers, outcome: 'completed' });
           openLink(link);
         }}
       />

@@ -36,5 +36,9 @@ export function firstDashboardLayout<Entry extends Card>(
   return filterSystemDashboardCardsForJourney({
     systemDashboardCards,
     isLimitedDashboardCohort,
-  }).map((card) => ({ ...card, isEnabled: journeyEnabledList.includes(card.cardType) }));
+  }).map((card) => {
+    const isEnabled = journeyEnabledList.includes(card.cardType);
+    // What is off for the journey alone comes back with its end, and for the phone's next user.
+    return isEnabled ? { ...card, isEnabled } : { ...card, isEnabled, hasRendered: false };
+  });
 }

@@ -1,4 +1,5 @@
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { shouldEnableUserCard } from '~/models/dashboard/mergeUserCardsWithSystemCards';
 import { firstDashboardLayout } from './firstDashboardLayout';
 import { getAnimationType, type Conditions } from './getAnimationType';
 import { getSubscriptionOverviewData } from './getSubscriptionOverviewData';
@@ -63,6 +64,11 @@ test('the first dashboard has its offers in the middle, or only the journey and 
     firstDashboardLayout(cards, isLimited).flatMap((card) => (card.isEnabled ? card.cardType : []));
   expect(enabled(false)).toEqual([accounts, activation, offers, budget, journeyCard]);
   expect(enabled(true)).toEqual([accounts, journeyCard]);
+  const stored = firstDashboardLayout(cards, true).find((card) => card.cardType === budget);
+  expect([true, false].map((isLimited) => shouldEnableUserCard(stored, isLimited))).toEqual([
+    false,
+    true,
+  ]);
 });
 
 test.each<[Partial<Conditions>, string]>([

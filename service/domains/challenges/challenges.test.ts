@@ -101,9 +101,9 @@ test('a limit on a category counts its first day but not its end date, and may b
       },
     );
 
-  const { updateChallenge } = await ada.ask(UPDATE, {
-    input: { challengeId: challenge.id, status: 'completed' },
-  });
+  const end = (status: string) => ({ input: { challengeId: challenge.id, status } });
+  assert.equal(await ada.refusal(UPDATE, end('failed')), REFUSED);
+  const { updateChallenge } = await ada.ask(UPDATE, end('completed'));
   assert.deepEqual(updateChallenge.challenge.data, {
     ...data,
     spend: 1234,

@@ -32,6 +32,9 @@ export function updateChallenge(context: ServiceContext, input: UpdateChallengeI
   const isMet = counter ? data[counter]! >= goal : data.spend! <= data.spend_limit!;
   if (isChanging && status === 'completed' && !isMet)
     refuse('status', 'The challenge’s goal has not been reached');
+  // A refund may have come that the phone hasn't heard of, and what has failed stays failed.
+  if (isChanging && status === 'failed' && !counter && isMet)
+    refuse('status', 'The challenge’s limit was kept');
 
   const endsNow = isChanging && challenge.status === 'active';
   context.db

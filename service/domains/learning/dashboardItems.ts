@@ -34,9 +34,13 @@ export function dashboardItems(
   context: ServiceContext,
   viewportEvents: string | null | undefined,
 ): Item[] {
+  // Of several ratings the last one counts.
   const done = context.db
     .prepare(
-      `SELECT content_id FROM learning_events WHERE user_id = ? AND (type = 'completed' OR rating < 0)`,
+      `SELECT content_id FROM learning_events AS event WHERE user_id = ? AND (type = 'completed' OR
+         rating < 0 AND NOT EXISTS (SELECT 1 FROM learning_events AS later
+           WHERE later.user_id = event.user_id AND later.content_id = event.content_id
+             AND later.rating IS NOT NULL AND later.rowid > event.rowid))`,
     )
     .all(requirePerson(context))
     .map((row) => row['content_id']);

@@ -50,7 +50,9 @@ test('on the dashboard, what is finished, disliked or seen on three earlier days
 
   await ada.ask(EVENT, { contentId: finished, eventType: 'completed' });
   await ada.ask(EVENT, { contentId: disliked, eventType: 'rated', data: { ratingAmount: -1 } });
-  await ada.ask(EVENT, { contentId: liked, eventType: 'rated', data: { ratingAmount: 1 } });
+  // Whoever slipped votes again.
+  for (const ratingAmount of [-1, 1])
+    await ada.ask(EVENT, { contentId: liked, eventType: 'rated', data: { ratingAmount } });
   await ada.ask(EVENT, { contentId: abandoned, eventType: 'abandoned' });
   const on = (...days: number[]) =>
     days.map((day) => ({ entryPoint: 'Dashboard', ts: `2027-03-${day}` }));

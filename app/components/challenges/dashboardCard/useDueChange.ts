@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { isRefusal } from '~/graphql/withRequestKey';
 import type { ValidatedChallenge } from '~/models/challenges/Challenge';
+import { CurrentChallengeDocument } from '~/models/challenges/CurrentChallenge.generated';
 import { getDueChange } from '~/models/challenges/dueChange';
 import { advanceChallenge } from '~/mutations/challenges/advanceChallenge';
 import { logger } from '~/utilities/logger/logger';
@@ -10,9 +13,12 @@ export function useDueChange(challenge: ValidatedChallenge, isShown: boolean): v
   const due = change && (change.status ?? 'count');
   const send = useEffectEvent(() => {
     if (!change) return;
-    advanceChallenge(challenge.id, change).catch((error: unknown) =>
-      logger.warn('A challenge was not brought up to date', { error }),
-    );
+    advanceChallenge(challenge.id, change).catch((error: unknown) => {
+      logger.warn('A challenge was not brought up to date', { error });
+      // A phone that slept over the last day judges by figures that no longer hold.
+      if (isRefusal(error))
+        void executeGraphQLQuery(CurrentChallengeDocument, {}, { requestPolicy: 'network-only' });
+    });
   });
   useEffect(() => {
     if (isShown && due) send();

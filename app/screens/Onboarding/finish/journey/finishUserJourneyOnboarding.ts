@@ -1,4 +1,5 @@
 import { returnToHome } from '~/navigation/helpers/returnToHome';
+import { dismiss } from '~/state/dismissibles/dismiss';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboardingStepCompleted';
 
@@ -6,5 +7,6 @@ import { setOnboardingStepCompleted } from '~/state/slices/onboarding/setOnboard
 export async function finishUserJourneyOnboarding(): Promise<void> {
   setOnboardingStepCompleted(OnboardingStep.userJourney);
   setOnboardingStepCompleted(OnboardingStep.complete);
+  dismiss('dashboardWelcome');
   await returnToHome();
 }
