@@ -4,6 +4,7 @@ import path from 'node:path';
 import { test } from 'node:test';
 import { liveOn } from './support/calendar.ts';
 import { eventually } from './support/eventually.ts';
+import { openTransaction } from './support/openTransaction.ts';
 import { openOrganize } from './support/organize.ts';
 import { amountsIn } from './support/recurring.ts';
 
@@ -44,14 +45,7 @@ test('demo mode shows no amount of the household, and sends no change', async (t
     'Net Worth, assets': () => choose('tab', 'Assets'),
     'Net Worth, debt': () => choose('tab', 'Debt'),
     Transactions: () => choose('tab', 'Transactions'),
-    // The list's tip takes a press that meets it.
-    'a transaction': () =>
-      eventually(async () => {
-        const detail = page.getByRole('button', { name: 'Close Modal', exact: true }).and(inFront);
-        if ((await detail.count()) > 0) return;
-        await phone.rows.first().click({ timeout: 2000 });
-        await detail.first().waitFor({ timeout: 3000 });
-      }),
+    'a transaction': () => openTransaction(page, phone.rows.first()),
   };
   /** Without what is round by itself: the marks of an axis, and amounts below ten dollars. */
   const readAmounts = async () => {

@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { openTransaction } from './support/openTransaction.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { askAs, signInQuietly } from './support/session.ts';
 import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
@@ -88,7 +89,7 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   const partner = await join(await invite());
   assert.deepEqual(await readMoney(partner), await readMoney(owner));
 
-  await rowsOf(partner).first().click();
+  await openTransaction(partner, rowsOf(partner).first());
   await button(partner, /Note/).click();
   await partner.getByRole('textbox').last().fill('Ours together');
   await button(partner, 'Save').click();
@@ -103,7 +104,7 @@ test('a partner sees and changes the same money, until the owner stops sharing',
       /Ours together/,
     ),
   );
-  await rowsOf(owner).first().click();
+  await openTransaction(owner, rowsOf(owner).first());
   await owner.getByText('Ours together').first().waitFor();
 
   await openProfile(partner);
