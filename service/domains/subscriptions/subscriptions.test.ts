@@ -420,14 +420,18 @@ test('a bill counts until it is paid, early or late, and stays owed for a week',
     addCharge('Pay', -5000, '2026-01-25');
     pay('2027-02-10');
     for (const payment of payments) pay(...payment);
-    const { upcoming, spendLimit } = await viewer(
-      `${PAYDAY_VIEW} spendLimit { spendProjection { projectedRecurringCharges { chargeDate } } }`,
+    const { upcoming, sevenDays, spendLimit } = await viewer(
+      `${PAYDAY_VIEW} spendLimit { spendProjection { projectedRecurringCharges { chargeDate } } }
+       sevenDays: upcomingSubscriptionCharges(isPaydayView: false) { visibleItems { ${ITEM} } }`,
     );
     const lists = [
       upcoming.itemsBeforePaycheck,
+      sevenDays.visibleItems.filter(
+        ({ chargeDate, subscription }: Item) => chargeDate < '2027-04' && !subscription.isIncome,
+      ),
       spendLimit.spendProjection.projectedRecurringCharges,
     ];
-    assert.deepEqual(lists.map(daysOf), [owed, owed], `${today} ${payments.join()}`);
+    assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
   }
 });
 

@@ -27,11 +27,13 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
   // The list reaches to the next paycheck, or bills just before it would pass as safe to spend.
   const payday = ahead.find(({ subscription }) => subscription.is_income)?.chargeDate ?? today;
   const usualEnd = addDays(today, UPCOMING_DAYS);
-  const visibleItems = ahead.filter(
-    ({ chargeDate }) => chargeDate <= usualEnd || chargeDate <= payday,
+  const coming = ahead.filter(({ chargeDate }) => chargeDate <= usualEnd || chargeDate <= payday);
+  const overdue = items.filter(
+    ({ paymentStatus, chargeDate, subscription }) =>
+      !paymentStatus && chargeDate < today && !subscription.is_income,
   );
-  const overdue = items.filter((item) => !item.paymentStatus && item.chargeDate < today);
-  const paychecks = visibleItems.filter(({ subscription }) => subscription.is_income);
+  const visibleItems = [...overdue, ...coming];
+  const paychecks = coming.filter(({ subscription }) => subscription.is_income);
   const paycheck = paychecks[0] ?? null;
   const isBefore = ({ subscription, chargeDate }: CalendarItem) =>
     !subscription.is_income && (!paycheck || chargeDate <= paycheck.chargeDate);
@@ -41,7 +43,7 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
       .filter((item) => item.paymentStatus && item.chargeDate <= today && !isAhead(item))
       .reverse(),
     visibleItems,
-    itemsBeforePaycheck: [...(isPaydayView ? overdue : []), ...visibleItems].filter(isBefore),
+    itemsBeforePaycheck: visibleItems.filter(isBefore),
     itemsAfterPaycheck: visibleItems.filter((item) => item !== paycheck && !isBefore(item)),
     incomeSubscriptions: paychecks,
     nextIncomeItem: paycheck,
