@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { ButtonToggle } from '../button/ButtonToggle';
 import { AreaChart } from '../chart/AreaChart';
 import { AreaChartLine } from '../chart/AreaChartLine';
@@ -61,7 +62,7 @@ function Balance({ days, missing = 0 }: { days: number; missing?: number }) {
   return (
     <Box color="qz-color-surface-default" pv={2}>
       <Text.HeadingXLarge align="center" mb={2}>
-        {formatCurrency({ amount: shown?.total ?? 0, shorten: 'dollars' })}
+        {formatWholeAmount(shown?.total ?? 0)}
       </Text.HeadingXLarge>
       <Row>
         <YAxis

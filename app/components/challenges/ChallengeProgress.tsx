@@ -4,13 +4,12 @@ import {
   type ValidatedChallenge,
 } from '~/models/challenges/Challenge';
 import { getLogins, getShownStatus } from '~/models/challenges/dueChange';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { ChallengeProgressBar } from './ChallengeProgressBar';
 import { ChallengeStepper } from './ChallengeStepper';
 import type { DaysLeftProps } from './ProgressLabels';
 
 const WARN_FROM_PERCENT = 90;
-const dollars = (amount: number) => formatCurrency({ amount, shorten: 'dollars' });
 
 /** How far a challenge has come, the same on its card and in its sheet. */
 export function ChallengeProgress({
@@ -23,7 +22,7 @@ export function ChallengeProgress({
     return (
       <ChallengeProgressBar
         progress={progress}
-        label={`${dollars(spend)} of ${dollars(limit)}`}
+        label={`${formatWholeAmount(spend)} of ${formatWholeAmount(limit)}`}
         labelColor={
           progress >= WARN_FROM_PERCENT
             ? 'qz-color-text-semantic-metricWarning'

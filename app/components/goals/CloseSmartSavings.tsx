@@ -11,7 +11,7 @@ import { SavingsPlanOrGoalIcon } from '~/components/goals/SavingsPlanOrGoalIcon'
 import { describeClosure, type ClosingAccount } from '~/models/goals/describeClosure';
 import { FINANCIAL_GOALS_LABEL } from '~/models/goals/financialGoalFeatureName';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 type PlanIcon = ComponentProps<typeof SavingsPlanOrGoalIcon>['savingsPlanFragment'];
 
@@ -65,7 +65,7 @@ export function CloseSmartSavings({ savingsPlanAccounts: accounts, withdrawAndCl
               }
               label={{ text: name, weight: 'regular' }}
               value={{
-                text: formatCurrency({ amount: displayedBalance ?? 0, shorten: 'dollars' }),
+                text: formatWholeAmount(displayedBalance ?? 0),
                 weight: 'demibold',
               }}
               border={index < accounts.length - 1}

@@ -1,5 +1,5 @@
 import { BannerInline } from '~/component-library';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
   refundCount: number;
@@ -22,7 +22,7 @@ export function RefundBanner({
 }: Props) {
   const subject = SUBJECTS[context];
   const refunds = `${refundCount} ${refundCount === 1 ? 'refund' : 'refunds'}`;
-  const amount = formatCurrency({ amount: refundAmount, shorten: 'dollars' });
+  const amount = formatWholeAmount(refundAmount);
   return (
     <BannerInline
       variant="informational"

@@ -15,6 +15,7 @@ import {
   useReducedMotion,
 } from '~/component-library';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { Tick } from './Tick';
 import { TICK_BOX_WIDTH, TICK_LABEL_HEIGHT, TICK_SELECTED_HEIGHT } from './tickMetrics';
 import { useMouseAndKeys } from './useMouseAndKeys';
@@ -114,7 +115,7 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
         <Text.HeadingXXLarge
           color="qz-color-data-primary"
           accessibilityLiveRegion="polite"
-          accessibilityLabel={formatCurrency({ amount: amount ?? 0, shorten: 'dollars' })}
+          accessibilityLabel={formatWholeAmount(amount ?? 0)}
         >
           {formatCurrency({ amount: amount ?? 0, shorten: 'scale' })}
         </Text.HeadingXXLarge>

@@ -6,6 +6,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Box, Pressable, Text, useTheme } from '~/component-library';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   TICK_BOX_WIDTH,
   TICK_LABEL_HEIGHT,
@@ -48,7 +49,7 @@ export function Tick({ value, index, scrollOffset, setScrollValue, disabled }: P
       justifyContent="flex-end"
       pressedStyle="none"
       accessibilityRole="button"
-      accessibilityLabel={formatCurrency({ amount: value, shorten: 'dollars' })}
+      accessibilityLabel={formatWholeAmount(value)}
       accessibilityHint="Select this value"
       isDisabled={disabled}
       onPress={() => setScrollValue(index)}

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface RowAccount {
   source: string;
@@ -21,7 +21,7 @@ export function describeAccountRow(
   const due = dueDate ? DateTime.fromISO(dueDate) : null;
   const dueText = due && due > now ? `Due ${due.toFormat('MMM d')}` : null;
   return {
-    value: amount === null ? '-' : formatCurrency({ amount, shorten: 'dollars' }),
+    value: amount === null ? '-' : formatWholeAmount(amount),
     description: [dueText, number && `•••${number}`, !dueText && institutionName]
       .filter(Boolean)
       .join(' | '),

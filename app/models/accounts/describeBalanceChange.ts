@@ -1,5 +1,5 @@
 import { formatDate } from '~/utilities/dates/formatDate';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { BalanceEntry } from './BalanceEntry';
 import { getArrow } from './getArrow';
 
@@ -37,7 +37,7 @@ function measure(
   }
   // There is no percentage of nothing, so the dollars speak for an account that was empty.
   const change = balance - first.balanceCents;
-  return { change, amount: formatCurrency({ amount: Math.abs(change), shorten: 'dollars' }) };
+  return { change, amount: formatWholeAmount(Math.abs(change)) };
 }
 
 /** How the balance has changed over the range, or which day the user looks at. */

@@ -2,14 +2,12 @@ import { calculateTotalAmount } from '~/models/recurring/calculateTotalAmount';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import type { RecurringCharge } from '~/models/recurring/RecurringCharge';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Charge extends Omit<RecurringCharge, 'lastTransaction'> {
   service?: { name: string } | null;
   lastTransaction?: { amount: number; account?: { id: string; name?: string } | null } | null;
 }
-
-const inDollars = (amount: number) => formatCurrency({ amount, shorten: 'dollars' });
 
 function toItem<Node extends Charge>(node: Node) {
   const amount = getChargeAmount(node);
@@ -20,7 +18,7 @@ function toItem<Node extends Charge>(node: Node) {
     node,
     name: node.custom_name || (node.service?.name ?? ''),
     yearlyAmount: amount * frequency,
-    recurringChargeText: `${inDollars(monthly)} / month`,
+    recurringChargeText: `${formatWholeAmount(monthly)} / month`,
     billedFrequencyText:
       frequency === 12 ? null : `Billed ${formatFrequency(node.frequency, true).toLowerCase()}`,
     accountId: node.lastTransaction?.account?.id ?? null,
@@ -36,7 +34,7 @@ export function getSubscriptionOverviewData<Node extends Charge>(charges: readon
   const largest = Math.max(0, ...subscriptions.map(({ yearlyAmount }) => yearlyAmount));
   return {
     subscriptions,
-    subscriptionTotalText: inDollars(calculateTotalAmount(nodes)),
-    subscriptionSavingsText: largest > 0 ? inDollars(largest) : null,
+    subscriptionTotalText: formatWholeAmount(calculateTotalAmount(nodes)),
+    subscriptionSavingsText: largest > 0 ? formatWholeAmount(largest) : null,
   };
 }

@@ -1,4 +1,5 @@
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 import { getAmountForSubscriptionType } from './getAmountForSubscriptionType';
 import { getAmountRange } from './getAmountRange';
@@ -18,9 +19,7 @@ export function getAmountText(
   const prefix = isIncome ? '+' : '';
   const range = getAmountRange(nextCharge);
   if (range) {
-    return (
-      prefix + range.map((end) => formatCurrency({ amount: end, shorten: 'dollars' })).join('-')
-    );
+    return prefix + range.map(formatWholeAmount).join('-');
   }
   const size = Math.abs(
     getAmountForSubscriptionType(active, manual, amount, nextCharge, lastTransaction, paid),

@@ -3,7 +3,7 @@ import { OPTIMISTIC_NODE_ID } from '~/graphql/cache/OPTIMISTIC_NODE_ID';
 import type { DescribedRecord, HistoryRecord } from '~/models/accounts/HistoryRecord';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props<Item extends HistoryRecord> {
   record: DescribedRecord<Item>;
@@ -23,7 +23,7 @@ export function AccountHistoryRow<Item extends HistoryRecord>({
   onDelete,
 }: Props<Item>) {
   const month = formatDate(item.date, 'LLLL yyyy');
-  const value = formatCurrency({ amount: item.balanceCents, shorten: 'dollars' });
+  const value = formatWholeAmount(item.balanceCents);
 
   const confirmDeletion = (): void =>
     void showAlert({

@@ -1,6 +1,6 @@
 import { Box, Text } from '~/component-library';
 import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
   /** The entry under the user's finger. */
@@ -29,9 +29,7 @@ export function AccountInfoSection({
       {amount != null && (
         <>
           {description && <Text.LabelSmall align="center">{description}</Text.LabelSmall>}
-          <Text.HeadingXLarge align="center">
-            {formatCurrency({ amount, shorten: 'dollars' })}
-          </Text.HeadingXLarge>
+          <Text.HeadingXLarge align="center">{formatWholeAmount(amount)}</Text.HeadingXLarge>
         </>
       )}
     </Box>

@@ -2,7 +2,7 @@ import { Box, Card, Icon, Pressable, ProgressRing, Row, Text } from '~/component
 import { OverBudgetIcon } from '~/components/budget/OverBudgetIcon';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getUtilizationDetails } from '~/models/accounts/getUtilizationDetails';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { CreditUtilizationCard_AccountFragmentDoc } from './CreditUtilizationCard.generated';
 
 interface Props {
@@ -30,7 +30,7 @@ const Figure = ({ caption, cents, onInfo }: FigureProps) => (
         </Pressable>
       )}
     </Row>
-    <Text.LabelRegular>{formatCurrency({ amount: cents, shorten: 'dollars' })}</Text.LabelRegular>
+    <Text.LabelRegular>{formatWholeAmount(cents)}</Text.LabelRegular>
   </Box>
 );
 

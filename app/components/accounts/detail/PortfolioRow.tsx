@@ -1,6 +1,6 @@
 import { ContentRowProgress } from '~/component-library';
 import { formatHoldingAmount } from '~/models/accounts/formatHoldingAmount';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { Portfolio_AccountFragment } from './Portfolio.generated';
 
 interface Props {
@@ -20,11 +20,7 @@ export function PortfolioRow({ holding, total, hasBorder }: Props) {
   return (
     <ContentRowProgress
       label={names.find(Boolean) ?? ''}
-      value={
-        valueCents == null
-          ? undefined
-          : formatCurrency({ amount: Math.round(valueCents), shorten: 'dollars' })
-      }
+      value={valueCents == null ? undefined : formatWholeAmount(Math.round(valueCents))}
       border={hasBorder}
       variant="dataPrimary"
       // A holding too small to see is still there.

@@ -8,7 +8,7 @@ import { submitBilledAfterConfirmedOption } from '~/mutations/cancellation/submi
 import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/openLetterCancellationPopup';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 import { confirmStopCancellation } from './confirmStopCancellation';
 import type { FooterContent } from './FooterContent';
@@ -62,7 +62,7 @@ const cancelled: Describe = ({ completedAt, refundAmount }) => {
   if (!refundAmount || refundAmount < 0) {
     return { text: 'Good news, we’ve successfully canceled your subscription!' };
   }
-  const refund = formatCurrency({ amount: refundAmount, shorten: 'dollars' });
+  const refund = formatWholeAmount(refundAmount);
   return { text: `Your subscription has been canceled! ${refund} coming your way` };
 };
 

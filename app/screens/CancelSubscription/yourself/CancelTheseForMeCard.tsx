@@ -5,7 +5,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useBusy } from '~/utilities/react/useBusy';
 import { CHEVRON } from '../CHEVRON';
 import type { readSubscription } from '../useCancellationTarget';
@@ -57,11 +57,7 @@ export function CancelTheseForMeCard({ cancellableSubscriptions, conversionScree
           key={one.id}
           logo={<ServiceLogo size={36} subscription={one} />}
           label={one.custom_name ?? ''}
-          value={
-            one.yearlyCost === null
-              ? ''
-              : `Save ${formatCurrency({ amount: one.yearlyCost, shorten: 'dollars' })}`
-          }
+          value={one.yearlyCost === null ? '' : `Save ${formatWholeAmount(one.yearlyCost)}`}
           indicator={CHEVRON}
           border={index < named.length - 1}
           onPress={() => void once(() => startOver(one))}

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useQuery } from '~/graphql/useQuery';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   WeeklySnapshotReviewDocument,
   type WeeklySnapshotReviewQuery,
@@ -16,7 +16,6 @@ type Viewer = NonNullable<WeeklySnapshotReviewQuery['viewer']>;
 
 const weekStart = (startDate: string, weeks: number) =>
   DateTime.fromISO(startDate).plus({ weeks }).toISODate()!;
-const dollars = (amount: number) => formatCurrency({ amount, shorten: 'dollars' });
 const balanceOf = ({ edges }: Viewer['creditAccounts']) =>
   edges.reduce((sum, { node }) => sum + (node.displayedBalance ?? 0), 0);
 
@@ -45,13 +44,15 @@ export function getWeeklyReviewData({
     dateRangeLabel: [index, index + 1]
       .map((weeks) => formatDate(weekStart(startDate, weeks), 'MMMM d'))
       .join(' - '),
-    totalSpentValue: dollars(week.totalAmount),
-    totalSpentCaption: `${dollars(Math.abs(spendChange))} ${spendChange >= 0 ? 'more' : 'less'} than the last 7 days`,
+    totalSpentValue: formatWholeAmount(week.totalAmount),
+    totalSpentCaption: `${formatWholeAmount(Math.abs(spendChange))} ${spendChange >= 0 ? 'more' : 'less'} than the last 7 days`,
     transactionsValue: String(week.totalNumTransactions),
     transactionsCaption: `${Math.abs(countChange)} ${countChange >= 0 ? 'more' : 'fewer'} than the last 7 days`,
     topCategoryName,
-    topCategoryAmount: dollars(topAmount),
-    netCashValue: dollars(balanceOf(viewer.checkingAccounts) - balanceOf(viewer.creditAccounts)),
+    topCategoryAmount: formatWholeAmount(topAmount),
+    netCashValue: formatWholeAmount(
+      balanceOf(viewer.checkingAccounts) - balanceOf(viewer.creditAccounts),
+    ),
   };
 }
 

@@ -3,10 +3,9 @@ import {
   type Milestone,
   type MilestoneKey,
 } from '~/models/goals/milestones';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
-const dollars = (cents: number) =>
-  formatCurrency({ amount: Math.round(cents), shorten: 'dollars' });
+const dollars = (cents: number) => formatWholeAmount(Math.round(cents));
 
 /** How far a milestone has come, and what is left to do. */
 export function describeMilestone(

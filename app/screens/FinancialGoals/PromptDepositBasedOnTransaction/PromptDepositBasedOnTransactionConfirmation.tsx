@@ -1,7 +1,7 @@
 import { Box, ScreenTitle } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { DepositConfirmationAnimation } from '../pictures/animations';
 
 export const CATEGORY_WORDS = { tax_refund: 'tax refund', paycheck: 'paycheck' };
@@ -24,7 +24,7 @@ export const PromptDepositBasedOnTransactionConfirmation = ({
       <ScreenTitle
         align="center"
         title="Great job saving!"
-        description={`You saved ${formatCurrency({ amount: amountDeposited, shorten: 'dollars' })} of your ${CATEGORY_WORDS[transactionType]} towards your financial goals!`}
+        description={`You saved ${formatWholeAmount(amountDeposited)} of your ${CATEGORY_WORDS[transactionType]} towards your financial goals!`}
       />
     </Box>
   </PrimaryLayout>

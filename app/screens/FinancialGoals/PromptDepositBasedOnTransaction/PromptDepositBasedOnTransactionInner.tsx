@@ -16,7 +16,7 @@ import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLab
 import { getErrorMessageForGoalTransfer } from '~/models/goals/getErrorMessageForGoalTransfer';
 import { isOpenFinancialGoal, type SavingsGoal } from '~/models/goals/goalKinds';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   DollarsAndCentsDisplay,
   InstantDepositSelector,
@@ -136,7 +136,7 @@ export function PromptDepositBasedOnTransactionInner({
       </ContentContainer>
       <StepFooter>
         <FooterButton
-          label={`Deposit ${formatCurrency({ amount: amountCents, shorten: 'dollars' })}`}
+          label={`Deposit ${formatWholeAmount(amountCents)}`}
           isDisabled={Boolean(problem)}
           isLoading={isSending}
           onPress={() => void transfer(amountCents)}

@@ -8,6 +8,7 @@ import {
   type RowProps,
 } from '~/component-library';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 export const QUICK_AMOUNTS = [500, 1000, 2000] as const;
 
@@ -78,7 +79,7 @@ export function InstantDepositSelector({
           accessibilityState={{ checked: amount === shown }}
           onPress={() => onAmountSelected(amount)}
         >
-          <Text.LabelLarge>{formatCurrency({ amount, shorten: 'dollars' })}</Text.LabelLarge>
+          <Text.LabelLarge>{formatWholeAmount(amount)}</Text.LabelLarge>
         </Pressable>
       ))}
     </GappedRow>

@@ -1,5 +1,5 @@
 import { Link, Row, Text } from '~/component-library';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 const LABEL = { flexShrink: 1 } as const;
 
@@ -16,7 +16,7 @@ export const StatementMonth = ({ label, balance, onImport }: Props) => (
     </Text.ParagraphRegular>
     {balance ? (
       <Text.ParagraphRegular weight="medium">
-        {formatCurrency({ amount: Math.abs(balance.available_balance ?? 0), shorten: 'dollars' })}
+        {formatWholeAmount(Math.abs(balance.available_balance ?? 0))}
       </Text.ParagraphRegular>
     ) : (
       <Link label="Import Now" accessibilityLabel={`Import Now, ${label}`} onPress={onImport} />

@@ -1,7 +1,7 @@
 import { Box, Icon, ProgressBar, Row, Text, type IconName } from '~/component-library';
 import { OverBudgetIcon } from '~/components/budget/OverBudgetIcon';
 import { getFragment } from '~/graphql/getFragment';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { BottomButtons } from './BottomButtons';
 import { CardTitleRow } from './CardTitleRow';
 import { getSpendBars } from './getSpendBars';
@@ -11,7 +11,7 @@ import { MonthlySpendReviewTodoCard_DetailsFragmentDoc } from './TodoCardsList.g
 const Figure = ({ icon, label, amount }: { icon: IconName; label: string; amount: number }) => (
   <Row alignItems="center" gap={1}>
     <Icon name={icon} size={18} />
-    <Text.CaptionRegular>{`${label} ${formatCurrency({ amount, shorten: 'dollars' })}`}</Text.CaptionRegular>
+    <Text.CaptionRegular>{`${label} ${formatWholeAmount(amount)}`}</Text.CaptionRegular>
   </Row>
 );
 

@@ -1,6 +1,6 @@
 import { Box, Card, CardTitle, SectionHeader } from '~/component-library';
 import { calculateTotalAmount } from '~/models/recurring/calculateTotalAmount';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useCanEnrollCreditCards } from '../page/useCanEnrollCreditCards';
 import { CreditCardEnrollmentLink } from './CreditCardEnrollmentLink';
 import { SubscriptionRow, type SubscriptionRowProps } from './SubscriptionRow';
@@ -38,7 +38,7 @@ export function SubscriptionGroup({ subscriptions, index, title, ...list }: Prop
       </>
     );
   }
-  const total = formatCurrency({ amount: calculateTotalAmount(subscriptions), shorten: 'dollars' });
+  const total = formatWholeAmount(calculateTotalAmount(subscriptions));
   return (
     <Box>
       <CardTitle

@@ -1,7 +1,7 @@
 import { Box, Row, Text, useMediaQueries } from '~/component-library';
 import { getLabelForRecurringBucket } from '~/models/recurring/getLabelForRecurringBucket';
 import { getRecurringRoundup } from '~/models/recurring/getRecurringRoundup';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { getMonthStart } from './getCalendarData';
 import type { CalendarChargeFragment } from './RecurringCalendarMonitored.generated';
 
@@ -48,7 +48,7 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
               {getLabelForRecurringBucket(recurringCount, bucket)}
             </Text.CaptionRegular>
             <Text.HeadingXXSmall color="qz-color-text-alwaysLight">
-              {`${isAmountTotalAnEstimate ? '~ ' : ''}${formatCurrency({ amount, shorten: 'dollars' })}`}
+              {`${isAmountTotalAnEstimate ? '~ ' : ''}${formatWholeAmount(amount)}`}
             </Text.HeadingXXSmall>
           </Box>
         ),

@@ -3,7 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Card, ContentRow, Text, Toast } from '~/component-library';
 import { SavingsPlanOrGoalIcon } from '~/components/goals/SavingsPlanOrGoalIcon';
 import { FINANCIAL_GOALS_LABEL as LABEL } from '~/models/goals/financialGoalFeatureName';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { type ClosingState, closeSavingsAccounts, type OpenAccount } from './closeSavingsAccounts';
 import { CloseSmartSavingsButton, type CloseScreenParams } from './CloseSmartSavingsButton';
 
@@ -70,7 +70,7 @@ function OpenSmartSavings({
             }
             label={name}
             value={{
-              text: formatCurrency({ amount: displayedBalance ?? 0, shorten: 'dollars' }),
+              text: formatWholeAmount(displayedBalance ?? 0),
               weight: 'demibold',
             }}
             border={index < accounts.length - 1}

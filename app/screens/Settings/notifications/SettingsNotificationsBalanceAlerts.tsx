@@ -3,7 +3,7 @@ import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES } from '~/models/accounts/BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { NotificationsViewer } from './NotificationsViewer';
 
 type BalanceAlert = NotificationsViewer['balanceAlerts']['edges'][number]['node'];
@@ -21,7 +21,7 @@ function SettingsNotificationsBalanceAlert({
     <ContentRow
       label={`${type.charAt(0).toUpperCase()}${type.slice(1).toLowerCase()} ${account.number ?? ''}`}
       description={{
-        text: `Alert if this account goes ${direction} ${formatCurrency({ amount, shorten: 'dollars' })}.`,
+        text: `Alert if this account goes ${direction} ${formatWholeAmount(amount)}.`,
         numberOfLines: 2,
       }}
       indicator="chevronRight"

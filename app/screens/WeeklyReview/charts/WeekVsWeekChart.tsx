@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import Svg from 'react-native-svg';
 import type { WeekBar } from '~/models/weeklyReview/processSpendComparisonData';
 import { formatDayToNth } from '~/utilities/dates/formatDayToNth';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { ChartCard } from './ChartCard';
 import { Bar, ChartLabel, DashedLine, SpokenBar } from './chartParts';
 
@@ -12,8 +12,6 @@ const TOP = 20;
 const BOTTOM = HEIGHT - 30;
 const GAP = 16;
 const SCALE_STEP_CENTS = 10_000;
-
-const dollars = (amount: number) => formatCurrency({ amount, shorten: 'dollars' });
 
 function formatTick({ startDate, endDate }: WeekBar): string {
   const [start, end] = [DateTime.fromISO(startDate), DateTime.fromISO(endDate)];
@@ -64,7 +62,7 @@ export function WeekVsWeekChart({
                     y={yOf(week.amount) - 8}
                     color="qz-color-text-default"
                   >
-                    {dollars(week.amount)}
+                    {formatWholeAmount(week.amount)}
                   </ChartLabel>
                   <ChartLabel
                     x={xOf(index) + barWidth / 2}
@@ -83,7 +81,7 @@ export function WeekVsWeekChart({
                 left={xOf(index)}
                 width={barWidth}
                 height={BOTTOM}
-                label={`${formatWeekRangeForAccessibility(startDate, endDate)}, ${dollars(amount)}`}
+                label={`${formatWeekRangeForAccessibility(startDate, endDate)}, ${formatWholeAmount(amount)}`}
               />
             ))}
           </>

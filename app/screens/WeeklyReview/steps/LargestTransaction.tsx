@@ -4,6 +4,7 @@ import { formatDate } from '~/utilities/dates/formatDate';
 import { ContentRowCard, type StoryRow, toCategoryIcon } from '../frame/ContentRowCard';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
 import type { StepFrame, StepProps } from '../StepProps';
 import { LargestTransaction_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';
@@ -41,7 +42,7 @@ export function LargestTransaction({ viewer, ...frame }: StepProps) {
       {...frame}
       heading={
         top
-          ? `Your largest transaction was ${formatCurrency({ amount: top.amount, shorten: 'dollars' })}`
+          ? `Your largest transaction was ${formatWholeAmount(top.amount)}`
           : 'Your largest transactions'
       }
       rows={rows}

@@ -3,6 +3,7 @@ import { NO_DATA } from '~/models/weeklyReview/spending';
 import { DailySpendChart } from '../charts/DailySpendChart';
 import { getFragment } from '~/graphql/getFragment';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { AnimatedScreenTemplate } from '../frame/AnimatedScreenTemplate';
 import type { StepProps } from '../StepProps';
 import { TotalSpend_ViewerFragmentDoc as Document } from '../WeeklyReviewScreen.generated';
@@ -23,7 +24,7 @@ export function TotalSpend({ viewer, ...frame }: StepProps) {
     edges.length === 0
       ? { heading: 'Your total spending', description: NO_DATA }
       : {
-          heading: `You spent a total of ${formatCurrency({ amount: totalSpend, shorten: 'dollars' })}`,
+          heading: `You spent a total of ${formatWholeAmount(totalSpend)}`,
           description: `You spent an average of ${formatCurrency({ amount: averageDailySpend })}/day${highest}.`,
         };
   return (

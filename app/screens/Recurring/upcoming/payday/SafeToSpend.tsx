@@ -1,7 +1,7 @@
 import { Box, ContentRow, ContentRowExpandable } from '~/component-library';
 import { AccountRow } from '~/components/accounts/row/AccountRow';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { sumBillsBeforePayday } from '../sums';
 import type { UpcomingItem } from '../UpcomingItem';
 import type { CalendarData } from '../useCalendarData';
@@ -16,7 +16,6 @@ interface Props {
 const containerColor = 'qz-color-fill-iconContainer';
 
 const regular = (text: string) => ({ text, weight: 'regular' }) as const;
-const dollars = (amount: number) => formatCurrency({ amount, shorten: 'dollars' });
 
 const explainSafeToSpend = () =>
   explain(
@@ -38,7 +37,7 @@ export function SafeToSpend({
       <ContentRowExpandable
         icon={{ name: 'addCircle', containerColor }}
         label="Current Cash"
-        value={dollars(cash)}
+        value={formatWholeAmount(cash)}
         border
       >
         {accounts.length > 0 && (
@@ -52,7 +51,7 @@ export function SafeToSpend({
       <ContentRow
         icon={{ name: 'removeCircle', containerColor }}
         label={regular('Bills Before Payday')}
-        value={regular(dollars(bills))}
+        value={regular(formatWholeAmount(bills))}
         indicator="chevronRight"
         onPress={onBillsBeforePaydayPress}
       />
@@ -65,7 +64,7 @@ export function SafeToSpend({
             containerColor: 'qz-color-fill-semantic-success-subtle',
           }}
           label={regular('Safe To Spend')}
-          value={regular(dollars(cash - bills))}
+          value={regular(formatWholeAmount(cash - bills))}
           indicator={{
             name: 'info',
             color: 'qz-color-icon-placeholder',

@@ -3,7 +3,7 @@ import {
   isAmountGreaterThanMax,
 } from '~/components/transactions/filters/isAmountGreaterThanMax';
 import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 const isOutOfOrder = ({ gteAmount, ltAmount }: AmountFilter): boolean =>
   gteAmount != null && ltAmount != null && gteAmount >= ltAmount;
@@ -14,7 +14,7 @@ const getBounds = ({ eqAmount, gteAmount, ltAmount }: AmountFilter) =>
 /** What is wrong with the amounts; empty where nothing is. */
 export function getAmountMessage(filter: AmountFilter): string {
   if (getBounds(filter).some(isAmountGreaterThanMax)) {
-    const maximum = formatCurrency({ amount: AMOUNT_MAXIMUM, shorten: 'dollars' });
+    const maximum = formatWholeAmount(AMOUNT_MAXIMUM);
     return `Amount must be less than ${maximum}`;
   }
   return isOutOfOrder(filter) ? 'Minimum amount must be less than maximum amount' : '';
