@@ -5,6 +5,7 @@ import type { BankLinkEvent } from '~/platform/bankLink/types';
 import { supportChat } from '~/platform/supportChat/supportChat';
 import { ensurePlaidMetadataHydrated } from '~/state/stores/plaidLink/ensurePlaidMetadataHydrated';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
+import { capitalize } from '~/utilities/text/capitalize';
 import { logLinkFailure } from './logLinkFailure';
 
 type Properties = Record<string, unknown>;
@@ -19,8 +20,6 @@ const SCREENS: Record<string, (metadata: Properties) => string> = {
 };
 
 const FAILURES = ['ERROR', 'FAIL_OAUTH'];
-
-const capitalise = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1);
 
 function reportFailure(eventName: string, metadata: Properties, properties: Properties): void {
   supportChat.logEvent('Plaid Link Failure', metadata);
@@ -49,7 +48,7 @@ export async function handlePlaidLinkEvent({ eventName, metadata }: BankLinkEven
   } else if (FAILURES.includes(eventName)) {
     reportFailure(eventName, known, properties);
   } else if (eventName) {
-    const name = capitalise(eventName.toLowerCase().replace('_', ' '));
+    const name = capitalize(eventName.toLowerCase().replace('_', ' '));
     trackPlaidEvent(`Plaid Link ${name}`, properties);
   }
 }

@@ -1,14 +1,14 @@
+import { capitalize } from '~/utilities/text/capitalize';
+
 interface Options {
   newlines?: 'keep';
   textTransform?: 'lowercase' | 'uppercase' | 'capitalize';
 }
 
-const capitalize = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase();
-
 const TRANSFORMS = {
   lowercase: (text: string) => text.toLowerCase(),
   uppercase: (text: string) => text.toUpperCase(),
-  capitalize: (text: string) => text.split(' ').map(capitalize).join(' '),
+  capitalize: (text: string) => text.toLowerCase().split(' ').map(capitalize).join(' '),
 };
 
 /** The spoken form of a display text. */

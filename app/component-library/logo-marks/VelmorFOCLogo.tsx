@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Row } from '~/component-library/primitives/Row';
 import { useTheme } from '~/component-library/theme/useTheme';
+import { capitalize } from '~/utilities/text/capitalize';
 import { COMPANIES } from './COMPANIES';
 
 export interface VelmorFOCLogoProps extends Omit<
@@ -16,7 +17,7 @@ export interface VelmorFOCLogoProps extends Omit<
 }
 
 const labelFor = (variant: string) =>
-  variant === 'velmor' ? 'Velmor' : `Velmor ${variant.charAt(0).toUpperCase()}${variant.slice(1)}`;
+  variant === 'velmor' ? 'Velmor' : `Velmor ${capitalize(variant)}`;
 
 /** The logo of one company of the family. */
 export function VelmorFOCLogo({

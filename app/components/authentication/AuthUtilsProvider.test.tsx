@@ -5,6 +5,8 @@ import { checkSignupSSOEmail } from '~/api/checkSignupSSOEmail';
 import { createSSOAccount } from '~/api/createSSOAccount';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { loginSSO } from '~/state/slices/session/loginSSO';
+import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
+import { useUserSegmentStore } from '~/state/stores/userSegment/useUserSegmentStore';
 import type { AuthUtils } from './AuthUtils';
 import { AuthUtilsProvider } from './AuthUtilsProvider';
 import { useAuthUtils } from './useAuthUtils';
@@ -95,6 +97,16 @@ test.each([
   await run((utils) => utils.handleChooseGoal());
   if (answer !== undefined) await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
   expect(visited()).toEqual(routes);
+});
+
+test.each([
+  [true, null],
+  [false, 'bills'],
+])('content with savings: %p, after naming an obstacle, tells of %p', async (answer, told) => {
+  setUserSegmentAnswer('savingsObstacle', 'bills');
+  const { run } = await open();
+  await run((utils) => utils.handleChooseFirstUserSegment({ answer }));
+  expect(useUserSegmentStore.getState().savingsObstacle).toBe(told);
 });
 
 test('an account that could not be created signs nobody in', async () => {

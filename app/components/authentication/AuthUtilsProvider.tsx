@@ -13,6 +13,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { paramsOf, type Opener } from '~/navigation/helpers/RouteParams';
 import { returnToWelcome } from '~/sso/returnToWelcome';
 import { loginSSO } from '~/state/slices/session/loginSSO';
+import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import type { AuthUtils, Names } from './AuthUtils';
 import { AuthUtilsContext } from './AuthUtilsContext';
 import { checkSignupEmail } from './checkSignupEmail';
@@ -86,9 +87,12 @@ export function AuthUtilsProvider({ navigation, children }: Props) {
       handleChooseSavingsGoal: () => goTo(Route.Authentication_ChooseSavingsGoal),
       handleChooseGoal: () =>
         goTo(asksSegments ? Route.Authentication_UserSegmentsFirstQuestion : SIGN_UP),
-      // Who is content with their savings is not asked what stands in the way.
-      handleChooseFirstUserSegment: ({ answer }) =>
-        goTo(answer === true ? SIGN_UP : Route.Authentication_UserSegmentsSecondQuestion),
+      handleChooseFirstUserSegment({ answer }) {
+        if (answer !== true) return goTo(Route.Authentication_UserSegmentsSecondQuestion);
+        // Nothing stands in the way of who is content, whatever they said before they came back.
+        setUserSegmentAnswer('savingsObstacle', null);
+        return goTo(SIGN_UP);
+      },
       handleChooseSecondUserSegment: () => goTo(SIGN_UP),
       handleTellUsAboutYourself({ firstName, lastName }) {
         gather({ names: { firstName, lastName } });

@@ -1,5 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, Card, ContentRow, ContentRowExpandable, Text } from '~/component-library';
+import { Card, ContentRow, ContentRowExpandable } from '~/component-library';
+import { FAQNumber } from '~/components/help/FAQNumber';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import type { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -43,20 +44,7 @@ interface RowProps {
 
 const QuestionRow = ({ question, route, number, border }: RowProps) => (
   <ContentRow
-    logo={
-      <Box
-        width={24}
-        height={24}
-        alignItems="center"
-        justifyContent="center"
-        borderRadius="qz-dimension-border-radius-round"
-        backgroundColor="qz-color-fill-iconContainer"
-      >
-        <Text.CaptionRegular weight="medium" align="center">
-          {number}
-        </Text.CaptionRegular>
-      </Box>
-    }
+    logo={<FAQNumber number={number} />}
     label={{ text: question.text, numberOfLines: 2 }}
     border={border}
     onPress={() => void answer(question, route)}

@@ -1,9 +1,9 @@
+import { capitalize } from '~/utilities/text/capitalize';
+
 const KEPT_IN_CAPITALS = new Set(['US', 'USA', 'NA', 'FCU', 'CU', 'LLC', 'PO', 'FHA', 'VA']);
 
 /** The bureau writes in capitals. */
 export const toNormalCasing = (text: string | null | undefined): string =>
   (text ?? '').replace(/[^\s/().,-]+/g, (word) =>
-    KEPT_IN_CAPITALS.has(word.toUpperCase())
-      ? word.toUpperCase()
-      : word.charAt(0).toUpperCase() + word.slice(1).toLowerCase(),
+    KEPT_IN_CAPITALS.has(word.toUpperCase()) ? word.toUpperCase() : capitalize(word.toLowerCase()),
   );

@@ -3,6 +3,7 @@ import { OverBudgetIcon } from '~/components/budget/OverBudgetIcon';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getUtilizationDetails } from '~/models/accounts/getUtilizationDetails';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { capitalize } from '~/utilities/text/capitalize';
 import { CreditUtilizationCard_AccountFragmentDoc } from './CreditUtilizationCard.generated';
 
 interface Props {
@@ -17,8 +18,6 @@ interface FigureProps {
 }
 
 const HIT_SLOP = 14;
-
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 const Figure = ({ caption, cents, onInfo }: FigureProps) => (
   <Box gap={0.25}>

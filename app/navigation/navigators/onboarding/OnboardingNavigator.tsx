@@ -5,6 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { exitOnboarding } from '~/state/slices/onboarding/exitOnboarding';
+import { resumePopups } from '~/state/slices/session/resumePopups';
 import { getStore } from '~/state/store/getStore';
 import { createStackNavigator } from '../createStackNavigator';
 import { screenFor } from '../screenFor';
@@ -25,7 +26,11 @@ const UserJourney = screenFor(Route.Onboarding_UserJourney);
 function useFirstRoute(): StepRoute | null {
   const [first, setFirst] = useState<StepRoute | null>(null);
   useEffect(() => {
-    setExitOnboarding(() => exitOnboarding());
+    setExitOnboarding(() => {
+      exitOnboarding();
+      // Not every way out leads past the last step, which lets them show as well.
+      resumePopups();
+    });
     void findEligibleRoute(getStore().getState().onboarding.sequence).then((route) =>
       route ? setFirst(route) : returnToHome(),
     );

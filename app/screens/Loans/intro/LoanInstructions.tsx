@@ -1,4 +1,5 @@
 import { Box, Card, CardTitle, Row, Text } from '~/component-library';
+import { FAQNumber } from '~/components/help/FAQNumber';
 import { IntroCarousel } from './IntroCarousel';
 
 interface Instruction {
@@ -22,19 +23,6 @@ const INSTRUCTIONS: Instruction[] = [
       'Finalize your loan by 4 pm ET and the funds typically arrive the same day by direct deposit.',
   },
 ];
-
-const FAQNumber = ({ number }: { number: number }) => (
-  <Box
-    width={24}
-    height={24}
-    alignItems="center"
-    justifyContent="center"
-    borderRadius="qz-dimension-border-radius-round"
-    backgroundColor="qz-color-fill-iconContainer"
-  >
-    <Text.CaptionRegular weight="medium">{number}</Text.CaptionRegular>
-  </Box>
-);
 
 const InstructionCard = ({ title, description, number }: Instruction & { number: number }) => (
   <Card variant="secondary">

@@ -2,6 +2,7 @@ import { Button, Row, Text } from '~/component-library';
 import { useAppVersion } from '~/components/debug/useAppVersion';
 import { getCurrentEnvironment } from '~/config/getCurrentEnvironment';
 import { useLogout } from '~/sso/useLogout';
+import { capitalize } from '~/utilities/text/capitalize';
 
 const AppVersion = () => useAppVersion({ otaUpdate: true });
 
@@ -18,8 +19,7 @@ export function LogOutRow() {
         onPress={onPressLogout}
       />
       <Text.CaptionRegular color="qz-color-text-subtle" style={{ flexShrink: 1 }}>
-        {environment !== 'production' &&
-          `${environment.charAt(0).toUpperCase()}${environment.slice(1)} `}
+        {environment !== 'production' && `${capitalize(environment)} `}
         <AppVersion />
       </Text.CaptionRegular>
     </Row>

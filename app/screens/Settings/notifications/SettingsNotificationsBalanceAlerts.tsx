@@ -4,6 +4,7 @@ import { BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES } from '~/models/accounts/BALANCE_AL
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { capitalize } from '~/utilities/text/capitalize';
 import type { NotificationsViewer } from './NotificationsViewer';
 
 type BalanceAlert = NotificationsViewer['balanceAlerts']['edges'][number]['node'];
@@ -19,7 +20,7 @@ function SettingsNotificationsBalanceAlert({
   const type = account.customType ?? '';
   return (
     <ContentRow
-      label={`${type.charAt(0).toUpperCase()}${type.slice(1).toLowerCase()} ${account.number ?? ''}`}
+      label={`${capitalize(type.toLowerCase())} ${account.number ?? ''}`}
       description={{
         text: `Alert if this account goes ${direction} ${formatWholeAmount(amount)}.`,
         numberOfLines: 2,

@@ -13,12 +13,11 @@ import {
 } from '~/component-library';
 import { FooterButton } from '~/components/onboarding/FooterButton';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { capitalize } from '~/utilities/text/capitalize';
 import {
   useSubscriptionOverviewData,
   type SubscriptionOverview,
 } from './useSubscriptionOverviewData';
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 function ReviewSubscriptionsOverviewContent(overview: SubscriptionOverview) {
   const { subscriptions, subscriptionTotalText, subscriptionSavingsText } = overview;

@@ -10,6 +10,7 @@ import {
   Text,
 } from '~/component-library';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
+import { capitalize } from '~/utilities/text/capitalize';
 import { shuffle } from '~/utilities/values/shuffle';
 import {
   tvRadioAd,
@@ -59,7 +60,7 @@ const ListMode = ({ adChannel, campaigns, handleSelection }: Props) => (
 const NotFound = ({ noun, onContinue }: { noun: string; onContinue: () => void }) => (
   <Box flex={1} p={3} gap={2} justifyContent="center">
     <Text.LabelLarge weight="demibold" align="center">
-      {`${noun.charAt(0).toUpperCase()}${noun.slice(1)} not found`}
+      {`${capitalize(noun)} not found`}
     </Text.LabelLarge>
     <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
       {`Sorry, but we don’t seem to have the ${noun} you’re looking for.`}

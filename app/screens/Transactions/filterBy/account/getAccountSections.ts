@@ -1,3 +1,4 @@
+import { capitalize } from '~/utilities/text/capitalize';
 import { SELECT_ALL_SECTION, type SelectionSection } from '../SelectionList';
 
 const KNOWN: Record<string, { title: string; weight: number }> = {
@@ -9,7 +10,7 @@ const KNOWN: Record<string, { title: string; weight: number }> = {
 
 const describe = (type: string) =>
   KNOWN[type] ?? {
-    title: type.charAt(0).toUpperCase() + type.slice(1).toLowerCase(),
+    title: capitalize(type.toLowerCase()),
     weight: 4,
   };
 
