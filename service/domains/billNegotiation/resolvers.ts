@@ -15,6 +15,9 @@ function missingDataFields(ticket: NegotiationRow, _: unknown, context: ServiceC
   return fields && { fields };
 }
 
+const subscription = (ticket: NegotiationRow, _: unknown, context: ServiceContext) =>
+  billOf(context, ticket);
+
 const resolvers: Resolvers = {
   Subscription: {
     negotiation: (row, _, context) => negotiationOf(context, row._id),
@@ -34,9 +37,9 @@ const resolvers: Resolvers = {
     isActive,
     missingDataFields,
     updatedAt: (ticket) => ticket.updated_at,
-    subscription: (ticket, _, context) => billOf(context, ticket),
+    subscription,
   },
-  SubscriptionHagglerayBill: { isActive, missing_data_fields: missingDataFields },
+  SubscriptionHagglerayBill: { isActive, missing_data_fields: missingDataFields, subscription },
   User: {
     hasBillNegotiation: (_, __, context) => negotiations(context).length > 0,
     defaultBillNegotiationFieldsV2: () => DEFAULT_FIELDS,

@@ -20,10 +20,7 @@ export function actionNeeded(context: ServiceContext) {
       (connection) =>
         connection.meta_status === 'requires_attention' && !connection.error_dismissed_at,
     ),
-    negotiationTickets: negotiations(context).filter(
-      ({ __typename, status }) =>
-        __typename === 'NegotiationTicket' && status === 'needs_more_info',
-    ),
+    negotiationTickets: negotiations(context).filter(({ status }) => status === 'needs_more_info'),
     cancellationTickets: waiting(
       `SELECT * FROM cancellation_tickets
        WHERE user_id = ? AND status IN ('needs_more_info', 'awaiting_confirmation')`,

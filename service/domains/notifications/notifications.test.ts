@@ -2,10 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { insertTicket } from '../billNegotiation/tickets.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { namedSubscription } from '../subscriptions/namedSubscription.ts';
 
 const STATE = `{ viewer {
-  badgeItems { total accounts { __typename } negotiationTickets { id } cancellationTickets { subscription { id } } }
+  badgeItems { total accounts { __typename } cancellationTickets { subscription { id } }
+    negotiationTickets { __typename subscription { custom_name } } }
   todoCards { __typename id
     ... on CategorizeTransactionCard { details { transaction { id } } }
     ... on MonthlySpendReviewCard { details { amountSpentCents amountEarnedCents } } }
@@ -112,10 +115,19 @@ test('passing days tell each event once, and move no page', async () => {
   assert.deepEqual(await page(endCursor), second);
 });
 
-test('only tickets that wait for the user count', async () => {
-  const { read, db } = start();
+test('only tickets that wait for the user count, those of the partner too', async () => {
+  const { read, db, contextOf } = start();
   const { total } = await read();
   db.exec(`UPDATE cancellation_tickets SET status = 'needs_more_info' WHERE status = 'requested'`);
+  const negotiate = (name: string, columns: { is_partners?: number; status?: string }) =>
+    insertTicket(contextOf('sam'), namedSubscription(contextOf('sam'), name)._id, columns);
+  negotiate('Xfinity', { is_partners: 1, status: 'needs_more_info' });
+  negotiate('GEICO', { status: 'needs_more_info' });
+  negotiate('Verizon Wireless', {});
   const after = await read();
-  assert.deepEqual([after.total, after.cancellationTickets.length], [total + 1, 1]);
+  assert.deepEqual([after.total, after.cancellationTickets.length], [total + 3, 1]);
+  assert.deepEqual(after.negotiationTickets, [
+    { __typename: 'SubscriptionHagglerayBill', subscription: { custom_name: 'Xfinity' } },
+    { __typename: 'NegotiationTicket', subscription: { custom_name: 'GEICO' } },
+  ]);
 });
