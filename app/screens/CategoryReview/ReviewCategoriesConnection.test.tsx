@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useAbTest } from '~/experiments/useAbTest';
+import { deleteManualTransaction } from '~/mutations/transactions/deleteManualTransaction';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { getStore } from '~/state/store/getStore';
@@ -88,6 +89,13 @@ async function openReview(isSwipey: boolean, ids: string[], failing: string[] = 
           approveTransactions: { __typename: 'ApproveTransactionsPayload', clientMutationId: null },
         };
       },
+      DeleteManualTransaction({ input }) {
+        const { transactionNodeId: deletedId } = input as { transactionNodeId: string };
+        waiting.delete(deletedId);
+        return {
+          deleteManualTransaction: { __typename: 'DeleteManualTransactionPayload', deletedId },
+        };
+      },
     },
   });
   return { ...rendered, waiting };
@@ -116,6 +124,14 @@ test('stacks follow one another; a double press finishes one card, and a failed 
   for (const id of ['c', 'd', 'e']) await confirm(id);
   await screen.findByText('Way to Go!', {}, SLOW);
   expect(waiting.size).toBe(0);
+}, 30_000);
+
+test('a transaction that is deleted meanwhile leaves the stack', async () => {
+  await openReview(true, ['a', 'b']);
+  await onTop('a');
+  await act(() => deleteManualTransaction({ transactionNodeId: 'a' }));
+  await confirm('b');
+  await screen.findByText('Way to Go!', {}, SLOW);
 }, 30_000);
 
 test('the legacy review brings a card back, and remembers where the next visit ends', async () => {

@@ -40,7 +40,8 @@ export function useFinancialReviewState() {
   );
   useEffect(() => () => updateDashboard(), []);
 
-  // Which cards a stack holds is settled when it arrives. What they show follows the user's edits.
+  // Which cards a stack holds is settled when it arrives. What they show follows the user's edits,
+  // and a transaction that was deleted under its card can be neither confirmed nor changed.
   const answer = fetched?.stackNumber === stackNumber ? fetched.answer : null;
   const [{ data: cached }] = useQuery({
     query,
@@ -50,15 +51,17 @@ export function useFinancialReviewState() {
   });
   if (answer?.error) throw answer.error;
   const edited = cardsOf(cached);
-  const stack = cardsOf(answer?.data).map(
-    (card) => edited.find(({ id }) => id === card.id) ?? card,
-  );
+  const dealt = cardsOf(answer?.data);
+  const stack = dealt.flatMap((card) => {
+    const isKept = !cached || reviewedIds.includes(card.id);
+    return edited.find(({ id }) => id === card.id) ?? (isKept ? card : []);
+  });
 
   const transactions = stack.filter(({ id }) => !reviewedIds.includes(id));
   const loading = !answer || (transactions.length === 0 && isApproving);
   const isDone = !loading && transactions.length === 0;
   const hasMore =
-    stack.length > 0 && answer?.data?.viewer?.financialReview.pageInfo.hasNextPage === true;
+    dealt.length > 0 && answer?.data?.viewer?.financialReview.pageInfo.hasNextPage === true;
   const reviewedTransactionCount = reviewedBefore + reviewedIds.length;
 
   return {
