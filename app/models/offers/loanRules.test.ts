@@ -7,17 +7,11 @@ const NO_ADDRESS = 'Please enter your address';
 test.each([
   ["12 Ship's Row, Apt 3", null],
   ['18 Elm Ave', null],
-  ['Boxwood Ln 12', null],
   ['Main Street', NO_ADDRESS],
   ['-12 Main St', NO_ADDRESS],
   ['12 Rue Émile', NO_ADDRESS],
   ['P.O. Box', NO_ADDRESS],
   ['P.O. Box 12', PO_BOX],
-  ['Post Office Box 3', PO_BOX],
-  ['POB 7', PO_BOX],
-  ['PO 7', PO_BOX],
-  ['Box 9', PO_BOX],
-  ['Postal Code 1', PO_BOX],
 ])('the street %s: %s', (line, message) => expect(validateStreet(line)).toBe(message));
 
 test.each([

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { validateNoPOBox } from '~/utilities/text/validateNoPOBox';
 
 export const MINIMUM_ANNUAL_INCOME = 2_400_000;
 const MINIMUM_AGE = 18;
@@ -12,8 +13,6 @@ export const INELIGIBLE_STATES = [
 ];
 
 const STREET = /^(?=.*\d)[a-z\d# ][a-z\d #.,'&/-]*$/i;
-const PO_BOX =
-  /p(?:ost(?:al)?)?[-.\s]*(?:(?:o(?:ffice)?[-.\s]*)?b(?:ox|in|\b|\d)|o(?:ffice|\b)[-\s]*\d|code)|box[-\s]*\d/i;
 const PHONE = /^(?:\d{3}|\(\d{3}\))[\s.-]?\d{3}[\s.-]?\d{4}$/;
 const TOLL_FREE = /^\(?8(?:00|88|77|66|55|44|33)/;
 
@@ -25,9 +24,6 @@ export const isIneligibleState = (state: string | null | undefined): boolean =>
 
 export const validateState = (state: string): string | null =>
   isIneligibleState(state) ? 'We are unable to offer loans to residents of this state.' : null;
-
-export const validateNoPOBox = (line: string): string | null =>
-  PO_BOX.test(line) ? 'Please use a physical address. P.O. boxes are not allowed.' : null;
 
 export const validateStreet = (line: string): string | null =>
   STREET.test(line) ? validateNoPOBox(line) : 'Please enter your address';

@@ -1,5 +1,6 @@
 import { parseIntFromPossibleString } from './parseIntFromPossibleString';
 import { validateEmail } from './validateEmail';
+import { validateNoPOBox } from './validateNoPOBox';
 
 test.each([
   ['a@b.c', true],
@@ -17,6 +18,31 @@ test.each([
   ['', false],
 ])('%p is an address: %p', (text, isValid) => {
   expect(validateEmail(text)).toBe(isValid);
+});
+
+test.each([
+  'PO Box 123',
+  'P.O. Box 5',
+  'Post Office Box 9',
+  'POB 44',
+  'PO 123',
+  'Box 12',
+  'Postal Code 1',
+  '3 Elm St, po box 4',
+])('%p is a post office box', (line) => {
+  expect(validateNoPOBox(line)).toMatch(/not allowed/);
+});
+
+test.each([
+  '',
+  '1 Poplar St',
+  '12 Box Elder St',
+  'Boxwood Ave 5',
+  'PMB 12',
+  'Via Campo 5',
+  '8 Hop Bine Way',
+])('%p is no post office box', (line) => {
+  expect(validateNoPOBox(line)).toBeNull();
 });
 
 test.each([

@@ -16,7 +16,7 @@ const INELIGIBLE_STATES = words('IA MD NV PR WV');
 const EMAIL = /^[^@]+@[^\s@]+$/;
 const STREET = /^(?=.*\d)[a-z\d# ][a-z\d #.,'&/-]*$/i;
 const PO_BOX =
-  /p(?:ost(?:al)?)?[-.\s]*(?:(?:o(?:ffice)?[-.\s]*)?b(?:ox|in|\b|\d)|o(?:ffice|\b)[-\s]*\d|code)|box[-\s]*\d/i;
+  /\b(?:p(?:ost(?:al)?)?[-.\s]*(?:(?:o(?:ffice)?[-.\s]*)?b(?:ox|in|\b|\d)|o(?:ffice|\b)[-\s]*\d|code)|box[-\s]*\d)/i;
 const PHONE = /^(?!\(?8(?:00|88|77|66|55|44|33))(?:\d{3}|\(\d{3}\))[\s.-]?\d{3}[\s.-]?\d{4}$/;
 const SSN = /^(?!000)\d{3}(?!00)\d{2}(?!0000)\d{4}$/;
 

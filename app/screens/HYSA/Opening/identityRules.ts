@@ -21,15 +21,6 @@ export function tryFormatPhoneNumber(text: string | null): string | null {
   }
 }
 
-// Starting at a word keeps streets such as "Campo 5" and "Expo Bin" from being taken for a box.
-const POST_OFFICE_BOX =
-  /\b(?:P(?:ost(?:al)?)?[.\-\s]*(?:(?:O(?:ffice)?[.\-\s]*)?B(?:ox|in|\b|\d)|o(?:ffice|\b)(?:[-\s]*\d)|code)|box[-\s]*\d)/i;
-
-export const validateStreet = (street: string): string | undefined =>
-  POST_OFFICE_BOX.test(street)
-    ? 'Please use a physical address. P.O. boxes are not allowed.'
-    : undefined;
-
 const HIGHER_AGES: Record<string, number | undefined> = { AL: 19, NE: 19, MS: 21 };
 
 export const getMinimumAgeForState = (state: string | null | undefined): number =>

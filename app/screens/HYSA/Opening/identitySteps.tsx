@@ -2,13 +2,9 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { Box, Input, useForm, type TextFieldHandle } from '~/component-library';
 import { AddressInputGroup } from '~/components/address/AddressInputGroup';
+import { validateNoPOBox } from '~/utilities/text/validateNoPOBox';
 import { useHYSAOnboarding } from './HYSAOnboardingProvider';
-import {
-  getMinimumAgeForState,
-  validateDateOfBirth,
-  validateName,
-  validateStreet,
-} from './identityRules';
+import { getMinimumAgeForState, validateDateOfBirth, validateName } from './identityRules';
 import { Step, type StepProps } from './Step';
 
 export function HYSAOnboardingLegalNameScreen(props: StepProps) {
@@ -72,7 +68,7 @@ export function HYSAOnboardingAddressScreen(props: StepProps) {
   const { values, handleSubmit, formProps, updateValues, validateForm } = useForm({
     inputs: AddressInputGroup.FormConfig({
       initialAddress: data.address,
-      extraValidations: { address_line_1: validateStreet },
+      extraValidations: { address_line_1: validateNoPOBox },
     }),
     onSubmit({ address_line_1: street, city, state, zip }) {
       updateData({ address: { street, city, state: state ?? '', zip } });

@@ -6,12 +6,12 @@ import { isEmptyAddress } from '~/components/address/isEmptyAddress';
 import {
   findIneligibleState,
   isIneligibleState,
-  validateNoPOBox,
   validateState,
   validateStreet,
 } from '~/models/offers/loanRules';
 import type { LoanStepProps } from '~/models/offers/VelmorLoansFormState';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { validateNoPOBox } from '~/utilities/text/validateNoPOBox';
 import { ContinueButton } from './ContinueButton';
 import { StepScreenWrapper } from './StepScreenWrapper';
 

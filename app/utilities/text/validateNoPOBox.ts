@@ -1,0 +1,6 @@
+// Starting at a word keeps streets such as "Campo 5" and "Expo Bin" from being taken for a box.
+const POST_OFFICE_BOX =
+  /\b(?:p(?:ost(?:al)?)?[-.\s]*(?:(?:o(?:ffice)?[-.\s]*)?b(?:ox|in|\b|\d)|o(?:ffice|\b)[-\s]*\d|code)|box[-\s]*\d)/i;
+
+export const validateNoPOBox = (line: string): string | null =>
+  POST_OFFICE_BOX.test(line) ? 'Please use a physical address. P.O. boxes are not allowed.' : null;
