@@ -140,6 +140,19 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);
 });
 
+test('a cancelled bill that is handed in goes on, and so was not cancelled', async () => {
+  const sam = openTestHousehold(DAY).as('sam');
+  const bill = async () =>
+    (
+      await sam.ask(`{ viewer { subscriptions(query: "Peloton") { edges { node {
+        id active cancellationTicket { status } } } } } }`)
+    ).viewer.subscriptions.edges[0].node;
+  const { id, ...before } = await bill();
+  assert.deepEqual(before, { active: false, cancellationTicket: { status: 'cancelled' } });
+  await sam.ask(SUBMIT, request({ nodeId: id }));
+  assert.deepEqual(await bill(), { id, active: true, cancellationTicket: null });
+});
+
 test('a faulty request is refused and leaves nothing behind', async () => {
   const { as, db } = openTestHousehold(DAY);
   const sam = as('sam');

@@ -76,15 +76,16 @@ const resolvers: Resolvers = {
       }),
     userConfirmedNotCancelled: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
-        activate(context, row);
         const ticket = ticketOf(context, row);
         // The question's link still works after a "Yes", and a change of mind reopens the ticket.
-        if (!ticket || !['awaiting_confirmation', 'cancelled'].includes(ticket.status)) return;
-        writeTicket(context, ticket.id, {
-          completed_at: null,
-          status: 'confirmation_needed',
-          step_at: later(context, TICKET_MS),
-        });
+        if (ticket && ['awaiting_confirmation', 'cancelled'].includes(ticket.status)) {
+          writeTicket(context, ticket.id, {
+            completed_at: null,
+            status: 'confirmation_needed',
+            step_at: later(context, TICKET_MS),
+          });
+        }
+        activate(context, row);
       }),
   },
 };

@@ -2,7 +2,6 @@ import type { ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { requireDay } from '../../validation.ts';
-import { deleteTicket, openTicketOf } from '../cancellation/tickets.ts';
 import { requireCategory } from '../categories/rows.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { findTransaction, requireTransactions } from '../transactions/rows.ts';
@@ -62,8 +61,6 @@ const resolvers: Resolvers = {
     },
     markSubscriptionActive: byId((context, row) => {
       requireVisible(context, row.id, 'subscriptionId');
-      // What was cancelled goes on, so nothing was saved.
-      if (!row.active && !openTicketOf(context, row)) deleteTicket(context, row);
       activate(context, row);
       write(context, row, { manual: 1 });
     }),

@@ -43,6 +43,10 @@ export const deactivate = (context: ServiceContext, row: SubscriptionRow): void 
 
 export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
+  // What was cancelled goes on, so nothing was saved.
+  context.db
+    .prepare("DELETE FROM cancellation_tickets WHERE subscription_id = ? AND status = 'cancelled'")
+    .run(row._id);
   const today = context.now().toISODate()!;
   // Nothing was due while it was inactive. A card's days are its bank's.
   const isAhead = (row.first_due_date ?? row.trial_end_date ?? '') > today;
