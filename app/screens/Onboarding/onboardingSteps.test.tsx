@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
@@ -146,5 +146,19 @@ describe('the link step', () => {
     await press('Continue');
     await waitFor(() => expect(toLowBalance).toHaveBeenCalledTimes(1));
     expect(onContinue).not.toHaveBeenCalled();
+  });
+
+  test('is busy until the next step has opened', async () => {
+    let finishOpening: (() => void) | undefined;
+    onContinue.mockReturnValueOnce(new Promise<void>((resolve) => (finishOpening = resolve)));
+    const { service } = await open('checking');
+    service.answer({
+      OnboardingLinkAccountsContinue: viewer({ hasLowAccountBalanceAfterFLA: false }),
+    });
+    await press('Continue');
+    await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1));
+    expect(screen.getByLabelText('Continue')).toBeBusy();
+    await act(async () => finishOpening?.());
+    expect(screen.getByLabelText('Continue')).not.toBeBusy();
   });
 });

@@ -28,9 +28,12 @@ export async function leave({ navigation, route }: StepScreen, go: () => unknown
 export const navigateOf = (screen: StepScreen) => (route: StepRoute) =>
   screen.navigation.navigate(route);
 
-/** `before` runs only for the press that counts. */
-export const endStep = (screen: StepScreen, currentStep: OnboardingStep, before?: () => void) =>
-  void leave(screen, () => {
+/** Settles once what follows has opened. `before` runs only for the press that counts. */
+export const finishStep = (screen: StepScreen, currentStep: OnboardingStep, before?: () => void) =>
+  leave(screen, () => {
     before?.();
     return handleNextStep({ navigate: navigateOf(screen), currentStep });
   });
+
+/** For screens that show nothing meanwhile. */
+export const endStep = (...step: Parameters<typeof finishStep>) => void finishStep(...step);

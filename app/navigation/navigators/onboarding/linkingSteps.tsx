@@ -10,7 +10,7 @@ import { OnboardingUnsupportedInstitutionScreen } from '~/screens/Onboarding/lin
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
-import { endStep, leave, type StepScreen } from './leaveStep';
+import { endStep, finishStep, leave, type StepScreen } from './leaveStep';
 import { backArrow } from './questionSteps';
 import { NO_HEADER, step } from './stepFrame';
 
@@ -50,7 +50,7 @@ export const linkingSteps = [
     Route.Onboarding_LinkAccounts,
     (screen) => (
       <OnboardingLinkAccountsV2RequiresChecking
-        onContinue={endLinking(screen)}
+        onContinue={() => finishStep(screen, OnboardingStep.linkAccounts)}
         navigateToLowBalance={() =>
           void leave(screen, () =>
             screen.navigation.navigate(Route.Onboarding_LinkAccounts_LowBalance),

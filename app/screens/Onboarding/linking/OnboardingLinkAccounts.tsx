@@ -31,7 +31,8 @@ function useLowFrictionFLA() {
 }
 
 interface Props extends Headings {
-  onContinue: () => void;
+  /** Settles once the next step is open: which one that is, the service has to be asked. */
+  onContinue: () => Promise<void>;
   navigateToLowBalance: () => void;
   navigateToUnsupportedInstitution: () => void;
 }
@@ -61,7 +62,7 @@ export function OnboardingLinkAccounts(props: Props) {
       }
       if (linkedAccounts.length === 0) props.navigateToUnsupportedInstitution();
       else if (data?.viewer?.hasLowAccountBalanceAfterFLA) props.navigateToLowBalance();
-      else props.onContinue();
+      else await props.onContinue();
     } catch (error) {
       logger.error('Error prefetching FLA data', { error });
       Toast.show({ variant: 'warning', description: 'Something went wrong. Please try again.' });
