@@ -120,6 +120,7 @@ test('demo mode replaces names and amounts, and its sums still add up', async ()
 
 test.each([
   ['an event of the feed', 'NotificationFeedEvent', 'data', { name: 'Rent', amount: 10_000 }],
+  ['a challenge', 'Challenge', 'data', { spend: 10_000, spend_limit: 10_000 }],
   ['a rule’s bound', 'RuleBound', 'value', 10_000],
   ['an estimate in whole dollars', 'PropertyEstimate', 'estimatedValue', 10_000],
 ])('demo mode replaces what hides in %s', async (_what, __typename, field, value) => {

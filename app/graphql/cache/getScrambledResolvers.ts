@@ -113,6 +113,18 @@ const scrambleEvent = replace((value, cache) => {
   return Object.fromEntries(Object.entries(value as object).map(scramble));
 });
 
+const CHALLENGE_AMOUNTS = new Set(['spend', 'spend_limit']);
+
+/** A challenge keeps its amounts beside counts of days and reviews. */
+const scaleChallenge = replace((value, cache) =>
+  Object.fromEntries(
+    Object.entries(value as object).map(([key, part]: [string, unknown]) => [
+      key,
+      CHALLENGE_AMOUNTS.has(key) ? Math.round(Number(part) * getFactor(cache)) : part,
+    ]),
+  ),
+);
+
 /** What demo mode shows in place of the user's names, pictures and amounts. Ids stay real. */
 export function getScrambledResolvers(): ResolverConfig {
   const config: Record<string, Record<string, Resolver>> = {};
@@ -127,6 +139,7 @@ export function getScrambledResolvers(): ResolverConfig {
   }
   add('BarChartDatum', 'value', scaleDollarText);
   add('NotificationFeedEvent', 'data', scrambleEvent);
+  add('Challenge', 'data', scaleChallenge);
   for (const [typename, fields] of Object.entries(TEXTS)) {
     for (const [field, options] of Object.entries(fields)) {
       add(
