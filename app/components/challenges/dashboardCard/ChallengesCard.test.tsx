@@ -3,6 +3,7 @@ import { DateTime } from 'luxon';
 import { AppState, type AppStateStatus } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
+import { setIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
 import { renderScreen } from '~/testing/renderScreen';
 import { ChallengesCard } from './ChallengesCard';
 
@@ -64,6 +65,15 @@ test('a completion that failed goes again at the next showing, and its event onc
     { input },
     { input },
   ]);
+}, 30_000);
+
+test('a change that is due waits for the end of demo mode', async () => {
+  setIsScrambled(true);
+  const { service } = await show(pulse);
+  await screen.findByText('Claim your badge');
+  expect(service.requestsOf('UpdateChallenge')).toEqual([]);
+  await act(async () => setIsScrambled(false));
+  await waitFor(() => expect(service.requestsOf('UpdateChallenge')).toHaveLength(1));
 }, 30_000);
 
 test('a card whose dismissal failed comes back', async () => {
