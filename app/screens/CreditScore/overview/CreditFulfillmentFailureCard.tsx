@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Button, Card, CardFooter, CardText, LinkInline, Text } from '~/component-library';
 import { BUREAU_SUPPORT_NUMBER } from '~/config/creditPhoneNumbers';
@@ -17,6 +18,7 @@ export function CreditFulfillmentFailureCard({
 }: {
   failureInfo: CreditFulfillmentFailure;
 }) {
+  const navigation = useNavigation();
   const appName = useAppName();
   const supportPhoneNumber = useRedux(
     ({ reports }) => reports.experianSubscription?.supportPhoneNumber ?? null,
@@ -36,6 +38,8 @@ export function CreditFulfillmentFailureCard({
   const resetExperianSubscription = () =>
     run(async () => {
       await disenrollVelmorExperianUser({});
+      // Who has gone elsewhere meanwhile finds the enrolment here when they come back.
+      if (!navigation.isFocused()) return;
       await openModal(Route.AppModal_CreditScoreEnroll, {
         isEnrolled: false,
         supportPhoneNumber,

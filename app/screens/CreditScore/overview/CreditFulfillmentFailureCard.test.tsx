@@ -1,0 +1,31 @@
+import { NavigationContext, type NavigationProp } from '@react-navigation/native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { CreditFulfillmentFailureCard } from './CreditFulfillmentFailureCard';
+
+const FAILURE = {
+  date: '2027-03-01',
+  originalMessage: null,
+  publicMessage: 'Experian has no report for you yet.',
+  warrantsReenrollment: true,
+};
+
+test.each([
+  ['opens the enrolment', true, [Route.AppModal_CreditScoreEnroll]],
+  ['leaves alone who has gone to another screen meanwhile', false, []],
+])('trying again %s', async (_, isFocused, routes) => {
+  const Screen = ({ navigation }: { navigation: NavigationProp<object> }) => (
+    <NavigationContext value={{ ...navigation, isFocused: () => isFocused }}>
+      <CreditFulfillmentFailureCard failureInfo={FAILURE} />
+    </NavigationContext>
+  );
+  const { opened } = await renderScreen(Screen, {
+    route: Route.Home_CreditReport,
+    api: { DisenrollVelmorExperianUser: { disenrollVelmorExperianUser: { viewer: null } } },
+  });
+  const button = () => screen.getByRole('button', { name: 'Try Again' });
+  await fireEvent.press(button());
+  await waitFor(() => expect(button()).toBeEnabled());
+  expect(opened.map(({ name }) => name)).toEqual(routes);
+});
