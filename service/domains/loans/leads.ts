@@ -1,6 +1,6 @@
 import { requirePerson, type ServiceContext } from '../../context.ts';
 import { change } from '../../support/change.ts';
-import { addDays } from '../../support/days.ts';
+import { addDays, addMonths } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
 import { offersFor, type Offer } from './offers.ts';
@@ -30,7 +30,9 @@ export const findLead = (db: ServiceContext['db'], id: number): Lead | null =>
 
 function yearlyLoanPayments(context: ServiceContext): number {
   const today = context.now().toISODate()!;
-  const year = { gteDate: addDays(today, -364), lteDate: today, transactionFilterType: 'debit' };
+  // A year by the calendar: 365 days would miss a monthly payment in a leap year.
+  const gteDate = addDays(addMonths(today, -12), 1);
+  const year = { gteDate, lteDate: today, transactionFilterType: 'debit' };
   return (
     sumTransactions(context, { ...year, categories: ['loan_repayment'] }) +
     // A mortgage is filed under housing, beside rent and repairs.

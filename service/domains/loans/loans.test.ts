@@ -49,27 +49,34 @@ function open(today: string) {
   };
 }
 
+/** Sam's mortgage, student loan and car loan over any year. */
+const YEARLY_PAYMENTS = 3_388_560;
+const ENOUGH = { annualIncome: 2 * YEARLY_PAYMENTS };
+const TOO_LITTLE = { annualIncome: ENOUGH.annualIncome - 1 };
+
 for (const today of ['2027-01-01', '2028-02-29']) {
   test(`on ${today} the income decides, and a repeat is the same lead`, async () => {
     const { sam, as, submit, leads, mail, moveTo } = open(today);
-    const refused = await submit({ annualIncome: 2_400_000 });
+    const refused = await submit(TOO_LITTLE);
     assert.deepEqual(refused, { status: 'ineligible', offers: null, expirationDate: null });
 
-    const accepted = await submit();
+    const accepted = await submit(ENOUGH);
     assert.equal(accepted.status, 'prequalified');
     assert.equal(accepted.offers.length, 3);
     const days = (Date.parse(accepted.expirationDate) - Date.parse(`${today}T12:00`)) / 86_400_000;
     assert.equal(Math.round(days), 30);
-    assert.deepEqual(await submit(), accepted);
+    assert.deepEqual(await submit(ENOUGH), accepted);
 
-    await submit({ annualIncome: 2_400_000 });
+    await submit(TOO_LITTLE);
     assert.deepEqual((await sam.ask(LATEST)).viewer.velmorLoans.mostRecentLead, refused);
     assert.equal(leads().length, 2);
     assert.equal(mail.filter(({ to }) => to === 'applicant@example.com').length, 1);
     assert.equal((await as('new').ask(LATEST)).viewer.velmorLoans.mostRecentLead, null);
 
     moveTo(accepted.expirationDate);
-    assert.notDeepEqual((await submit()).offers, accepted.offers);
+    const renewed = await submit(ENOUGH);
+    assert.equal(renewed.status, 'prequalified');
+    assert.notDeepEqual(renewed.offers, accepted.offers);
     assert.equal((await submit({ lastName: 'Registered' })).status, 'registered_user_error');
   });
 }
