@@ -1,3 +1,4 @@
+import { addressFormConfig } from './addressFormConfig';
 import { googleResponseToAddress } from './googleResponseToAddress';
 import { mergeAddress } from './mergeAddress';
 import { stateOptions } from './stateOptions';
@@ -17,6 +18,14 @@ test.each([
 test('an empty text clears its part, a missing one keeps it', () => {
   const merged = mergeAddress({ ...home, aptNo: '4B' }, { city: '', zip: undefined });
   expect(merged).toMatchObject({ city: '', zip: '62701', aptNo: '4B' });
+});
+
+test('blanks fill no part that an address must have', () => {
+  const { address_line_1, address_line_2, city, zip } = addressFormConfig();
+  expect([address_line_1, city, zip].map((field) => field.validate('  ', '  '))).toEqual(
+    Array(3).fill('Required'),
+  );
+  expect(address_line_2.validate('  ', '  ')).toBeNull();
 });
 
 test('the regions of the armed forces stand among the states when asked for', () => {

@@ -24,7 +24,12 @@ const REQUIRED = 'Required';
  * fields. Each goes as soon as its field is right.
  */
 function textField(options: TextInputConfigOptions) {
-  const specification = textInputConfig(options);
+  const { required, extraValidate } = options;
+  const specification = textInputConfig({
+    ...options,
+    // Blanks alone would be refused only by the service, when the field is long out of sight.
+    extraValidate: (text) => extraValidate?.(text) || (!text.trim() && required),
+  });
   const toProps: typeof specification.toProps = (field) => {
     const props = specification.toProps(field);
     const onChange = (text: string) => {

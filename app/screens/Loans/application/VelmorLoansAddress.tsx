@@ -17,8 +17,6 @@ import { StepScreenWrapper } from './StepScreenWrapper';
 
 const COUNTRY = { value: 'United States', error: null, onChange: () => {} };
 
-const requireLetters = (text: string) => (text.trim() ? null : 'Required');
-
 function alertIfIneligible(code: string | null): void {
   const state = findIneligibleState(code);
   if (!state) return;
@@ -37,8 +35,6 @@ export function VelmorLoansAddress({ onContinue }: LoanStepProps<'address'>) {
         state: validateState,
         address_line_1: validateStreet,
         address_line_2: validateNoPOBox,
-        city: requireLetters,
-        zip: requireLetters,
       },
       validateBeforeSubmit: { state: true },
       validateOnChange: true,
