@@ -7,7 +7,8 @@ const REFUSED = 'VALIDATION_FAILED';
 const APPLICATION = {
   firstName: 'Ada',
   lastName: 'Byron',
-  dateOfBirth: '2007-03-01',
+  // Eighteen today.
+  dateOfBirth: '2009-03-01',
   address: { addressLine1: '12 Maple Street', city: 'Madison', state: 'WI', postalCode: '53703' },
   ssnToken: 'tok_sandbox_abc123',
 };
@@ -45,13 +46,16 @@ test('an account needs an approved application, consent and a first deposit, and
   for (const wrong of [
     { ssnToken: '123456789' },
     { lastName: 'Byr0n' },
-    { address: { ...APPLICATION.address, state: 'MS' } },
+    { address: { ...APPLICATION.address, state: 'NE' } },
   ]) {
     assert.equal(await home.refusal('requestOpenHYSA', { ...APPLICATION, ...wrong }), REFUSED);
   }
   assert.equal(await applyAs(home, 'Byron'), 'approved');
   assert.equal(await create(), REFUSED);
   await home.send('trackConsentAgreement', { agreement: 'hysa_disclosures' });
+  // A new application has no occupation yet.
+  await home.send('requestOpenHYSA', APPLICATION, 'status');
+  assert.equal(await create(), REFUSED);
   assert.equal(await applyAs(home, 'Denied'), 'denied');
   assert.equal(await create(), REFUSED);
 
