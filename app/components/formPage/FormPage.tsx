@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  Box,
-  Button,
-  type ButtonProps,
-  Link,
-  type LinkProps,
-  Row,
-  ScrollBoxWithFooter_Deprecated,
-} from '~/component-library';
+import { Box, Button, type ButtonProps, Link, type LinkProps, Row } from '~/component-library';
+import { PageWithFooter } from './PageWithFooter';
 
 interface Props {
   action: ButtonProps;
@@ -18,22 +11,20 @@ interface Props {
 
 /** Fields that scroll, over the button that saves them. */
 export const FormPage = ({ action, link, children }: Props) => (
-  <ScrollBoxWithFooter_Deprecated
-    keyboardShouldPersistTaps="handled"
-    disablePadding
+  <PageWithFooter
     footer={
-      <Box ph={3} pt={2} gap={2}>
+      <>
         <Button {...action} />
         {link && (
           <Row justifyContent="center">
             <Link {...link} />
           </Row>
         )}
-      </Box>
+      </>
     }
   >
     <Box p={3} gap={2}>
       {children}
     </Box>
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import {
   Box,
   ScreenTitle,
-  ScrollBoxWithFooter_Deprecated,
   type ScreenTitleProps,
   type ScrollBoxWithFooterProps,
 } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 
 interface Props
   extends
@@ -17,19 +17,10 @@ interface Props
 
 /** A title over content that scrolls, and buttons that stay. */
 export const Step = ({ footer, children, scrollRef, ...title }: Props) => (
-  <ScrollBoxWithFooter_Deprecated
-    disablePadding
-    scrollRef={scrollRef}
-    keyboardShouldPersistTaps="handled"
-    footer={
-      <Box ph={3} pt={2} gap={1.5}>
-        {footer}
-      </Box>
-    }
-  >
+  <PageWithFooter scrollRef={scrollRef} footerGap={1.5} footer={footer}>
     <Box ph={3} pt={1} pb={3} gap={3}>
       <ScreenTitle {...title} />
       {children}
     </Box>
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );

@@ -1,4 +1,5 @@
-import { Box, Button, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { Button } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import type { LinkedAccountsLayoutProps } from './LinkedAccountsLayoutProps';
 
 /** Blocks from edge to edge, with the way to another bank under them. */
@@ -6,15 +7,10 @@ export const LinkedAccountsLayoutOld = ({
   children,
   onLinkInstitution,
 }: LinkedAccountsLayoutProps) => (
-  <ScrollBoxWithFooter_Deprecated
+  <PageWithFooter
     color="qz-color-surface-subtle"
-    disablePadding
-    footer={
-      <Box ph={3} pt={2}>
-        <Button label="Add Institution" width="full-width" onPress={onLinkInstitution} />
-      </Box>
-    }
+    footer={<Button label="Add Institution" width="full-width" onPress={onLinkInstitution} />}
   >
     {children}
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Box, ScrollBoxWithFooter_Deprecated, Text } from '~/component-library';
+import { Box, Text } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 
 interface Props {
   heading: string;
@@ -9,18 +10,11 @@ interface Props {
 }
 
 export const ManualIncomeStep = ({ heading, paragraph, footer, children }: Props) => (
-  <ScrollBoxWithFooter_Deprecated
-    disablePadding
-    footer={
-      <Box ph={3} pt={2} gap={2}>
-        {footer}
-      </Box>
-    }
-  >
+  <PageWithFooter footer={footer}>
     <Box ph={3} pt={2} pb={3} gap={2}>
       <Text.HeadingRegular accessibilityRole="header">{heading}</Text.HeadingRegular>
       <Text.ParagraphLarge color="qz-color-text-subtle">{paragraph}</Text.ParagraphLarge>
     </Box>
     {children}
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );

@@ -1,9 +1,9 @@
 import { Box, Button, ScreenTitle } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { SuccessIcon } from '~/components/pictures/savingsPictograms';
 import { formatAvailableUntil } from '~/models/cancellation/formatAvailableUntil';
 import type { AlreadyCancelledParams } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import { PageWithFooter } from '../PageWithFooter';
 
 export function CancelSubscriptionAlreadyCancelled({ params }: { params: AlreadyCancelledParams }) {
   const closeModal = useCloseModal();

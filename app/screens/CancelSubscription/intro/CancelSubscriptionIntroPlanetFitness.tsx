@@ -7,11 +7,11 @@ import {
   Text,
   type ColorName,
 } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import { getCancellationSubtitle } from '~/models/cancellation/savings';
 import type { FlowParams, LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { NumberedCircle } from '../NumberedCircle';
-import { PageWithFooter } from '../PageWithFooter';
 import { GymScene } from '../pictures/pictograms';
 import { useCancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from '../yourself/CancelYourselfActions';

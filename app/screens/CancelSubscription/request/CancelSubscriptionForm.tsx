@@ -4,6 +4,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, ScreenLoader, Text, Toast } from '~/component-library';
 import type { DynamicValues } from '~/components/dynamicForm/DynamicField';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { useAppName } from '~/config/useAppName';
 import { getFragment } from '~/graphql/getFragment';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
@@ -13,7 +14,6 @@ import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
-import { PageWithFooter } from '../PageWithFooter';
 import { getTargetVariables } from '../useCancellationTarget';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
@@ -113,9 +113,8 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
   return (
     <PageWithFooter
       scrollRef={scrollRef}
-      keyboardShouldPersistTaps="handled"
       footer={
-        <Box gap={2} width="100%">
+        <>
           {run.error}
           <Button
             width="full-width"
@@ -123,7 +122,7 @@ function RequestForm({ data, params, ...leads }: Props & { data: CancelSubscript
             isLoading={form.isSubmitting}
             onPress={form.handleSubmit}
           />
-        </Box>
+        </>
       }
     >
       <CancelSubscriptionPageHeader

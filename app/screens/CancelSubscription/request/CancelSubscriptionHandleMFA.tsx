@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Box, Button, ScreenLoader } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
-import { PageWithFooter } from '../PageWithFooter';
 import type { RunLeads } from './pollMFA';
 import { PromptForm } from './PromptForm';
 import {

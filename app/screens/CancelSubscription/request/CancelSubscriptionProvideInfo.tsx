@@ -2,11 +2,11 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box, Button, ScreenLoader, ScreenTitle, Text, Toast } from '~/component-library';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { submitMissingCancellationInformation } from '~/mutations/cancellation/submitMissingCancellationInformation';
 import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
-import { PageWithFooter } from '../PageWithFooter';
 import { CancellationFormInputs } from './CancellationFormInputs';
 import { ErrorLine } from './errorLines';
 import { getFormOptions, parseFailure, splitValues } from './formValues';
@@ -58,9 +58,8 @@ function CancelSubscriptionProvideInfoInner({
   return (
     <PageWithFooter
       scrollRef={scrollRef}
-      keyboardShouldPersistTaps="handled"
       footer={
-        <Box gap={2} width="100%">
+        <>
           {error ? <ErrorLine message={error} /> : null}
           <Button
             width="full-width"
@@ -68,7 +67,7 @@ function CancelSubscriptionProvideInfoInner({
             isDisabled={form.isSubmitting}
             onPress={form.handleSubmit}
           />
-        </Box>
+        </>
       }
     >
       <ScreenTitle

@@ -2,12 +2,12 @@ import { useMemo } from 'react';
 import { Box, Button, Toast, type ServiceLogoProps } from '~/component-library';
 import { DynamicFormInputs } from '~/components/dynamicForm/DynamicFormInputs';
 import { useDynamicForm } from '~/components/dynamicForm/useDynamicForm';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { requestNewMFACode } from '~/mutations/cancellation/requestNewMFACode';
 import { submitUserMFAPrompts } from '~/mutations/cancellation/submitUserMFAPrompts';
 import { useBusy } from '~/utilities/react/useBusy';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
-import { PageWithFooter } from '../PageWithFooter';
 import { FlyingPaperPlane } from '../pictures/FlyingPaperPlane';
 import { ErrorLine } from './errorLines';
 import type { AutomationRunStateFragment } from './Request.generated';
@@ -45,9 +45,8 @@ export function PromptForm({ subscription, prompts, onAnswered }: Props) {
 
   return (
     <PageWithFooter
-      keyboardShouldPersistTaps="handled"
       footer={
-        <Box gap={2} width="100%">
+        <>
           {hasInput && (
             <Button
               width="full-width"
@@ -63,7 +62,7 @@ export function PromptForm({ subscription, prompts, onAnswered }: Props) {
             isLoading={isAsking}
             onPress={() => ask(askAgain)}
           />
-        </Box>
+        </>
       }
     >
       <CancelSubscriptionPageHeader

@@ -8,6 +8,7 @@ import {
   useConfetti,
   useReducedMotion,
 } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { useQuery } from '~/graphql/useQuery';
 import { isCancelledByGymLetter } from '~/models/cancellation/getCancelSubscriptionIntroRoute';
 import { getMonthlySaving } from '~/models/cancellation/savings';
@@ -16,7 +17,6 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useCancelSubscriptionIsOnboarding } from '../CancelSubscriptionOnboardingContext';
-import { PageWithFooter } from '../PageWithFooter';
 import { BottomSection, showNegotiableSubscriptions, type Negotiable } from './BottomSection';
 import { CancelSubscriptionSuccessDocument } from './CancelSubscriptionSuccess.generated';
 import { CancelSubscriptionSuccessEducation } from './CancelSubscriptionSuccessEducation';

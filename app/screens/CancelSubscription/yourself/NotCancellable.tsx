@@ -1,11 +1,11 @@
 import { Box, Button, ScreenLoader, ScreenTitle } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import type {
   LeadsTo,
   NotCancellableParams,
 } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import { PageWithFooter } from '../PageWithFooter';
 import { BlockedPictogram } from '../pictures/pictograms';
 import { useCancellationTarget } from '../useCancellationTarget';
 import { CancelYourselfActions } from './CancelYourselfActions';

@@ -1,16 +1,7 @@
-import {
-  Box,
-  Button,
-  Chip,
-  ContentRow,
-  Input,
-  Row,
-  ScrollBoxWithFooter_Deprecated,
-  Text,
-  useForm,
-} from '~/component-library';
+import { Chip, ContentRow, Input, Row, Text, useForm } from '~/component-library';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { TransferPage } from '~/components/goals/layout/TransferPage';
 import { useFreshData } from '~/components/goals/useFreshData';
 import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
@@ -50,7 +41,7 @@ function DepositForm({
       onFinishedDeposit();
     },
   });
-  const { formProps, values, errors, handleSubmit } = useForm({
+  const { formProps, handleSubmit } = useForm({
     inputs: {
       amountCents: Input.Text.Currency.config({
         required: 'Amount is required',
@@ -73,29 +64,23 @@ function DepositForm({
   });
 
   return (
-    <ScrollBoxWithFooter_Deprecated
-      keyboardShouldPersistTaps="handled"
-      footer={
-        <Box ph={3} pt={2} gap={2}>
-          {source && (
-            <Row justifyContent="center">
-              <Chip
-                variant="secondary"
-                label={[source.name, source.number].filter(Boolean).join(' - ')}
-              />
-            </Row>
-          )}
-          <Button
-            size="xLarge"
-            label="Transfer"
-            isDisabled={Boolean(errors.amountCents) || values.amountCents === null}
-            isLoading={isSending}
-            onPress={() => void handleSubmit()}
-          />
-        </Box>
+    <TransferPage
+      label="Amount"
+      placeholder="$0"
+      formProps={formProps.amountCents}
+      isSending={isSending}
+      onSubmit={() => void handleSubmit()}
+      note={
+        source && (
+          <Row justifyContent="center">
+            <Chip
+              variant="secondary"
+              label={[source.name, source.number].filter(Boolean).join(' - ')}
+            />
+          </Row>
+        )
       }
-    >
-      <Box bt={1} borderColor="qz-color-border-default">
+      accounts={
         <ContentRow
           border
           label={`To ${name}`}
@@ -109,17 +94,8 @@ function DepositForm({
             )
           }
         />
-      </Box>
-      <Box p={3}>
-        <Input.Text.Currency
-          formProps={formProps.amountCents}
-          label="Amount"
-          placeholder="$0"
-          autoFocus
-          disabled={isSending}
-        />
-      </Box>
-    </ScrollBoxWithFooter_Deprecated>
+      }
+    />
   );
 }
 

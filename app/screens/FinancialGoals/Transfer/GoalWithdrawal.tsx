@@ -1,16 +1,7 @@
-import {
-  Box,
-  Button,
-  ContentRow,
-  Input,
-  InstitutionLogo,
-  Link,
-  ScrollBoxWithFooter_Deprecated,
-  Text,
-  useForm,
-} from '~/component-library';
+import { ContentRow, Input, InstitutionLogo, Link, Text, useForm } from '~/component-library';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { TransferPage } from '~/components/goals/layout/TransferPage';
 import { useFreshData } from '~/components/goals/useFreshData';
 import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
 import { getFragment } from '~/graphql/getFragment';
@@ -66,7 +57,7 @@ function WithdrawalForm({ account, plan, estimatedDate, isImproved, onSuccess }:
         goalIsPaused: plan.paused,
       }),
   });
-  const { formProps, values, errors, handleSubmit } = useForm({
+  const { formProps, handleSubmit } = useForm({
     inputs: { amountCents: Input.Text.Currency.config({ required: 'Amount is required' }) },
     async onSubmit({ amountCents }) {
       if (!amountCents) return { amountCents: 'Amount is required' };
@@ -84,67 +75,55 @@ function WithdrawalForm({ account, plan, estimatedDate, isImproved, onSuccess }:
   const enterAll = () => formProps.amountCents.onChange(formatCurrency({ amount: fromBalance }));
 
   return (
-    <ScrollBoxWithFooter_Deprecated
-      keyboardShouldPersistTaps="handled"
-      footer={
-        <Box ph={3} pt={2} gap={2}>
-          <Text.ParagraphRegular
-            align="center"
-            color="qz-color-text-subtle"
-          >{`Should arrive by ${formatDate(estimatedDate, 'EEE, MMM d')}`}</Text.ParagraphRegular>
-          <Button
-            size="xLarge"
-            label="Transfer"
-            isDisabled={Boolean(errors.amountCents) || values.amountCents === null}
-            isLoading={isSending}
-            onPress={() => void handleSubmit()}
+    <TransferPage
+      label="Amount"
+      placeholder="$0"
+      formProps={formProps.amountCents}
+      isSending={isSending}
+      onSubmit={() => void handleSubmit()}
+      note={
+        <Text.ParagraphRegular
+          align="center"
+          color="qz-color-text-subtle"
+        >{`Should arrive by ${formatDate(estimatedDate, 'EEE, MMM d')}`}</Text.ParagraphRegular>
+      }
+      accounts={
+        <>
+          <ContentRow
+            border
+            icon={getIconPropsOrDefault(account.financialGoal?.template)}
+            label={`From ${account.name}`}
+            description={`${formatCurrency({ amount: fromBalance })} Available`}
           />
-        </Box>
+          <ContentRow
+            border
+            logo={<InstitutionLogo institution={source?.institution} size={36} />}
+            label={`To ${toAccountName}`}
+          />
+        </>
       }
     >
-      <Box bt={1} borderColor="qz-color-border-default">
-        <ContentRow
-          border
-          icon={getIconPropsOrDefault(account.financialGoal?.template)}
-          label={`From ${account.name}`}
-          description={`${formatCurrency({ amount: fromBalance })} Available`}
-        />
-        <ContentRow
-          border
-          logo={<InstitutionLogo institution={source?.institution} size={36} />}
-          label={`To ${toAccountName}`}
-        />
-      </Box>
-      <Box p={3} gap={2}>
-        <Input.Text.Currency
-          formProps={formProps.amountCents}
-          label="Amount"
-          placeholder="$0"
-          autoFocus
-          disabled={isSending}
-        />
-        {isImproved && fromBalance > 0 && (
-          <Link
-            alignSelf="flex-start"
-            label="Use all that is available"
-            isDisabled={isSending}
-            onPress={enterAll}
-          />
-        )}
-        {plan.sumOfPendingDeposits > 0 && (
-          <WithdrawInfoCard
-            accountBalance={account.displayedBalance}
-            pendingTransfersAmountCents={plan.sumOfPendingDeposits}
-          />
-        )}
+      {isImproved && fromBalance > 0 && (
         <Link
           alignSelf="flex-start"
-          label="More about transfers"
-          iconRight="exit"
-          onPress={openFinancialGoalWithdrawalBlog}
+          label="Use all that is available"
+          isDisabled={isSending}
+          onPress={enterAll}
         />
-      </Box>
-    </ScrollBoxWithFooter_Deprecated>
+      )}
+      {plan.sumOfPendingDeposits > 0 && (
+        <WithdrawInfoCard
+          accountBalance={account.displayedBalance}
+          pendingTransfersAmountCents={plan.sumOfPendingDeposits}
+        />
+      )}
+      <Link
+        alignSelf="flex-start"
+        label="More about transfers"
+        iconRight="exit"
+        onPress={openFinancialGoalWithdrawalBlog}
+      />
+    </TransferPage>
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { BannerInline, Box, Pictogram, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { BannerInline, Box, Pictogram } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { SuccessIcon } from '~/components/pictures/savingsPictograms';
@@ -23,20 +24,21 @@ interface Props {
 const STILL_ACTIVE = `Your automatic ${financialGoalFeatureName.titleCaseSingular} is still active. We’ll continue withdrawing funds for this goal.`;
 
 const Confirmation = ({ goalIsPaused, onDone, children }: Props & { children: ReactNode }) => (
-  <ScrollBoxWithFooter_Deprecated
+  <PageWithFooter
+    disablePadding={false}
     footer={
-      <Box ph={3} pt={2} gap={2}>
+      <>
         {!goalIsPaused && (
           <BannerInline icon="info" variant="informational" title="Heads Up!" body={STILL_ACTIVE} />
         )}
         <FooterButton label="Done" onPress={onDone} />
-      </Box>
+      </>
     }
   >
     <Box flexGrow={1} p={3}>
       {children}
     </Box>
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );
 
 export const WithdrawConfirmationV1 = (props: Props) => (

@@ -1,16 +1,11 @@
-import { Box, ScrollBoxWithFooter_Deprecated } from '~/component-library';
+import { Box } from '~/component-library';
+import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { SuccessIcon } from '~/components/pictures/savingsPictograms';
 
 export const HYSAWithdrawalSuccessScreen = ({ onDone }: { onDone: () => void }) => (
-  <ScrollBoxWithFooter_Deprecated
-    footer={
-      <Box ph={3} pt={2}>
-        <FooterButton label="Done" onPress={onDone} />
-      </Box>
-    }
-  >
+  <PageWithFooter disablePadding={false} footer={<FooterButton label="Done" onPress={onDone} />}>
     <Box flexGrow={1} p={3}>
       <Outcome
         picture={<SuccessIcon />}
@@ -20,5 +15,5 @@ export const HYSAWithdrawalSuccessScreen = ({ onDone }: { onDone: () => void }) 
         description="Your funds should be deposited in the next 2-3 business days."
       />
     </Box>
-  </ScrollBoxWithFooter_Deprecated>
+  </PageWithFooter>
 );

@@ -1,16 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
-import {
-  Box,
-  Button,
-  Chip,
-  ContentRow,
-  Input,
-  InstitutionLogo,
-  LogoMark,
-  Row,
-  ScrollBoxWithFooter_Deprecated,
-} from '~/component-library';
+import { Chip, ContentRow, type Input, InstitutionLogo, LogoMark, Row } from '~/component-library';
+import { TransferPage } from '~/components/goals/layout/TransferPage';
 import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLabel';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import type { TransferAccounts } from './readTransferAccounts';
@@ -47,45 +38,28 @@ export function TransferForm({
     onSubmit();
   };
   return (
-    <ScrollBoxWithFooter_Deprecated
-      keyboardShouldPersistTaps="handled"
-      footer={
-        <Box ph={3} pt={2} gap={2}>
-          <Row justifyContent="center">
-            <Chip variant="secondary" label={TEXTS[type].timing} />
-          </Row>
-          <Button
-            size="xLarge"
-            label="Transfer"
-            isDisabled={!formProps.value || Boolean(formProps.error)}
-            isLoading={isSending}
-            onPress={submit}
-          />
-        </Box>
+    <TransferPage
+      label={TEXTS[type].label}
+      placeholder="$0.00"
+      formProps={formProps}
+      isSending={isSending}
+      onSubmit={submit}
+      note={
+        <Row justifyContent="center">
+          <Chip variant="secondary" label={TEXTS[type].timing} />
+        </Row>
       }
-    >
-      <Box bt={1} borderColor="qz-color-border-default">
-        {(type === 'withdraw' ? ends : ends.toReversed()).map(
-          ({ name, number, availableBalance, logo }, index) => (
-            <ContentRow
-              key={name}
-              border
-              logo={logo}
-              label={`${index === 0 ? 'From' : 'To'} ${formatShortAccountLabel({ accountName: name, accountNumber: number })}`}
-              description={`${formatCurrency({ amount: availableBalance })} Available Balance`}
-            />
-          ),
-        )}
-      </Box>
-      <Box p={3}>
-        <Input.Text.Currency
-          formProps={formProps}
-          label={TEXTS[type].label}
-          placeholder="$0.00"
-          autoFocus
-          disabled={isSending}
-        />
-      </Box>
-    </ScrollBoxWithFooter_Deprecated>
+      accounts={(type === 'withdraw' ? ends : ends.toReversed()).map(
+        ({ name, number, availableBalance, logo }, index) => (
+          <ContentRow
+            key={name}
+            border
+            logo={logo}
+            label={`${index === 0 ? 'From' : 'To'} ${formatShortAccountLabel({ accountName: name, accountNumber: number })}`}
+            description={`${formatCurrency({ amount: availableBalance })} Available Balance`}
+          />
+        ),
+      )}
+    />
   );
 }
