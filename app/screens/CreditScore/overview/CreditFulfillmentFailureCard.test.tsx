@@ -1,4 +1,4 @@
-import { NavigationContext, type NavigationProp } from '@react-navigation/native';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -15,8 +15,9 @@ test.each([
   ['opens the enrolment', true, [Route.AppModal_CreditScoreEnroll]],
   ['leaves alone who has gone to another screen meanwhile', false, []],
 ])('trying again %s', async (_, isFocused, routes) => {
-  const Screen = ({ navigation }: { navigation: NavigationProp<object> }) => (
-    <NavigationContext value={{ ...navigation, isFocused: () => isFocused }}>
+  const navigation = { isFocused: () => isFocused } as NavigationProp<ParamListBase>;
+  const Screen = () => (
+    <NavigationContext value={navigation}>
       <CreditFulfillmentFailureCard failureInfo={FAILURE} />
     </NavigationContext>
   );
