@@ -43,7 +43,7 @@ export function useFinancialReviewState() {
   // Which cards a stack holds is settled when it arrives. What they show follows the user's edits,
   // and a transaction that was deleted under its card can be neither confirmed nor changed.
   const answer = fetched?.stackNumber === stackNumber ? fetched.answer : null;
-  const [{ data: cached }] = useQuery({
+  const [{ data: cached, fetching }] = useQuery({
     query,
     variables: { pageSize: STACK_SIZE },
     requestPolicy: 'cache-only',
@@ -52,9 +52,10 @@ export function useFinancialReviewState() {
   if (answer?.error) throw answer.error;
   const edited = cardsOf(cached);
   const dealt = cardsOf(answer?.data);
+  const isCurrent = Boolean(cached) && !fetching;
   const stack = dealt.flatMap((card) => {
-    const isKept = !cached || reviewedIds.includes(card.id);
-    return edited.find(({ id }) => id === card.id) ?? (isKept ? card : []);
+    const isGone = isCurrent && !reviewedIds.includes(card.id);
+    return edited.find(({ id }) => id === card.id) ?? (isGone ? [] : card);
   });
 
   const transactions = stack.filter(({ id }) => !reviewedIds.includes(id));
