@@ -1,6 +1,7 @@
 import { Box, ScreenFooter, ScreenLoader, ScrollBox, Text, Toast } from '~/component-library';
 import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import type { RuleState } from '~/models/transactionRules/RuleState';
 import { serializeRule } from '~/models/transactionRules/serializeRule';
 import { saveTransactionRule } from '~/mutations/transactionRules/saveTransactionRule';
 import { useBusy } from '~/utilities/react/useBusy';
@@ -17,8 +18,17 @@ function describeCount(count: number): string {
   return `${count.toLocaleString('en-US')} matching ${count === 1 ? 'transaction' : 'transactions'}`;
 }
 
+/** Who goes back during a save, changes the new rule and saves again means the same rule. */
+async function saveAfterLast({ saving, ...rule }: RuleState): Promise<string | null> {
+  const savedId = await saving?.catch(() => null);
+  const { data } = await saveTransactionRule(
+    serializeRule({ ...rule, id: rule.id ?? savedId ?? null }),
+  );
+  return data?.saveTransactionRule?.transactionRule?.id ?? null;
+}
+
 export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
-  const { state: rule } = useTransactionRulesState();
+  const { state: rule, setRule } = useTransactionRulesState();
   const {
     transactions,
     numMatchingTransactions: count,
@@ -28,10 +38,14 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
   const [isSaving, run] = useBusy();
 
   const save = async (): Promise<void> => {
+    const saving = saveAfterLast(rule);
+    setRule((current) => ({ ...current, saving }));
     try {
-      const { data } = await saveTransactionRule(serializeRule(rule));
+      const id = await saving;
       // Demo mode sends nothing, and says so itself.
-      if (!data) return;
+      if (!id) return;
+      // Another rule may have been begun meanwhile.
+      setRule((current) => (current.saving === saving ? { ...current, id } : current));
     } catch (error) {
       handleMutationError(error, {
         alertTitle: 'Unable to save rule',
