@@ -4,6 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -44,7 +45,8 @@ export function AccountScreenNavigator({
   route,
 }: ScreenProps<Route.HomeStack_AccountScreen | Route.AppModal_AccountScreen>) {
   const { accountNodeId, screen = Route.AccountScreen_Main, onClose } = route.params;
-  const { headerPrimary, headerTertiary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
+  const { headerPrimary, headerTertiary } = useHeaderStyles();
   // A toast of a modal page belongs above it.
   const Host = (route.name as Route) === Route.AppModal_AccountScreen ? OverlayHost : Fragment;
   return (
@@ -52,12 +54,10 @@ export function AccountScreenNavigator({
       <Navigator
         initialRouteName={screen}
         screenOptions={({ navigation }) => ({
-          headerTitle: '',
+          ...header,
           headerTitleAlign: 'center',
           headerStyle: headerTertiary,
-          headerTitleStyle: headerTitleDefault,
           headerShadowVisible: true,
-          headerBackVisible: false,
           headerLeft: () => (
             <HeaderArrow direction="left" onPress={onClose ?? (() => navigation.goBack())} />
           ),

@@ -9,7 +9,7 @@ import { AgentPhoneNumberConfirm } from '~/screens/Agent/activation/AgentPhoneNu
 import { AgentPhoneNumberIneligible } from '~/screens/Agent/activation/AgentPhoneNumberIneligible';
 import { AgentPhoneNumberSuccess } from '~/screens/Agent/activation/AgentPhoneNumberSuccess';
 import { createStackNavigator } from '../createStackNavigator';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -29,7 +29,7 @@ const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
 export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL>) {
   const { onContinue, onActivateLater = onContinue, isOnboardingContext = false } = props;
   const [phoneNumber, setPhoneNumber] = useState(props.phoneNumber);
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   const hasLeft = useRef(false);
   const closeModal = useCloseModal();
 
@@ -51,11 +51,7 @@ export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL
     <OverlayHost>
       <Navigator
         screenOptions={{
-          headerTitle: '',
-          headerTitleStyle: headerTitleDefault,
-          headerStyle: headerPrimary,
-          headerBackVisible: false,
-          headerLeft: () => null,
+          ...header,
         }}
       >
         <Screen name={Route.AgentPhoneNumberOnboarding_PhoneNumberCollection} options={closable}>

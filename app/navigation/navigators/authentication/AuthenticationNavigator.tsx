@@ -9,7 +9,7 @@ import { resetUserSegment } from '~/state/stores/userSegment/resetUserSegment';
 import { setUserSegmentAnswer } from '~/state/stores/userSegment/setUserSegmentAnswer';
 import { createStackNavigator } from '../createStackNavigator';
 import type { ScreenComponent } from '../screenTypes';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 import * as afterSignIn from './afterSignInScreens';
 import * as signIn from './signInScreens';
 import * as signUp from './signUpScreens';
@@ -90,14 +90,12 @@ const SCREENS: [Route, ScreenComponent, Options?][] = [
 /** The pages of the signed-out app. It is given the navigation of the stack above it. */
 export function AuthenticationNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('authenticationModal', navigation);
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <Navigator
       initialRouteName={Route.Authentication_Welcome}
       screenOptions={({ navigation: inner }) => ({
-        headerTitle: '',
-        headerStyle: headerPrimary,
-        headerBackVisible: false,
+        ...header,
         headerLeft: () => <BackButton_Deprecated onPress={() => inner.goBack()} />,
       })}
     >

@@ -9,6 +9,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -56,17 +57,16 @@ export function ManageBudgetNavigator({
 }: {
   popAddBudgetOnLoad?: boolean | undefined;
 }) {
-  const { headerTertiary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
+  const { headerTertiary } = useHeaderStyles();
   return (
     <OverlayHost>
       <Navigator
         initialRouteName={Route.Budget_ManageBudget}
         screenOptions={({ navigation }) => ({
+          ...header,
           headerStyle: headerTertiary,
-          headerTitleStyle: headerTitleDefault,
           headerTitleAlign: 'center',
-          headerTitle: '',
-          headerBackVisible: false,
           headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
         })}
       >

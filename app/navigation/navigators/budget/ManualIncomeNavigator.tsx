@@ -3,7 +3,7 @@ import { AppModalCloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/comp
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -44,16 +44,13 @@ const Confirmation = fullScreen(Route.ManualIncome_IncomeConfirmation, {
 
 /** For a user whose pay the app has not found by itself. */
 export function ManualIncomeNavigator() {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
         initialRouteName={Route.ManualIncome_AccountSelection}
         screenOptions={({ navigation }) => ({
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerTitleStyle: headerTitleDefault,
-          headerBackVisible: false,
+          ...header,
           headerLeft: () => (
             <HeaderArrow
               onPress={() => {

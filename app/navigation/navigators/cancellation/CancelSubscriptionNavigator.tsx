@@ -14,6 +14,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { CancelSubscriptionOnboardingContext } from '~/screens/CancelSubscription/CancelSubscriptionOnboardingContext';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
+import { useBareHeader } from '../useBareHeader';
 import { baseHeader, useHeaderStyles } from '../useHeaderStyles';
 import * as screens from './cancellationScreens';
 import { CancelSubscriptionNavigatorCohortsDocument } from './CancelSubscriptionNavigatorCohorts.generated';
@@ -38,7 +39,8 @@ function getInitialRoute(params: ModalParams) {
 function InnerCancelSubscriptionNavigator({ params }: { params: ModalParams }) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.cancelSubscriptions);
   const { color } = useTheme();
-  const { headerPrimary, headerSurfaceSubtle, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
+  const { headerSurfaceSubtle } = useHeaderStyles();
   const [{ data, fetching }] = useQuery({ query: CancelSubscriptionNavigatorCohortsDocument });
   // Only at first: a later fetch must not take away a form that is half filled.
   if (fetching && !data) return null;
@@ -61,10 +63,7 @@ function InnerCancelSubscriptionNavigator({ params }: { params: ModalParams }) {
         <Navigator
           initialRouteName={initialRoute}
           screenOptions={({ route: { name: routeName }, navigation }) => ({
-            headerTitle: '',
-            headerStyle: headerPrimary,
-            headerTitleStyle: headerTitleDefault,
-            headerBackVisible: false,
+            ...header,
             headerLeft: () =>
               routeName === initialRoute || ENDS.includes(routeName) ? null : (
                 <HeaderArrow

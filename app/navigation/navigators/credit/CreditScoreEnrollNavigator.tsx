@@ -9,7 +9,7 @@ import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavi
 import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen, type InModal } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -112,9 +112,6 @@ const withBackArrow = ({ navigation }: { navigation: AppNavigation }) => ({
 });
 
 const HEADER = {
-  headerTitle: '',
-  headerBackVisible: false,
-  headerLeft: () => null,
   headerRight: () => (
     <AppModalCloseButton_Deprecated routeName={Route.AppModal_CreditScoreEnroll} />
   ),
@@ -123,14 +120,11 @@ const HEADER = {
 export function CreditScoreEnrollNavigator({
   route: { params = {} },
 }: ScreenProps<Route.AppModal_CreditScoreEnroll>) {
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   const { enrollmentPath = DEFAULT_PATH, supportPhoneNumber, initialRoute } = params;
   const isStandingKnown = 'isEnrolled' in params && 'supportPhoneNumber' in params;
   return (
-    <Navigator
-      initialRouteName={getFirstStep(params)}
-      screenOptions={{ ...HEADER, headerStyle: headerPrimary }}
-    >
+    <Navigator initialRouteName={getFirstStep(params)} screenOptions={{ ...header, ...HEADER }}>
       <Screen name={Route.CreditScoreEnroll_IntroFork} component={IntroFork} />
       <Screen
         name={Route.CreditScoreEnroll_Info}

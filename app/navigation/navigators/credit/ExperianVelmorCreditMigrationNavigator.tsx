@@ -16,7 +16,7 @@ import { useMigration } from '~/screens/CreditScore/enroll/migration/useMigratio
 import { useCreditScoreState } from '~/state/credit/useCreditScoreState';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen, type InModal } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -37,12 +37,6 @@ const Success = fullScreen(Route.ExperianVelmorCreditMigration_SuccessScreen, {
   props: (screen) => ({ onContinue: () => void onContinueFromSuccessScreen(screen) }),
 });
 
-const HEADER = {
-  headerTitle: '',
-  headerBackVisible: false,
-  gestureEnabled: false,
-};
-
 const WITH_CLOSE = {
   headerRight: () => (
     <AppModalCloseButton_Deprecated
@@ -53,7 +47,7 @@ const WITH_CLOSE = {
 };
 
 export function ExperianVelmorCreditMigrationNavigator() {
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   const closeModal = useCloseModal();
   const [isLockedOut] = useState(useCreditScoreState().isLockedOut);
   const { loading, migrate } = useMigration();
@@ -74,8 +68,8 @@ export function ExperianVelmorCreditMigrationNavigator() {
             : Route.ExperianVelmorCreditMigration_LandingScreen
         }
         screenOptions={{
-          ...HEADER,
-          headerStyle: headerPrimary,
+          ...header,
+          gestureEnabled: false,
           headerLeft: () => <HeaderArrow onPress={() => void closeModal()} />,
         }}
       >

@@ -16,7 +16,7 @@ import type { QuizStepProps } from '~/screens/CreditCardQuiz/QuizStepProps';
 import { CreditCardQuizResults } from '~/screens/CreditCardQuiz/results/CreditCardQuizResults';
 import { createStackNavigator } from '../createStackNavigator';
 import type { QuizParams } from '../features/creditCardQuiz';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -86,9 +86,6 @@ const Results = ({ route }: QuizScreen) => (
 );
 
 const HEADER = {
-  headerTitle: '',
-  headerBackVisible: false,
-  headerLeft: () => null,
   headerRight: () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_CreditCardQuiz} />,
 };
 
@@ -98,9 +95,8 @@ const question = ({ navigation }: QuizScreen) => ({
 
 /** Four questions that lead to the kinds of credit card which suit the user. */
 export function CreditCardQuizNavigator() {
-  const { headerPrimary } = useHeaderStyles();
   return (
-    <Navigator screenOptions={{ ...HEADER, headerStyle: headerPrimary }}>
+    <Navigator screenOptions={{ ...useBareHeader(), ...HEADER }}>
       <Screen name={Route.CreditCardQuiz_Introduction} component={Introduction} />
       <Screen
         name={Route.CreditCardQuiz_DesiredBenefits}

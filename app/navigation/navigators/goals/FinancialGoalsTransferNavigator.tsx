@@ -9,7 +9,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -76,7 +76,7 @@ const SurveyConfirmation = fullScreen(Route.FinancialGoals_WithdrawalSurveyConfi
 export function FinancialGoalsTransferNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_FinancialGoalsMakeTransfer>) {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
@@ -86,13 +86,10 @@ export function FinancialGoalsTransferNavigator({
             : Route.FinancialGoals_TransferMoney
         }
         screenOptions={{
+          ...header,
           headerTitle: 'Withdraw',
           headerTitleAlign: 'center',
-          headerTitleStyle: headerTitleDefault,
-          headerStyle: headerPrimary,
-          headerBackVisible: false,
           gestureEnabled: false,
-          headerLeft: () => null,
           headerRight: () => (
             <AppModalCloseButton_Deprecated routeName={Route.AppModal_FinancialGoalsMakeTransfer} />
           ),

@@ -7,6 +7,7 @@ import { Learning } from '~/screens/Learning/library/Learning';
 import { LearningCenterHeader } from '~/screens/Learning/library/LearningCenterHeader';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -39,14 +40,14 @@ const AllContent = fullScreen(Route.Learning_AllContent, {
 });
 
 export function LearningTabNavigator() {
+  const header = useBareHeader();
   const { headerSecondary } = useHeaderStyles();
   return (
     <Navigator
       screenOptions={({ navigation }) => ({
-        headerTitle: '',
+        ...header,
         headerTitleAlign: 'center',
         headerStyle: headerSecondary,
-        headerBackVisible: false,
         headerLeft: () => <HeaderArrow direction="left" onPress={() => navigation.goBack()} />,
       })}
     >

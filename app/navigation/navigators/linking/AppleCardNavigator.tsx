@@ -4,7 +4,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen, type InModal } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -33,7 +33,7 @@ const FIRST_SCREENS = {
 
 /** Accounts that are filled with statement files: making one, and importing into it. */
 export function AppleCardNavigator({ route: { params } }: ScreenProps<Route.AppModal_AppleCard>) {
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   const isOverBankPicker =
     params.mode === 'connect' ||
     (params.mode === 'import-instructions' && params.fromConnectAccount);
@@ -42,10 +42,7 @@ export function AppleCardNavigator({ route: { params } }: ScreenProps<Route.AppM
       <Navigator
         initialRouteName={FIRST_SCREENS[params.mode]}
         screenOptions={{
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerBackVisible: false,
-          headerLeft: () => null,
+          ...header,
           headerRight: () => (
             <AppModalCloseButton_Deprecated
               routeName={Route.AppModal_AppleCard}

@@ -9,6 +9,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import type { BalanceAlertOpeners } from '~/screens/BalanceAlerts/BalanceAlertOpeners';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen, type InModal } from '../screenEntry';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -57,6 +58,7 @@ const EnterAmount = fullScreen(Route.BalanceAlert_EnterAmount, { frame, props: p
 export function BalanceAlertNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_BalanceAlert>) {
+  const header = useBareHeader();
   const { headerSurfaceSubtle } = useHeaderStyles();
   const first = { options: { headerLeft: () => null } };
   return (
@@ -66,9 +68,8 @@ export function BalanceAlertNavigator({
           params.mode === 'edit' ? Route.BalanceAlert_Edit : Route.BalanceAlert_Create
         }
         screenOptions={({ navigation }) => ({
-          headerTitle: '',
+          ...header,
           headerStyle: headerSurfaceSubtle,
-          headerBackVisible: false,
           headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
           headerRight: () => (
             <AppModalCloseButton_Deprecated routeName={Route.AppModal_BalanceAlert} />

@@ -15,7 +15,7 @@ import { ConnectAccountScreenWrapper } from '~/screens/ConnectAccount/ConnectAcc
 import { DuplicateInstitutionConfirmation } from '~/screens/ConnectAccount/DuplicateInstitutionConfirmation';
 import { SelectBankScreen } from '~/screens/ConnectAccount/SelectBankScreen';
 import { createStackNavigator } from '../createStackNavigator';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -60,7 +60,7 @@ function getAkoyaLinkParams(params: ConnectAccountParams): AkoyaLinkProps | unde
 export function ConnectAccountNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_ConnectAccount>) {
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
@@ -70,9 +70,7 @@ export function ConnectAccountNavigator({
             : Route.ConnectAccount_SelectBank
         }
         screenOptions={({ navigation }) => ({
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerBackVisible: false,
+          ...header,
           headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
           headerRight: () => (
             <AppModalCloseButton_Deprecated routeName={Route.AppModal_ConnectAccount} />

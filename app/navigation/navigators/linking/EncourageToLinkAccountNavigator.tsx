@@ -2,7 +2,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { SkipButton } from '~/screens/LinkedAccounts/encourageToLink/SkipButton';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -27,14 +27,11 @@ const LinkSuccess = fullScreen(Route.EncourageToLinkAccount_LinkSuccess, {
 
 /** Asks somebody whose checking account broke to link it again. */
 export function EncourageToLinkAccountNavigator() {
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <Navigator
       screenOptions={{
-        headerTitle: '',
-        headerStyle: headerPrimary,
-        headerLeft: () => null,
-        headerBackVisible: false,
+        ...header,
         gestureEnabled: false,
       }}
     >

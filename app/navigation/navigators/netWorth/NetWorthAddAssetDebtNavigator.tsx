@@ -10,7 +10,7 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { resetPropertyMortgageState } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 import { askToExitWizard, leaveAddFlowFor } from './leaveAddFlow';
 import { AddressStep, WIZARD_STEPS } from './wizardSteps';
 
@@ -83,7 +83,7 @@ function getFirstRoute({ editAddress, debtDetails, potentialAsset }: Params): Ro
 export function NetWorthAddAssetDebtNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_GrowAddAssetDebt>) {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   const { editAddress, debtDetails, potentialAsset } = params;
   const first = getFirstRoute(params);
   const closeModal = useCloseModal();
@@ -104,11 +104,8 @@ export function NetWorthAddAssetDebtNavigator({
       <Navigator
         initialRouteName={first}
         screenOptions={({ route, navigation }) => ({
-          headerTitle: '',
+          ...header,
           headerTitleAlign: 'center',
-          headerTitleStyle: headerTitleDefault,
-          headerStyle: headerPrimary,
-          headerBackVisible: false,
           gestureEnabled: false,
           headerLeft: () =>
             (route.name as Route) === first ? null : (

@@ -5,7 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -63,15 +63,12 @@ const Article = fullScreen(Route.AssetBackedLoanScreen_HelpArticle, {
 });
 
 function DetailStack({ children }: { children: ReactNode }) {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <Navigator
       screenOptions={({ navigation }) => ({
-        headerTitle: '',
+        ...header,
         headerTitleAlign: 'center',
-        headerStyle: headerPrimary,
-        headerTitleStyle: headerTitleDefault,
-        headerBackVisible: false,
         headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
       })}
     >

@@ -7,7 +7,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useBareHeader } from './partnerStack';
+import { usePartnerHeader } from './usePartnerHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -33,7 +33,7 @@ export function ArborNavigator({ route: { params } }: ScreenProps<Route.AppModal
       initialRouteName={
         params?.openStraightToWebview === true ? Route.Arbor_Webview : Route.Arbor_Information
       }
-      screenOptions={{ ...useBareHeader(), headerRight }}
+      screenOptions={{ ...usePartnerHeader(), headerRight }}
     >
       <Screen name={Route.Arbor_Information} component={Information} />
       <Screen

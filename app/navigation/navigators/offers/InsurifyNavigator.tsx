@@ -6,7 +6,8 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useBareHeader, withBackButton } from './partnerStack';
+import { withBackButton } from '../withBackButton';
+import { usePartnerHeader } from './usePartnerHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -31,7 +32,7 @@ const closeButton = () => (
 export function InsurifyNavigator({ route }: ScreenProps<Route.AppModal_Insurify>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
   return (
-    <Navigator screenOptions={useBareHeader()}>
+    <Navigator screenOptions={usePartnerHeader()}>
       <Screen
         name={Route.Insurify_Intro}
         component={Intro}

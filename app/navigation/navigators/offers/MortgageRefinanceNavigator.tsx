@@ -7,7 +7,8 @@ import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen, type InModal } from '../screenEntry';
-import { useBareHeader, withBackButton } from './partnerStack';
+import { withBackButton } from '../withBackButton';
+import { usePartnerHeader } from './usePartnerHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -46,7 +47,7 @@ export function MortgageRefinanceNavigator() {
   const closeModal = useCloseModal();
   const headerRight = () => <CloseButton_Deprecated onPress={() => void closeModal()} />;
   return (
-    <Navigator screenOptions={{ ...useBareHeader(), headerRight }}>
+    <Navigator screenOptions={{ ...usePartnerHeader(), headerRight }}>
       <Screen name={Route.MortgageRefinance_RefiType} component={Type} />
       <Screen
         name={Route.MortgageRefinance_MortgageRate}

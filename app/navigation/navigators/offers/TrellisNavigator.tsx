@@ -6,7 +6,8 @@ import type { TrellisParams, TrellisQuotesParams } from '~/screens/Insurance/Tre
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useBareHeader, withBackButton } from './partnerStack';
+import { withBackButton } from '../withBackButton';
+import { usePartnerHeader } from './usePartnerHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -30,7 +31,7 @@ const Webview = fullScreen(Route.Trellis_TrellisWebview);
 export function TrellisNavigator({ route: { params } }: ScreenProps<Route.AppModal_Trellis>) {
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.partnerOffers);
   return (
-    <Navigator screenOptions={{ ...useBareHeader(), gestureEnabled: false }}>
+    <Navigator screenOptions={{ ...usePartnerHeader(), gestureEnabled: false }}>
       <Screen name={Route.Trellis_Offer} component={Offer} initialParams={params} />
       <Screen name={Route.Trellis_Loading} component={Loading} initialParams={params} />
       <Screen

@@ -9,7 +9,7 @@ import { resumePopups } from '~/state/slices/session/resumePopups';
 import { getStore } from '~/state/store/getStore';
 import { createStackNavigator } from '../createStackNavigator';
 import { screenFor } from '../screenFor';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 import { agentBetaSteps } from './agentBetaSteps';
 import { closingSteps } from './closingSteps';
 import { findEligibleRoute } from './handleNextStep';
@@ -40,7 +40,7 @@ function useFirstRoute(): StepRoute | null {
 
 export function OnboardingNavigator({ navigation }: Pick<ScreenProps, 'navigation'>) {
   useNavigationPropSyncedToGlobalRef('homeOrOnboarding', navigation);
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   const first = useFirstRoute();
   if (!first) {
     return (
@@ -53,10 +53,7 @@ export function OnboardingNavigator({ navigation }: Pick<ScreenProps, 'navigatio
     <Navigator
       initialRouteName={first}
       screenOptions={{
-        headerTitle: '',
-        headerStyle: headerPrimary,
-        headerBackVisible: false,
-        headerLeft: () => null,
+        ...header,
         gestureEnabled: false,
       }}
     >

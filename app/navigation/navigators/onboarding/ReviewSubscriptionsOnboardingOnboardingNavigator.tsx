@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { AppModalCloseButton_Deprecated, BackButton_Deprecated } from '~/component-library';
+import { AppModalCloseButton_Deprecated } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
@@ -9,7 +9,8 @@ import { ReviewSubscriptionsBreakdown } from '~/screens/Onboarding/insights/revi
 import { ReviewSubscriptionsCancel } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsCancel';
 import { ReviewSubscriptionsOverview } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsOverview';
 import { createStackNavigator } from '../createStackNavigator';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
+import { withBackButton } from '../withBackButton';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -27,15 +28,11 @@ const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
   </ScreenWrapper_Deprecated>
 );
 
-const withBack = ({ navigation }: Pick<ScreenProps, 'navigation'>) => ({
-  headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
-});
-
 export function ReviewSubscriptionsOnboardingOnboardingNavigator({
   route,
 }: ScreenProps<typeof MODAL>) {
   const { onComplete, isOnboarding } = route.params;
-  const { headerPrimary } = useHeaderStyles();
+  const header = useBareHeader();
   const hasLeft = useRef(false);
   const closeModal = useCloseModal();
   const exitFlow = () => {
@@ -52,10 +49,7 @@ export function ReviewSubscriptionsOnboardingOnboardingNavigator({
   return (
     <Navigator
       screenOptions={{
-        headerTitle: '',
-        headerStyle: headerPrimary,
-        headerBackVisible: false,
-        headerLeft: () => null,
+        ...header,
         headerRight: () => <AppModalCloseButton_Deprecated routeName={MODAL} />,
       }}
     >
@@ -73,7 +67,7 @@ export function ReviewSubscriptionsOnboardingOnboardingNavigator({
           </Frame>
         )}
       </Screen>
-      <Screen name={Route.ReviewSubscriptionsOnboarding_Breakdown} options={withBack}>
+      <Screen name={Route.ReviewSubscriptionsOnboarding_Breakdown} options={withBackButton}>
         {({ navigation }) => (
           <Frame route={Route.ReviewSubscriptionsOnboarding_Breakdown}>
             <ReviewSubscriptionsBreakdown
@@ -86,7 +80,7 @@ export function ReviewSubscriptionsOnboardingOnboardingNavigator({
           </Frame>
         )}
       </Screen>
-      <Screen name={Route.ReviewSubscriptionsOnboarding_Cancel} options={withBack}>
+      <Screen name={Route.ReviewSubscriptionsOnboarding_Cancel} options={withBackButton}>
         {() => (
           <Frame route={Route.ReviewSubscriptionsOnboarding_Cancel}>
             <ReviewSubscriptionsCancel exitFlow={exitFlow} isOnboarding={isOnboarding} />

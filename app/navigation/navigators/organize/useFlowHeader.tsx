@@ -1,16 +1,13 @@
-import { BackButton_Deprecated } from '~/component-library';
 import type { HeaderOptions } from '~/components/header/useHeaderOptions';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
+import { withBackButton } from '../withBackButton';
 
 /** The header of a flow's inner screens: a centred title behind a back arrow. */
 export function useFlowHeader() {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
-  return ({ navigation }: { navigation: { goBack: () => void } }): HeaderOptions => ({
-    headerTitle: '',
+  const header = useBareHeader();
+  return (screen: Parameters<typeof withBackButton>[0]): HeaderOptions => ({
+    ...header,
     headerTitleAlign: 'center',
-    headerStyle: headerPrimary,
-    headerTitleStyle: headerTitleDefault,
-    headerBackVisible: false,
-    headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
+    ...withBackButton(screen),
   });
 }

@@ -2,6 +2,7 @@ import { AppModalCloseButton_Deprecated, HeaderArrow } from '~/component-library
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -31,13 +32,13 @@ const Confirmation = fullScreen(Route.CreditCardsEnrollment_Confirmation, {
 });
 
 export function CreditCardsEnrollmentNavigator() {
+  const header = useBareHeader();
   const { headerSurfaceSubtle } = useHeaderStyles();
   return (
     <Navigator
       screenOptions={({ navigation }) => ({
-        headerTitle: '',
+        ...header,
         headerStyle: headerSurfaceSubtle,
-        headerBackVisible: false,
         headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
         headerRight: () => (
           <AppModalCloseButton_Deprecated routeName={Route.AppModal_CreditCardsEnrollment} />

@@ -2,7 +2,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -15,15 +15,11 @@ const Edit = fullScreen(Route.EditSubscription_EditSubscription, {
 });
 
 export function EditSubscriptionNavigator({ route }: ScreenProps<Route.AppModal_EditSubscription>) {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <Navigator
       screenOptions={{
-        headerTitle: '',
-        headerStyle: headerPrimary,
-        headerTitleStyle: headerTitleDefault,
-        headerBackVisible: false,
-        headerLeft: () => null,
+        ...header,
       }}
     >
       <Screen

@@ -6,7 +6,7 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { screenFor } from '../screenFor';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -34,16 +34,13 @@ const Form = screenFor(Route.ManualBill_Form);
 /** Adds a bill by hand: its service, its past transactions, its amount and schedule. */
 export function ManualBillCreateNavigator({ route }: ScreenProps<Route.AppModal_ManualBillCreate>) {
   const { onCreateManualBill, assignToTransaction, ...search } = route.params;
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   const closeModal = useCloseModal();
   return (
     <OverlayHost>
       <Navigator
         screenOptions={({ navigation }) => ({
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerTitleStyle: headerTitleDefault,
-          headerBackVisible: false,
+          ...header,
           headerLeft: () => <HeaderArrow direction="left" onPress={() => navigation.goBack()} />,
         })}
       >

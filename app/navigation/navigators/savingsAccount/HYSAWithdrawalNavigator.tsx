@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -21,19 +21,16 @@ const Success = fullScreen(Route.HYSAWithdrawal_Success, {
 });
 
 export function HYSAWithdrawalNavigator({ route }: ScreenProps<Route.AppModal_HYSAWithdrawal>) {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
         screenOptions={{
+          ...header,
           headerTitle: 'Withdraw',
           headerTitleAlign: 'center',
-          headerTitleStyle: headerTitleDefault,
-          headerStyle: headerPrimary,
           headerShadowVisible: true,
-          headerBackVisible: false,
           gestureEnabled: false,
-          headerLeft: () => null,
           headerRight: () => (
             <AppModalCloseButton_Deprecated routeName={Route.AppModal_HYSAWithdrawal} />
           ),

@@ -2,7 +2,7 @@ import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -22,16 +22,12 @@ const Confirmation = fullScreen(Route.AccountSharing_InviteConfirmationScreen, {
 });
 
 export function AccountSharingNavigator() {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
         screenOptions={{
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerTitleStyle: headerTitleDefault,
-          headerBackVisible: false,
-          headerLeft: () => null,
+          ...header,
           headerRight: () => (
             <AppModalCloseButton_Deprecated routeName={Route.AppModal_AccountSharing} />
           ),

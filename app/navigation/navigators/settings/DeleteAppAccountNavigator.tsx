@@ -1,12 +1,9 @@
-import {
-  AppModalCloseButton_Deprecated,
-  BackButton_Deprecated,
-  OverlayHost,
-} from '~/component-library';
+import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
+import { withBackButton } from '../withBackButton';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -38,22 +35,14 @@ const Ready = fullScreen(Route.DeleteAppAccount_ReadyToGo);
 
 const Close = () => <AppModalCloseButton_Deprecated routeName={Route.AppModal_DeleteAppAccount} />;
 
-const withBack = ({ navigation }: { navigation: { goBack: () => void } }) => ({
-  headerLeft: () => <BackButton_Deprecated onPress={() => navigation.goBack()} />,
-});
-
 /** What has to be settled before the account can be deleted. */
 export function DeleteAppAccountNavigator() {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
         screenOptions={{
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerTitleStyle: headerTitleDefault,
-          headerBackVisible: false,
-          headerLeft: () => null,
+          ...header,
           headerRight: Close,
         }}
       >
@@ -61,12 +50,12 @@ export function DeleteAppAccountNavigator() {
         <Screen
           name={Route.DeleteAppAccount_DeleteMyAccount}
           component={Checklist}
-          options={(screen) => ({ ...withBack(screen), headerRight: () => null })}
+          options={(screen) => ({ ...withBackButton(screen), headerRight: () => null })}
         />
         <Screen
           name={Route.DeleteAppAccount_CloseSmartSavings}
           component={CloseSavings}
-          options={withBack}
+          options={withBackButton}
         />
         <Screen name={Route.DeleteAppAccount_SettleBalance} component={Balance} />
         <Screen name={Route.DeleteAppAccount_ReadyToGo} component={Ready} />

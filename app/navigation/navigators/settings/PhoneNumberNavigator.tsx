@@ -3,7 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
+import { useBareHeader } from '../useBareHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -34,15 +34,12 @@ const Verify = fullScreen(Route.PhoneNumber_Verify, {
 });
 
 export function PhoneNumberNavigator({ route }: ScreenProps<Route.AppModal_PhoneNumber>) {
-  const { headerPrimary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
   return (
     <OverlayHost>
       <Navigator
         screenOptions={({ navigation }) => ({
-          headerTitle: '',
-          headerStyle: headerPrimary,
-          headerTitleStyle: headerTitleDefault,
-          headerBackVisible: false,
+          ...header,
           headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
         })}
       >

@@ -3,6 +3,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { GoBackButton } from './GoBackButton';
 
@@ -26,17 +27,16 @@ const Password = fullScreen(Route.SettingsProfile_VelmorPassword, {
 });
 
 export function SettingsProfileNavigator({ route }: ScreenProps<Route.HomeStack_SettingsProfile>) {
-  const { headerPrimary, headerSecondary, headerTertiary, headerTitleDefault } = useHeaderStyles();
+  const header = useBareHeader();
+  const { headerPrimary, headerSecondary, headerTertiary } = useHeaderStyles();
   return (
     <Navigator
       // A link that asks for the deletion may arrive while the profile is open.
       key={route.params?.action}
       screenOptions={({ navigation }) => ({
-        headerTitle: '',
+        ...header,
         headerTitleAlign: 'center',
         headerStyle: headerSecondary,
-        headerTitleStyle: headerTitleDefault,
-        headerBackVisible: false,
         headerLeft: () => <GoBackButton onPress={() => navigation.goBack()} />,
       })}
     >

@@ -9,6 +9,7 @@ import { useRedux } from '~/state/store/useRedux';
 import { createStackNavigator } from '../createStackNavigator';
 import type { PropsOf } from '../frameTypes';
 import { screenFor } from '../screenFor';
+import { useBareHeader } from '../useBareHeader';
 import { useHeaderStyles } from '../useHeaderStyles';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -71,17 +72,16 @@ const STEPS = FLOW.map((name, index) => {
 export function SpendingQuizNavigator() {
   const stored = useRedux((state) => state.spendingQuiz.currentRoute);
   const [first] = useState(FLOW.find((name) => name === stored) ?? Route.SpendingQuiz_Intro);
+  const header = useBareHeader();
   const { headerSurfaceSubtle } = useHeaderStyles();
   return (
     <Quiz value={useSpendingQuiz()}>
       <Navigator
         initialRouteName={first}
         screenOptions={{
-          headerTitle: '',
+          ...header,
           headerStyle: headerSurfaceSubtle,
           headerShadowVisible: false,
-          headerBackVisible: false,
-          headerLeft: () => null,
           headerRight: () => <AppModalCloseButton_Deprecated routeName={Route.SpendingQuiz} />,
         }}
       >
