@@ -3,12 +3,18 @@ import { BackHandler } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
+import type { SubmitProps } from '~/screens/Loans/submit/SubmitProps';
+import { VelmorLoansSubmit } from '~/screens/Loans/submit/VelmorLoansSubmit';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
-import { getInitialRoute } from './getInitialRoute';
+import { getInitialRoute, type LoansRoute } from './getInitialRoute';
 import { VelmorLoansNavigator } from './VelmorLoansNavigator';
 
 jest.mock('~/analytics/trackEvent');
+jest.mock('~/screens/Loans/submit/loadingNotice', () => ({ closeLoadingNotice: async () => {} }));
+jest.mock('~/screens/Loans/submit/VelmorLoansSubmit', () => ({
+  VelmorLoansSubmit: jest.fn(() => null),
+}));
 
 const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
 
@@ -32,9 +38,10 @@ const viewer = {
   velmorLoansIntroCohort: null,
 };
 
-const open = (VelmorLoansInitialData: ApiAnswers[string]) =>
+const open = (VelmorLoansInitialData: ApiAnswers[string], initialRouteName?: LoansRoute) =>
   renderScreen(VelmorLoansNavigator, {
     route: Route.AppModal_VelmorLoans,
+    params: initialRouteName && { initialRouteName },
     api: { VelmorLoansInitialData },
   });
 
@@ -77,3 +84,13 @@ test('after a second try, system back returns to the filled step, and asks on th
   ]);
   expect(screen.getByDisplayValue('Lovelace')).toBeTruthy();
 }, 60_000);
+
+test('an answer that comes after the time limit leaves the error screen as it is', async () => {
+  await open({ viewer }, Route.VelmorLoans_Submit);
+  await waitFor(() => expect(VelmorLoansSubmit).toHaveBeenCalled());
+  const outcomes: SubmitProps = jest.mocked(VelmorLoansSubmit).mock.lastCall![0];
+  await act(async () => outcomes.navigateToVelmorLoansError({}));
+  await screen.findByText(/^We encountered an error/);
+  await act(async () => outcomes.navigateToVelmorLoansNoOffers());
+  expect(screen.getByText(/^We encountered an error/)).toBeTruthy();
+});
