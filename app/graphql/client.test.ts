@@ -13,15 +13,6 @@ jest.mock('expo-crypto', () => ({
       .requireActual<{ hash: (name: string, data: string) => string }>('node:crypto')
       .hash(algorithm, text),
 }));
-jest.mock('~/platform/monitoring/monitoring', () =>
-  jest.requireActual('~/platform/monitoring/monitoring.fake'),
-);
-jest.mock('~/platform/deviceInfo/deviceInfo', () =>
-  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
-);
-jest.mock('~/platform/cellular/cellular', () =>
-  jest.requireActual('~/platform/cellular/cellular.fake'),
-);
 
 interface Body {
   operationName: string;

@@ -9,10 +9,6 @@ import { createCacheClient } from './tests/createCacheClient';
 import { useEnhancedQuery } from './useEnhancedQuery';
 import { useQuery } from './useQuery';
 
-jest.mock('~/platform/monitoring/monitoring', () =>
-  jest.requireActual('~/platform/monitoring/monitoring.fake'),
-);
-
 const QUERY = gql<{ thing: { name: string } }, { id: string }>`
   query Thing($id: ID!) {
     thing(id: $id) {

@@ -11,21 +11,6 @@ import { onAppOpen } from './onAppOpen';
 import { clearSsoTokens, getCachedTokenState, storeSsoTokens } from './ssoStore';
 import type { SsoTokens } from './SsoTokens';
 
-jest.mock('~/platform/secureStorage/secureStorage', () =>
-  jest.requireActual('~/platform/secureStorage/secureStorage.fake'),
-);
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-jest.mock('~/platform/nativeModule/CarvolinManager', () =>
-  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
-);
-jest.mock('~/platform/deviceInfo/deviceInfo', () =>
-  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
-);
-jest.mock('~/platform/network/network', () =>
-  jest.requireActual('~/platform/network/network.fake'),
-);
 jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
 jest.mock('./oauth', () => ({ oauth: { refreshAccessToken: jest.fn() } }));
 

@@ -15,15 +15,6 @@ import {
 import type { SsoTokens } from './SsoTokens';
 import { TokenParseError } from './TokenParseError';
 
-jest.mock('~/platform/secureStorage/secureStorage', () =>
-  jest.requireActual('~/platform/secureStorage/secureStorage.fake'),
-);
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-jest.mock('~/platform/nativeModule/CarvolinManager', () =>
-  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
-);
 jest.mock('./oauth', () => ({ oauth: { refreshAccessToken: jest.fn() } }));
 
 const HOUR = 3600_000;

@@ -5,9 +5,6 @@ import { resetWidgetKeychains } from './keychain';
 import { useLogout } from './useLogout';
 
 jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn() }));
-jest.mock('~/platform/haptics/haptics', () =>
-  jest.requireActual('~/platform/haptics/haptics.fake'),
-);
 jest.mock('~/state/slices/session/logOut', () => ({ logOut: jest.fn() }));
 jest.mock('./keychain', () => ({ resetWidgetKeychains: jest.fn() }));
 

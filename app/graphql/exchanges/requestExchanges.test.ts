@@ -13,18 +13,6 @@ import { requestPolicyExchange } from './requestPolicyExchange';
 import { scrambledMutationBlockerExchange } from './scrambledMutationBlockerExchange';
 import { secureMutationUrlExchange } from './secureMutationUrlExchange';
 
-jest.mock('~/platform/monitoring/monitoring', () =>
-  jest.requireActual('~/platform/monitoring/monitoring.fake'),
-);
-jest.mock('~/platform/nativeModule/CarvolinManager', () =>
-  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
-);
-jest.mock('~/platform/cellular/cellular', () =>
-  jest.requireActual('~/platform/cellular/cellular.fake'),
-);
-jest.mock('~/platform/deviceInfo/deviceInfo', () =>
-  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
-);
 jest.mock('~/navigation/helpers/canNavigateIfScrambled', () => ({
   alertPromptToUnscramble: jest.fn(),
 }));

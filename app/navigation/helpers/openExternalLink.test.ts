@@ -6,9 +6,6 @@ import { addLogSink } from '~/utilities/logger/logger';
 
 import { openExternalLink } from './openExternalLink';
 
-jest.mock('~/platform/externalLinks/externalLinks', () =>
-  jest.requireActual('~/platform/externalLinks/externalLinks.fake'),
-);
 jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn(async () => {}) }));
 jest.mock('~/navigation/helpers/authenticationModal', () => ({
   showAuthenticationAlert: jest.fn(async () => {}),

@@ -11,15 +11,6 @@ import { presentTouchId } from './presentTouchId';
 import { resetFasterLoginTraits } from './resetFasterLoginTraits';
 import { setFasterLoginTraits } from './setFasterLoginTraits';
 
-jest.mock('~/platform/localAuthentication/localAuthentication', () =>
-  jest.requireActual('~/platform/localAuthentication/localAuthentication.fake'),
-);
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-jest.mock('~/platform/deviceInfo/deviceInfo', () =>
-  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
-);
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/analytics/setUserTraits', () => ({ setUserTraits: jest.fn() }));
 

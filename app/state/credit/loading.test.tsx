@@ -15,9 +15,6 @@ import {
 import { syncVelmorCreditReportStatus } from './reportSync';
 import { useCreditReport } from './useCreditReport';
 
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
 jest.mock('./syncCreditScoreApi', () => ({ runVelmorExperianSync: () => undefined }));
 jest.mock('./fetchCreditViewer', () => ({
   fetchCreditViewer: async () => ({ experianSubscription: mockSubscription }),

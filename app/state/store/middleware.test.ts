@@ -5,13 +5,6 @@ import { monitoring } from '~/platform/monitoring/monitoring.fake';
 import { promiseMiddleware } from './promiseMiddleware';
 import { sentryMiddleware } from './sentryMiddleware';
 
-jest.mock('~/platform/crashReports/crashReports', () =>
-  jest.requireActual('~/platform/crashReports/crashReports.fake'),
-);
-jest.mock('~/platform/monitoring/monitoring', () =>
-  jest.requireActual('~/platform/monitoring/monitoring.fake'),
-);
-
 const makeStore = () =>
   configureStore({
     reducer: (seen: UnknownAction[] = [], action: UnknownAction) => {

@@ -5,9 +5,6 @@ const KEY = 'cv-redux-store';
 
 const mockTrackEvent = jest.fn();
 
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
 jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: mockTrackEvent }));
 
 /** The modules of one launch of the app: nothing but device storage outlives it. */

@@ -7,10 +7,6 @@ import { getRegisteredStores } from './getRegisteredStores';
 import { resetStoresOnLogout } from './resetStoresOnLogout';
 import { waitForHydration } from './waitForHydration';
 
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-
 interface Trip {
   places: string[];
   isAbroad: boolean;

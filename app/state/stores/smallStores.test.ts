@@ -14,10 +14,6 @@ import { convertColorSchemeSetting } from './theme/convertColorSchemeSetting';
 import { useThemeStore, type ColorSchemeSetting } from './theme/useThemeStore';
 import { useTransactionReviewStore } from './transactionReview/useTransactionReviewStore';
 
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-
 let entries: LogEntry[];
 let removeSink: () => void;
 

@@ -9,9 +9,6 @@ import { getStore } from '../../store/getStore';
 import { setAppStarted } from './setAppStarted';
 import { setAppState } from './setAppState';
 
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
 jest.mock('~/analytics/analyticSessionId', () => ({ setAnalyticSessionIdInCache: jest.fn() }));
 jest.mock('~/analytics/identify', () => ({ identify: jest.fn() }));
 jest.mock('~/experiments/fetchCohorts', () => ({ fetchCohorts: jest.fn(async () => {}) }));

@@ -9,10 +9,6 @@ import { getStore } from '../../store/getStore';
 import { setAppState } from '../appState/setAppState';
 import { useTimePeriod } from './useTimePeriod';
 
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-
 const withStore = ({ children }: { children: ReactNode }) => (
   <Provider store={getStore()}>{children}</Provider>
 );

@@ -24,28 +24,6 @@ import { logOut } from './logOut';
 import { resetSession } from './resetSession';
 import { signUp } from './signUp';
 
-jest.mock('~/platform/secureStorage/secureStorage', () =>
-  jest.requireActual('~/platform/secureStorage/secureStorage.fake'),
-);
-jest.mock('~/platform/keyValueStorage/keyValueStorage', () =>
-  jest.requireActual('~/platform/keyValueStorage/keyValueStorage.fake'),
-);
-jest.mock('~/platform/nativeModule/CarvolinManager', () =>
-  jest.requireActual('~/platform/nativeModule/CarvolinManager.fake'),
-);
-jest.mock('~/platform/supportChat/supportChat', () =>
-  jest.requireActual('~/platform/supportChat/supportChat.fake'),
-);
-jest.mock('~/platform/deviceInfo/deviceInfo', () =>
-  jest.requireActual('~/platform/deviceInfo/deviceInfo.fake'),
-);
-jest.mock('~/platform/localAuthentication/localAuthentication', () =>
-  jest.requireActual('~/platform/localAuthentication/localAuthentication.fake'),
-);
-jest.mock('~/platform/cellular/cellular', () =>
-  jest.requireActual('~/platform/cellular/cellular.fake'),
-);
-jest.mock('~/platform/push/push', () => jest.requireActual('~/platform/push/push.fake'));
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/analytics/setUserTraits', () => ({ setUserTraits: jest.fn() }));
 jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
