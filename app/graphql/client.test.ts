@@ -6,14 +6,6 @@ import { executeGraphQLQuery } from './executeGraphQLQuery';
 import { getClient } from './getClient';
 import { mutate } from './mutate';
 
-jest.mock('expo-crypto', () => ({
-  CryptoDigestAlgorithm: { SHA256: 'sha256' },
-  digestStringAsync: async (algorithm: string, text: string) =>
-    jest
-      .requireActual<{ hash: (name: string, data: string) => string }>('node:crypto')
-      .hash(algorithm, text),
-}));
-
 interface Body {
   operationName: string;
   query?: string;

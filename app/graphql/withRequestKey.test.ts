@@ -1,8 +1,6 @@
 import { CombinedError } from '@urql/core';
 import { hasRequestKey, withRequestKey } from './withRequestKey';
 
-jest.mock('expo-crypto', () => ({ randomUUID: require('node:crypto').randomUUID }));
-
 const coded = (code: string) =>
   new CombinedError({ graphQLErrors: [{ message: 'No', extensions: { code } }] });
 const lost = new CombinedError({ networkError: new Error('Lost') });

@@ -1,19 +1,7 @@
-import type NodeCrypto from 'node:crypto';
 import { createHash } from 'node:crypto';
 import { oauth } from './oauth';
 import type { SsoTokens } from './SsoTokens';
 import { TokenParseError } from './TokenParseError';
-
-jest.mock('expo-crypto', () => {
-  const crypto = jest.requireActual<typeof NodeCrypto>('node:crypto');
-  return {
-    CryptoDigestAlgorithm: { SHA256: 'sha256' },
-    CryptoEncoding: { BASE64: 'base64' },
-    digestStringAsync: async (name: string, text: string) =>
-      crypto.createHash(name).update(text).digest('base64'),
-    getRandomBytes: (count: number) => crypto.randomBytes(count),
-  };
-});
 
 const ANSWER = { access_token: 'new', id_token: 'identity', refresh_token: 'next', expires_in: 60 };
 const TOKENS: SsoTokens = {

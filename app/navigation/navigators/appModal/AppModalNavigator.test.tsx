@@ -18,16 +18,7 @@ jest.mock('../screenFor', () => {
   );
   return { screenFor: () => Probe };
 });
-jest.mock('../homeStack/HomeStackNavigator', () => {
-  const { useNavigationPropSyncedToGlobalRef: useSynced } = jest.requireActual<
-    typeof import('~/navigation/helpers/useNavigationPropSyncedToGlobalRef')
-  >('~/navigation/helpers/useNavigationPropSyncedToGlobalRef');
-  const HomeStackNavigator = ({ navigation }: { navigation: never }) => {
-    useSynced('appModal', navigation);
-    return null;
-  };
-  return { HomeStackNavigator };
-});
+jest.mock('../homeStack/HomeStackNavigator');
 
 /** Every route of the stack, by the frame that it opens in. */
 const ROUTES = {

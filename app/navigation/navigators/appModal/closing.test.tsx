@@ -45,16 +45,7 @@ jest.mock('../screenFor', () => {
   };
   return { screenFor: (route: string) => flows[route] ?? Content };
 });
-jest.mock('../homeStack/HomeStackNavigator', () => {
-  const { useNavigationPropSyncedToGlobalRef: useSynced } = jest.requireActual<
-    typeof import('~/navigation/helpers/useNavigationPropSyncedToGlobalRef')
-  >('~/navigation/helpers/useNavigationPropSyncedToGlobalRef');
-  const HomeStackNavigator = ({ navigation }: { navigation: never }) => {
-    useSynced('appModal', navigation);
-    return null;
-  };
-  return { HomeStackNavigator };
-});
+jest.mock('../homeStack/HomeStackNavigator');
 
 const App = () => (
   <ModalContext value={undefined}>

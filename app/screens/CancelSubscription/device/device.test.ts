@@ -6,12 +6,6 @@ import { logger } from '~/utilities/logger/logger';
 import { useOnMessage } from './useOnMessage';
 import { verifyScript } from './verifyScript';
 
-jest.mock('expo-crypto', () => ({
-  CryptoDigestAlgorithm: { SHA256: 'sha256' },
-  digestStringAsync: async (algorithm: string, text: string) =>
-    require('node:crypto').createHash(algorithm).update(text).digest('hex'),
-}));
-
 beforeEach(() => {
   for (const level of ['error', 'warn', 'info'] as const) {
     jest.spyOn(logger, level).mockReset().mockImplementation();

@@ -4,11 +4,6 @@ import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { ChallengesSpendingSheet } from './ChallengesSpendingSheet';
 
-jest.mock('expo-crypto', () => ({
-  ...jest.requireActual<object>('expo-crypto'),
-  randomUUID: () => String(Math.random()),
-}));
-
 const CONFIRM = 'Confirm & start challenge';
 
 test.each([

@@ -14,10 +14,6 @@ import type { ApiAnswers } from '~/testing/scriptApi';
 import { SelectBankSheetScreen } from '../SelectBankSheetScreen';
 import { institutionAnswer, LINKING_API, type TestInstitution } from '../tests/linkingApi';
 
-jest.mock('expo-crypto', () => ({
-  ...jest.requireActual<object>('expo-crypto'),
-  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
-}));
 jest.mock('~/analytics/trackEvent');
 jest.mock('~/navigation/helpers/closeAppModal');
 jest.mock('~/component-library/accessibility/announceForAccessibility');
