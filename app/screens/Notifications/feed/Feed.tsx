@@ -14,12 +14,10 @@ interface Props {
   onRead: () => void;
 }
 
-export function Feed({
-  paging: { connectionNodes, paginating, loadNextPage, error },
-  onRead,
-}: Props) {
+export function Feed({ paging, onRead }: Props) {
+  const { connectionNodes, paginating, loadNextPage, error } = paging;
   const events = connectionNodes ?? [];
-  const newIds = useNewEventIds(events, onRead);
+  const newIds = useNewEventIds(paging, onRead);
   const itemsOf = (areNew: boolean) =>
     events
       .filter(({ id }) => newIds.includes(id) === areNew)

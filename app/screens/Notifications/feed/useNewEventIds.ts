@@ -1,15 +1,28 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
 import { markNotificationFeedEventsRead } from '~/mutations/notifications/markNotificationFeedEventsRead';
 import { logger } from '~/utilities/logger/logger';
 
 /** Marks what is shown as read, while it stays new to the user until they leave. */
 export function useNewEventIds(
-  events: readonly { id: string; is_read: boolean }[],
+  {
+    connectionNodes,
+    paginating,
+    loadNextPage,
+    error,
+  }: PagingState<{ id: string; is_read: boolean }>,
   onRead: () => void,
 ) {
+  const events = connectionNodes ?? [];
   const [newIds, setNewIds] = useState<readonly string[]>([]);
   const arrived = events.filter(({ id, is_read }) => !is_read && !newIds.includes(id));
   if (arrived.length > 0) setNewIds([...newIds, ...arrived.map(({ id }) => id)]);
+
+  // Marking reads them all, so what comes later would no longer look new. The newest come first.
+  const mayHaveMore = newIds.includes(events.at(-1)?.id ?? '') && (paginating || !!loadNextPage);
+  useEffect(() => {
+    if (mayHaveMore && !error) loadNextPage?.();
+  }, [mayHaveMore, error, loadNextPage]);
 
   const markRead = useEffectEvent(() =>
     markNotificationFeedEventsRead().then(onRead, (error: unknown) =>
@@ -17,8 +30,8 @@ export function useNewEventIds(
     ),
   );
   useEffect(() => {
-    if (newIds.length > 0) void markRead();
-  }, [newIds]);
+    if (newIds.length > 0 && !mayHaveMore) void markRead();
+  }, [newIds, mayHaveMore]);
 
   return newIds;
 }

@@ -1,0 +1,79 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { NotificationsScreen } from '../NotificationsScreen';
+
+const COUNT = 50;
+
+const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: 'u', ...fields } });
+
+function playFeed(unread: number) {
+  let isRead = false;
+  const edges = (from: number, size: number) =>
+    Array.from({ length: COUNT }, (_, index) => ({
+      __typename: 'NotificationFeedEventEdge',
+      cursor: String(index),
+      node: {
+        __typename: 'NotificationFeedEvent',
+        id: `event_${index}`,
+        is_read: isRead || index >= unread,
+        timestamp: '2027-03-01T12:00:00Z',
+        data: { name: `Event ${index}` },
+        account: null,
+        master_account: null,
+        subscription: null,
+        transaction: null,
+      },
+    })).slice(from, from + size);
+  return {
+    NotificationFeedEvents({ cursor, pageSize }: Record<string, unknown>) {
+      const from = cursor ? Number(cursor) + 1 : 0;
+      const end = from + Number(pageSize);
+      return viewer({
+        notificationFeedEvents: {
+          __typename: 'NotificationFeedEventConnection',
+          edges: edges(from, Number(pageSize)),
+          pageInfo: {
+            __typename: 'PageInfo',
+            startCursor: String(from),
+            endCursor: String(end - 1),
+            hasNextPage: end < COUNT,
+          },
+        },
+      });
+    },
+    MarkNotificationFeedEventsRead() {
+      isRead = true;
+      return {
+        markNotificationFeedEventsRead: {
+          __typename: 'MarkNotificationFeedEventsReadPayload',
+          clientMutationId: null,
+        },
+      };
+    },
+  };
+}
+
+test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (unread) => {
+  const { service } = await renderScreen(NotificationsScreen, {
+    route: Route.AppModal_Notifications,
+    api: {
+      ...playFeed(unread),
+      TodoCardsList: viewer({ todoCards: [] }),
+      ActionNeeded: viewer({
+        badgeItems: {
+          __typename: 'BadgeItems',
+          total: 0,
+          accounts: [],
+          negotiationTickets: [],
+          cancellationTickets: [],
+        },
+      }),
+    },
+  });
+  await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
+  const shown = screen.getAllByText(/^(Event \d+|New|Earlier)$/).map(({ props }) => props.children);
+  const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);
+  const expected = ['New', ...events.slice(0, unread), ...(unread < COUNT ? ['Earlier'] : [])];
+  expect(shown.slice(0, expected.length)).toEqual(expected);
+});
