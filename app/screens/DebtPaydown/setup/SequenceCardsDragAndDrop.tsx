@@ -1,19 +1,14 @@
 import { useAtom } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { HostInstance } from 'react-native';
 import Sortable from 'react-native-sortables';
 import { trackEvent } from '~/analytics/trackEvent';
 import { BannerInline, Box, hapticFeedback } from '~/component-library';
-import { useKeyActions } from '~/components/carousel/useKeyActions';
+import { useDraggableAccessibilityActions } from '~/components/reorder/useDraggableAccessibilityActions';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
 import { DebtPaydownAccountCard } from '../shared/DebtPaydownAccountCard';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';
 import { useSurroundingScroller } from './NestableScrollContainerWithFooter';
-
-const ACTIONS = [
-  { name: 'increment', label: 'Move up' },
-  { name: 'decrement', label: 'Move down' },
-];
 
 interface ItemProps {
   card: DebtPaydownOnboardingAccount;
@@ -23,38 +18,16 @@ interface ItemProps {
 }
 
 function MovableCard({ card, position, count, onMove }: ItemProps) {
-  const view = useRef<HostInstance>(null);
-  const wasMovedByKey = useRef(false);
-  const byKey = (by: 1 | -1) => () => {
-    wasMovedByKey.current = true;
-    onMove(by);
-  };
-  const keys = useKeyActions({ ArrowUp: byKey(-1), ArrowDown: byKey(1) });
-  // The browser takes the focus from an element that changes its place.
-  useEffect(() => {
-    if (wasMovedByKey.current) view.current?.focus();
-    wasMovedByKey.current = false;
-  }, [position]);
-
+  const frame = useRef<HostInstance>(null);
+  const actions = useDraggableAccessibilityActions({
+    frame,
+    index: position,
+    count,
+    moveEarlier: () => onMove(-1),
+    moveLater: () => onMove(1),
+  });
   return (
-    <Box
-      ref={view}
-      accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel={card.account.name}
-      accessibilityHint="Move up or move down to change the order"
-      accessibilityValue={{
-        min: 1,
-        max: count,
-        now: position + 1,
-        text: `Position ${position + 1} of ${count}`,
-      }}
-      accessibilityActions={ACTIONS}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onMove(nativeEvent.actionName === 'increment' ? -1 : 1)
-      }
-      {...keys}
-    >
+    <Box ref={frame} accessibilityLabel={card.account.name} {...actions}>
       <DebtPaydownAccountCard debt={card} indicator="menu" />
     </Box>
   );

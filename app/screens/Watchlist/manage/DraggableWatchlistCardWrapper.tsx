@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
+import type { HostInstance } from 'react-native';
 import { Box, BoxAnimated } from '~/component-library';
-import { useKeyActions } from '~/components/carousel/useKeyActions';
+import { useDraggableAccessibilityActions } from '~/components/reorder/useDraggableAccessibilityActions';
 import { useWiggleAnimation } from './useWiggleAnimation';
 
 interface Props {
@@ -13,11 +14,6 @@ interface Props {
   children: ReactNode;
 }
 
-const ACTIONS = [
-  { name: 'increment', label: 'Move up' },
-  { name: 'decrement', label: 'Move down' },
-];
-
 export function DraggableWatchlistCardWrapper({
   accessibilityLabel,
   isDragging,
@@ -28,30 +24,20 @@ export function DraggableWatchlistCardWrapper({
   children,
 }: Props) {
   const wiggle = useWiggleAnimation(!isDragging);
-  const keys = useKeyActions({
-    ArrowUp: moveEarlier,
-    ArrowLeft: moveEarlier,
-    ArrowDown: moveLater,
-    ArrowRight: moveLater,
+  const frame = useRef<HostInstance>(null);
+  const actions = useDraggableAccessibilityActions({
+    frame,
+    index: itemIndex,
+    count: totalItems,
+    moveEarlier,
+    moveLater,
   });
   return (
     <BoxAnimated style={wiggle}>
       <Box
-        accessible
-        accessibilityRole="adjustable"
+        ref={frame}
         accessibilityLabel={accessibilityLabel}
-        accessibilityHint="Swipe up or down to move"
-        accessibilityValue={{
-          min: 1,
-          max: totalItems,
-          now: itemIndex + 1,
-          text: `Position ${itemIndex + 1} of ${totalItems}`,
-        }}
-        accessibilityActions={ACTIONS}
-        onAccessibilityAction={({ nativeEvent }) =>
-          nativeEvent.actionName === 'increment' ? moveEarlier() : moveLater()
-        }
-        {...keys}
+        {...actions}
         b={isDragging ? 2 : 1}
         borderColor={isDragging ? 'qz-color-border-bold' : 'qz-color-border-default'}
         shadow={isDragging ? 'shadow12' : 'shadow03'}
