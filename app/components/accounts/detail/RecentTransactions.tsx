@@ -1,6 +1,6 @@
 import { Button, Card, CardFooter, Text } from '~/component-library';
 import { useSetFilteredAccountIdsAndNavigate } from '~/components/transactions/filters/useSetFilteredAccountIdsAndNavigate';
-import { TransactionRow } from '~/components/transactions/row/TransactionRow';
+import { CardTransactions } from '~/components/transactions/row/CardTransactions';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { RecentTransactions_TransactionConnectionFragmentDoc as connectionDocument } from './RecentTransactions.generated';
 
@@ -41,14 +41,7 @@ export function RecentTransactions({
         />
       }
     >
-      {transactions.map((transaction, index) => (
-        <TransactionRow
-          key={transaction.id}
-          transaction={transaction}
-          isInCard
-          hasBorder={index < transactions.length - 1}
-        />
-      ))}
+      <CardTransactions transactions={transactions} />
     </Card>
   );
 }

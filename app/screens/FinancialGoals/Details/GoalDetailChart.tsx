@@ -4,7 +4,7 @@ import { Box, Button, Card, Text } from '~/component-library';
 import { ChartSection } from '~/components/accounts/balance/ChartSection';
 import { useChartData } from '~/components/accounts/balance/useChartData';
 import { useSetFilteredAccountIdsAndNavigate } from '~/components/transactions/filters/useSetFilteredAccountIdsAndNavigate';
-import { TransactionRow } from '~/components/transactions/row/TransactionRow';
+import { CardTransactions } from '~/components/transactions/row/CardTransactions';
 import { isOpenFinancialGoal, type SavingsGoal } from '~/models/goals/goalKinds';
 import type { getGoalHistory, TransactionEdges } from './getGoalHistory';
 import { IdealProgressStateChart } from './IdealProgressStateChart';
@@ -52,14 +52,7 @@ export function GoalDetailChart({ goal, history, transactions, onAddCash }: Prop
   return (
     <Card>
       <ChartSection {...{ chartData, touchedCoordinates, setTouchedCoordinates }} />
-      {transactions.map(({ node }, index) => (
-        <TransactionRow
-          key={node.id}
-          transaction={node}
-          isInCard
-          hasBorder={index < transactions.length - 1}
-        />
-      ))}
+      <CardTransactions transactions={transactions.map(({ node }) => node)} />
       <Button
         m={2}
         variant="secondary"

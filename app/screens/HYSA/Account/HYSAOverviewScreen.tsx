@@ -3,7 +3,7 @@ import { BannerInline, Button, Card, ContentRow, ScrollBox } from '~/component-l
 import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { Unavailable } from '~/components/goals/layout/Unavailable';
 import { useSetFilteredAccountIdsAndNavigate } from '~/components/transactions/filters/useSetFilteredAccountIdsAndNavigate';
-import { TransactionRow } from '~/components/transactions/row/TransactionRow';
+import { CardTransactions } from '~/components/transactions/row/CardTransactions';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useQuery } from '~/graphql/useQuery';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -93,14 +93,7 @@ export function HYSAOverviewScreen({
       </Card>
       {transactions.length > 0 && (
         <Card title="Recent Transactions">
-          {transactions.map(({ node }, index) => (
-            <TransactionRow
-              key={node.id}
-              transaction={node}
-              isInCard
-              hasBorder={index < transactions.length - 1}
-            />
-          ))}
+          <CardTransactions transactions={transactions.map(({ node }) => node)} />
           <Button
             m={2}
             variant="secondary"

@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+import { TransactionRow } from './TransactionRow';
+
+type Transaction = ComponentProps<typeof TransactionRow>['transaction'] & { id: string };
+
+/** The rows of a card, ruled off from one another. */
+export const CardTransactions = ({ transactions }: { transactions: readonly Transaction[] }) =>
+  transactions.map((transaction, index) => (
+    <TransactionRow
+      key={transaction.id}
+      transaction={transaction}
+      isInCard
+      hasBorder={index < transactions.length - 1}
+    />
+  ));
