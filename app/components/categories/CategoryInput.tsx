@@ -3,8 +3,6 @@ import { type HostInstance, Keyboard } from 'react-native';
 
 import {
   Box,
-  type ColorName,
-  IconContained,
   InputContext,
   InputWrapper,
   type InputWrapperProps,
@@ -20,6 +18,7 @@ import { useQuery } from '~/graphql/useQuery';
 
 import { CategoryInputDocument } from './CategoryInput.generated';
 import { type CategoryFormProps, categoryInputConfig } from './categoryInputConfig';
+import { toCategoryOption } from './toCategoryOption';
 
 export const CategoryInputQueryGql = CategoryInputDocument;
 
@@ -32,22 +31,11 @@ interface Props extends Omit<InputWrapperProps, 'ref' | 'children' | 'required' 
 
 const ICON_SIZE = 24;
 
-function useCategoryOptions(filter: CategoryFormProps['categoryFilter']) {
+function useOptions(filter: CategoryFormProps['categoryFilter']) {
   const [{ data, fetching }] = useQuery({ query: CategoryInputDocument, suppressError: true });
   const options = (data?.viewer?.transactionCategories ?? [])
     .filter(({ id, label, iconKey }) => (filter?.({ id, label }) ?? true) && iconKey !== 'other')
-    .map(({ id, label, iconKey, colors }) => ({
-      value: id,
-      label,
-      icon: (
-        <IconContained
-          name={iconKey}
-          size={ICON_SIZE}
-          containerColor={colors.base as ColorName}
-          variant="spendingCategory"
-        />
-      ),
-    }));
+    .map(toCategoryOption);
   return { options, fetching };
 }
 
@@ -63,7 +51,7 @@ export function CategoryInput({
   const select = useRef<SelectHandle>(null);
   const [indicator, context] = useInputIndicator();
   const requestUpdateFocus = useRequestUpdateFocus({ viewRef: frame });
-  const { options, fetching } = useCategoryOptions(categoryFilter);
+  const { options, fetching } = useOptions(categoryFilter);
 
   const chosen = options.find((option) => option.value === value);
   const icon = value ? (chosen?.icon ?? (fetching && <Spinner size="small" />)) : null;

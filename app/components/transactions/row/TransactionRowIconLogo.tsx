@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { HostInstance } from 'react-native';
-import { CVColor, IconContained, Pressable, Row, ServiceLogo, useTheme } from '~/component-library';
+import { IconContained, Pressable, Row, ServiceLogo } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { getSubAndCategory, type IconCategory, type IconSubscription } from './getSubAndCategory';
 import { SwipeEducationTooltip } from './SwipeEducationTooltip';
 import type { TooltipExpProps } from './TooltipExpProps';
@@ -31,7 +32,6 @@ export function TransactionRowIconLogo({
   tooltipExpProps,
   ...sources
 }: Props) {
-  const theme = useTheme();
   const anchorRef = useRef<HostInstance>(null);
   const { subscription, category } = getSubAndCategory(sources.subscription, sources.category);
 
@@ -40,9 +40,7 @@ export function TransactionRowIconLogo({
       <ServiceLogo subscription={subscription} size={SIZE} isPayroll={subscription.isIncome} />
     ) : (
       <IconContained
-        name={category?.iconKey ?? 'other'}
-        containerColor={category ? CVColor.render(category.colors.base, theme) : undefined}
-        variant="spendingCategory"
+        {...getCategoryIcon(category?.iconKey ?? 'other', category?.colors.base)}
         size={SIZE}
       />
     );

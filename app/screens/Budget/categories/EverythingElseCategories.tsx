@@ -1,5 +1,5 @@
 import { Box, ContentRow } from '~/component-library';
-import { getCategoryIcon } from '~/components/budget/getCategoryIcon';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { useNavigateToTransactionCategoryScreen } from '~/components/categories/useNavigateToTransactionCategoryScreen';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';

@@ -1,5 +1,5 @@
 import { Box, ContentRowSelectable, SectionHeader } from '~/component-library';
-import { getCategoryIcon } from '~/components/budget/getCategoryIcon';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import type { IncomeSection } from './useUIBudgetWorkflowTransactionState';
 
 const INCOME_ICON = ['income', 'nonSpendingIncome'] as const;

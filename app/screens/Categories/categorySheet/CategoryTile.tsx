@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { CVColor, IconContained, useTheme } from '~/component-library';
+import { IconContained } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import type { TileCategory } from '~/components/categories/getTransactionCategories';
 import { Tile } from './Tile';
 
@@ -9,10 +10,7 @@ interface Props {
   changeCategory: (category: TileCategory, onDismiss: () => void) => void;
 }
 
-const ICON_SIZE = 48;
-
 export function CategoryTile({ category, width, changeCategory }: Props) {
-  const theme = useTheme();
   const [isBusy, setIsBusy] = useState(false);
 
   const press = (): void => {
@@ -27,14 +25,7 @@ export function CategoryTile({ category, width, changeCategory }: Props) {
       width={width}
       isBusy={isBusy}
       onPress={press}
-      icon={
-        <IconContained
-          name={category.iconKey}
-          containerColor={CVColor.render(category.color, theme)}
-          variant="spendingCategory"
-          size={ICON_SIZE}
-        />
-      }
+      icon={<IconContained size={48} {...getCategoryIcon(category.iconKey, category.color)} />}
     />
   );
 }

@@ -1,6 +1,7 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { Box, ContentRow, CVColor, hapticFeedback, ScrollBox, useTheme } from '~/component-library';
+import { Box, ContentRow, hapticFeedback, ScrollBox } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import {
   getTransactionCategories,
   type TileCategory,
@@ -26,15 +27,10 @@ interface Props {
 const SHARE_OF_SCREEN = 0.8;
 
 function TransactionRow({ transaction }: { transaction: SheetTransaction }) {
-  const theme = useTheme();
   const { name, amount, category } = transaction;
   return (
     <ContentRow
-      icon={{
-        name: category?.iconKey ?? 'other',
-        containerColor: category ? CVColor.render(category.color, theme) : undefined,
-        variant: 'spendingCategory',
-      }}
+      icon={getCategoryIcon(category?.iconKey ?? 'other', category?.color)}
       label={{ text: name, weight: 'demibold' }}
       value={formatTransactionAmount({ amount })}
       border

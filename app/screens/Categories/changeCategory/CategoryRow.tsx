@@ -1,4 +1,5 @@
-import { Box, ContentRow, CVColor, Spinner, Text, useTheme } from '~/component-library';
+import { Box, ContentRow, Spinner, Text } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
 import type { PlaceholderRow } from '~/models/categories/getCategoryWithCategoryTypeSections';
 import { isPlaceholderRow } from '~/models/categories/isPlaceholderRow';
@@ -38,17 +39,12 @@ function Placeholder({ row }: { row: PlaceholderRow }) {
 
 /** A category to choose. */
 export function CategoryRow({ row, isCurrent, isBusy, border, onPress }: Props) {
-  const theme = useTheme();
   if (isPlaceholderRow(row)) return <Placeholder row={row} />;
   return (
     <ContentRow
       label={row.label}
       description={row.type === 'custom' ? 'Custom' : ''}
-      icon={{
-        name: row.iconKey,
-        containerColor: CVColor.render(row.colors.base, theme),
-        variant: 'spendingCategory',
-      }}
+      icon={getCategoryIcon(row.iconKey, row.colors.base)}
       indicator={
         isBusy ? (
           <Spinner variant="primary" size="small" accessibilityLabel="Loading" />

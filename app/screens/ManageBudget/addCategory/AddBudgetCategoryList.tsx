@@ -7,7 +7,7 @@ import {
   SectionHeader,
   SkeletonScreen,
 } from '~/component-library';
-import { getCategoryIcon } from '~/components/budget/getCategoryIcon';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { useHandleCreateCategory } from '~/components/categories/useHandleCreateCategory';
 import type { BudgetCategory } from '~/models/budget/EditableBudgetPlan';
 import { navigateToAddCategoryBudgetItem } from '~/navigation/helpers/budget/budgetEditors';

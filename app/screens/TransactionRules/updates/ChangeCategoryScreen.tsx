@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ContentRowSelectable, CVColor, useTheme } from '~/component-library';
+import { ContentRowSelectable } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { useCategoryListQuery } from '~/components/categories/useCategoryListQuery';
 import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
 import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
@@ -8,7 +9,6 @@ import type { EditorProps } from '../filters/FilterEditor';
 import { ChoiceList } from './ChoiceList';
 
 export function ChangeCategoryScreen({ onDone }: EditorProps) {
-  const theme = useTheme();
   const { updates, setChangeCategoryUpdate } = useTransactionRulesState();
   const [chosen, setChosen] = useState(updates.category);
   const listed = useCategoryListQuery()?.viewer?.transactionCategories;
@@ -28,11 +28,7 @@ export function ChangeCategoryScreen({ onDone }: EditorProps) {
           key={id}
           input="radio"
           label={label}
-          icon={{
-            name: iconKey,
-            containerColor: CVColor.render(colors.base, theme),
-            variant: 'spendingCategory',
-          }}
+          icon={getCategoryIcon(iconKey, colors.base)}
           border
           formProps={{
             selected: id === chosen?.id,

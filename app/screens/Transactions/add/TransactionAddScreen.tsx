@@ -2,15 +2,13 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import {
   ButtonToggle,
-  CVColor,
-  IconContained,
   Input,
   InstitutionLogo,
   ScreenLoader,
   Toast,
   useForm,
-  useTheme,
 } from '~/component-library';
+import { toCategoryOption } from '~/components/categories/toCategoryOption';
 import { FormPage } from '~/components/formPage/FormPage';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
@@ -38,26 +36,12 @@ const NAME_REQUIRED = 'Name is required';
 
 export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: Props) {
   useTitledHeader(setNavigationOptions, 'Add Transaction');
-  const theme = useTheme();
   const [{ data }] = useQuery({ query: TransactionAddScreenCategoryDocument });
   const viewer = data?.viewer;
   const [sign, setSign] = useState(1);
   const [today] = useState(() => DateTime.now().toISODate());
 
-  const categories = (viewer?.transactionCategories ?? []).map(
-    ({ id, label, iconKey, colors }) => ({
-      value: id,
-      label,
-      icon: (
-        <IconContained
-          name={iconKey}
-          size={24}
-          variant="spendingCategory"
-          containerColor={CVColor.render(colors.base, theme)}
-        />
-      ),
-    }),
-  );
+  const categories = (viewer?.transactionCategories ?? []).map(toCategoryOption);
   const accounts = useMemoizedNodesFromConnection(viewer?.accounts).map(
     ({ id, name, number, institution }) => ({
       value: id,

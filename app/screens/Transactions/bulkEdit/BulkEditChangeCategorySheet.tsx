@@ -1,13 +1,6 @@
 import { useState } from 'react';
-import {
-  Box,
-  Button,
-  CVColor,
-  useTheme,
-  ContentRowSelectable,
-  ScrollBox,
-  useMediaQueries,
-} from '~/component-library';
+import { Box, Button, ContentRowSelectable, ScrollBox, useMediaQueries } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import {
   getTransactionCategories,
   type TileCategory,
@@ -26,7 +19,6 @@ interface Props {
 const HEIGHT_SHARE = 0.7;
 
 export function BulkEditChangeCategorySheet({ onChangeCategory, onRequestClose }: Props) {
-  const theme = useTheme();
   const { screenHeight } = useMediaQueries();
   const { transactions, isApplying, apply, applyLabel } = useBulkEditSheet({
     type: 'category',
@@ -46,11 +38,7 @@ export function BulkEditChangeCategorySheet({ onChangeCategory, onRequestClose }
             key={category.id}
             input="radio"
             label={category.label}
-            icon={{
-              name: category.iconKey,
-              containerColor: CVColor.render(category.color, theme),
-              variant: 'spendingCategory',
-            }}
+            icon={getCategoryIcon(category.iconKey, category.color)}
             border={index < categories.length - 1}
             formProps={{
               selected: category.id === selectedId,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Box, Card, CVColor, IconContained, Input, Link, Row, useTheme } from '~/component-library';
+import { Box, Card, Input, Link, Row } from '~/component-library';
+import { toCategoryOption } from '~/components/categories/toCategoryOption';
 import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
 import type { EditedSplit, SplitCategory } from '~/models/transactions/splits/EditedSplit';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
@@ -18,7 +19,6 @@ interface Props {
 }
 
 export function SplitRow({ editor, index, categories }: Props) {
-  const theme = useTheme();
   const rows = editor.editedSplitTransactions;
   const { shortName, category, note, ignoredFrom } = rows[index]!;
   const update = (patch: Partial<EditedSplit>) =>
@@ -27,18 +27,7 @@ export function SplitRow({ editor, index, categories }: Props) {
   // Equal rows differ only in their details, and the last one's are those that go.
   const canRemove =
     index > 0 && (editor.splitMethod !== 'child_equal' || index === rows.length - 1);
-  const options = categories.map(({ id, label, iconKey, colors }) => ({
-    value: id,
-    label,
-    icon: (
-      <IconContained
-        name={iconKey}
-        size={24}
-        variant="spendingCategory"
-        containerColor={CVColor.render(colors.base, theme)}
-      />
-    ),
-  }));
+  const options = categories.map(toCategoryOption);
 
   return (
     <Card testID="split_row">

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { CVColor, IconContained, ServiceLogo, useTheme } from '~/component-library';
+import { IconContained, ServiceLogo } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { getWatchedId } from '~/components/watchlist/getWatchedId';
 import { getFragment } from '~/graphql/getFragment';
 import {
@@ -61,7 +62,6 @@ function useSection(
 }
 
 export function useTransactionCategoryWatchListSearchSection({ viewer, presetIds }: Options) {
-  const theme = useTheme();
   const categories = getFragment(
     RequiredSpendingByCategoryFieldsFragmentDoc,
     viewer?.categorySearchResults ?? viewer?.recommendedSpendingCategories ?? [],
@@ -72,14 +72,7 @@ export function useTransactionCategoryWatchListSearchSection({ viewer, presetIds
       name: label,
       amount,
       count,
-      picture: (
-        <IconContained
-          name={iconKey}
-          size={40}
-          variant="spendingCategory"
-          containerColor={CVColor.render(colors.base, theme)}
-        />
-      ),
+      picture: <IconContained size={40} {...getCategoryIcon(iconKey, colors.base)} />,
     }),
   );
   return {

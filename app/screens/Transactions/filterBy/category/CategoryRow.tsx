@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { ContentRowSelectable, CVColor, useTheme } from '~/component-library';
+import { ContentRowSelectable } from '~/component-library';
+import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { toggleId } from '../toggleId';
 import { CategoryRowFragmentFragmentDoc } from './CategoryRow.generated';
@@ -17,18 +18,13 @@ export const CategoryRow = memo(function CategoryRow({
   hasBorder,
   isSelected,
 }: Props) {
-  const theme = useTheme();
   const { id, label, iconKey, colors } = getFragment(CategoryRowFragmentFragmentDoc, category);
   return (
     <ContentRowSelectable
       input="checkbox"
       label={label}
       border={hasBorder}
-      icon={{
-        name: iconKey,
-        variant: 'spendingCategory',
-        containerColor: CVColor.render(colors.base, theme),
-      }}
+      icon={getCategoryIcon(iconKey, colors.base)}
       formProps={{
         selected: isSelected,
         onChange: () => setCategoryIds((ids) => toggleId(ids, id)),
