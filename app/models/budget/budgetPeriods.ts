@@ -15,7 +15,3 @@ export const getDisplayedTimePeriod = (period?: TimePeriod | null): TimePeriod =
     : period;
 
 export const isInThisMonth = (date: DateTime): boolean => date.hasSame(DateTime.now(), 'month');
-
-/** Whole days after the given one: 0 on the month's last. Counted by the calendar, not in hours. */
-export const getDaysRemaining = (date: DateTime = DateTime.now()): number =>
-  date.endOf('month').day - date.day;

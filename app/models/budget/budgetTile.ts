@@ -1,6 +1,6 @@
+import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { BudgetTileLabel } from './budgetConstants';
-import { getDaysRemaining } from './budgetPeriods';
 
 export const budgetTileLabelMap: Record<
   BudgetTileLabel,

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
+import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
 import { logger } from '~/utilities/logger/logger';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
-import { getDaysRemaining } from './budgetPeriods';
 
 export const POSITIVE_SAVINGS = 'qz-color-text-default';
 export const NEGATIVE_SAVINGS = 'qz-color-text-semantic-metricWarning';

@@ -1,4 +1,5 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
+import { isYoungerThan } from '~/utilities/dates/isYoungerThan';
 import { validateNoPOBox } from '~/utilities/text/validateNoPOBox';
 
 export const MINIMUM_ANNUAL_INCOME = 2_400_000;
@@ -35,6 +36,4 @@ export const extraValidatePhone = (text: string): string | null =>
   isPhoneValidForLoans(text) ? null : 'Phone number is invalid';
 
 export const validateBirthdate = (date: DateTime): string | null =>
-  date.toISODate()! > DateTime.local().minus({ years: MINIMUM_AGE }).toISODate()
-    ? `Must be at least ${MINIMUM_AGE} years old`
-    : null;
+  isYoungerThan(MINIMUM_AGE, date) ? `Must be at least ${MINIMUM_AGE} years old` : null;

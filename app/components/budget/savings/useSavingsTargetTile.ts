@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
-import { getDaysRemaining } from '~/models/budget/budgetPeriods';
 import { getSavingsTileChartProps } from '~/models/budget/savingsChart';
 import * as projection from '~/models/budget/savingsProjection';
+import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { SavingsTargetTileFragmentFragment as Viewer } from './savingsTiles.generated';
 

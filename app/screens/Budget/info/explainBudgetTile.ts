@@ -1,6 +1,6 @@
 import { BudgetTileLabel } from '~/models/budget/budgetConstants';
-import { getDaysRemaining } from '~/models/budget/budgetPeriods';
 import { getAmountPerDay, PastMonthChipLabel as Chip } from '~/models/budget/budgetTile';
+import { getDaysRemaining } from '~/models/spending/getDaysRemaining';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { logger } from '~/utilities/logger/logger';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';

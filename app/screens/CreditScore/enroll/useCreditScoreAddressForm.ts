@@ -9,6 +9,7 @@ import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged'
 import { syncCreditScoreApi } from '~/state/credit/syncCreditScoreApi';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { useRedux } from '~/state/store/useRedux';
+import { isYoungerThan } from '~/utilities/dates/isYoungerThan';
 import { logger } from '~/utilities/logger/logger';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useAlertErrorHandling, useLockoutAlertHandling } from '../useAlertErrorHandling';
@@ -103,7 +104,7 @@ export function useCreditScoreAddressForm({
       dob: Input.DatePicker.config({ initialValue: prefill?.dob, required: 'DOB is required' }),
     },
     async onSubmit({ firstName, lastName, address, ssn, dob }) {
-      if (!dob || DateTime.fromISO(dob).plus({ years: ADULT_AGE }) > DateTime.now()) {
+      if (!dob || isYoungerThan(ADULT_AGE, DateTime.fromISO(dob))) {
         return alertError({ message: 'You must be 18 years or older to get a credit score.' });
       }
       try {

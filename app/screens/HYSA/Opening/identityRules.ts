@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { isYoungerThan } from '~/utilities/dates/isYoungerThan';
 import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
 
 export function validateName(text: string): string | undefined {
@@ -30,9 +31,7 @@ export const getMinimumAgeErrorMessage = (age: number): string =>
   `The minimum age to open a High Yield Savings Account in your state is ${age}.`;
 
 export function validateDateOfBirth(date: string, minimumAge: number): string | undefined {
-  const born = DateTime.fromISO(date).startOf('day');
+  const born = DateTime.fromISO(date);
   if (!born.isValid) return 'Invalid date';
-  return born.plus({ years: minimumAge }) > DateTime.now().startOf('day')
-    ? getMinimumAgeErrorMessage(minimumAge)
-    : undefined;
+  return isYoungerThan(minimumAge, born) ? getMinimumAgeErrorMessage(minimumAge) : undefined;
 }
