@@ -1,11 +1,10 @@
 import { SAMPLE, type TestApp } from '../support/app.ts';
-import { putTipsAway } from '../support/putTipsAway.ts';
 import { askAs } from '../support/session.ts';
 import { button, signIn } from '../support/signIn.ts';
 import { withPhone, type Storage } from './coldStart.ts';
 import { reachTab } from './tabs.ts';
 
-/** Long enough for a tip to come, and for the app to store that it was seen. */
+/** Long enough for the app to store what was seen. */
 const LINGER_MS = 3000;
 
 /** What the phone of a user holds who is past all introductions. Every card is on, as at first. */
@@ -14,14 +13,13 @@ export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): P
     const email = `${user}@example.com`;
     const ask = await askAs(app, email);
     await ask('mutation { setGrowActivated(input: {}) { __typename } }');
-    await putTipsAway(page);
     await page.goto(app.url);
     await signIn(page, { ...SAMPLE, email });
     await (await reachTab(page, 'Spending')).click();
     await button(page, 'View my spending').click();
     await (await reachTab(page, 'Transactions')).click();
-    await page.getByTestId('transaction_row').first().waitFor();
-    await page.waitForTimeout(LINGER_MS);
+    // While a row teaches its gestures, nothing scrolls the list.
+    for (const tip of ['Got it!', 'OK!']) await page.getByText(tip, { exact: true }).click();
     await page.getByRole('tab', { name: 'Dashboard' }).click();
     await page.waitForTimeout(LINGER_MS);
     return page.context().storageState();
