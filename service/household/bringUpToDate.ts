@@ -3,7 +3,8 @@ import { inTransaction } from '../inTransaction.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
-import { simulateDays, type HouseholdState } from './simulateDays.ts';
+import type { HouseholdState } from './Ledger.ts';
+import { simulateDays } from './simulateDays.ts';
 import { storeSimulation } from './storeSimulation.ts';
 import { storeStatements } from './storeStatements.ts';
 

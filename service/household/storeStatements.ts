@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { householdKeys } from './householdKeys.ts';
-import type { HouseholdState } from './simulateDays.ts';
+import type { HouseholdState } from './Ledger.ts';
 
 /** What each card's last statement asked for, and when it is due. */
 export function storeStatements(

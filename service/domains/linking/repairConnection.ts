@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { householdKeys } from '../../household/householdKeys.ts';
 import { planFrom, type StoredPlan } from '../../household/planFrom.ts';
-import type { HouseholdState } from '../../household/simulateDays.ts';
+import type { HouseholdState } from '../../household/Ledger.ts';
 import { addDays } from '../../support/days.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 

@@ -1,6 +1,6 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { householdKeys } from '../../household/householdKeys.ts';
-import type { HouseholdState } from '../../household/simulateDays.ts';
+import type { HouseholdState } from '../../household/Ledger.ts';
 
 /** The simulation writes balances from its own state: left alone, it would undo the move tomorrow. */
 function tellSimulation(db: DatabaseSync, accountId: string, cents: number): void {

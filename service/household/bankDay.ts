@@ -1,0 +1,117 @@
+import { addDays, addMonths, isWeekend } from '../support/days.ts';
+import type { PlannedCharge } from './householdPlan.ts';
+import type { Ledger } from './Ledger.ts';
+import type { Random } from './random.ts';
+
+const PAYMENT_DAYS = 21;
+
+export function previousClosing(day: string, closingDay: number): string {
+  const closing = `${day.slice(0, 8)}${String(closingDay).padStart(2, '0')}`;
+  return closing < day ? closing : addMonths(closing, -1);
+}
+
+export function dueAfterClosing(closing: string): string {
+  return addDays(closing, PAYMENT_DAYS);
+}
+
+function amountOn(charge: PlannedCharge, day: string, random: Random): number {
+  const { amount, formerPrice, seasons } = charge;
+  if (formerPrice && day < formerPrice.until) return formerPrice.amount;
+  if (!seasons) return amount;
+  const season = seasons[Number(day.slice(5, 7)) - 1]!;
+  return Math.round(amount * season * (0.93 + random.next() * 0.14));
+}
+
+export function collect(
+  ledger: Ledger,
+  charge: PlannedCharge,
+  share: number,
+  random: Random,
+): void {
+  const amount = Math.round(amountOn(charge, ledger.day, random) * share);
+  const fields = {
+    account: ledger.arrives(charge.account) ? charge.account : ledger.plan.pays.everyday,
+    amount,
+    bankName: charge.statement ?? charge.name.toUpperCase(),
+    cleanName: charge.name,
+    category: charge.category,
+    service: charge.service,
+    charge: charge.key,
+  };
+  if (charge.to) {
+    ledger.move(fields, {
+      account: charge.to,
+      bankName: `TRANSFER FROM ${ledger.accounts.get(charge.account)!.name.toUpperCase()}`,
+      cleanName: `From ${ledger.accounts.get(charge.account)!.name}`,
+    });
+    return;
+  }
+  ledger.add({ ...fields, type: charge.isIncome ? 'deposit' : 'payment' });
+  if (charge.loan) {
+    ledger.add({
+      account: charge.loan.account,
+      amount: -charge.loan.principal,
+      bankName: 'PRINCIPAL PAYMENT',
+      cleanName: 'Principal Payment',
+      category: 'transfer',
+      type: 'payment',
+    });
+  }
+}
+
+export function payCards(ledger: Ledger): void {
+  for (const [key, statement] of Object.entries(ledger.state.statements)) {
+    if (statement.due !== ledger.day || statement.amount <= 0) continue;
+    const { name, number, institution } = ledger.accounts.get(key)!;
+    ledger.move(
+      {
+        account: ledger.plan.checking,
+        amount: statement.amount,
+        bankName: `${name.toUpperCase()} AUTOPAY ${number}`,
+        cleanName: `${name} Payment`,
+        category: 'credit_card_payment',
+        service: institution,
+        charge: `card_${key}`,
+        type: 'payment',
+      },
+      {
+        account: key,
+        bankName: 'AUTOMATIC PAYMENT - THANK YOU',
+        cleanName: 'Payment, Thank You',
+        type: 'payment',
+      },
+    );
+  }
+}
+
+export function closeStatements(ledger: Ledger): void {
+  for (const { key, closingDay } of ledger.plan.accounts) {
+    if (closingDay === Number(ledger.day.slice(8)) && ledger.arrives(key)) {
+      const amount = Math.max(0, ledger.state.balances[key]!);
+      ledger.state.statements[key] = { amount, due: dueAfterClosing(ledger.day) };
+    }
+  }
+}
+
+export function payInterest(ledger: Ledger): void {
+  const account = ledger.plan.savings ?? ledger.plan.checking;
+  if (ledger.accounts.get(account)?.category === 'credit') return;
+  ledger.add({
+    account,
+    amount: -Math.max(1, Math.round((ledger.state.balances[account]! * 0.038) / 12)),
+    bankName: 'INTEREST PAYMENT',
+    cleanName: 'Interest Payment',
+    category: 'income',
+    type: 'interest',
+  });
+}
+
+export function moveMarkets(ledger: Ledger, random: Random): void {
+  const change = 0.0003 + (random.next() + random.next() + random.next() - 1.5) * 0.012;
+  if (isWeekend(ledger.number)) return;
+  for (const { key, category, name } of ledger.plan.accounts) {
+    if (category !== 'investment') continue;
+    const share = name.includes('Retirement') ? 0.7 : 1;
+    ledger.state.balances[key] = Math.round(ledger.state.balances[key]! * (1 + change * share));
+  }
+}
