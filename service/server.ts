@@ -9,8 +9,10 @@ import { setAsideIfOutdated } from './dataVersion.ts';
 import { createGraphqlEndpoint, type GraphqlEndpoint } from './graphql.ts';
 import { listen, portOf } from './listen.ts';
 import { openDatabase } from './openDatabase.ts';
+import { crossOriginHeaders, isOwnOrigin, MAINTENANCE_HEADER, mayControl } from './origins.ts';
 import { isOneOf, LOCAL_NAMES, networkNames } from './ownNames.ts';
 import { fingerprint, Received, redact } from './received.ts';
+import { fieldsOf, readBody } from './requestBody.ts';
 import { buildRouter, type Router } from './router.ts';
 import { buildServiceSchema } from './schema.ts';
 import type {
@@ -22,17 +24,9 @@ import type {
   Service,
 } from './service.ts';
 import { webAnswer } from './staticFiles.ts';
-import { lookUp } from './support/lookUp.ts';
-import { TestControls, type Control } from './testControls.ts';
+import { forcedAnswer, TestControls } from './testControls.ts';
 import { testAnswer } from './testRoutes.ts';
 import { experiments } from './variantOf.ts';
-
-const MEGABYTE = 1024 * 1024;
-/** By the first part of the path. */
-const MAX_BODY_BYTES: Record<string, number> = { uploads: 32 * MEGABYTE, events: MEGABYTE / 2 };
-const USUAL_MAX_BODY_BYTES = MEGABYTE;
-const MAX_JSON_DEPTH = 32;
-const MAINTENANCE_HEADER = 'x-carvolin-maintenance';
 
 export interface ServiceOptions {
   /** 0 takes any free port. */
@@ -56,68 +50,6 @@ function openHousehold({ databasePath, reset = false }: ServiceOptions): Databas
   return openDatabase(databasePath, { reset });
 }
 
-async function readBody(request: IncomingMessage, limit: number): Promise<Buffer | null> {
-  const parts: Buffer[] = [];
-  let length = 0;
-  for await (const part of request as AsyncIterable<Buffer>) {
-    length += part.length;
-    // Read on to the end all the same, or the caller sees a broken connection and no answer.
-    if (length <= limit) parts.push(part);
-  }
-  return length <= limit ? Buffer.concat(parts) : null;
-}
-
-const isDeeperThan = (depth: number, value: unknown): boolean =>
-  typeof value === 'object' &&
-  value !== null &&
-  (depth === 0 || Object.values(value).some((entry) => isDeeperThan(depth - 1, entry)));
-
-function fieldsOf(body: Buffer, type: string): Record<string, unknown> | null {
-  if (type.includes('application/x-www-form-urlencoded')) {
-    return Object.fromEntries(new URLSearchParams(body.toString()));
-  }
-  if (!type.includes('json') || body.length === 0) return {};
-  try {
-    const value: unknown = JSON.parse(body.toString());
-    if (isDeeperThan(MAX_JSON_DEPTH, value)) return null;
-    return value && typeof value === 'object' && !Array.isArray(value)
-      ? (value as Record<string, unknown>)
-      : {};
-  } catch {
-    return null;
-  }
-}
-
-const isLoopback = (address = '') => /^(::ffff:)?127\.|^::1$/.test(address);
-
-const isOwnOrigin = (names: string[], origin: string) =>
-  isOneOf(names, /^http:\/\/(.*)$/.exec(origin)?.[1]);
-
-/** `npm run dev` serves the app from a port of its own. */
-function crossOriginHeaders({ headers }: IncomingMessage): Record<string, string> {
-  const { origin } = headers;
-  if (!origin || !isOwnOrigin(LOCAL_NAMES, origin)) return {};
-  return {
-    'access-control-allow-origin': origin,
-    'access-control-allow-credentials': 'true',
-    'access-control-allow-methods': 'GET, POST, PUT, DELETE, OPTIONS',
-    'access-control-allow-headers': String(headers['access-control-request-headers'] ?? '*'),
-    'access-control-expose-headers': `${MAINTENANCE_HEADER}, location`,
-    'access-control-max-age': '600',
-    vary: 'origin',
-  };
-}
-
-/** Any page could reach this port through the user's browser, also one on another local port. */
-function mayControl(request: IncomingMessage): boolean {
-  const { origin, host } = request.headers;
-  return (
-    isLoopback(request.socket.remoteAddress) &&
-    isOneOf(LOCAL_NAMES, host) &&
-    (!origin || origin === `http://${host}`)
-  );
-}
-
 function describe(request: RestRequest, operation: string | null): ReceivedRequest {
   const headers = Object.entries(request.headers).filter(([name]) =>
     /^(x-|authorization$|user-agent$|velmor)/.test(name),
@@ -137,27 +69,6 @@ function describe(request: RestRequest, operation: string | null): ReceivedReque
     device: request.caller.device,
     status: null,
   };
-}
-
-const STATUS_TEXT: Record<number, string> = { 403: 'Forbidden', 500: 'Internal Server Error' };
-
-/** The answer that a test has asked for in place of the real one. */
-function forcedAnswer(control: Control): Answer | null {
-  if (control.code !== undefined) {
-    const { code, message = code, fields } = control;
-    const extensions = { code, ...(fields && { fieldValidationErrors: fields }) };
-    return {
-      status: control.status ?? 200,
-      json: { data: null, errors: [{ message, extensions }] },
-    };
-  }
-  const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
-  if (status === undefined) return null;
-  if (control.body !== undefined) return { status, json: control.body };
-  // Only the header says "maintenance" here; the request is carried out.
-  if (control.maintenance && status < 300) return null;
-  const body = STATUS_TEXT[status] ?? `Status ${status}`;
-  return { status, headers: { 'content-type': 'text/plain' }, body };
 }
 
 async function send(
@@ -245,7 +156,7 @@ async function handle(
     return reply(FORBIDDEN);
   }
   if (method === 'OPTIONS') return reply({ status: 204 });
-  const body = await readBody(message, lookUp(MAX_BODY_BYTES, area) ?? USUAL_MAX_BODY_BYTES);
+  const body = await readBody(message, area);
   if (!body) return reply({ status: 413, json: { status: 'error', message: 'Too large' } });
   const fields = fieldsOf(body, headers['content-type'] ?? '');
   if (!fields) return reply({ status: 400, json: { status: 'error', message: 'Not JSON' } });

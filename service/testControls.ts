@@ -1,3 +1,4 @@
+import type { Answer } from './service.ts';
 import { lookUp } from './support/lookUp.ts';
 
 /**
@@ -164,4 +165,25 @@ function isFor(control: Control, caller: Caller): boolean {
     (control.user === undefined || caller.users.includes(control.user)) &&
     (control.device === undefined || control.device === caller.device)
   );
+}
+
+const STATUS_TEXT: Record<number, string> = { 403: 'Forbidden', 500: 'Internal Server Error' };
+
+/** The answer that a test has asked for in place of the real one. */
+export function forcedAnswer(control: Control): Answer | null {
+  if (control.code !== undefined) {
+    const { code, message = code, fields } = control;
+    const extensions = { code, ...(fields && { fieldValidationErrors: fields }) };
+    return {
+      status: control.status ?? 200,
+      json: { data: null, errors: [{ message, extensions }] },
+    };
+  }
+  const status = control.status ?? (control.maintenance === 'on' ? 503 : undefined);
+  if (status === undefined) return null;
+  if (control.body !== undefined) return { status, json: control.body };
+  // Only the header says "maintenance" here; the request is carried out.
+  if (control.maintenance && status < 300) return null;
+  const body = STATUS_TEXT[status] ?? `Status ${status}`;
+  return { status, headers: { 'content-type': 'text/plain' }, body };
 }
