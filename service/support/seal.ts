@@ -13,3 +13,20 @@ export function unseal(db: DatabaseSync, purpose: string, sealed: string): unkno
   if (rest.length > 0 || !isSignedBy(db, `${purpose}:${content}`, signature)) return null;
   return JSON.parse(Buffer.from(content, 'base64url').toString());
 }
+
+/** The same, good for some time only. */
+export const sealTimed = (
+  db: DatabaseSync,
+  purpose: string,
+  value: object,
+  lifetimeMs: number,
+): string => seal(db, purpose, { value, expiresAt: Date.now() + lifetimeMs });
+
+export function unsealTimed<Value>(
+  db: DatabaseSync,
+  purpose: string,
+  sealed: string,
+): Value | null {
+  const kept = unseal(db, purpose, sealed) as { value: Value; expiresAt: number } | null;
+  return kept && kept.expiresAt > Date.now() ? kept.value : null;
+}

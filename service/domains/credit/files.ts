@@ -1,4 +1,4 @@
-import { seal, unseal } from '../../auth/sealed.ts';
+import { sealTimed, unsealTimed } from '../../support/seal.ts';
 import { contextFor, requirePerson, type ServiceContext } from '../../context.ts';
 import type { Answer, RestRequest } from '../../service.ts';
 import { lookUp } from '../../support/lookUp.ts';
@@ -33,12 +33,12 @@ export function fileUrl(
   alertId?: string,
 ): string {
   const bearer: Bearer = { userId: requirePerson(context), alertId };
-  const token = seal(context.db, `bureau ${name}`, bearer, LIFETIME_MS);
+  const token = sealTimed(context.db, `bureau ${name}`, bearer, LIFETIME_MS);
   return `http://${context.headers.host ?? 'localhost:4000'}/bureau/${token}/${name}`;
 }
 
 export function serveFile({ service, params: { token = '', name = '' } }: RestRequest): Answer {
-  const bearer = unseal<Bearer>(service.db, `bureau ${name}`, token);
+  const bearer = unsealTimed<Bearer>(service.db, `bureau ${name}`, token);
   const context = bearer && contextFor(service, bearer.userId);
   const read = lookUp<(context: ServiceContext, alertId?: string) => unknown>(FILES, name);
   const content = context && isVerified(subscriptionOf(context)) && read?.(context, bearer.alertId);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { textField } from '../../auth/profile.ts';
-import { seal, unseal } from '../../auth/sealed.ts';
+import { sealTimed, unsealTimed } from '../../support/seal.ts';
 import { planFrom } from '../../household/planFrom.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import { closeKitWindow, kitPage, readKitWindow, type KitWindow } from '../../pages/kitWindow.ts';
@@ -175,7 +175,7 @@ function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAc
 }
 
 function consentPage(visit: Visit, bank: StoredInstitution, { username }: Login): Answer {
-  const login = seal(
+  const login = sealTimed(
     visit.request.service.db,
     'bank-consent',
     { username, bank: bank.id },
@@ -243,13 +243,13 @@ function signIn(visit: Visit, bank: StoredInstitution): Answer {
   }
   const login: Login = { username, bank: bank.id };
   return bank.signIn === 'asks-for-code'
-    ? codePage(visit, seal(service.db, 'bank-code', login, LOGIN_LIFETIME_MS))
+    ? codePage(visit, sealTimed(service.db, 'bank-code', login, LOGIN_LIFETIME_MS))
     : consentPage(visit, bank, login);
 }
 
 /** The sign-in that an earlier page has let through. */
 function readLogin({ request }: Visit, purpose: string, bank: StoredInstitution): Login | null {
-  const login = unseal<Login>(request.service.db, purpose, textField(request.fields, 'login'));
+  const login = unsealTimed<Login>(request.service.db, purpose, textField(request.fields, 'login'));
   return login?.bank === bank.id ? login : null;
 }
 

@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { seal, unseal } from '../../auth/sealed.ts';
+import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 /** A list of institutions may stay open for long, and its addresses have to work all the time. */
 const LIFETIME_MS = 24 * 60 * 60 * 1000;
@@ -21,7 +21,7 @@ const REPAIRS = new Set(['update_accounts', 'reconnect', 'reconnect_update_accou
 export const isRepair = (purpose: string | null | undefined): boolean => REPAIRS.has(purpose ?? '');
 
 export const sealConsentToken = (db: DatabaseSync, token: ConsentToken): string =>
-  seal(db, 'bank-pages', token, LIFETIME_MS);
+  sealTimed(db, 'bank-pages', token, LIFETIME_MS);
 
 export const readConsentToken = (db: DatabaseSync, token: string): ConsentToken | null =>
-  unseal(db, 'bank-pages', token);
+  unsealTimed(db, 'bank-pages', token);

@@ -1,5 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { seal, unseal } from '../../auth/sealed.ts';
+import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 const LIFETIME_MS = 30 * 60 * 1000;
 
@@ -22,13 +22,13 @@ export interface PublicToken {
 }
 
 export const sealLinkToken = (db: DatabaseSync, token: LinkToken): string =>
-  seal(db, 'bank-link', token, LIFETIME_MS);
+  sealTimed(db, 'bank-link', token, LIFETIME_MS);
 
 export const readLinkToken = (db: DatabaseSync, token: string): LinkToken | null =>
-  unseal(db, 'bank-link', token);
+  unsealTimed(db, 'bank-link', token);
 
 export const sealPublicToken = (db: DatabaseSync, token: PublicToken): string =>
-  seal(db, 'bank-login', token, LIFETIME_MS);
+  sealTimed(db, 'bank-login', token, LIFETIME_MS);
 
 export const readPublicToken = (db: DatabaseSync, token: string): PublicToken | null =>
-  unseal(db, 'bank-login', token);
+  unsealTimed(db, 'bank-login', token);

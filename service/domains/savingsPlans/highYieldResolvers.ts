@@ -1,4 +1,4 @@
-import { seal } from '../../auth/sealed.ts';
+import { sealTimed } from '../../support/seal.ts';
 import { requirePerson, type ServiceContext } from '../../context.ts';
 import type { HysaSavingsConfigInput, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
@@ -109,7 +109,7 @@ const resolvers: Resolvers = {
 
     createHYSAStatementsLink(_, __, context) {
       requireHighYield(context);
-      const token = seal(
+      const token = sealTimed(
         context.db,
         'savings-statements',
         { userId: requirePerson(context) },

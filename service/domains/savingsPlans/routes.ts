@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { unseal } from '../../auth/sealed.ts';
+import { unsealTimed } from '../../support/seal.ts';
 import { contextFor } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Route } from '../../service.ts';
@@ -54,7 +54,7 @@ function describeMonth(ledger: TransferRow[], month: string) {
 }
 
 const statements: Route['handler'] = ({ service, query }) => {
-  const userId = unseal<{ userId: string }>(
+  const userId = unsealTimed<{ userId: string }>(
     service.db,
     'savings-statements',
     query.get('token') ?? '',
