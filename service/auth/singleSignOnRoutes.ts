@@ -1,3 +1,4 @@
+import { unauthorized } from './unauthorized.ts';
 import { inTransaction } from '../inTransaction.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
 import { createEmailCode, DEFAULT_CODE_LIFETIME_SECONDS, spendEmailCode } from './emailCodes.ts';
@@ -15,8 +16,6 @@ import {
 } from './velmorAccounts.ts';
 
 const EMAIL_TAKEN = 'A user with this email already exists';
-
-const unauthorized: Answer = { status: 401, json: { status: 'error', message: 'unauthorized' } };
 
 function failure(status: number, message: string, code = 'error'): Answer {
   return { status, json: { status: code, message } };

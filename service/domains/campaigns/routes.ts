@@ -1,4 +1,5 @@
 import { isSignedBy } from '../../auth/secrets.ts';
+import { unauthorized } from '../../auth/unauthorized.ts';
 import { sampleNameOf } from '../../sampleUsers.ts';
 import type { Route } from '../../service.ts';
 import { offerCards } from '../partners/offerCards.ts';
@@ -11,7 +12,7 @@ const routes: Route[] = [
     handler({ service: { db }, query, headers, origin }) {
       const userId = query.get('user') ?? '';
       if (!isSignedBy(db, `messaging:${userId}`, String(headers['x-messaging-signature']))) {
-        return { status: 401, json: { status: 'error', message: 'unauthorized' } };
+        return unauthorized;
       }
       const campaigns = sampleNameOf(db, userId) === 'sam' ? campaignCards(origin) : [];
       return { json: [...campaigns, ...offerCards(origin)] };

@@ -1,9 +1,8 @@
 import { textField } from '../../auth/profile.ts';
 import { digest } from '../../auth/secrets.ts';
 import { deviceUid } from '../../auth/sessions.ts';
+import { unauthorized } from '../../auth/unauthorized.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
-
-const unauthorized: Answer = { status: 401, json: { status: 'error', message: 'unauthorized' } };
 
 function savePushToken({ service: { db }, identity, fields, headers }: RestRequest): Answer {
   const token = textField(fields, 'token');

@@ -1,5 +1,6 @@
 import { timingSafeEqual } from 'node:crypto';
 import { sign } from '../../auth/secrets.ts';
+import { unauthorized } from '../../auth/unauthorized.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 
@@ -21,7 +22,7 @@ const notFound = (): Answer => ({
 /** The address opens the board and nothing else: it is seen by the web view and its history. */
 function giveAddress(request: RestRequest): Answer {
   const { userId } = request.identity;
-  if (!userId) return { status: 401, json: { status: 'error', message: 'unauthorized' } };
+  if (!userId) return unauthorized;
   const until = String(Date.now() + ADDRESS_LASTS_MS);
   const query = new URLSearchParams({
     user: userId,

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { textField } from '../../auth/profile.ts';
 import { isSignedBy, sign } from '../../auth/secrets.ts';
+import { unauthorized } from '../../auth/unauthorized.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 
 const MAX_BYTES = 15 * 1024 * 1024;
@@ -33,7 +34,7 @@ function signForm({ service, identity, query, origin }: RestRequest): Answer {
   const fileName = query.get('filename') ?? '';
   const format = /^\d+-\d+\.(jpg|pdf|csv)$/.exec(fileName)?.[1] as Format | undefined;
   if (!identity.userId) {
-    return { status: 401, json: { status: 'error', message: 'unauthorized' } };
+    return unauthorized;
   }
   if (!format || !/^[A-Za-z]{1,40}$/.test(prefix)) {
     return { status: 422, json: { status: 'error', message: 'File name is invalid' } };
