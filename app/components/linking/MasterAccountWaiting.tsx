@@ -1,5 +1,5 @@
 import { Button, Pictogram } from '~/component-library';
-import { EmptyState } from './EmptyState';
+import { EmptyState } from '~/components/emptyState/EmptyState';
 import { useConnectAccount } from './useConnectAccount';
 
 const NOUNS: Record<string, string> = {

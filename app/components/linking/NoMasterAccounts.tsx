@@ -1,5 +1,5 @@
 import { Button } from '~/component-library';
-import { EmptyState } from './EmptyState';
+import { EmptyState } from '~/components/emptyState/EmptyState';
 import { LinkAccountPicture } from './LinkAccountPicture';
 import { ScreenName } from './ScreenName';
 import { useConnectAccount } from './useConnectAccount';

@@ -1,12 +1,7 @@
-import type { ReactNode } from 'react';
 import { Circle, Path, Rect } from 'react-native-svg';
-import { ACCENT, At, InkBadge, PANEL, Sheet, WHITE, type DrawingSize } from './ink';
+import { ACCENT, At, InkBadge, PANEL, WHITE } from './ink';
 import { Bank, Calculator, Magnifier, Receipt, SubscriptionCard } from './objects';
-
-const pictogram = (drawing: ReactNode) =>
-  function OnboardingPictogram(size: DrawingSize) {
-    return <Sheet {...size}>{drawing}</Sheet>;
-  };
+import { pictogram } from './pictogram';
 
 export const CancelForMePictogram = pictogram(
   <>

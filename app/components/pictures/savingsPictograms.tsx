@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { At, InkBadge, Sheet, SYMBOLS, WHITE, PANEL, type DrawingSize } from './ink';
+import { At, InkBadge, SYMBOLS, WHITE, PANEL } from './ink';
 import {
   Bank,
   Banknote,
@@ -13,15 +12,7 @@ import {
   RisingBars,
   Sparkle,
 } from './objects';
-
-const pictogram = (drawing: ReactNode, viewBox?: string) =>
-  function SavingsPictogram(size: DrawingSize) {
-    return (
-      <Sheet viewBox={viewBox} {...size}>
-        {drawing}
-      </Sheet>
-    );
-  };
+import { pictogram } from './pictogram';
 
 export const SavePiggyBankPictogram = pictogram(
   <>

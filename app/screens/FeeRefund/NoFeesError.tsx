@@ -1,5 +1,5 @@
 import { Box, Button, ScreenTitle } from '~/component-library';
-import { LoadFailed } from '~/components/formPage/LoadFailed';
+import { LoadFailed } from '~/components/emptyState/LoadFailed';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { useRefundableFees } from './useRefundableFees';
 

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Box, Button, Pictogram, useScrollingScreenTitle } from '~/component-library';
-import { EmptyState } from '~/components/linking/EmptyState';
+import { EmptyState } from '~/components/emptyState/EmptyState';
 import { SubscriptionsLoadingPlaceholder } from '~/components/subscriptions/history/SubscriptionsLoadingPlaceholder';
 import { TransactionsTable } from '~/components/subscriptions/history/TransactionsTable';
 import { useQuery } from '~/graphql/useQuery';

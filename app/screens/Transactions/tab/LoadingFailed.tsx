@@ -1,6 +1,5 @@
 import type { CombinedError } from '@urql/core';
-import { Button, Pictogram } from '~/component-library';
-import { EmptyState } from '~/components/linking/EmptyState';
+import { LoadFailed } from '~/components/emptyState/LoadFailed';
 
 interface Props {
   error: CombinedError;
@@ -18,11 +17,9 @@ const REFUSED = {
 
 /** Stands in for the list alone, so that the search above it keeps its text. */
 export const LoadingFailed = ({ error, onRetry }: Props) => (
-  <EmptyState
-    picture={<Pictogram name="networkError" size={80} />}
+  <LoadFailed
     // An answer that can't be read counts as a network error too, with the connection in order.
     {...(error.networkError && !error.response ? UNREACHABLE : REFUSED)}
-  >
-    <Button label="Try again" width="full-width" onPress={onRetry} />
-  </EmptyState>
+    onRetry={onRetry}
+  />
 );

@@ -1,6 +1,6 @@
 import { Card, SkeletonContentRow } from '~/component-library';
+import { LoadFailed } from '~/components/emptyState/LoadFailed';
 import { FormPage } from '~/components/formPage/FormPage';
-import { LoadFailed } from '~/components/formPage/LoadFailed';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { trackTransactionTagUpdated } from '~/components/transactions/edits/trackTransactionTag';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';

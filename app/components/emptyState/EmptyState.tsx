@@ -9,7 +9,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a list of the user's money shows while there is none of it. */
+/** What stands in place of a list that has nothing to show. */
 export function EmptyState({ picture, title, description, children }: Props) {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" ph={3} pv={4}>

@@ -1,0 +1,23 @@
+import { Button, Pictogram } from '~/component-library';
+import { EmptyState } from './EmptyState';
+
+interface Props {
+  title: string;
+  description?: string;
+  onRetry: () => void;
+}
+
+/** For a screen that handles its query's failure itself. */
+export const LoadFailed = ({
+  title,
+  description = 'Nothing was changed. Check your connection, then try again.',
+  onRetry,
+}: Props) => (
+  <EmptyState
+    picture={<Pictogram name="networkError" size={80} />}
+    title={title}
+    description={description}
+  >
+    <Button label="Try again" width="full-width" onPress={onRetry} />
+  </EmptyState>
+);
