@@ -1,3 +1,4 @@
+import { getMonthlyAmount } from '~/models/recurring/getMonthlyAmount';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { checkedOf, type Records, sumOfAmounts, type WorkflowRecord } from './workflowRecords';
@@ -22,11 +23,6 @@ export interface ChargeRecord<Row = ChargeRow> extends WorkflowRecord {
   frequency: number;
   chargeAmountFluctuates: boolean;
   subscription: Row;
-}
-
-export function getMonthlyAmount(amount: number, frequency: number | null | undefined): number {
-  if (!frequency || frequency < 0) throw new Error('Frequency must be greater than 0 or exist');
-  return Math.round((amount * frequency) / MONTHLY);
 }
 
 export const createBillSubscription = <Row extends ChargeRow>(row: Row): ChargeRecord<Row> => ({

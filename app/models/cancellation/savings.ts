@@ -1,3 +1,4 @@
+import { getMonthlyAmount } from '~/models/recurring/getMonthlyAmount';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 
 export type Charged =
@@ -18,6 +19,6 @@ export function getCancellationSubtitle(subscription: Charged): string {
 
 export function getMonthlySaving(subscription: Charged): string | undefined {
   if (!subscription?.lastTransaction || !subscription.frequency) return undefined;
-  const amount = Math.round((subscription.lastTransaction.amount * subscription.frequency) / 12);
-  return formatCurrency({ amount });
+  const { amount } = subscription.lastTransaction;
+  return formatCurrency({ amount: getMonthlyAmount(amount, subscription.frequency) });
 }

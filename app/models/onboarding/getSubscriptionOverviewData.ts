@@ -1,5 +1,6 @@
 import { calculateTotalAmount } from '~/models/recurring/calculateTotalAmount';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
+import { getMonthlyAmount } from '~/models/recurring/getMonthlyAmount';
 import type { RecurringCharge } from '~/models/recurring/RecurringCharge';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
@@ -13,7 +14,7 @@ function toItem<Node extends Charge>(node: Node) {
   const amount = getChargeAmount(node);
   const frequency = node.frequency ?? 1;
   // What has no rhythm has no share of a month either.
-  const monthly = frequency === 0 ? amount : (amount * frequency) / 12;
+  const monthly = frequency > 0 ? getMonthlyAmount(amount, frequency) : amount;
   return {
     node,
     name: node.custom_name || (node.service?.name ?? ''),

@@ -1,4 +1,4 @@
-import { getMonthlyAmount } from '~/models/budget/workflowCharges';
+import { getMonthlyAmount } from '~/models/recurring/getMonthlyAmount';
 import type { StepProps } from '../frame/footerControls';
 import type { Charge } from '../state/atoms';
 import { useCountAfresh } from '../state/useCountAfresh';
