@@ -1,4 +1,5 @@
-import { DateTime } from 'luxon';
+import type { DateTime } from 'luxon';
+import { daysUntil } from '~/utilities/dates/daysUntil';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 /** This month's spending against last month's up to the same day. */
@@ -19,10 +20,9 @@ export function getSpendState(currentSpend: number, previousSpend: number) {
   return { icon: { name: 'checkCircle' } as const, message: 'Same as\nlast month' };
 }
 
-/** Null for a day that has passed. Days are counted, not hours: one of them may have 23 or 25. */
-export function getPaydayLabel(payday: string, now: DateTime = DateTime.local()): string | null {
-  const asDay = (day: string) => DateTime.fromISO(day, { zone: 'utc' });
-  const { days } = asDay(payday).diff(asDay(now.toISODate()!), 'days');
+/** Null for a day that has passed. */
+export function getPaydayLabel(payday: string, now?: DateTime): string | null {
+  const days = daysUntil(payday, now);
   if (days < 0) return null;
   return days === 0 ? 'Payday is today!' : `Payday in ${days} ${days === 1 ? 'day' : 'days'}`;
 }
