@@ -1,4 +1,4 @@
-import { byDate } from './byDate';
+import { byDate } from '~/utilities/dates/byDate';
 import type { DescribedRecord, HistoryRecord } from './HistoryRecord';
 
 function describeChange(balance: number, before: number): string {

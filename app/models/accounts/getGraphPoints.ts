@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
+import { byDate } from '~/utilities/dates/byDate';
 import type { BalanceEntry } from './BalanceEntry';
-import { byDate } from './byDate';
 
 interface Options<Entry extends BalanceEntry> {
   /** The entries of the range. */

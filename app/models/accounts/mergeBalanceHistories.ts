@@ -1,5 +1,5 @@
+import { byDate } from '~/utilities/dates/byDate';
 import type { BalanceEntry } from './BalanceEntry';
-import { byDate } from './byDate';
 
 const newestFirst = (entries: readonly BalanceEntry[]) => entries.toSorted(byDate).reverse();
 

@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { byDate } from '~/utilities/dates/byDate';
 import type { ChartDataPoint, ChartHistory, ChartInterval } from './ChartDataPoint';
 import { findClosestDataPoint } from './findClosestDataPoint';
 import { getHistoryRangeOptions, type HistoryRangeOption } from './getHistoryRangeOptions';
@@ -43,9 +44,6 @@ const MOST_POINTS = 90;
 
 /** Up to so many months a point is drawn each day, then each week. */
 const DAILY_MONTHS = 6;
-
-const byDate = (a: ChartDataPoint, b: ChartDataPoint) =>
-  a.date < b.date ? -1 : a.date > b.date ? 1 : 0;
 
 /** Turns a history into what an area chart needs; null where there is nothing to draw. */
 export function getChartData<Point extends ChartDataPoint>({

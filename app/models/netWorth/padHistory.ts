@@ -1,4 +1,5 @@
 import type { DateTime } from 'luxon';
+import { byDate } from '~/utilities/dates/byDate';
 
 interface Point {
   date: string;
@@ -10,8 +11,7 @@ export interface Histories {
   allWeeklyHistory: readonly Point[];
 }
 
-const oldestFirst = (points: readonly Point[]) =>
-  points.toSorted((a, b) => a.date.localeCompare(b.date));
+const oldestFirst = (points: readonly Point[]) => points.toSorted(byDate);
 
 /** Adds the amount that held when the range began, and today's, so that the line spans the chart. */
 export function padHistory(histories: Histories, months: number, now: DateTime<true>): Histories {

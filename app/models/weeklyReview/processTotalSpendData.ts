@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { byDate } from '~/utilities/dates/byDate';
 import { calculateTotalSpend, type SpendEntry } from './spending';
 
 const DAY_NAMES = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
@@ -8,7 +9,7 @@ export function processTotalSpendData(entries: readonly SpendEntry[]) {
   for (const { date, amount } of entries) sums.set(date, (sums.get(date) ?? 0) + amount);
   const chartData = [...sums]
     .map(([date, amount]) => ({ date, amount: Math.max(0, amount) }))
-    .sort((a, b) => (a.date < b.date ? -1 : 1));
+    .sort(byDate);
   const highest = Math.max(0, ...sums.values());
   const totalSpend = Math.max(0, calculateTotalSpend(entries));
   return {

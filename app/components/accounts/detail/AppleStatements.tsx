@@ -1,7 +1,7 @@
 import { Card, ContentRow } from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import type { AppleProduct } from '~/models/accounts/AppleProduct';
-import { byDate } from '~/models/accounts/byDate';
+import { byDate } from '~/utilities/dates/byDate';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
 import { AppleStatements_ViewerFragmentDoc } from './AppleStatements.generated';
