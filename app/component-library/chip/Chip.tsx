@@ -57,7 +57,7 @@ function ChipContent({
       {logo ? (
         <ChipLogo {...logo} />
       ) : (
-        iconLeft && <Icon name={iconLeft} size={ICON_SIZE} color={colors.icon} />
+        iconLeft && <Icon name={iconLeft} size={ICON_SIZE} color={colors.icon} flexShrink={0} />
       )}
       <Text.LabelSmall
         align="center"
@@ -69,7 +69,7 @@ function ChipContent({
       >
         {label}
       </Text.LabelSmall>
-      {iconRight && <Icon name={iconRight} size={ICON_SIZE} color={colors.icon} />}
+      {iconRight && <Icon name={iconRight} size={ICON_SIZE} color={colors.icon} flexShrink={0} />}
     </Row>
   );
 }

@@ -1,4 +1,4 @@
-import { Chip, Row } from '~/component-library';
+import { Chip } from '~/component-library';
 import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
 import { describeBalanceChange } from '~/models/accounts/describeBalanceChange';
 
@@ -20,9 +20,5 @@ export function BalanceBadge({ touchedBalanceHistory, isSmartSavings = false, ..
     touchedEntry: touchedBalanceHistory,
     isSmartSavings,
   });
-  return (
-    <Row justifyContent="center">
-      <Chip variant="secondary" label={label} iconLeft={icon} />
-    </Row>
-  );
+  return <Chip mh={2} alignSelf="center" variant="secondary" label={label} iconLeft={icon} />;
 }

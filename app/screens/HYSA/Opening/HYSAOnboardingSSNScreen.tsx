@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Box, Chip, Pictogram, Row, Text } from '~/component-library';
+import { Box, Chip, Pictogram, Text } from '~/component-library';
 import { WaitingBar } from '~/components/goals/layout/WaitingView';
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
 import { useVgsCollect } from '~/components/identity/useVgsCollect';
@@ -66,9 +66,13 @@ export function HYSAOnboardingSSNScreen(props: StepProps) {
         showHelperText={false}
         onStateChange={(state) => setIsValid(state.isValid)}
       />
-      <Row mt={3} justifyContent="center">
-        <Chip variant="secondary" iconLeft="lock" label="Protected by bank-level security" />
-      </Row>
+      <Chip
+        mt={3}
+        alignSelf="center"
+        variant="secondary"
+        iconLeft="lock"
+        label="Protected by bank-level security"
+      />
       <HYSAOnboardingLoadingModal visible={isSubmitting} />
     </Step>
   );

@@ -62,9 +62,7 @@ export const SecurityChip = ({
   label?: string;
   icon?: IconName;
 }) => (
-  <Row mh={3} mv={2}>
-    <Chip variant="secondary" iconLeft={icon} label={label} />
-  </Row>
+  <Chip mh={3} mv={2} alignSelf="flex-start" variant="secondary" iconLeft={icon} label={label} />
 );
 
 export const Linked = () => (
