@@ -50,6 +50,7 @@ test('a deletion whose answer was lost is confirmed when it is tried again', asy
     ['deleteBalanceAlert', 'id', own('balance_alerts')],
     ['deleteAssetValue', 'assetValueNodeId', value],
     ['deleteAsset', 'assetNodeId', own('assets')],
+    ['deletePotentialAccountOrAsset', 'nodeId', own('potential_assets')],
     ['deleteManualAccount', 'accountNodeId', 'account_sam_cash'],
   ] as const) {
     const send = (key: string) =>

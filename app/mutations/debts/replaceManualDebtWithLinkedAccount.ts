@@ -1,6 +1,8 @@
 import { createMutation } from '~/graphql/createMutation';
+import { onlyOnce } from '~/graphql/onlyOnce';
 import { ReplaceManualDebtWithLinkedAccountDocument } from './ReplaceManualDebtWithLinkedAccount.generated';
 
-export const replaceManualDebtWithLinkedAccount = createMutation(
-  () => ReplaceManualDebtWithLinkedAccountDocument,
-);
+export const replaceManualDebtWithLinkedAccount = createMutation(() => ({
+  query: ReplaceManualDebtWithLinkedAccountDocument,
+  wrap: (run) => onlyOnce('replaceManualDebtWithLinkedAccount')(run),
+}));

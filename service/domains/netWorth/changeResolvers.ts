@@ -116,8 +116,12 @@ const resolvers: Resolvers = {
       });
       return assetPayload(context, assetId);
     },
-    deletePotentialAccountOrAsset: (_, { input }, context) =>
-      withViewer(context, () => removeSuggestion(context, input.nodeId, 'nodeId')),
+    deletePotentialAccountOrAsset(_, { input }, context) {
+      changeOnce(context, 'deletePotentialAccountOrAsset', input, () =>
+        removeSuggestion(context, input.nodeId, 'nodeId'),
+      );
+      return { viewer: viewerOf(context) };
+    },
     createManualDebt(_, { input }, context) {
       const { result } = changeOnce(context, 'createManualDebt', input, () =>
         Object.hasOwn(SECURITIES, input.type)
@@ -132,8 +136,12 @@ const resolvers: Resolvers = {
       );
       return debtPayload(context, result);
     },
-    replaceManualDebtWithLinkedAccount: (_, { input }, context) =>
-      withViewer(context, () => replaceDebt(context, input)),
+    replaceManualDebtWithLinkedAccount(_, { input }, context) {
+      changeOnce(context, 'replaceManualDebtWithLinkedAccount', input, () =>
+        replaceDebt(context, input),
+      );
+      return { viewer: viewerOf(context) };
+    },
     ignoreCreditReportDebt: (_, { input: { creditAccountUid } }, context) =>
       withViewer(context, () => {
         if (isAdded(context, creditAccountUid))

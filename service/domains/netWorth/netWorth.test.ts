@@ -171,12 +171,16 @@ test('a report loan is added once, and hands its asset and association to the li
   const linkedAccountNodeId = before.debts.find(({ type }) => type === 'mortgage')![
     'accountNodeId'
   ];
-  const { viewer } = await send(
-    sam,
-    'replaceManualDebtWithLinkedAccount',
-    { manualDebtNodeId: debt.accountNodeId, linkedAccountNodeId },
-    'viewer { experianSubscription { accountAssociations { creditAccountUid account { id } } } }',
-  );
+  const replace = () =>
+    send(
+      sam,
+      'replaceManualDebtWithLinkedAccount',
+      { manualDebtNodeId: debt.accountNodeId, linkedAccountNodeId, clientMutationId: 'a' },
+      'viewer { experianSubscription { accountAssociations { creditAccountUid account { id } } } }',
+    );
+  await replace();
+  // The first answer was lost.
+  const { viewer } = await replace();
   const after = await standing(sam);
   assert.equal(after.owed, before.owed);
   assert.equal(after.assets.filter(({ type }) => type === 'assetWithLoan').length, 2);
