@@ -42,6 +42,32 @@ test('a restart brings the session back, and asks for the cards of the dashboard
   assert.equal(await countRequests(), before + 1);
 });
 
+test('the first press on Spending and Net Worth shows what was asked for ahead', async (t) => {
+  const page = await signedIn(t);
+  const press = (tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
+  // The first answer to a document may only be that the service doesn't know it yet.
+  const hasFigures = (operation: string) =>
+    page.waitForResponse(
+      async (response) =>
+        response.request().postData()?.includes(`"${operation}"`) === true &&
+        (await response.text()).includes('"viewer"'),
+    );
+  const silence = () => page.route('**/graphql*', () => undefined);
+
+  await Promise.all([hasFigures('Spending'), page.reload()]);
+  await silence();
+  await press('Spending');
+  await page.getByTestId('spending-summary').getByText('$').first().waitFor();
+
+  await page.unrouteAll();
+  await page.reload();
+  await waitForHome(page);
+  await Promise.all([hasFigures('NetWorthSummary'), press('More')]);
+  await silence();
+  await press('Net Worth');
+  await page.getByTestId('total of Net Worth').getByText('$').waitFor();
+});
+
 test('maintenance covers the app and ends by itself, in each episode anew', async (t) => {
   const page = await signedIn(t);
   for (const tab of ['Recurring', 'Spending']) {

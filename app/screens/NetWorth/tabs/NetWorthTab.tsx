@@ -15,6 +15,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { NetWorthIntroV2 } from './NetWorthIntroV2';
 import { NetWorthTabNavigator } from './NetWorthTabNavigator';
+import { requestNetWorth } from './requestNetWorth';
 import { useTabActivationQuery } from './useTabActivationQuery';
 
 // Not by the focused screen: coming back from another page, that is the frame around the tabs.
@@ -72,3 +73,5 @@ export function NetWorthTab({ route }: ScreenProps<Route.Home_NetWorth>) {
     </ScreenWrapper_Deprecated>
   );
 }
+
+NetWorthTab.requestData = requestNetWorth;

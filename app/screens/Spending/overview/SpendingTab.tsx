@@ -8,6 +8,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName';
 import { OnboardingIntroAlert } from './intro/OnboardingIntroAlert';
+import { requestSpending } from './requestSpending';
 import { Spending } from './Spending';
 
 const SpendingForBudgetsExperienceControl = () => (
@@ -43,3 +44,5 @@ export function SpendingTab({ route: { params } }: ScreenProps<Route.Home_Spendi
     </ScreenWrapper_Deprecated>
   );
 }
+
+SpendingTab.requestData = requestSpending;

@@ -10,6 +10,7 @@ import { MoreMenuGridCard } from './MoreMenuGridCard';
 import { MoreMenuOverlay } from './MoreMenuOverlay';
 import { useIsMoreMenuOpen, useMoreMenuProgress } from './MoreMenuProvider';
 import { useMoreMenuHandlers } from './useMoreMenuHandlers';
+import { useRequestedNetWorth } from './useRequestedNetWorth';
 
 interface Props {
   navigation: BottomTabBarProps['navigation'];
@@ -26,6 +27,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { open, busyRoute } = useMoreMenuHandlers(navigation);
   const inertRef = useInertRef(!isOpen);
+  useRequestedNetWorth();
 
   useEffect(() => {
     if (isOpen && height > 0) trackEvent('More Menu Expanded');

@@ -1,0 +1,15 @@
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { getSixMonthsAgo } from '~/models/netWorth/getSixMonthsAgo';
+import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { NetWorthSummaryDocument } from '../summary/NetWorthSummary.generated';
+import { TabActivationDocument } from './NetWorthTab.generated';
+
+async function request(): Promise<void> {
+  const { data } = await executeGraphQLQuery(TabActivationDocument);
+  if (!data?.viewer?.attributes.growActivated) return;
+  const { useEquity } = useNetWorthTabStore.getState();
+  void executeGraphQLQuery(NetWorthSummaryDocument, { sixMonthsAgo: getSixMonthsAgo(), useEquity });
+}
+
+/** Asks for what the tab shows first. The tab finds the answers in the cache, or joins the wait. */
+export const requestNetWorth = (): void => void request();
