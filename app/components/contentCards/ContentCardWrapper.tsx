@@ -1,15 +1,11 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo } from 'react';
 import type { SpacingProps } from '~/component-library';
 import { CaptionContentCard } from './CaptionContentCard';
 import { ClassicContentCard } from './ClassicContentCard';
+import { ImageOnlyCarouselCards } from './ImageOnlyCarouselCards';
 import { ImageOnlyContentCard } from './ImageOnlyContentCard';
 import type { ContentCardPlacement } from './placements';
 import { useGlobalContentCards } from './useGlobalContentCards';
-
-// Most slots never hold a carousel, and their screens shouldn't wait for its code.
-const ImageOnlyCarouselCards = lazy(async () => ({
-  default: (await import('./ImageOnlyCarouselCards')).ImageOnlyCarouselCards,
-}));
 
 const KINDS = [
   ['Captioned', CaptionContentCard],
@@ -39,9 +35,7 @@ export const ContentCardWrapper = memo(function ContentCardWrapper({
           .map((card) => <Kind key={card.id} card={card} {...handlers} {...layout} />),
       )}
       {carousel.length > 0 && (
-        <Suspense fallback={null}>
-          <ImageOnlyCarouselCards contentCards={carousel} {...handlers} {...layout} />
-        </Suspense>
+        <ImageOnlyCarouselCards contentCards={carousel} {...handlers} {...layout} />
       )}
     </>
   );

@@ -46,7 +46,10 @@ export const messaging: Messaging = {
     signature = null;
   },
   setSdkAuthenticationSignature(token) {
+    const isFirst = signature === null;
     signature = token;
+    // Until now the campaigns were asked in vain.
+    if (isFirst) void refreshCards();
   },
   setEmail: (email) => setAttribute('email', email),
   setFirstName: (name) => setAttribute('first_name', name),

@@ -24,7 +24,7 @@ export function useDashboardCardComponents({
   firstCard,
   mayLoadAll,
 }: Column) {
-  return layOutColumn(dashboardCards, viewer !== undefined).map((item) => {
+  return layOutColumn(dashboardCards, mayLoadAll).map((item) => {
     if ('placement' in item) {
       return <ContentCardWrapper key={item.placement} placement={item.placement} mh={2} mb={3} />;
     }

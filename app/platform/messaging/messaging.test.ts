@@ -1,0 +1,14 @@
+import { waitFor } from '@testing-library/react-native';
+import { messaging } from './messaging';
+
+test('campaigns’ cards come as soon as the user can be proven to the service', async () => {
+  const cards = [{ id: 'a', type: 'Classic', isControl: false, extras: {} }];
+  const answer = { ok: true, status: 200, json: async () => cards };
+  globalThis.fetch = jest.fn().mockResolvedValue(answer);
+  const receive = jest.fn();
+  messaging.subscribeToContentCards(receive);
+
+  messaging.changeUser('7');
+  messaging.setSdkAuthenticationSignature('proof');
+  await waitFor(() => expect(receive).toHaveBeenLastCalledWith(cards));
+});
