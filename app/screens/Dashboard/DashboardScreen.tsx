@@ -28,6 +28,8 @@ const FeedbackPrompt = onDemand(
   async () => (await import('~/components/feedback/FeedbackPrompt')).FeedbackPrompt,
 );
 
+const BELOW_CARDS = [FinancialGoalsBYOACard, FeedbackPrompt];
+
 const isOn = (cohort: { slug: string } | undefined) => cohort?.slug.endsWith('_on') ?? false;
 
 export const DashboardScreen = memo(function DashboardScreen() {
@@ -36,8 +38,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
   useScrollToTop(body);
   const [{ data }] = useQuery({ query: DashboardScreenQueryDocument });
   const viewer = data?.viewer;
-  const { swipeyCards, dashboardCards, hasLoaded, mayLoadAll, refetchCards } =
-    useDashboardCards(props);
+  const { swipeyCards, dashboardCards, cardsViewer, hasLoaded, mayLoadAll, refetchCards } =
+    useDashboardCards(props, BELOW_CARDS);
   const { refreshControl, pullIndicator } = useRefreshDashboardControl({ viewer, refetchCards });
   const isDark = useTheme().colorScheme === 'dark';
   const appName = useAppName();
@@ -74,8 +76,8 @@ export const DashboardScreen = memo(function DashboardScreen() {
         >
           {/* It looks for the view that scrolls, which this one does only once it has loaded. */}
           {hasLoaded && <Box zIndex={1}>{pullIndicator}</Box>}
-          <ConfirmPhoneBanner viewer={viewer} />
-          {hasLoaded && <MasterAccountRequiresAttentionAlert viewer={viewer} />}
+          <ConfirmPhoneBanner viewer={cardsViewer} />
+          <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />
           {swipeyCards}
           <Box flexGrow={1} color="qz-color-surface-subtle">
             {dashboardCards}

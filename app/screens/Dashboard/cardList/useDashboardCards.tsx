@@ -4,10 +4,12 @@ import { SwipeyCards } from '../carousel/SwipeyCards';
 import { useSwipeyCardDetails } from '../carousel/useSwipeyCardDetails';
 import { useDashboardCardComponents } from './useDashboardCardComponents';
 import type { CardVisibilities } from './useDashboardCardProps';
+import type { CardCode } from './useIsCardCodeThere';
 import { useFetchDashboardCards } from './useFetchDashboardCards';
 import { useIsFirstScreenDrawn } from './useIsFirstScreenDrawn';
 
-export function useDashboardCards(props: CardVisibilities) {
+/** `below` is what stands under the column: its code comes with the column's. */
+export function useDashboardCards(props: CardVisibilities, below: readonly CardCode[]) {
   const { viewer, refetch, cardsWithFragments, dashboardCards, charts } = useFetchDashboardCards();
   const hasLoaded = viewer !== undefined;
   const { cards, activeCardIndex } = useSwipeyCardDetails(charts.cards);
@@ -16,7 +18,7 @@ export function useDashboardCards(props: CardVisibilities) {
     hasLoaded,
     cards[activeCardIndex]?.getComponent,
     firstCard?.renderItem,
-    dashboardCards.map(({ renderItem }) => renderItem),
+    [...dashboardCards.map(({ renderItem }) => renderItem), ...below],
   );
 
   const refetchCards = useCallback(() => {
@@ -45,6 +47,7 @@ export function useDashboardCards(props: CardVisibilities) {
       />
     ),
     dashboardCards: column,
+    cardsViewer: viewer,
     hasLoaded,
     mayLoadAll,
     refetchCards,
