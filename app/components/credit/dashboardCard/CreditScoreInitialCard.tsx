@@ -1,7 +1,16 @@
 import { memo } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { refetchBasicCreditScoreData } from '~/state/credit/historySync';
 import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
 import { CreditScoreCard } from './CreditScoreCard';
+import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
+
+/** Ahead of the first drawing: a card that finds its score later pushes down what lies below it. */
+export function requestCreditScore(): void {
+  refetchBasicCreditScoreData();
+  void executeGraphQLQuery(VelmorCreditScoresExperienceStatusDocument);
+}
 
 export const CreditScoreInitialCard = memo(function CreditScoreInitialCard() {
   const { basicCreditData, experianSubscription, loading } = useLoadInitialBasicCreditScoreData();

@@ -8,9 +8,10 @@ export const creditScore: SystemDashboardCard = {
   label: 'Credit Score',
   isEnabled: true,
   renderLoader: CreditScoreCardLoader,
-  renderItem: onDemand(
-    async () =>
-      (await import('~/components/credit/dashboardCard/CreditScoreInitialCard'))
-        .CreditScoreInitialCard,
-  ),
+  renderItem: onDemand(async () => {
+    const { CreditScoreInitialCard, requestCreditScore } =
+      await import('~/components/credit/dashboardCard/CreditScoreInitialCard');
+    requestCreditScore();
+    return CreditScoreInitialCard;
+  }),
 };
