@@ -61,7 +61,10 @@ test('a failed save is not called complete, and the next try sends the very same
           linkedMortgage('earlier', 14),
           linkedMortgage('newest', 2),
         ),
-        CreateManualAssetBackedDebt: new Error('Busy'),
+        // Leaves open whether the home was saved.
+        CreateManualAssetBackedDebt: Object.assign(new Error('Busy'), {
+          name: 'INTERNAL_SERVER_ERROR',
+        }),
       },
     },
   );
