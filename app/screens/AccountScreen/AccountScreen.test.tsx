@@ -206,13 +206,23 @@ test('an account that is gone doesn’t load forever', async () => {
 
 test('the user’s changes survive a failed save, and are sent once more', async () => {
   const goBack = jest.fn();
+  const loan = { originationDate: '2020-02-29', originalAmountCents: 1_200_050 };
+  const AccountScreenAnswer = answer({
+    customType: 'loan',
+    source: 'manual',
+    manualDebtType: 'student',
+    manualLiabilityDetails: { __typename: 'ManualLiabilityDetails', apr: 60.8, ...loan },
+  });
   const { opened, service } = await renderScreen(
     () => <EditAccountScreen accountNodeId="a" goBack={goBack} setNavigationOptions={header} />,
-    { route, api: { AccountScreen: answer({}), UpdateAccount: new Error('Busy') } },
+    { route, api: { AccountScreen: AccountScreenAnswer, UpdateAccount: new Error('Busy') } },
   );
   const name = await screen.findByDisplayValue('My Card');
   await userEvent.clear(name);
   await userEvent.type(name, 'Holidays');
+  const apr = screen.getByDisplayValue('60.8');
+  await userEvent.clear(apr);
+  await userEvent.type(apr, '6.08');
   const save = async () => {
     const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
     await act(async () => headerRight().props.onPress());
@@ -228,7 +238,8 @@ test('the user’s changes survive a failed save, and are sent once more', async
   expect(service.requestsOf('UpdateAccount').at(-1)?.variables['input']).toEqual({
     accountId: 'a',
     customName: 'Holidays',
-    customType: 'credit',
+    customType: 'loan',
     includeInNetWorth: true,
+    manualLiabilityDetails: { apr: 6.08, ...loan },
   });
 });

@@ -23,7 +23,9 @@ export function useAccountHeader({ account, setNavigationOptions, onEdit }: Opti
   const maxWidth = useWindowDimensions().width - BUTTONS_WIDTH;
   const edit = useEffectEvent(onEdit);
   const setOptions = useEffectEvent(setNavigationOptions);
-  const { name, institution } = account ?? {};
+  const { name } = account ?? {};
+  // A debt that is kept by hand has no bank, and so no logo.
+  const institution = account?.manualDebtType ? null : account?.institution;
 
   useLayoutEffect(() => {
     if (name === undefined) return;

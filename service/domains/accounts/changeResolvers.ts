@@ -5,6 +5,7 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
+import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
 
 const HIDDEN_HISTORY = 2;
@@ -54,6 +55,8 @@ const updateAccount: MutationResolvers['updateAccount'] = (_, { input }, context
         Number(input.includeInNetWorth ?? account.include_in_net_worth),
         account.id,
       );
+    if (input.manualLiabilityDetails)
+      changeLoanDetails(context, account, input.manualLiabilityDetails);
   });
   return { account: accounts(context).get(input.accountId) };
 };

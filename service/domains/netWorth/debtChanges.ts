@@ -3,12 +3,13 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type {
   CreateManualAssetBackedDebtInput,
   CreateManualDebtInput,
+  ManualLiabilityDetailsInput,
   ReplaceManualDebtWithLinkedAccountInput,
 } from '../../schema.generated.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { institutionId } from '../accounts/institutions.ts';
-import { connections } from '../accounts/rows.ts';
+import { type AccountRow, connections } from '../accounts/rows.ts';
 import { momentOf, todayOf } from '../savingsPlans/rows.ts';
 import { addAsset, requireAmount, requireName, requirePastDay } from './assetChanges.ts';
 import { associate, isAdded } from './associations.ts';
@@ -23,6 +24,9 @@ const CUSTOM_TYPES: Record<string, string> = {
   student: 'loan',
   other: 'loan',
 };
+
+const requireApr = (apr: number | null): number | null =>
+  apr !== null && (apr < 0 || apr > 1000) ? refuse('apr', 'Must be between 0 and 1,000') : apr;
 
 const requireDebt = (context: ServiceContext, id: string, field: string) =>
   requireFound(
@@ -52,13 +56,13 @@ export function addDebt(
   id = `account_${randomUUID()}`,
 ): string {
   const { db } = context;
-  const { type, apr = null, creditAccountUid, initialBalanceCents } = input;
+  const { type, creditAccountUid, initialBalanceCents } = input;
   const customType = lookUp(CUSTOM_TYPES, type) ?? refuse('type', 'Debt type is unknown');
   const balance = requireAmount('currentBalanceCents', input.currentBalanceCents);
   const borrowed =
     initialBalanceCents == null ? null : requireAmount('initialBalanceCents', initialBalanceCents);
   const start = input.startDate ? requirePastDay(context, 'startDate', input.startDate) : null;
-  if (apr !== null && (apr < 0 || apr > 1000)) refuse('apr', 'Must be between 0 and 1,000');
+  const apr = requireApr(input.apr ?? null);
   if (creditAccountUid && isAdded(context, creditAccountUid))
     refuse('creditAccountUid', 'This loan has been added already');
 
@@ -87,6 +91,34 @@ export function addDebt(
   saveBalance.run(id, todayOf(context), balance);
   if (creditAccountUid) associate(context, creditAccountUid, 'added', id);
   return id;
+}
+
+/** What a debt that is kept by hand began with. The first entry of its history says the same. */
+export function changeLoanDetails(
+  context: ServiceContext,
+  account: AccountRow,
+  { apr, originalAmountCents: amount, originationDate: date }: ManualLiabilityDetailsInput,
+): void {
+  const { db } = context;
+  if (!account.manual_debt_type) refuse('manualLiabilityDetails', 'The bank keeps this account');
+  const borrowed = amount == null ? null : requireAmount('originalAmountCents', amount);
+  const start = date ? requirePastDay(context, 'originationDate', date) : null;
+  db.prepare(
+    'UPDATE accounts SET apr = ?, original_amount = ?, origination_date = ? WHERE id = ?',
+  ).run(requireApr(apr ?? null), borrowed, start, account.id);
+  if (start === account.origination_date && borrowed === account.original_amount) return;
+
+  // The newest entry is the balance itself, and what the user has changed by hand is theirs.
+  const isOlder = 'date < (SELECT max(date) FROM account_balances WHERE account_id = :id)';
+  db.prepare(
+    `DELETE FROM account_balances
+     WHERE account_id = :id AND date = :date AND balance = :cents AND ${isOlder}`,
+  ).run({ id: account.id, date: account.origination_date, cents: account.original_amount });
+  db.prepare(
+    `INSERT OR IGNORE INTO account_balances (account_id, date, balance, source)
+     SELECT :id, date, cents, 'manual' FROM (SELECT :date AS date, :cents AS cents)
+     WHERE cents IS NOT NULL AND ${isOlder}`,
+  ).run({ id: account.id, date: start, cents: borrowed });
 }
 
 function takeOver(context: ServiceContext, id: string, type: string): string {

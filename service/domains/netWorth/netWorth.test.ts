@@ -278,6 +278,36 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
   assert.equal(obstacleToJoining(household.db, 'user_ada'), null);
 });
 
+test('a manual loan’s beginning can be corrected, and its history with it', async () => {
+  const ada = openTestHousehold(TODAY).addUser('ada');
+  const fields = 'debt { accountNodeId }';
+  const loan = {
+    name: 'Loan',
+    type: 'student',
+    startDate: '2027-02-28',
+    initialBalanceCents: 900,
+    currentBalanceCents: 700,
+  };
+  const { accountNodeId: accountId } = (await send(ada, 'createManualDebt', loan, fields)).debt;
+  const correct = async (originationDate: string | null, originalAmountCents: number | null) => {
+    const manualLiabilityDetails = { apr: 4.5, originationDate, originalAmountCents };
+    const { account } = await send(
+      ada,
+      'updateAccount',
+      { accountId, manualLiabilityDetails },
+      `account { currentBalance manualLiabilityDetails { apr }
+        balanceHistory(interval: day) { edges { node { date displayedBalance } } } }`,
+    );
+    assert.deepEqual([account.currentBalance, account.manualLiabilityDetails.apr], [700, 4.5]);
+    return account.balanceHistory.edges.map(({ node }: { node: Item }) => Object.values(node));
+  };
+  const now = [TODAY, 700];
+  assert.deepEqual(await correct('2026-08-31', 9000), [now, ['2026-08-31', 9000]]);
+  // Today's balance stays, also where the loan is said to have begun today.
+  assert.deepEqual(await correct(TODAY, 9000), [now]);
+  assert.deepEqual(await correct(null, null), [now]);
+});
+
 test('a value that moves to another’s day takes its place, and the last one stays', async () => {
   const ada = openTestHousehold(TODAY).addUser('ada');
   const fields = 'asset { valueCents valueHistory(interval: day) { id date valueCents } }';

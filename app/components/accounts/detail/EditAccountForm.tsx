@@ -1,3 +1,4 @@
+import { DateTime } from 'luxon';
 import { Input, KeyboardScrollBox, useForm } from '~/component-library';
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { handleMutationError } from '~/graphql/handleMutationError';
@@ -29,6 +30,7 @@ const getTypeOptions = (customType: string) =>
 
 export function EditAccountForm({ account, goBack, setNavigationOptions }: Props) {
   const { id, name, defaultName, customType, includeInNetWorth, source } = account;
+  const loan = account.manualLiabilityDetails;
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({ initialValue: name, maxLength: MAX_NAME_LENGTH }),
@@ -38,8 +40,17 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
         required: 'Account type is required',
       }),
       includeInNetWorth: Input.Checkbox.config({ initialValue: includeInNetWorth }),
+      originalAmountCents: Input.Text.Currency.config({
+        initialValue: loan?.originalAmountCents,
+        allowNull: true,
+      }),
+      originationDate: Input.DatePicker.config({
+        initialValue:
+          loan?.originationDate && DateTime.fromISO(loan.originationDate).toFormat('MM/dd/yyyy'),
+      }),
+      apr: Input.Text.Decimal.config({ initialValue: loan?.apr }),
     },
-    onSubmit: async (values) => {
+    onSubmit: async ({ originalAmountCents, originationDate, apr, ...values }) => {
       const typed = values.name.trim();
       try {
         await updateAccount({
@@ -48,6 +59,7 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
           customName: typed === defaultName ? '' : typed,
           customType: values.customType,
           includeInNetWorth: values.includeInNetWorth,
+          ...(loan && { manualLiabilityDetails: { originalAmountCents, originationDate, apr } }),
         });
         goBack();
       } catch (error) {
@@ -76,6 +88,22 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
         title="Select an account type"
         formProps={formProps.customType}
       />
+      {loan && account.manualDebtType !== 'credit' && (
+        <>
+          <Input.Text.Currency
+            label="Original Amount"
+            placeholder="$0"
+            formProps={formProps.originalAmountCents}
+          />
+          <Input.DatePicker
+            label="Start Date"
+            placeholder="MM/DD/YYYY"
+            maxDate={DateTime.now().toJSDate()}
+            formProps={formProps.originationDate}
+          />
+        </>
+      )}
+      {loan && <Input.Text.Decimal label="APR" placeholder="0.00%" formProps={formProps.apr} />}
       <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />
       <RemoveAccount {...{ id, name, customType, source }} />
     </KeyboardScrollBox>
