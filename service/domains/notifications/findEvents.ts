@@ -4,12 +4,7 @@ import { addDays } from '../../support/days.ts';
 import { accounts, balanceAlerts, connections, institutions } from '../accounts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { calendarItems } from '../subscriptions/calendarItems.ts';
-import {
-  findSubscription,
-  nameOf,
-  serviceOf,
-  type SubscriptionRow,
-} from '../subscriptions/subscriptions.ts';
+import { findSubscription, nameOf } from '../subscriptions/subscriptions.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 
@@ -30,11 +25,6 @@ const SMALLEST_BILL_CENTS = 5000;
 const NOTICE_DAYS = 3;
 
 const dayOf = (moment: string) => DateTime.fromISO(moment).toISODate()!;
-
-const aboutCharge = (context: ServiceContext, row: SubscriptionRow) => ({
-  name: nameOf(context, row),
-  isNegotiable: Boolean(serviceOf(context, row)?.is_negotiable),
-});
 
 /** What the two charges before cost, if that was the same and less. */
 function formerPrice({ db }: ServiceContext, { subscription_id, date, amount }: TransactionRow) {
@@ -63,7 +53,7 @@ const inTransactions: Finder = (context, gteDate, lteDate) =>
     if (!charge) return row.amount >= LARGE_CENTS ? event('large_transaction') : [];
     const previousAmount = charge.fluctuates ? null : formerPrice(context, row);
     if (previousAmount === null) return [];
-    const figures = { ...aboutCharge(context, charge), previousAmount };
+    const figures = { name: nameOf(context, charge), previousAmount };
     return { ...event('price_increase', figures), subscriptionId: charge._id };
   });
 
@@ -81,7 +71,7 @@ const billsDue: Finder = (context, from, to) =>
       day,
       data: {
         kind: 'bill_due',
-        ...aboutCharge(context, subscription),
+        name: nameOf(context, subscription),
         amount,
         dueDate,
         isEstimate,

@@ -77,6 +77,23 @@ for (const today of ['2027-03-01', '2027-03-31', '2028-02-29']) {
   });
 }
 
+test('a refund is offered for as long as the bank can be asked', async () => {
+  const { sam } = start();
+  const { viewer } = await sam.ask(`{ viewer {
+    notificationFeedEvents { edges { node { data transaction { id } } } }
+    refundableTransactions { edges { node { id } } } } }`);
+  const refundable = viewer.refundableTransactions.edges.map(
+    ({ node }: { node: { id: string } }) => node.id,
+  );
+  const offers = viewer.notificationFeedEvents.edges.flatMap(
+    ({ node }: { node: { data: Record<string, unknown>; transaction: { id: string } } }) =>
+      node.data['kind'] === 'bank_fee'
+        ? [[node.data['isRefundable'], refundable.includes(node.transaction.id)]]
+        : [],
+  );
+  assert.deepEqual(new Set(offers.map(String)), new Set(['true,true', 'false,false']));
+});
+
 test('a card goes when its task is done, for three days when snoozed, for good when dismissed', async () => {
   const { read, sam, db, moveTo } = start();
   const { card, total } = await read();

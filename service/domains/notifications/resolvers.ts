@@ -2,6 +2,7 @@ import { viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { accounts, connections } from '../accounts/rows.ts';
+import { isRefundable } from '../feeRefunds/refundableFees.ts';
 import { findSubscription } from '../subscriptions/subscriptions.ts';
 import { findTransaction } from '../transactions/rows.ts';
 import { actionNeeded } from './actionNeeded.ts';
@@ -20,7 +21,11 @@ const resolvers: Resolvers = {
   },
   NotificationFeedEvent: {
     is_read: (row, _, context) => row.sequence <= readThrough(context),
-    data: (row) => JSON.parse(row.data),
+    data(row, _, context) {
+      const data = JSON.parse(row.data) as { kind: string };
+      if (data.kind !== 'bank_fee') return data;
+      return { ...data, isRefundable: isRefundable(context, row.transaction_id) };
+    },
     account: (row, _, context) => accounts(context).get(row.account_id ?? ''),
     master_account: (row, _, context) => connections(context).get(row.master_account_id ?? ''),
     subscription: (row, _, context) => findSubscription(context, row.subscription_id),

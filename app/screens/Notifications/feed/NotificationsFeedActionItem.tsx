@@ -40,18 +40,22 @@ const button = (label: string, open: () => Promise<void>) => (
   <Button label={label} variant="secondary" size="medium" onPress={() => void open()} />
 );
 
+const ABOUT_A_BILL = ['price_increase', 'bill_due'];
+
+/** Only what can still be done: a row outlives the time for it. */
 function getAction(
-  { kind, isNegotiable }: FeedEventData,
+  { kind, isRefundable }: FeedEventData,
   { subscription, transaction, account }: FeedEvent,
 ) {
-  if (isNegotiable && subscription) {
+  if (subscription) {
+    const canBeLowered = subscription.isNegotiable && !subscription.negotiation?.isActive;
+    if (!canBeLowered || !ABOUT_A_BILL.includes(kind)) return undefined;
     return button('Lower this bill', () =>
       openBillNegotiationIntro({ subscription, conversionScreen: 'Notification Feed' }),
     );
   }
   const institutionId = account?.institution?.id;
-  if (kind !== 'bank_fee' || !institutionId || !transaction || transaction.feeRefundRequest)
-    return undefined;
+  if (!isRefundable || !institutionId || transaction?.feeRefundRequest) return undefined;
   return button('Ask for a refund', () => openModal(Route.AppModal_FeeRefunds, { institutionId }));
 }
 

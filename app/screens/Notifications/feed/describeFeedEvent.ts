@@ -12,7 +12,7 @@ export interface FeedEventData {
   direction?: string;
   dueDate?: string;
   isEstimate?: boolean;
-  isNegotiable?: boolean;
+  isRefundable?: boolean;
 }
 
 const money = (amount: number | null | undefined) => formatCurrency({ amount: amount ?? 0 });

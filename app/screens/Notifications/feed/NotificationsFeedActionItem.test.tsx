@@ -1,0 +1,47 @@
+import { screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { NotificationsFeedActionItem } from './NotificationsFeedActionItem';
+
+type Event = ComponentProps<typeof NotificationsFeedActionItem>['feedEvent'];
+
+const bill = (more = {}) => ({
+  isRefundable: false,
+  subscription: {
+    id: 's',
+    custom_name: 'Cable',
+    isNegotiable: true,
+    negotiation: null,
+    colors: { base: '#336699' },
+    ...more,
+  },
+});
+const fee = (isRefundable: boolean, feeRefundRequest: object | null = null) => ({
+  isRefundable,
+  transaction: { id: 't', amount: 3500, feeRefundRequest },
+  account: { id: 'a', institution: { id: 'i' } },
+});
+
+test.each([
+  ['bill_due', bill(), 'Lower this bill'],
+  ['price_increase', bill({ negotiation: { isActive: false } }), 'Lower this bill'],
+  ['bill_due', bill({ negotiation: { isActive: true } }), null],
+  ['bill_due', bill({ isNegotiable: false }), null],
+  ['negotiation_finished', bill(), null],
+  ['bank_fee', fee(true), 'Ask for a refund'],
+  ['bank_fee', fee(true, { id: 'r' }), null],
+  ['bank_fee', fee(false), null],
+])('%s about %j offers %s', async (kind, { isRefundable, ...about }, label) => {
+  const feedEvent = {
+    id: 'e',
+    timestamp: '2027-03-01T12:00:00Z',
+    data: { kind, name: 'Cable', isRefundable },
+    ...about,
+  } as unknown as Event;
+  await renderScreen(() => <NotificationsFeedActionItem feedEvent={feedEvent} />, {
+    route: Route.AppModal_Notifications,
+  });
+  const buttons = screen.queryAllByText(/^(Lower this bill|Ask for a refund)$/);
+  expect(buttons.map(({ props }) => props.children as string)).toEqual(label ? [label] : []);
+});
