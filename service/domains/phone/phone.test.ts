@@ -5,8 +5,10 @@ import { openTestHousehold } from '../../testHousehold.ts';
 const NUMBER = '(212) 555 0123';
 const SEND = `mutation ($phoneNumber: String!) {
   verifyPhoneNumberAttempt(input: { phoneNumber: $phoneNumber }) { clientMutationId } }`;
-const CONFIRM = `mutation ($phoneNumber: String!, $code: String!) {
-  verifyPhoneNumberConfirm(input: { phoneNumber: $phoneNumber, code: $code }) { viewer { id } } }`;
+const CONFIRM = `mutation ($phoneNumber: String!, $code: String!, $key: String) {
+  verifyPhoneNumberConfirm(
+    input: { phoneNumber: $phoneNumber, code: $code, clientMutationId: $key }
+  ) { viewer { id } } }`;
 
 function start() {
   const household = openTestHousehold('2027-03-31');
@@ -16,8 +18,8 @@ function start() {
       code && String(code as string).replace('PHONE_NUMBER_VERIFICATION_', '');
     return {
       send: async (phoneNumber = NUMBER) => short(await user.refusal(SEND, { phoneNumber })),
-      confirm: async (code: string, phoneNumber = NUMBER) =>
-        short(await user.refusal(CONFIRM, { phoneNumber, code })),
+      confirm: async (code: string, phoneNumber = NUMBER, key?: string) =>
+        short(await user.refusal(CONFIRM, { phoneNumber, code, key })),
       read: async () =>
         (await user.ask('{ viewer { mobile_phone_number didVerifyMobilePhone } }')).viewer,
     };
@@ -45,6 +47,17 @@ test('a code works once, for its user and its number, and makes the number their
   });
   assert.equal(await ada.confirm(code()), 'INVALID');
   assert.equal(await bo.send(), 'DUPLICATE');
+});
+
+test('a check whose answer was lost is answered alike when it is tried again', async () => {
+  const { ada, code } = start();
+  await ada.send();
+  const wrong = code() === '0000' ? '1111' : '0000';
+  for (let tries = 0; tries < 6; tries += 1)
+    assert.equal(await ada.confirm(wrong, NUMBER, 'a'), 'INVALID');
+  for (let tries = 0; tries < 2; tries += 1)
+    assert.equal(await ada.confirm(code(), NUMBER, 'b'), null);
+  assert.equal(await ada.confirm(code(), NUMBER, 'c'), 'INVALID');
 });
 
 test('a code ends with a resend, five wrong tries or ten minutes', async () => {

@@ -1,7 +1,9 @@
 import { randomInt } from 'node:crypto';
 import { isSignedBy, sign } from '../../auth/secrets.ts';
 import { requirePerson, ServiceError, type ServiceContext } from '../../context.ts';
+import type { VerifyPhoneNumberConfirmInput } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { readPhoneNumber, sendText, storeVerifiedNumber } from './phoneNumbers.ts';
 
 const LIFETIME_MS = 600_000;
@@ -50,16 +52,19 @@ export function sendCode(context: ServiceContext, phoneNumber: string): void {
   sendText(context, number, `Your Velmor Money code is ${code}. It expires in 10 minutes.`, code);
 }
 
-export function confirmCode(
+const REFUSALS = {
+  THROTTLED: 'Too many wrong codes. Please ask for a new one.',
+  INVALID: 'This verification code is invalid.',
+};
+
+/** Counts as a try. */
+function findRefusal(
   context: ServiceContext,
-  phoneNumber: string,
+  number: string,
   code: string,
-  category: string | null,
-): void {
+): keyof typeof REFUSALS | null {
   const { db } = context;
   const userId = requirePerson(context);
-  const number = requireFreeNumber(context, phoneNumber);
-  // Outside the change below: a refusal must not take its own try back.
   const pending = db
     .prepare(
       `UPDATE phone_codes SET tries = tries + 1
@@ -68,14 +73,31 @@ export function confirmCode(
     )
     .get(userId, number, context.now().toMillis() - LIFETIME_MS) as
     { code_digest: string; tries: number } | undefined;
-  if (pending && pending.tries > MAX_TRIES) {
-    throw refusal('THROTTLED', 'Too many wrong codes. Please ask for a new one.');
-  }
-  if (!pending || !isSignedBy(db, subject(userId, number, code), pending.code_digest)) {
-    throw refusal('INVALID', 'This verification code is invalid.');
-  }
-  change(context, () => {
-    db.prepare('UPDATE phone_codes SET is_void = 1 WHERE user_id = ?').run(userId);
-    storeVerifiedNumber(context, number, category);
-  });
+  if (pending && pending.tries > MAX_TRIES) return 'THROTTLED';
+  return pending && isSignedBy(db, subject(userId, number, code), pending.code_digest)
+    ? null
+    : 'INVALID';
+}
+
+/** A code works once, but a new try after a lost answer is told what became of the first. */
+export function confirmCode(
+  context: ServiceContext,
+  input: VerifyPhoneNumberConfirmInput,
+  category: string | null,
+): void {
+  const { result: refused } = changeOnce(
+    context,
+    'verifyPhoneNumberConfirm',
+    input,
+    (_, userId) => {
+      const number = requireFreeNumber(context, input.phoneNumber);
+      const reason = findRefusal(context, number, input.code);
+      // Answered, not thrown: a refusal must not take its own try back.
+      if (reason) return reason;
+      context.db.prepare('UPDATE phone_codes SET is_void = 1 WHERE user_id = ?').run(userId);
+      storeVerifiedNumber(context, number, category);
+      return null;
+    },
+  );
+  if (refused) throw refusal(refused, REFUSALS[refused]);
 }

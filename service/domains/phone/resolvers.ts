@@ -13,7 +13,7 @@ const resolvers: Resolvers = {
     },
     verifyPhoneNumberConfirm(_, { input }, context) {
       const category = requireText('verificationCategory', input.verificationCategory, { min: 0 });
-      confirmCode(context, input.phoneNumber, input.code, category || null);
+      confirmCode(context, input, category || null);
       return { viewer: viewerOf(context) };
     },
   },
