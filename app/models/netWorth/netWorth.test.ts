@@ -3,7 +3,7 @@ import { AccountClassification, AccountStatus } from '~/models/credit/bureauValu
 import type { CreditAccount } from '~/models/credit/CreditReport';
 import { describeRange, getPercentChange, isChangeTelling } from './changes';
 import { findUnsettledLoans } from './creditReportLoans';
-import { getDebtGroup } from './debtRules';
+import { findReplacements, getDebtGroup, shouldPromptAccountLink } from './debtRules';
 import { padHistory } from './padHistory';
 import { getSortAccountFunc } from './rowOrder';
 import { getAssetsTotal, getDebtsTotal } from './totals';
@@ -54,6 +54,30 @@ test.each([
   ['auto', 'manual', 'assetBacked'],
 ])('a %s debt from %s is listed under %s', (type, source, group) => {
   expect(getDebtGroup({ type, source })).toBe(group);
+});
+
+test('a debt kept by hand gives way to a linked one of its kind that stands for no other', () => {
+  const debt = (type: string, source: string, customType: string, creditAccountUid?: string) => ({
+    type,
+    source,
+    creditAccountUid,
+    account: { customType },
+  });
+  const manual = debt('student', 'manual', 'loan');
+  const fitting = [debt('student', 'plaid', 'mortgage'), debt('auto', 'plaid', 'loan')];
+  const others = [
+    debt('student', 'manual', 'loan'),
+    debt('student', 'plaid', 'loan', 'report'),
+    debt('mortgage', 'plaid', 'mortgage'),
+  ];
+  expect(findReplacements(manual, [...others, ...fitting])).toEqual(fitting);
+
+  const unclear = debt('other', 'manual', 'loan');
+  expect(
+    [manual, unclear, { ...unclear, creditAccountUid: 'report' }, fitting[0]!].map(
+      shouldPromptAccountLink,
+    ),
+  ).toEqual([true, false, true, false]);
 });
 
 test('of the report, only open loans that the user has not settled are offered', () => {

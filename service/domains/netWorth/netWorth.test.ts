@@ -38,7 +38,8 @@ async function standing(user: User, useEquity = false) {
     assets { type includeInNetWorth valueCents ... on AssetWithLoanNetWorthAsset { equityAmountCents }
       ... on PotentialNetWorthAsset { potentialAccountOrAssetNodeId } }
     debts { name type source includeInNetWorth balanceCents accountNodeId creditAccountUid }
-    netWorthHistory${history} { date netWorth } assetHistory${history} { total } debtHistory${history} { total }
+    netWorthHistory${history} { date netWorth } assetHistory${history} { total groups { value } }
+    debtHistory${history} { total groups { value } }
   } } }`)
   ).viewer;
   const { assets, debts } = netWorth as Record<'assets' | 'debts', Item[]>;
@@ -59,6 +60,12 @@ async function standing(user: User, useEquity = false) {
     ],
     [{ date: TODAY, netWorth: owned - owed }, owned, owed],
   );
+  for (const { total, groups } of [...netWorth.assetHistory, ...netWorth.debtHistory]) {
+    assert.equal(
+      groups.reduce((cents: number, group: Item) => cents + group['value']!, 0),
+      total,
+    );
+  }
   return { assets, debts, owned, owed };
 }
 
