@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
+import { sleep } from '~/utilities/timing/sleep';
 import { ActionNeededSection } from './ActionNeededSection';
 
 const ticket = (name: string, status?: string) => ({
@@ -10,18 +11,20 @@ const ticket = (name: string, status?: string) => ({
   subscription: { id: `subscription_${name}`, custom_name: name, colors: { base: '#336699' } },
 });
 
+const playViewer = (items: object) =>
+  ({
+    badgeItems: { accounts: [], negotiationTickets: [], cancellationTickets: [], ...items },
+  }) as unknown as ComponentProps<typeof ActionNeededSection>['viewer'];
+
 test('waiting tickets stand in their order, and each leads to its own form', async () => {
-  const viewer = {
-    badgeItems: {
-      accounts: [],
-      negotiationTickets: [ticket('Cable')],
-      cancellationTickets: [
-        ticket('Gym', 'awaiting_confirmation'),
-        ticket('Music', 'needs_more_info'),
-        ticket('News', 'requested'),
-      ],
-    },
-  } as unknown as ComponentProps<typeof ActionNeededSection>['viewer'];
+  const viewer = playViewer({
+    negotiationTickets: [ticket('Cable')],
+    cancellationTickets: [
+      ticket('Gym', 'awaiting_confirmation'),
+      ticket('Music', 'needs_more_info'),
+      ticket('News', 'requested'),
+    ],
+  });
   const { opened } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
     route: Route.AppModal_Notifications,
   });
@@ -47,4 +50,31 @@ test('waiting tickets stand in their order, and each leads to its own form', asy
       },
     ]),
   );
+});
+
+test('pressing again while the question loads asks it once', async () => {
+  const viewer = playViewer({ cancellationTickets: [ticket('Gym', 'awaiting_confirmation')] });
+  let answer = (_: object) => {};
+  const { opened } = await renderScreen(() => <ActionNeededSection viewer={viewer} />, {
+    route: Route.AppModal_Notifications,
+    api: {
+      SubscriptionCancellationLetterDeepLink: () =>
+        new Promise<object>((resolve) => (answer = resolve)),
+    },
+  });
+  const press = () => fireEvent.press(screen.getByLabelText('Let us know'));
+  await press();
+  await press();
+  const subscription = {
+    __typename: 'Subscription',
+    id: 'subscription_Gym',
+    custom_name: 'Gym',
+    frequency: null,
+    lastTransaction: null,
+    service: null,
+  };
+  await act(async () => answer({ viewer: { __typename: 'User', id: 'u', subscription } }));
+  await waitFor(() => expect(opened).toMatchObject([{ name: Route.AppModal_Alert }]));
+  await act(() => sleep(50));
+  expect(opened).toHaveLength(1);
 });

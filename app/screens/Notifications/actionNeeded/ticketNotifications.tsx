@@ -5,6 +5,7 @@ import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/o
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import { useBusy } from '~/utilities/react/useBusy';
 import { LOGO_SIZE, NotificationsFeedItem } from '../NotificationsFeedItem';
 import type { SectionItem } from '../NotificationsFeedSection';
 import type { ActionNeeded_ViewerFragment } from './ActionNeeded.generated';
@@ -22,6 +23,18 @@ interface Notification {
 
 const MORE_INFO_PRESSED = 'NotificationFeed User tapped NMI continue button';
 
+function TicketButton({ button, onPress }: Pick<Notification, 'button' | 'onPress'>) {
+  const [isBusy, run] = useBusy();
+  return (
+    <Button
+      label={button}
+      size="medium"
+      isDisabled={isBusy}
+      onPress={() => void run(() => onPress().catch(handleMutationError))}
+    />
+  );
+}
+
 const makeNotification = ({
   id,
   subscription,
@@ -34,13 +47,7 @@ const makeNotification = ({
     <NotificationsFeedItem
       {...texts}
       logo={<ServiceLogo subscription={subscription} size={LOGO_SIZE} />}
-      action={
-        <Button
-          label={button}
-          size="medium"
-          onPress={() => void onPress().catch(handleMutationError)}
-        />
-      }
+      action={<TicketButton button={button} onPress={onPress} />}
     />
   ),
 });
