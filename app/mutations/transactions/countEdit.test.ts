@@ -45,6 +45,10 @@ test('an export sends only the filters that are set', async () => {
     searchTerm: null,
   });
   expect(service.requestsOf('SubmitExportRequest')[0]?.variables).toEqual({
-    input: { transactionTagNodeIds: ['tag'], minAmountCents: 0 },
+    input: {
+      transactionTagNodeIds: ['tag'],
+      minAmountCents: 0,
+      clientMutationId: expect.any(String),
+    },
   });
 });
