@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box } from '~/component-library';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
@@ -26,6 +26,8 @@ function Page({ viewer, fetching, refetching, refetch }: InnerProps) {
   const page = useRef<ScrollViewInstance>(null);
   useScrollToTop(page);
   const onScroll = useBottomOfScreenTracking(Route.Home_Spending);
+  // The figures on the cover needn't wait until all that lies below them is drawn.
+  const hasCards = useDeferredValue(true, false);
   return (
     <RefreshableScrollBox
       ref={page}
@@ -39,7 +41,7 @@ function Page({ viewer, fetching, refetching, refetch }: InnerProps) {
       <ExposedNavigationBarChartCarousel viewer={viewer} fetching={fetching} />
       {viewer.hasLowAccountBalanceAfterFLA && <MemoizedSpendChartBlurred />}
       <SpendingSummaryCard viewer={viewer} />
-      <SpendingCards viewer={viewer} />
+      {hasCards && <SpendingCards viewer={viewer} />}
     </RefreshableScrollBox>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import {
   ScrollView,
   type HostInstance,
@@ -13,7 +13,11 @@ import {
   useMediaQueries,
   useReducedMotion,
 } from '~/component-library';
-import { ExposedNavigationCarouselBarChartBox } from './ExposedNavigationCarouselBarChartBox';
+import {
+  BOX_STEP,
+  ExposedNavigationCarouselBarChartBox,
+  getBoxesWidth,
+} from './ExposedNavigationCarouselBarChartBox';
 import { useDebouncedEffect } from './useDebouncedEffect';
 import {
   useExposedNavigationBarChartCarousel,
@@ -41,6 +45,10 @@ function Legend() {
 export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
   const items = useExposedNavigationBarChartCarousel(props);
   const animated = !useReducedMotion();
+  const { screenWidth } = useMediaQueries();
+  // Years of weeks are hundreds of boxes, of which the newest are in sight at first.
+  const isWhole = useDeferredValue(true, false);
+  const left = isWhole ? 0 : Math.max(0, items.length - Math.ceil(screenWidth / BOX_STEP));
   const strip = useRef<ScrollViewInstance>(null);
   const row = useRef<HostInstance>(null);
   const lastScroll = useRef<NativeScrollEvent>(null);
@@ -85,7 +93,8 @@ export function ExposedNavigationBarChartCarousel(props: CarouselProps) {
         onContentSizeChange={showNewest}
       >
         <Row ref={row} collapsable={false} ph={2} testID="period-bars">
-          {items.map(({ uniqueKey, ...item }) => (
+          {left > 0 && <Box width={getBoxesWidth(items.slice(0, left))} />}
+          {items.slice(left).map(({ uniqueKey, ...item }) => (
             <ExposedNavigationCarouselBarChartBox
               key={uniqueKey}
               {...item}

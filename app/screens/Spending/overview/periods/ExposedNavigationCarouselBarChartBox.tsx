@@ -11,15 +11,23 @@ interface Props extends Omit<CarouselItem, 'uniqueKey'> {
 const SMALL = 'qz-dimension-border-radius-small';
 const TOP_CORNERS = { topLeft: SMALL, topRight: SMALL } as const;
 const BOX = { width: 56, height: 88 };
+const MARKER_WIDTH = 20;
 const BAR_WIDTH = 8;
 const INCOME = 'qz-component-chartNavigation-fill-incomeBar';
 const DIMMED = { opacity: 0.5 };
 const UPRIGHT = { transform: [{ rotate: '-90deg' }] };
 
+/** Of a box with the space around it. */
+export const BOX_STEP = BOX.width + 8;
+
+/** The room that these boxes take up. */
+export const getBoxesWidth = (bars: readonly Pick<Props, 'verticalIndicatorText'>[]): number =>
+  bars.length * BOX_STEP + bars.filter((bar) => bar.verticalIndicatorText).length * MARKER_WIDTH;
+
 const Line = () => <Box width={1} height={20} backgroundColor="qz-color-border-translucent" />;
 
 const YearMarker = ({ year }: { year: string }) => (
-  <Box width={20} height={BOX.height} alignItems="center" justifyContent="space-between">
+  <Box width={MARKER_WIDTH} height={BOX.height} alignItems="center" justifyContent="space-between">
     <Line />
     <Box width={48} style={UPRIGHT}>
       <Text.CaptionRegular
