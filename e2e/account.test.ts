@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { failOnce } from './support/service.ts';
 import { button, field, signIn, takePhone } from './support/signIn.ts';
 
 const app = await startApp({ after });
-
-const failOnce = (operation: string) =>
-  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
 
 test('an account shows its balance on any day, and its transactions', async (t) => {
   const page = await takePhone(app, t);
@@ -44,7 +42,7 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
   await page.getByText('Rainy Day Savings', { exact: true }).click();
   await button(page, 'Edit account').click();
   await field(page, 'Account Name').fill('Trip to Porto');
-  await failOnce('UpdateAccount');
+  await failOnce(app, 'UpdateAccount');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
   await eventually(async () =>

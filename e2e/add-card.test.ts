@@ -1,5 +1,7 @@
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
+import { failOnce } from './support/service.ts';
+import { followLink } from './support/session.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -8,19 +10,10 @@ test('a card whose first answer was lost is added once', async () => {
   const page = await app.openPhone();
   await signIn(page);
   await button(page, 'Not now').click();
-  const open = (query: string) =>
-    page.evaluate(
-      (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-      `velmormoney://link/selectpaymentmethod${query}`,
-    );
-  await open('');
+  await followLink(page, '/link/selectpaymentmethod');
   await button(page, '+ Add new card').click();
 
-  await app.service('POST', '/test/controls', {
-    user: SAMPLE.email,
-    operation: 'AddStripePaymentMethod',
-    drop: true,
-  });
+  await failOnce(app, 'AddStripePaymentMethod', { drop: true });
   await page.getByLabel('Card number').fill('5555555555554444');
   await page.getByLabel(/^Expiry date/).fill('1235');
   await page.getByLabel('Security code').fill('123');
@@ -30,7 +23,6 @@ test('a card whose first answer was lost is added once', async () => {
 
   await button(page, 'Try again').click();
   await page.getByLabel('ZIP code').waitFor({ state: 'detached' });
-  // The same link again within seconds would count as one arrival.
-  await open('?again=1');
+  await followLink(page, '/link/selectpaymentmethod');
   await page.getByText('•••4444 | Exp. 12/35').click({ trial: true });
 });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { lastMail } from './support/service.ts';
 import {
   button,
   deviceOf,
@@ -106,9 +107,9 @@ test('a forgotten password is replaced through the e-mail', async (t) => {
   await page.getByText('Password reset instructions sent').waitFor();
   await button(page, 'OK').click();
 
-  const mail = await app.service<{ link: string }[]>('GET', `/test/mail?to=${email}`);
+  const mail = await lastMail(app, email);
   const link = await page.context().newPage();
-  await link.goto(mail[0]!.link);
+  await link.goto(mail.link);
   await link.getByLabel('New Password').fill('jo-writes-again');
   await link.getByRole('button').click();
   await link.getByText('Your password is changed').waitFor();

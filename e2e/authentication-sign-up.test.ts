@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { answerQuestions, NO_INTERSTITIALS } from './support/onboarding.ts';
+import { lastMail } from './support/service.ts';
 import {
   button,
   deviceOf,
@@ -20,10 +21,7 @@ await app.service('POST', '/test/controls', NO_INTERSTITIALS);
 
 const PASSWORD = 'a-long-password';
 
-async function readCode(email: string): Promise<string> {
-  const mail = await app.service<{ code: string }[]>('GET', `/test/mail?to=${email}`);
-  return mail.at(-1)!.code;
-}
+const readCode = async (email: string): Promise<string> => (await lastMail(app, email)).code;
 
 /** A new user has no home yet to wait for: the service tells whose requests these are. */
 async function assertSignedIn(page: Page): Promise<void> {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openBudget, whole } from './support/budget.ts';
+import { openBudget } from './support/budget.ts';
 import { eventually } from './support/eventually.ts';
-import { amountsIn } from './support/recurring.ts';
+import { amountsIn, wholeDollars } from './support/money.ts';
 
 test('every line can be edited, and the plan stays balanced on all screens', async (t) => {
   const budget = await openBudget(t);
@@ -17,10 +17,10 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
     await field.waitFor({ state: 'detached' });
     const plan = await seeBalancedPlan();
     const kept = [plan.custom_income, plan.custom_bills, plan.spending, plan.savings_target].map(
-      whole,
+      wholeDollars,
     );
     for (const figure of promised)
-      assert.ok(kept.includes(whole(figure)), `${figure} of ${kept.join()}`);
+      assert.ok(kept.includes(wholeDollars(figure)), `${figure} of ${kept.join()}`);
     return plan;
   }
 
@@ -95,6 +95,6 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   }
 
   await press('Close Modal');
-  await text(`${whole(last.spending)} budgeted`).waitFor();
+  await text(`${wholeDollars(last.spending)} budgeted`).waitFor();
   await text('Of $2,000 Target').waitFor();
 });

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openBudget, whole } from './support/budget.ts';
+import { openBudget } from './support/budget.ts';
 import { eventually } from './support/eventually.ts';
+import { wholeDollars } from './support/money.ts';
 
 /** The chip and the badges of each earlier month, last month first, with the titles they open. */
 const MONTHS: [chip: string, ...badges: [name: string, title: string][]][] = [
@@ -32,16 +33,18 @@ test('each month back to the first adds up, and explains its chips and badges', 
     const spending = plan.discretionarySpendBudgetItem.actualAmount;
     const bills = plan.billsAndUtilitiesBudgetItem.actualAmount;
     const earned = plan.earningsBudgetItem.actualAmount;
-    const chart = `Earned ${whole(earned)}, Spent ${whole(bills + spending)}, Saved ${whole(earned - bills - spending)}`;
+    const chart = `Earned ${wholeDollars(earned)}, Spent ${wholeDollars(bills + spending)}, Saved ${wholeDollars(earned - bills - spending)}`;
     await page.getByRole('img', { name: chart }).waitFor();
-    await text(`${whole(spending)} spent`).waitFor();
-    await text(`${whole(bills)} paid`).waitFor();
+    await text(`${wholeDollars(spending)} spent`).waitFor();
+    await text(`${wholeDollars(bills)} paid`).waitFor();
     let rest = spending;
     for (const { amountSpent, transactionCategory } of plan.budgetItems) {
       rest -= amountSpent;
-      await page.getByLabel(`${transactionCategory.label}, ${whole(amountSpent)} spent`).waitFor();
+      await page
+        .getByLabel(`${transactionCategory.label}, ${wholeDollars(amountSpent)} spent`)
+        .waitFor();
     }
-    await page.getByLabel(`Everything Else, ${whole(rest)} spent`).waitFor();
+    await page.getByLabel(`Everything Else, ${wholeDollars(rest)} spent`).waitFor();
   }
 
   await follow('/link/budgets');

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openBudget, whole } from './support/budget.ts';
+import { openBudget } from './support/budget.ts';
+import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { amountOf, amountsIn, inDays } from './support/recurring.ts';
+import { amountOf, amountsIn, wholeDollars } from './support/money.ts';
 import { waitForHome } from './support/signIn.ts';
 
 const FILINGS = '/test/requests?operation=SetTransactionsCategory';
@@ -134,13 +135,15 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
 
   const plan = await budget.readPlan();
   assert.deepEqual(
-    [plan.custom_income, whole(plan.custom_bills), whole(plan.savings_target)],
-    [1_200_000, whole(average), whole(chosen)],
+    [plan.custom_income, wholeDollars(plan.custom_bills), wholeDollars(plan.savings_target)],
+    [1_200_000, wholeDollars(average), wholeDollars(chosen)],
   );
   const shown = await page.getByTestId('saved-plan').and(inFront).innerText();
   assert.deepEqual(
-    amountsIn(shown).map(whole),
-    [plan.custom_income, plan.custom_bills, plan.amountBudgeted, plan.savings_target].map(whole),
+    amountsIn(shown).map(wholeDollars),
+    [plan.custom_income, plan.custom_bills, plan.amountBudgeted, plan.savings_target].map(
+      wholeDollars,
+    ),
   );
   const filed = async (query: string) =>
     (
@@ -156,8 +159,8 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
   assert.ok((await filed('EXP REIMB')).includes('income'));
 
   const seeMonth = async () => {
-    await text(`${whole(plan.amountBudgeted)} budgeted`).waitFor();
-    await text(`Of ${whole(plan.savings_target)} Target`).waitFor();
+    await text(`${wholeDollars(plan.amountBudgeted)} budgeted`).waitFor();
+    await text(`Of ${wholeDollars(plan.savings_target)} Target`).waitFor();
     await press('Budget options');
     await press('Manage Budget');
     await budget.seeBalancedPlan();

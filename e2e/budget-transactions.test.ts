@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
-import { openBudget, whole } from './support/budget.ts';
-import { amountOf, dollars } from './support/recurring.ts';
+import { openBudget } from './support/budget.ts';
+import { amountOf, dollars, wholeDollars } from './support/money.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
 
 type Budget = Awaited<ReturnType<typeof openBudget>>;
 
@@ -25,17 +26,15 @@ const seeTotal = ({ page, inFront }: Budget, cents: number) =>
 test('a row is its transactions, and follows when one is ignored or filed elsewhere', async (t) => {
   const budget = await openBudget(t);
   const { page, inFront, text, press, follow, readPlan } = budget;
-  for (const tip of ['Got it!', 'OK!']) {
-    await page.addLocatorHandler(page.getByText(tip), (shown) => shown.click());
-  }
+  await putTipsAway(page);
   const rows = page.getByTestId('transaction_row').and(inFront);
   const first = await readPlan(1);
   let groceries = await groceriesOf(budget);
   let spending: number = first.discretionarySpendBudgetItem.actualAmount;
 
   async function openGroceries() {
-    await text(`${whole(spending)} spent`).waitFor();
-    await press(new RegExp(`^Groceries, \\${whole(groceries)} spent`));
+    await text(`${wholeDollars(spending)} spent`).waitFor();
+    await press(new RegExp(`^Groceries, \\${wholeDollars(groceries)} spent`));
     await seeTotal(budget, groceries);
   }
 
@@ -50,7 +49,7 @@ test('a row is its transactions, and follows when one is ignored or filed elsewh
   await seeTotal(budget, groceries);
   await press('Back button');
   const rest = first.everythingElseBudgetItem.amount_spent + moved;
-  await page.getByLabel(`Everything Else, ${whole(rest)} spent`).waitFor();
+  await page.getByLabel(`Everything Else, ${wholeDollars(rest)} spent`).waitFor();
   await openGroceries();
 
   const ignored = await amountOf(rows.first());
@@ -64,8 +63,8 @@ test('a row is its transactions, and follows when one is ignored or filed elsewh
   // It stays in the category's list and total; only budgets leave it out.
   await seeTotal(budget, groceries + ignored);
   await press('Back button');
-  await text(`${whole(spending)} spent`).waitFor();
-  await page.getByLabel(`Groceries, ${whole(groceries)} spent`).waitFor();
+  await text(`${wholeDollars(spending)} spent`).waitFor();
+  await page.getByLabel(`Groceries, ${wholeDollars(groceries)} spent`).waitFor();
   assert.equal(await groceriesOf(budget), groceries);
 });
 

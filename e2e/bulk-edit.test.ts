@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { failOnce } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -16,9 +17,6 @@ for (const text of ['Got it!', 'OK!']) await page.getByText(text).click();
 const rows = page.getByTestId('transaction_row');
 const ticked = page.getByRole('checkbox', { checked: true });
 const open = page.getByRole('checkbox', { checked: false });
-
-const failOnce = (operation: string) =>
-  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
 
 /** The rows in sight that show a tag. */
 const countTagged = (name: string) => rows.getByText(name, { exact: true }).count();
@@ -38,7 +36,7 @@ async function selectThirty(): Promise<void> {
 test('thirty transactions get a tag at the second try, and lose it again', async () => {
   await selectThirty();
 
-  await failOnce('SetTransactionTagsForTransactions');
+  await failOnce(app, 'SetTransactionTagsForTransactions');
   await button(page, 'Apply Tags').click();
   const tag = page.getByRole('checkbox', { name: 'Home Project', exact: true });
   await tag.click();
@@ -62,7 +60,7 @@ test('thirty transactions get a tag at the second try, and lose it again', async
 
 test('a new name is kept when it could not be saved', async () => {
   await rows.first().click({ delay: 700 });
-  await failOnce('RenameTransactions');
+  await failOnce(app, 'RenameTransactions');
   await button(page, 'Rename Transactions').click();
   const name = page.getByRole('textbox', { name: 'Name' });
   await name.fill('A name of my own');

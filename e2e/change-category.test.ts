@@ -1,14 +1,12 @@
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
+import { failOnce } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await app.openPhone();
-// The list teaches its gestures whenever it gets to it.
-for (const text of ['Got it!', 'OK!']) {
-  await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
-}
+const page = await putTipsAway(await app.openPhone());
 await signIn(page);
 await page.getByText('Not now').first().click();
 await page.getByRole('tab', { name: 'Transactions' }).click();
@@ -29,11 +27,7 @@ test('a touch beside the categories puts them away', async () => {
 });
 
 test('the icon of a row changes its category, and the next try makes up for a failure', async () => {
-  await app.service('POST', '/test/controls', {
-    user: SAMPLE.email,
-    operation: 'SetTransactionCategory',
-    status: 500,
-  });
+  await failOnce(app, 'SetTransactionCategory');
   await icons.nth(position).click();
   await button(page, 'Education').click();
   await button(page, 'OK').click();

@@ -3,7 +3,8 @@ import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf } from './support/finger.ts';
-import { takeOfflinePhone, type Hands } from './support/loans.ts';
+import type { Hands } from './support/hands.ts';
+import { takeOfflinePhone } from './support/loans.ts';
 import { followLink } from './support/session.ts';
 
 const app = await startApp({ after });

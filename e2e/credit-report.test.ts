@@ -3,9 +3,9 @@ import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { openCredit } from './support/credit.ts';
 import { eventually } from './support/eventually.ts';
-import { amountsIn } from './support/recurring.ts';
-import { askAs } from './support/session.ts';
-import { signIn } from './support/signIn.ts';
+import { amountsIn } from './support/money.ts';
+import { sendAs } from './support/service.ts';
+import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
 const REPORT = '/dashboard/creditReport';
@@ -51,11 +51,13 @@ test('one score everywhere, the cards at their balances, and the same grades on 
 
   await press(factor('Card Usage'));
   const [balance, limit] = amountsIn(await page.getByTestId('card-usage-totals').innerText());
-  const rows = (await control('See Account Usage Details').allInnerTexts()).map(amountsIn);
+  const rows = (await button(page, 'See Account Usage Details').and(inFront).allInnerTexts()).map(
+    amountsIn,
+  );
   const sum = (column: number) => rows.reduce((total, row) => total + row[column]!, 0);
   assert.deepEqual([sum(0), sum(1)], [balance, limit]);
   const { viewer } = await (
-    await askAs(app)
+    await sendAs(app)
   )('{ viewer { accounts(categories: [credit]) { edges { node { displayedBalance } } } } }');
   const owed = viewer.accounts.edges.map(
     ({ node }: { node: { displayedBalance: number } }) =>
@@ -110,7 +112,7 @@ test('all alerts come by Show More, also after a failure, and a second visit dou
 });
 
 test('the four pop-ups step through their periods and skip the empty ones', async (t) => {
-  const { page, control, press, closeAlert, follow } = await openCredit(app, t, {
+  const { page, inFront, control, press, closeAlert, follow } = await openCredit(app, t, {
     email: 'credit@example.com',
   });
   await follow(REPORT);
@@ -122,7 +124,7 @@ test('the four pop-ups step through their periods and skip the empty ones', asyn
   ] as const) {
     await press(factor(name));
     await control(marks).first().waitFor();
-    const count = await control(marks).count();
+    const count = await button(page, marks).and(inFront).count();
     await press(marks);
     const title = page.getByTestId('credit-period');
     const titles = new Set([await title.innerText()]);

@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import { DateTime } from 'luxon';
 import { startApp } from './support/app.ts';
 import { card, openDashboard, pressOnCard, pullDown } from './support/dashboard.ts';
+import { sumOf, wholeDollars } from './support/money.ts';
 import { button, deviceOf } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -23,15 +24,7 @@ interface Purchase {
   ignoredFrom: string | null;
 }
 
-const dollars = (cents: number, digits = 0) =>
-  (cents / 100).toLocaleString('en-US', {
-    style: 'currency',
-    currency: 'USD',
-    maximumFractionDigits: digits,
-    minimumFractionDigits: digits,
-  });
 const nodes = <Node>({ edges }: List<Node>) => edges.map(({ node }) => node);
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 test('the totals are those of the accounts, and the alert leads to the broken bank', async (t) => {
   const { page, ask } = await openDashboard(app, t, 'sam');
@@ -41,27 +34,30 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
   );
   const where = (field: keyof Account, value: string) =>
     nodes(viewer.accounts).filter((account) => account[field] === value);
-  const total = (accounts: Account[]) => sum(accounts.map((account) => account.displayedBalance));
+  const total = (accounts: Account[]) => sumOf(accounts.map((account) => account.displayedBalance));
   const checking = where('customType', 'checking');
   const cards = total(where('category', 'credit'));
   const savings = total([...where('customType', 'saving'), ...nodes(viewer.savingsPlanAccounts)]);
 
-  await button(page, `Credit Cards, ${dollars(-cards)}`).waitFor();
-  await button(page, `Savings, ${dollars(savings)}`).waitFor();
-  await button(page, `Investments, ${dollars(total(where('category', 'investment')))}`).waitFor();
+  await button(page, `Credit Cards, ${wholeDollars(-cards)}`).waitFor();
+  await button(page, `Savings, ${wholeDollars(savings)}`).waitFor();
+  await button(
+    page,
+    `Investments, ${wholeDollars(total(where('category', 'investment')))}`,
+  ).waitFor();
   await page
     .getByTestId('net_cash')
-    .getByText(dollars(total(checking) - cards), { exact: true })
+    .getByText(wholeDollars(total(checking) - cards), { exact: true })
     .waitFor();
 
   await button(page, 'An account requires attention').click();
   await button(page, 'Fix Connection').waitFor();
   await button(page, 'Back button').click();
 
-  await button(page, `Checking, ${dollars(total(checking))}`).click();
+  await button(page, `Checking, ${wholeDollars(total(checking))}`).click();
   await button(page, new RegExp(`account name ${checking[0]!.name} with`)).click();
   await page
-    .getByText(dollars(checking[0]!.displayedBalance))
+    .getByText(wholeDollars(checking[0]!.displayedBalance))
     .filter({ visible: true })
     .first()
     .waitFor();
@@ -77,9 +73,9 @@ test('current spend is the month’s spending, and falls when a purchase is igno
      recent: transactions(first: 5, ltDate: "${now.plus({ days: 1 }).toISODate()}") { ${fields} }`,
   );
   const counted = nodes(viewer.spent).filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
-  const spent = sum(counted.map(({ amount }) => amount));
+  const spent = sumOf(counted.map(({ amount }) => amount));
   const chart = page.getByTestId('chart_card_current_spend').first();
-  await chart.getByText(dollars(spent), { exact: true }).waitFor();
+  await chart.getByText(wholeDollars(spent), { exact: true }).waitFor();
 
   const recent = nodes(viewer.recent);
   const place = recent.findIndex(
@@ -90,7 +86,7 @@ test('current spend is the month’s spending, and falls when a purchase is igno
   await button(page, /^Ignore/).click();
   await button(page, 'Ignore from Everything').click();
   await chart
-    .getByText(dollars(spent - recent[place]!.amount), { exact: true })
+    .getByText(wholeDollars(spent - recent[place]!.amount), { exact: true })
     .waitFor({ state: 'attached' });
 });
 
@@ -110,7 +106,7 @@ test('without a budget, spending is compared with the income that the user typed
   await amount.fill('98765');
   await button(page, 'Save').click();
   await page.getByText('As you entered it').waitFor();
-  const left = dollars(9_876_500 - spent);
+  const left = wholeDollars(9_876_500 - spent);
   await button(page, 'Back button').click();
   await chart.getByText(`${left} under average income`).waitFor();
 });

@@ -4,8 +4,8 @@ import { DateTime } from 'luxon';
 import { PHONE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
-import { signedCents } from './support/organize.ts';
-import { dollars, openRecurring } from './support/recurring.ts';
+import { signedCents, wholeDollars } from './support/money.ts';
+import { openRecurring } from './support/recurring.ts';
 
 const [CASH_BACK, REWARDS, TRAVEL] = [
   'Summit Cash Back',
@@ -14,8 +14,6 @@ const [CASH_BACK, REWARDS, TRAVEL] = [
 ];
 
 const GOAL = 'Monthly pay down goal';
-
-const whole = (cents: number) => dollars(cents, cents > 0 && cents < 100 ? 2 : 0);
 
 interface Entry {
   account: { id: string; name: string };
@@ -111,7 +109,7 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
           [Math.min(paid, due), due],
         );
         await row(card.account.name)
-          .filter({ hasText: `${dollars(Math.min(paid, due), 0)} / ${whole(due)}` })
+          .filter({ hasText: `${wholeDollars(Math.min(paid, due))} / ${wholeDollars(due)}` })
           .waitFor();
         left += Math.max(0, due - paid);
         if (!opensCards) continue;
@@ -123,7 +121,7 @@ async function openPlan(t: TestContext, variants: Record<string, string> = {}) {
         await press('Close Modal');
       }
       const amountIn = (testID: string) =>
-        page.getByTestId(testID).getByText(whole(left), { exact: true });
+        page.getByTestId(testID).getByText(wholeDollars(left), { exact: true });
       await amountIn('debt-paydown-ring-card').waitFor();
       await press('Go Back');
       await amountIn('debt-paydown-card').waitFor();

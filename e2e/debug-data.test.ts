@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { ADMIN, openDebug, TESTER } from './support/debug.ts';
 import { eventually } from './support/eventually.ts';
-import { askAs } from './support/session.ts';
+import { sendAs } from './support/service.ts';
 import { signIn } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -156,7 +156,9 @@ test('in staging an admin joins a cohort, which outlasts the service and moves n
   await openTransactions();
   await control(/^Export/i).waitFor();
   assert.equal(await control(OPTIONS).count(), 0);
-  const ofSam = await (await askAs(app))('{ viewer { cohort(experiment: "bulk-edit") { slug } } }');
+  const ofSam = await (
+    await sendAs(app)
+  )('{ viewer { cohort(experiment: "bulk-edit") { slug } } }');
   assert.equal(ofSam.viewer.cohort.slug, 'bulk-edit_on');
 
   await throughRestart();

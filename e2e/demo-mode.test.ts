@@ -4,9 +4,9 @@ import path from 'node:path';
 import { test } from 'node:test';
 import { liveOn } from './support/calendar.ts';
 import { eventually } from './support/eventually.ts';
+import { amountsIn } from './support/money.ts';
 import { openTransaction } from './support/openTransaction.ts';
 import { openOrganize } from './support/organize.ts';
-import { amountsIn } from './support/recurring.ts';
 
 const appFolder = path.resolve(import.meta.dirname, '../app');
 

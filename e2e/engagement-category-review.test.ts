@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { pressOnCard } from './support/dashboard.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
-import { openRecurring as openPhone } from './support/recurring.ts';
+import { openPhone } from './support/phone.ts';
 import { button } from './support/signIn.ts';
 
 interface Card {

@@ -3,16 +3,16 @@ import { test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
+import { inDays } from './support/days.ts';
 import { dragWithMouse } from './support/dragWithMouse.ts';
 import { eventually } from './support/eventually.ts';
+import { wholeDollars } from './support/money.ts';
+import { openPhone, type Phone } from './support/phone.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
-import { inDays, openRecurring as openPhone } from './support/recurring.ts';
-import { askAs, signInQuietly } from './support/session.ts';
+import { askAs, sendAs } from './support/service.ts';
+import { signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
-import { dollars } from './support/spending.ts';
 import { saying, watchFor } from './support/watchFor.ts';
-
-type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 const spentIn = (from: number, to: number, filter = '') =>
   `transactionAmountSum(gteDate: "${inDays(from).toISODate()}", ltDate: "${inDays(to).toISODate()}", type: spent, ${filter})`;
@@ -62,7 +62,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
     await seeLimit(43_210);
   }
   await saying(page, 'You earned your first badge!', () => press('Confirm & start challenge'));
-  await text(`${dollars(today)} of $432`).waitFor();
+  await text(`${wholeDollars(today)} of $432`).waitFor();
   await seeStored(ask, 'bad_habit_breaker', 'active');
 
   await follow('/dashboard/transactions');
@@ -73,7 +73,7 @@ test('a limit on one category starts at its last 30 days, survives a failed join
   await chooseGroceries();
   await saying(page, 'Successfully added Farm stand', () => press('Add Transaction'));
   await page.getByRole('tab', { name: 'Dashboard' }).click();
-  await text(`${dollars(today + 1234)} of $432`).waitFor();
+  await text(`${wholeDollars(today + 1234)} of $432`).waitFor();
   const { challenges } = await ask('challenges { data }');
   assert.deepEqual(
     [challenges[1].data.spend, challenges[1].data.spend_limit],
@@ -134,9 +134,9 @@ test('two reviewed weeks complete a challenge', async (t) => {
       `spent: ${spentIn(from, from + 7)} before: ${spentIn(from - 7, from)}`,
     );
     await press(week);
-    await text(dollars(spent)).waitFor();
+    await text(wholeDollars(spent)).waitFor();
     await text(
-      `${dollars(Math.abs(spent - before))} ${spent < before ? 'less' : 'more'} than the last 7 days`,
+      `${wholeDollars(Math.abs(spent - before))} ${spent < before ? 'less' : 'more'} than the last 7 days`,
     ).waitFor();
     await text('Net cash').locator('..').getByText(netCash, { exact: true }).waitFor();
     await saying(page, praise, () => press('Mark as reviewed'));
@@ -148,14 +148,14 @@ test('two reviewed weeks complete a challenge', async (t) => {
 test('a challenge that ended over its limit fails, and asks why', async (t) => {
   const email = 'habit@example.com';
   const app = await startApp(t);
-  const send = await askAs(app, email);
+  const send = await sendAs(app, email);
   // Unanswered, the recommendation survey would come up in the middle of this on a slow machine.
   await send(
     'mutation { SubmitNpsResponse(input: { score: 9, product: velmor_money }) { __typename } }',
   );
   const page = await signInQuietly(app, email);
   const press = (name: string) => button(page, name).click();
-  const ask = async (fields: string) => (await send(`{ viewer { ${fields} } }`)).viewer;
+  const ask = await askAs(app, email);
 
   await pressOnCard(button(page, 'Submit feedback'));
   await press('No');

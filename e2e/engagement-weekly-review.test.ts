@@ -2,17 +2,15 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { eventually } from './support/eventually.ts';
+import { dollars, wholeDollars } from './support/money.ts';
+import { openPhone, type Phone } from './support/phone.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
-import { dollars, openRecurring as openPhone } from './support/recurring.ts';
-import { dollars as wholeDollars, seeRow, stepBack } from './support/spending.ts';
+import { seeRow, stepBack } from './support/spending.ts';
 import { saying } from './support/watchFor.ts';
-
-type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 const monday = (weeksAgo: number) => DateTime.local().startOf('week').minus({ weeks: weeksAgo });
 const between = (from: DateTime, days: number) =>
   `gteDate: "${from.toISODate()}", ltDate: "${from.plus({ days }).toISODate()}"`;
-const money = (cents: number) => (cents === 0 ? '$0' : dollars(cents));
 
 /** Plays the five steps of data against the sums that the spending tab asks for. */
 async function playToEnd({
@@ -43,8 +41,10 @@ async function playToEnd({
 
   await next(`You spent a total of ${wholeDollars(sums.total)}`);
   for (const { weekdayLong: name } of days)
-    await page.getByLabel(`${name}, ${money(Math.max(0, sums[name]))}`, { exact: true }).waitFor();
-  await next(money(Math.max(...sums.categories.map(({ amount }: { amount: number }) => amount))));
+    await page
+      .getByLabel(`${name}, ${dollars(Math.max(0, sums[name]))}`, { exact: true })
+      .waitFor();
+  await next(dollars(Math.max(...sums.categories.map(({ amount }: { amount: number }) => amount))));
   await next(/^You spent the most frequently at /);
   const [, name, count, total] = /at (.*), with (\d+) transactions, totaling (.*)\.$/.exec(
     await text(/^You spent the most frequently at /).innerText(),
@@ -52,11 +52,11 @@ async function playToEnd({
   const visits = purchases.filter((one) => (one.merchantShortName ?? one.shortName) === name);
   assert.deepEqual(
     [Number(count), total],
-    [visits.length, money(visits.reduce((sum, { amount }) => sum + amount, 0))],
+    [visits.length, dollars(visits.reduce((sum, { amount }) => sum + amount, 0))],
   );
   const change = sums.total - sums.before;
   await next(
-    `You spent ${money(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than the previous week.`,
+    `You spent ${dollars(Math.abs(change))} ${change < 0 ? 'less' : 'more'} than the previous week.`,
   );
   await next(`Your largest transaction was ${wholeDollars(purchases[0]!.amount)}`);
   await press('Next insight');

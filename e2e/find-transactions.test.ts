@@ -2,15 +2,12 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await app.openPhone();
-// The list teaches its gestures whenever it gets to it.
-for (const text of ['Got it!', 'OK!']) {
-  await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
-}
+const page = await putTipsAway(await app.openPhone());
 await signIn(page);
 await page.getByText('Not now').first().click();
 await page.getByRole('tab', { name: 'Transactions' }).click();

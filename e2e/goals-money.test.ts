@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime, Settings } from 'luxon';
+import { between, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
-import {
-  openGoals,
-  REFUSAL,
-  transferAgainstAllOdds,
-  withCents,
-  type Saver,
-} from './support/savings.ts';
-import { between, dollars, monthStart } from './support/spending.ts';
+import { dollars, wholeDollars } from './support/money.ts';
+import { openGoals, REFUSAL, type Saver, transferAgainstAllOdds } from './support/savings.ts';
 
 const DEPOSIT = 'DepositToSavingsPlan';
 const WITHDRAWAL = 'WithdrawFromSavingsPlan';
@@ -40,7 +35,7 @@ test('a deposit moves goal and checking by its amount, is no spending, and holds
     return account?.sixMonthDailyHistory?.at(-1).balanceCents === before.balance + 12_550;
   });
   await Promise.all([chartIsFed, saver.saying('Deposit processing', () => send(saver, '125.50'))]);
-  await see(withCents(before.balance + 12_550));
+  await see(dollars(before.balance + 12_550));
   await see('+$125.50');
   const after = await saver.plan('Trip to Lisbon');
   assert.deepEqual(
@@ -55,7 +50,7 @@ test('a deposit moves goal and checking by its amount, is no spending, and holds
     'defaultSavingsPlanSourceAccount { id }',
   );
   await saver.follow(`/dashboard/account/${checking.id}`);
-  await see(dollars(after.sourceBalance));
+  await see(wholeDollars(after.sourceBalance));
 
   // The household lives on overnight: checking may move by its new transactions, and by nothing else.
   const since = DateTime.now().minus({ days: 7 }).toISODate();
@@ -79,7 +74,7 @@ test('a deposit moves goal and checking by its amount, is no spending, and holds
   assert.equal(balance, after.balance + (bonus ? 100 : 0));
   await saver.restartApp();
   await saver.openGoal('Trip to Lisbon');
-  await see(withCents(balance));
+  await see(dollars(balance));
   await see('+$125.50');
 });
 
@@ -186,7 +181,7 @@ test('deleting a goal with a pending deposit pays every cent back, once', async 
   await saver.openGoal('Emergency Fund');
   await remove();
   await see('Your goal closure is in progress');
-  await see(`Withdrawal of ${withCents(before.balance)}`);
+  await see(`Withdrawal of ${dollars(before.balance)}`);
   await press('Done');
   await see('Goal closure in progress');
   assert.equal(saver.requests(operation), 3);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { followLink } from './support/session.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -9,11 +10,7 @@ const app = await startApp({ after });
 const page = await app.openPhone();
 await signIn(page);
 await button(page, 'Not now').click();
-await page.evaluate(() =>
-  window.dispatchEvent(
-    new CustomEvent('incoming-link', { detail: 'velmormoney://link/applecard' }),
-  ),
-);
+await followLink(page, '/link/applecard');
 
 async function choose(name: string, ...lines: string[]): Promise<void> {
   const chooser = page.waitForEvent('filechooser');

@@ -3,6 +3,8 @@ import { after, test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { failOnce } from './support/service.ts';
+import { followLink } from './support/session.ts';
 import { button, signIn, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
@@ -16,17 +18,6 @@ async function openApp(t: TestContext, email: string): Promise<Page> {
   return page;
 }
 
-let visits = 0;
-
-async function followLink(page: Page, path: string): Promise<void> {
-  // The app takes the same link within seconds for one that was reported twice.
-  visits += 1;
-  await page.evaluate(
-    (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-    `velmormoney://${path}?visit=${visits}`,
-  );
-}
-
 async function chooseBank(page: Page, name: string): Promise<void> {
   await page.getByPlaceholder('Search all institutions').fill(name);
   await button(page, `Connect to ${name}`).click();
@@ -37,7 +28,7 @@ test('a linked bank brings its transactions, once, though the first answer was l
   await page.getByRole('tab', { name: 'Transactions' }).click();
   await button(page, 'Link an account').click();
   await chooseBank(page, 'Pinecrest Savings');
-  await app.service('POST', '/test/controls', { operation: 'PlaidLinkCreate', drop: true });
+  await failOnce(app, 'PlaidLinkCreate', { drop: true });
   await signInToBank(page);
   await page.getByText("Sorry, we're currently unable to link this account.").waitFor();
   await button(page, 'OK').click();

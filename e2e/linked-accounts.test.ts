@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { failOnce } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -19,19 +20,16 @@ beforeEach(async () => {
   await page.getByText('Linked Accounts').click();
 });
 
-const failOnce = (operation: string) =>
-  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
-
 test('a broken connection is repaired, also when the first try fails', async () => {
   const fix = button(page, 'Fix Connection');
   await page.getByText(/We can’t update your account at Crestline/).waitFor();
 
-  await failOnce('CreateUpdateLinkToken');
+  await failOnce(app, 'CreateUpdateLinkToken');
   await fix.click();
   await page.getByText(/unable to re-connect this account/).waitFor();
   await button(page, 'OK').click();
 
-  await failOnce('PlaidLinkUpdate');
+  await failOnce(app, 'PlaidLinkUpdate');
   await fix.click();
   await signInToBank(page);
   await page.getByText(/unable to re-connect this account/).waitFor();
@@ -50,7 +48,7 @@ test('a connection is unlinked once the user has confirmed, and its accounts go 
   await unlink.last().waitFor();
   const connections = await unlink.count();
 
-  await failOnce('UnlinkMasterAccount');
+  await failOnce(app, 'UnlinkMasterAccount');
   await unlink.last().click();
   await button(page, 'Unlink my account').click();
   await button(page, 'OK').click();

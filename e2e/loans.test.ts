@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { after, test } from 'node:test';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { type Hands, inFront } from './support/hands.ts';
 import {
   chooseState,
   fillAddress,
@@ -11,10 +12,9 @@ import {
   goOnToSubmit,
   goToAddress,
   takeOfflinePhone,
-  type Hands,
 } from './support/loans.ts';
+import { mailTo } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { inFront } from './support/spending.ts';
 
 const app = await startApp({ after });
 
@@ -36,7 +36,7 @@ test('too small an income is refused, a larger one leads to an offer, and the SS
   await fillApplication(phone, { income: '24000' });
   await press(SUBMIT);
   await see(REFUSED);
-  const mail = await app.service<{ subject: string }[]>('GET', '/test/mail?to=sam@example.com');
+  const mail = await mailTo(app, SAMPLE.email);
   assert.ok(mail.some(({ subject }) => subject === 'About your loan application'));
 
   for (const [row, feature] of [

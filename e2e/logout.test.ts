@@ -3,8 +3,8 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { dollars, wholeDollars } from './support/money.ts';
 import { openOrganize } from './support/organize.ts';
-import { dollars } from './support/recurring.ts';
 import { button, signIn } from './support/signIn.ts';
 
 /** By the link that opens it: what it shows once the household's data is there. */
@@ -59,7 +59,7 @@ test('a logout leaves nothing of the household on the phone, nor for its next us
   );
   const words: string[] = [name, 'Farmers Market'];
   for (const { node } of accounts.edges) {
-    words.push(dollars(node.displayedBalance), dollars(node.displayedBalance, 0));
+    words.push(dollars(node.displayedBalance), wholeDollars(node.displayedBalance));
     // The app's own lists name the kinds of loans, as some banks name an account.
     if (!/^(Auto|Student) Loan$/.test(node.name)) words.push(node.name);
   }

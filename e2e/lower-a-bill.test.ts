@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, test, type TestContext } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { openRecurring } from './support/recurring.ts';
+import { lastMail } from './support/service.ts';
 
 const user = 'sam@example.com';
 const PNG = Buffer.from(
@@ -18,12 +19,9 @@ async function lower(t: TestContext, provider: string, variants = {}) {
   await press(`Tap to select ${provider}`);
   return {
     ...phone,
-    enter: (label: string, value: string) =>
-      page.getByLabel(label, { exact: true }).and(page.locator('input')).and(inFront).fill(value),
     sent: async (operation: string) =>
       (await app.service<object[]>('GET', `/test/requests?operation=${operation}`)).length,
-    lastMail: async () =>
-      (await app.service<{ code: string; link: string }[]>('GET', `/test/mail?to=${user}`)).at(-1)!,
+    lastMail: () => lastMail(app, user),
     async payWith(method: RegExp) {
       await text('Most people pick 40%').waitFor();
       await press('Continue');
@@ -44,16 +42,6 @@ async function lower(t: TestContext, provider: string, variants = {}) {
       await page.getByText('We’re on it!').waitFor({ state: 'detached' });
       await openAll();
       await text(/^Your bill negotiation is in progress/).waitFor();
-    },
-    async assertKeptNowhere(secret: RegExp) {
-      const seen = [
-        await app.service('GET', '/test/requests'),
-        await app.service('GET', '/test/events'),
-        await page.evaluate(() => [Object.entries(localStorage), location.href]),
-      ];
-      const all = JSON.stringify(seen);
-      const place = all.search(secret);
-      assert.equal(place, -1, `It stands after ${all.slice(Math.max(0, place - 900), place)}`);
     },
   };
 }

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { eventually } from './support/eventually.ts';
+import { amountOf } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
-import { amountOf } from './support/recurring.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 test('a home by estimate on the linked mortgage raises the assets alone, also after a lost answer', async (t) => {

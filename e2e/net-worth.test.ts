@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { moveFinger } from './support/finger.ts';
+import { amountsIn } from './support/money.ts';
 import { openNetWorth } from './support/netWorth.ts';
-import { amountsIn } from './support/recurring.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 test('a new user adds, changes, excludes and removes, and all totals follow', async (t) => {

@@ -3,7 +3,9 @@ import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { askAs, followLink, signInQuietly } from './support/session.ts';
+import { dollars, wholeDollars } from './support/money.ts';
+import { sendAs } from './support/service.ts';
+import { followLink, signInQuietly } from './support/session.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
@@ -11,7 +13,7 @@ const SAM = 'sam@example.com';
 
 async function start(t: TestContext, email = SAM) {
   const app = await startApp(t);
-  return { app, page: await signInQuietly(app, email), ask: await askAs(app, email) };
+  return { app, page: await signInQuietly(app, email), ask: await sendAs(app, email) };
 }
 
 const bell = (page: Page) => page.getByTestId('notifications').first();
@@ -20,13 +22,6 @@ const bellShows = (page: Page, count: number) =>
     .filter({ hasText: new RegExp(`^${count || ''}$`) })
     .waitFor({ state: 'attached' });
 const openBell = (page: Page) => bell(page).click();
-const dollars = (cents: number, digits = 2) =>
-  (cents / 100).toLocaleString('en-US', {
-    style: 'currency',
-    currency: 'USD',
-    maximumFractionDigits: digits,
-  });
-
 test('the bell follows each thing that is settled, and a restart agrees', async (t) => {
   const { app, page, ask } = await start(t);
   const { viewer } = await ask(`{ viewer { notificationFeedEvents { edges { node { is_read } } }
@@ -71,7 +66,7 @@ test('the bell follows each thing that is settled, and a restart agrees', async 
   await bellShows(page, 2);
 
   await page
-    .getByText(`Spent ${dollars(viewer.todoCards[3].details.amountSpentCents, 0)}`)
+    .getByText(`Spent ${wholeDollars(viewer.todoCards[3].details.amountSpentCents)}`)
     .waitFor();
   await button(page, 'See spending').click();
   await page.getByText('TO-DO LIST').waitFor({ state: 'detached' });

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { eventually } from './support/eventually.ts';
 import { openOffers } from './support/offers.ts';
+import { mailTo } from './support/service.ts';
 
 const user = 'sam@example.com';
 const NO_INTRO = { variants: { 'trellis-native-flow-intro-screen': 'off' } };
@@ -98,7 +99,7 @@ describe('car insurance quotes', { concurrency: 2 }, () => {
     await text('Fishing for quotes').waitFor();
     await app.service('POST', '/test/insurance/endSearch', { user });
     await text('$891.60').waitFor();
-    const mail = await app.service<{ subject: string }[]>('GET', `/test/mail?to=${user}`);
+    const mail = await mailTo(app, user);
     assert.equal(mail.filter(({ subject }) => subject.includes('quotes are ready')).length, 1);
   });
 });

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
+import { SAMPLE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { wholeDollars } from './support/money.ts';
 import { openOffers } from './support/offers.ts';
-import { dollars } from './support/recurring.ts';
+import { mailTo } from './support/service.ts';
 
 const PROTECTED = { email: 'protected@example.com' };
 
@@ -13,10 +15,7 @@ describe('the protection hub', { concurrency: 2 }, () => {
     async function confirmByMail(subject: string, button: string) {
       await partnerPage.getByRole('button', { name: 'Email me a link' }).click();
       await partnerPage.getByText('Check your email').waitFor();
-      const mail = await app.service<{ subject: string; link: string }[]>(
-        'GET',
-        '/test/mail?to=sam@example.com',
-      );
+      const mail = await mailTo(app, SAMPLE.email);
       const outside = await app.browser.newPage();
       await outside.goto(mail.find((sent) => sent.subject === subject)!.link);
       await outside.getByRole('button', { name: button }).click();
@@ -91,10 +90,10 @@ describe('the protection hub', { concurrency: 2 }, () => {
     await follow('/link/fendwell?history=t');
     for (const { savingsAmount, successful } of carvolinSavings) {
       if (successful) sum += savingsAmount;
-      await text(`Saved ${dollars(savingsAmount, 0)}`).waitFor();
+      await text(`Saved ${wholeDollars(savingsAmount)}`).waitFor();
     }
     assert.equal(protection.totalSavings, sum);
-    await text(dollars(sum, 0)).waitFor();
+    await text(wholeDollars(sum)).waitFor();
     for (const note of [
       /Turn on FendWell to have us/,
       /refund on your \$3 fee\.$/,

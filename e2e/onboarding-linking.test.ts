@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { inFront } from './support/hands.ts';
 import {
   finishFromInvite,
   FOUND,
@@ -17,7 +18,6 @@ import {
   variant,
 } from './support/onboarding.ts';
 import { button } from './support/signIn.ts';
-import { inFront } from './support/spending.ts';
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { inFront } from './support/hands.ts';
 import {
   finishFromChallenges,
   leaveStep,
@@ -15,9 +16,9 @@ import {
   SURVEY,
   variant,
 } from './support/onboarding.ts';
+import { askAs, lastMail } from './support/service.ts';
 import { field, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
-import { askAs, inFront } from './support/spending.ts';
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);
@@ -46,10 +47,7 @@ test('a returning user agrees, relinks, adds a checking account and enrols the c
   await press(page, 'Get access now');
   await inFront(field(page, 'Phone Number')).fill('4155550142');
   await press(page, 'Continue');
-  const code = await eventually(async () => {
-    const texts = await app.service<{ code: string }[]>('GET', '/test/mail?to=%2B14155550142');
-    return texts.at(-1)!.code;
-  });
+  const { code } = await eventually(() => lastMail(app, '+14155550142'));
   await field(page, 'Verification Code').fill(code);
   for (const name of [/^I agree/, /^I confirm/])
     await page.getByRole('checkbox', { name }).click({ position: { x: 10, y: 10 } });

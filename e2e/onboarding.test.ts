@@ -3,6 +3,8 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { inFront } from './support/hands.ts';
+import { wholeDollars } from './support/money.ts';
 import {
   finishFromChallenges,
   commit,
@@ -21,10 +23,9 @@ import {
   variant,
   waitUntilKept,
 } from './support/onboarding.ts';
-import { dollars } from './support/recurring.ts';
+import { askAs, mailTo } from './support/service.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
-import { askAs, inFront } from './support/spending.ts';
 import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });
@@ -127,7 +128,7 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
       yearly += node.frequency * node.nextCharge.chargeAmount;
   }
   assert.equal(yearly, 12 * 1799 + 12 * 1199 + 11_988 + 52 * 1400);
-  const total = dollars(yearly, 0);
+  const total = wholeDollars(yearly);
   await leaveStep(page, SAVING, 'Review subscriptions');
   await leaveStep(page, `We detected 4 subscriptions costing you a total of ${total} a year.`);
   await leaveStep(page, 'Your Subscription breakdown');
@@ -151,7 +152,7 @@ test('a new user goes the whole way to a dashboard, a budget and a goal', async 
       survey: { channel: 'radio', campaign: 'radio-lakeshore-fm' },
     }),
   );
-  assert.equal((await app.service<unknown[]>('GET', '/test/mail?to=ben@example.com')).length, 1);
+  assert.equal((await mailTo(app, 'ben@example.com')).length, 1);
 
   await waitUntilKept(page, 'complete');
   await control({ user, ...variant('subscription-management-v2', 'off') });

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { SAMPLE } from './support/app.ts';
 import { liveOn } from './support/calendar.ts';
 import { eventually } from './support/eventually.ts';
+import { sumOf } from './support/money.ts';
 import {
   ACCOUNTS,
   CATEGORY,
@@ -12,7 +13,7 @@ import {
   type Figures,
 } from './support/oneTruth/figures.ts';
 import { SCREENS, toTab, toTransactions } from './support/oneTruth/screens.ts';
-import { listTip, openOrganize, sumOf } from './support/organize.ts';
+import { listTip, openOrganize } from './support/organize.ts';
 import { button } from './support/signIn.ts';
 
 type Sums = Figures['sums'];

@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
+import { SAMPLE } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { openOrganize, type OrganizePhone, signedCents, sumOf } from './support/organize.ts';
-import { dollars } from './support/recurring.ts';
+import { dollars, signedCents, sumOf, wholeDollars } from './support/money.ts';
+import { openOrganize, type OrganizePhone } from './support/organize.ts';
+import { mailTo } from './support/service.ts';
 
 const month = (ago: number) =>
   DateTime.local().setLocale('en-US').startOf('month').minus({ months: ago });
@@ -66,7 +68,7 @@ async function seeMonths(phone: OrganizePhone, subject: string, sign = 1): Promi
     await barOf(phone, ago).click();
     const total = await seeListed(phone, `${subject}, ${during(ago)}`);
     const label = await barOf(phone, ago).getAttribute('aria-label');
-    assert.equal(label?.split(', ')[1], dollars(sign * total || 0, 0));
+    assert.equal(label?.split(', ')[1], wholeDollars(sign * total || 0));
   }
 }
 
@@ -141,10 +143,7 @@ test('sorted and filtered, the list, its total and its export agree', async (t) 
   await press('Export transactions');
   await phone.saveThroughTrouble('SubmitExportRequest', 'Export', /couldn’t send your export/);
   await text('Export sent!').waitFor();
-  const mails = await app.service<{ subject: string; link: string }[]>(
-    'GET',
-    '/test/mail?to=sam@example.com',
-  );
+  const mails = await mailTo(app, SAMPLE.email);
   const [mail, ...others] = mails.filter(
     ({ subject }) => subject === 'Your transactions are ready',
   );
@@ -169,7 +168,7 @@ test('a row that changes its category leaves the list, the total, the bar and th
   await press('Education');
   await phone.seeTotal(before - moved);
   await seeListed(phone, `${GROCERIES}, ${during(0)}`);
-  await phone.control(`${month(0).toFormat('MMM yy')}, ${dollars(before - moved, 0)}`).waitFor();
+  await phone.control(`${month(0).toFormat('MMM yy')}, ${wholeDollars(before - moved)}`).waitFor();
   await phone.back();
   await phone.text(dollars(before - moved)).waitFor();
 });

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { eventually } from './support/eventually.ts';
-import { openOrganize, signedCents } from './support/organize.ts';
+import { signedCents } from './support/money.ts';
+import { openOrganize } from './support/organize.ts';
 
 test('a transaction is added once, split in each way, and made whole again', async (t) => {
   const phone = await openOrganize(t);

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { failOnce } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 import { swipeRow } from './support/swipeRow.ts';
 
@@ -44,8 +45,7 @@ test('a row opens to the left after 47 px, one at a time, and a tap beside it cl
 });
 
 test('tags that could not be saved stay chosen, and the next try saves them once', async () => {
-  const operation = 'SetTagsToTransaction';
-  await app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
+  await failOnce(app, 'SetTagsToTransaction');
   const row = rows.nth(2);
   await swipeRow(row, -150);
   await button(page, 'Add tags').click();

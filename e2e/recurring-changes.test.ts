@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
-import { amountOf, dollars, inDays, openRecurring } from './support/recurring.ts';
+import { amountOf, dollars } from './support/money.ts';
+import { openRecurring } from './support/recurring.ts';
 
 const countOf = (name: string) =>
   `named: subscriptions(query: "${name}") { edges { node { id } } }`;

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { eventually } from './support/eventually.ts';
-import { amountOf, amountsIn, dollars, openRecurring } from './support/recurring.ts';
+import { amountOf, amountsIn, dollars, wholeDollars } from './support/money.ts';
+import { openRecurring } from './support/recurring.ts';
 
 const SORTS: [option: string, newer: string | RegExp, older: RegExp][] = [
   ['Account', 'Harborview | Everyday Checking', /^\d+ Harborview \| Everyday Checking Charges$/],
@@ -117,11 +118,11 @@ test('what is safe to spend is the cash less the bills, and follows a card’s m
   const shows = async (bills: number) => {
     await page
       .getByTestId('safe_to_spend')
-      .getByText(dollars(cash - bills, 0), { exact: true })
+      .getByText(wholeDollars(cash - bills), { exact: true })
       .waitFor();
     await page
       .getByRole('button', { name: /^Bills Before Payday/ })
-      .getByText(dollars(bills, 0))
+      .getByText(wholeDollars(bills))
       .waitFor();
   };
   const inFull = items.reduce((sum, item) => sum + item.chargeAmount, 0);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { openGoals, REFUSAL, transferAgainstAllOdds, type Saver } from './support/savings.ts';
+import { openGoals, REFUSAL, type Saver, transferAgainstAllOdds } from './support/savings.ts';
+import { lastMail } from './support/service.ts';
 
 const NAME = 'High-Yield Savings';
 const SAVER = 'saver@example.com';
@@ -19,11 +20,8 @@ async function apply(saver: Saver, lastName: string, isPhoneVerified = false): P
   await press('Continue');
   if (!isPhoneVerified) {
     await see(/sent to \*{6}0142/);
-    const texts = await saver.app.service<{ code: string }[]>(
-      'GET',
-      '/test/mail?to=%2B16085550142',
-    );
-    await input(/^Enter code/).fill(texts.at(-1)!.code);
+    const { code } = await lastMail(saver.app, '+16085550142');
+    await input(/^Enter code/).fill(code);
   }
 
   await input(/^Address/).fill('12 Maple');

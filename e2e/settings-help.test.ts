@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
-import { askAs, signInQuietly } from './support/session.ts';
+import { sendAs } from './support/service.ts';
+import { signInQuietly } from './support/session.ts';
 import { openSetting } from './support/settings.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { steer } from './tour/phone.ts';
@@ -65,7 +66,7 @@ test('every article opens without its header, and without the wait', async () =>
   }
 
   const { viewer } = await (
-    await askAs(app)
+    await sendAs(app)
   )('{ viewer { accounts(customType: [checking]) { edges { node { id } } } } }');
   await phone.take({ link: `/dashboard/account/${viewer.accounts.edges[0].node.id}` });
   await phone.take({ press: 'About this status' });

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { askAs, signInQuietly } from './support/session.ts';
-import { failOnce, openSetting } from './support/settings.ts';
+import { failOnce, sendAs } from './support/service.ts';
+import { signInQuietly } from './support/session.ts';
+import { openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
@@ -21,7 +22,7 @@ const ledger = async () =>
 const front = (name: string | RegExp) =>
   button(page, name).and(page.locator(':not([inert] *):visible')).first();
 
-const ask = await askAs(app, user);
+const ask = await sendAs(app, user);
 
 async function countOpen(): Promise<number> {
   const { viewer } = await ask('{ viewer { savingsPlanAccounts { edges { node { closed } } } } }');

@@ -5,8 +5,9 @@ import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { openTransaction } from './support/openTransaction.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
-import { askAs, signInQuietly } from './support/session.ts';
-import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
+import { failOnce, lastMail, sendAs } from './support/service.ts';
+import { signInQuietly } from './support/session.ts';
+import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
 
 const PARTNER = 'partner@example.com';
@@ -69,7 +70,7 @@ async function seeNothingOfOwner(partner: Page): Promise<void> {
     assert.doesNotMatch(await partner.locator('body').innerText(), /\$[1-9][\d,]{3,}/);
   });
 
-  const [asOwner, asPartner] = [await askAs(app), await askAs(app, PARTNER)];
+  const [asOwner, asPartner] = [await sendAs(app), await sendAs(app, PARTNER)];
   const { viewer } = await asOwner(
     '{ viewer { accounts(first: 1) { edges { node { id } } } transactions(first: 1) { edges { node { id } } } } }',
   );
@@ -98,7 +99,7 @@ test('a partner sees and changes the same money, until the owner stops sharing',
     assert.match(
       JSON.stringify(
         await (
-          await askAs(app)
+          await sendAs(app)
         )('{ viewer { transactions(first: 5) { edges { node { note } } } } }'),
       ),
       /Ours together/,

@@ -2,8 +2,9 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { signInQuietly } from './support/session.ts';
-import { failOnce, lastMail, openMailed, openSetting } from './support/settings.ts';
+import { failOnce, lastMail } from './support/service.ts';
+import { followLink, signInQuietly } from './support/session.ts';
+import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
@@ -120,9 +121,7 @@ test('opting out is confirmed by mail, and the row says so', async () => {
 
 test('a question of the budget opens its article, without the header', async () => {
   await restart();
-  await page.evaluate(() =>
-    dispatchEvent(new CustomEvent('incoming-link', { detail: 'velmormoney://link/budgets' })),
-  );
+  await followLink(page, '/link/budgets');
   await page.getByText('Frequently Asked Questions').click();
   await page.getByText(/How do category budgets work/i).click();
   const article = page.frameLocator('iframe');

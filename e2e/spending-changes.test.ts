@@ -2,17 +2,13 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { LAST_MONTH } from './support/days.ts';
+import { inFront } from './support/hands.ts';
+import { wholeDollars } from './support/money.ts';
+import { askAs } from './support/service.ts';
+import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
-import {
-  askAs,
-  dollars,
-  followLink,
-  inFront,
-  LAST_MONTH,
-  openSpending,
-  seeRow,
-  stepBack,
-} from './support/spending.ts';
+import { openSpending, seeRow, stepBack } from './support/spending.ts';
 
 const app = await startApp({ after });
 const ask = await askAs(app, SAMPLE.email);
@@ -25,16 +21,16 @@ const readMonth = (): Promise<Record<'spent' | 'budgeted' | 'ignored', number>> 
 /** Every card shows what the service now says, and nobody has pulled. */
 async function seeMonth(page: Page) {
   const month = await readMonth();
-  await seeRow(page.getByTestId('spending-summary'), 'Total Spend', dollars(month.spent));
-  await page.getByTestId('donut-total').getByText(dollars(month.spent)).waitFor();
+  await seeRow(page.getByTestId('spending-summary'), 'Total Spend', wholeDollars(month.spent));
+  await page.getByTestId('donut-total').getByText(wholeDollars(month.spent)).waitFor();
   await page
     .getByTestId('spend-limit')
-    .getByText(`You spent ${dollars(month.budgeted)},`)
+    .getByText(`You spent ${wholeDollars(month.budgeted)},`)
     .waitFor();
-  await seeRow(page.getByTestId('non-spending'), 'Ignored', dollars(month.ignored));
+  await seeRow(page.getByTestId('non-spending'), 'Ignored', wholeDollars(month.ignored));
   await page
     .getByTestId('period-bars')
-    .locator(`[aria-description$="total spend ${dollars(month.spent)}"]`)
+    .locator(`[aria-description$="total spend ${wholeDollars(month.spent)}"]`)
     .waitFor();
   const { top } = await ask(
     `top: spendingByCategories(${LAST_MONTH}) { amount transactionCategory { label } }`,
@@ -43,7 +39,7 @@ async function seeMonth(page: Page) {
     await seeRow(
       page.getByTestId('spending-breakdown'),
       transactionCategory.label,
-      dollars(amount),
+      wholeDollars(amount),
     );
   }
   return month;

@@ -2,26 +2,18 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
+import { between, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { inFront } from './support/hands.ts';
+import { sumOf, wholeDollars } from './support/money.ts';
+import { askAs, failOnce } from './support/service.ts';
 import { button, field } from './support/signIn.ts';
-import {
-  askAs,
-  between,
-  inFront,
-  monthStart,
-  dollars,
-  openSpending,
-  seeRow,
-  stepBack,
-} from './support/spending.ts';
+import { openSpending, seeRow, stepBack } from './support/spending.ts';
 
 const user = 'limits@example.com';
 const app = await startApp({ after });
 const ask = await askAs(app, user);
-
-const failOnce = (operation: string) =>
-  app.service('POST', '/test/controls', { user, operation, status: 500 });
 
 /** The first that gets through comes twice: by its hash, which is still unknown, and with its text. */
 async function countRequests(operation: string): Promise<number> {
@@ -30,7 +22,7 @@ async function countRequests(operation: string): Promise<number> {
 }
 
 const card = (page: Page) => page.getByTestId('spend-limit');
-const total = (list: { amount: number }[]) => list.reduce((sum, { amount }) => sum + amount, 0);
+const total = (list: { amount: number }[]) => sumOf(list.map(({ amount }) => amount));
 
 test('a limit is typed, stepped and dragged, survives a failed save, and leaves last month alone', async (t) => {
   const page = await openSpending(app, t, user);
@@ -72,12 +64,12 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
   const lowered = await shown();
   assert.ok(Math.abs(raised - lowered - 2 * (raised - 3001)) < 300, `Dragged to ${lowered}`);
 
-  await failOnce('SetSpendLimit');
+  await failOnce(app, 'SetSpendLimit');
   await button(page, 'Save').click();
   await page.getByText('Something went wrong, and your spend limit was not updated.').waitFor();
   assert.equal(await shown(), lowered);
   await button(page, 'Save').dblclick();
-  await seeRow(card(page), 'Spend Limit', dollars(lowered * 100));
+  await seeRow(card(page), 'Spend Limit', wholeDollars(lowered * 100));
   assert.equal(await countRequests('SetSpendLimit'), 2);
   assert.equal((await ask('spendLimit { amountInCents }')).spendLimit.amountInCents, lowered * 100);
 
@@ -91,7 +83,7 @@ test('a limit is typed, stepped and dragged, survives a failed save, and leaves 
 test('the projection is switched on, adds up, and is switched off, each at the second try', async (t) => {
   const page = await openSpending(app, t, user);
   await card(page).getByText('Enable').click();
-  await failOnce('SetSpendProjectionEnabled');
+  await failOnce(app, 'SetSpendProjectionEnabled');
   await button(page, 'Enable Spend Projection').click();
   await page
     .getByText('Something went wrong, and your Spend Projection was not enabled.')
@@ -111,14 +103,14 @@ test('the projection is switched on, adds up, and is switched off, each at the s
   const bills = total(projection.projectedRecurringSpend);
   const usual = total(projection.projectedNonRecurringSpend);
   assert.equal(spent + bills + usual, projection.spendingCurve.at(-1));
-  await seeRow(card(page), 'Projected Spend', dollars(spent + bills + usual));
+  await seeRow(card(page), 'Projected Spend', wholeDollars(spent + bills + usual));
 
   await card(page).getByText('Projected Spend').click();
   const details = page.getByTestId('projected-spend');
-  await seeRow(details, 'Current Spend', dollars(spent));
-  await seeRow(details, 'Upcoming Bills', dollars(bills));
-  await details.getByText(`Proj. Discretionary${dollars(usual)}`).waitFor();
-  await details.getByText(`Projected Spend${dollars(spent + bills + usual)}`).waitFor();
+  await seeRow(details, 'Current Spend', wholeDollars(spent));
+  await seeRow(details, 'Upcoming Bills', wholeDollars(bills));
+  await details.getByText(`Proj. Discretionary${wholeDollars(usual)}`).waitFor();
+  await details.getByText(`Projected Spend${wholeDollars(spent + bills + usual)}`).waitFor();
 
   await details.getByText('Upcoming Bills').click();
   const heading = await page.getByText(/recurring bills remaining/).textContent();
@@ -128,7 +120,7 @@ test('the projection is switched on, adds up, and is switched off, each at the s
     .last()
     .click();
 
-  await failOnce('SetSpendProjectionEnabled');
+  await failOnce(app, 'SetSpendProjectionEnabled');
   await button(page, 'Disable Projection').click();
   await button(page, 'Yes, Disable').click();
   await page
@@ -152,7 +144,7 @@ test('the dashboard’s card shows this month, and leads back to it each time', 
     await card(page).getByText('How Did You Do?').waitFor();
     await page.getByRole('tab', { name: 'Dashboard' }).click();
     const chart = inFront(page.getByRole('button', { name: /^Current Spend/ })).first();
-    await chart.getByText(dollars(spent), { exact: true }).waitFor();
+    await chart.getByText(wholeDollars(spent), { exact: true }).waitFor();
     await chart.click();
     await card(page).getByText('How Are You Doing?').waitFor();
   }

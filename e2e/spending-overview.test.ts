@@ -2,20 +2,14 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { between, LAST_MONTH, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { wholeDollars } from './support/money.ts';
+import { askAs } from './support/service.ts';
+import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
-import {
-  askAs,
-  between,
-  dollars,
-  followLink,
-  LAST_MONTH,
-  monthStart,
-  openSpending,
-  seeRow,
-  stepBack,
-} from './support/spending.ts';
+import { openSpending, seeRow, stepBack } from './support/spending.ts';
 
 const app = await startApp({ after });
 const ask = await askAs(app, SAMPLE.email);
@@ -60,22 +54,22 @@ test('in every kind of period the bar, the summary, the ring and the categories 
 
     await button(page, kind).click();
     await stepBack(page, 1);
-    await seeRow(page.getByTestId('spending-summary'), 'Total Spend', dollars(spent));
-    await seeRow(page.getByTestId('spending-summary'), 'Income', dollars(earned));
+    await seeRow(page.getByTestId('spending-summary'), 'Total Spend', wholeDollars(spent));
+    await seeRow(page.getByTestId('spending-summary'), 'Income', wholeDollars(earned));
     await eventually(async () =>
-      assert.equal(await page.getByTestId('donut-total').textContent(), dollars(spent)),
+      assert.equal(await page.getByTestId('donut-total').textContent(), wholeDollars(spent)),
     );
     const bar = page.getByTestId('period-bars').getByRole('button').nth(-2);
     await eventually(async () =>
       assert.equal(
         await bar.getAttribute('aria-description'),
-        `Change the time period. Income ${dollars(earned)}, total spend ${dollars(spent)}`,
+        `Change the time period. Income ${wholeDollars(earned)}, total spend ${wholeDollars(spent)}`,
       ),
     );
 
     if (kind === 'Week') await breakdown.getByTestId('transaction_row').first().waitFor();
     for (const { amount, transactionCategory } of kind === 'Week' ? [] : categories.slice(0, 5)) {
-      await seeRow(breakdown, transactionCategory.label, dollars(amount));
+      await seeRow(breakdown, transactionCategory.label, wholeDollars(amount));
     }
   }
 
@@ -91,7 +85,7 @@ test('the month is the same on the Transactions tab, and less its bills without 
   const page = await openSpending(app, t);
   const period = between(monthStart(0), monthStart(1));
   const spent = await spentIn(period);
-  await page.getByTestId('donut-total').getByText(dollars(spent)).waitFor();
+  await page.getByTestId('donut-total').getByText(wholeDollars(spent)).waitFor();
 
   await page.getByRole('tab', { name: 'Transactions' }).click();
   const total = await page
@@ -109,7 +103,7 @@ test('the month is the same on the Transactions tab, and less its bills without 
   const { rest } = await ask(
     `rest: transactionAmountSum(${LAST_MONTH}, type: spentExcludeBillsAndUtilities)`,
   );
-  await page.getByTestId('donut-total').getByText(dollars(rest)).waitFor();
+  await page.getByTestId('donut-total').getByText(wholeDollars(rest)).waitFor();
   await page.getByText(/^Non-bill spend/).waitFor();
 });
 
@@ -161,7 +155,7 @@ test('each list opens from its card and by its link', async (t) => {
         : `list: transactionHistory(${LAST_MONTH}, interval: month, transactionCategoryIds: ["category_other"]) { amount }`,
     );
     const sum = list.reduce((total: number, { amount }: { amount: number }) => total + amount, 0);
-    const header = page.getByText(`${dollars(sum)} total spend`);
+    const header = page.getByText(`${wholeDollars(sum)} total spend`);
 
     await page.getByTestId(card).getByRole('button', { name: 'See more' }).click();
     await header.waitFor();

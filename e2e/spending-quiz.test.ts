@@ -2,18 +2,15 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { between, monthStart } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { inFront } from './support/hands.ts';
+import { wholeDollars } from './support/money.ts';
+import { askAs } from './support/service.ts';
+import { followLink } from './support/session.ts';
 import { button } from './support/signIn.ts';
-import {
-  askAs,
-  between,
-  dollars,
-  followLink,
-  inFront,
-  monthStart,
-  openSpending,
-} from './support/spending.ts';
+import { openSpending } from './support/spending.ts';
 
 const app = await startApp({ after });
 const ask = await askAs(app, SAMPLE.email);
@@ -61,7 +58,10 @@ test('the quiz asks about the user’s own money, resumes after a restart, and l
 
   const { amount, mostRecentTransaction: place } = places[0];
   await page.getByRole('radio', { name: place.shortName }).click();
-  await submit(page, `You spent ${dollars(amount)} at ${place.shortName} in the past 3 months.`);
+  await submit(
+    page,
+    `You spent ${wholeDollars(amount)} at ${place.shortName} in the past 3 months.`,
+  );
 
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('Question2FollowUp'));
   await page.reload();
@@ -71,7 +71,7 @@ test('the quiz asks about the user’s own money, resumes after a restart, and l
   await button(page, 'Next question').click();
 
   await guess(page, spent / 3);
-  await submit(page, `Your average monthly spend is ${dollars(spent / 3)}.`);
+  await submit(page, `Your average monthly spend is ${wholeDollars(spent / 3)}.`);
   await page.getByText('Good job!').waitFor();
   await goOn(page, 'Remind me to save with Goals');
 

@@ -2,16 +2,14 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
+import { failOnce, mailTo } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { button, field } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const textsTo = (number: string) =>
-  app.service<{ text: string; code?: string }[]>('GET', `/test/mail?to=%2B1${number}`);
-const lastCode = async (number: string) => (await textsTo(number)).at(-1)!.code!;
-const failOnce = (user: string, operation: string) =>
-  app.service('POST', '/test/controls', { user, operation, status: 500 });
+const textsTo = (number: string) => mailTo(app, `+1${number}`);
+const lastCode = async (number: string) => (await textsTo(number)).at(-1)!.code;
 
 async function verify(page: Page, number: string): Promise<void> {
   await page.getByText('I need to update my number').click();
@@ -45,7 +43,7 @@ test('the agent is activated after a wrong code, a resend and a failed enrolment
 
   await button(page, 'Resend code').click();
   await page.getByText('We sent you a new code.').first().waitFor();
-  await failOnce(user, 'AiAgentEnrollUser');
+  await failOnce(app, 'AiAgentEnrollUser');
   await code.fill(await lastCode(number));
   await button(page, 'Continue').click();
   await page.getByText('Enrollment failed').waitFor();
@@ -72,7 +70,7 @@ test('both links set the companion up, after a number that it can’t reach', as
   await followLink(page, '/dashboard/activateChatBotWithIntro');
   await button(page, 'Get Started').click();
   await verify(page, '4155550142');
-  await failOnce(user, 'ChatBotEnrollUser');
+  await failOnce(app, 'ChatBotEnrollUser');
   await acceptTerms(page);
   await button(page, 'OK').click();
   await button(page, 'Accept Terms').click();

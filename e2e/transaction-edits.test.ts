@@ -1,16 +1,14 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { SAMPLE, startApp } from './support/app.ts';
+import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { putTipsAway } from './support/putTipsAway.ts';
+import { failOnce } from './support/service.ts';
 import { button, signIn } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await app.openPhone();
-// The list teaches its gestures whenever it gets to it.
-for (const text of ['Got it!', 'OK!']) {
-  await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
-}
+const page = await putTipsAway(await app.openPhone());
 await signIn(page);
 await page.getByText('Not now').first().click();
 await page.getByRole('tab', { name: 'Transactions' }).click();
@@ -20,11 +18,8 @@ await button(page, 'Rename').waitFor();
 /** Whether a person could read it: a toast behind the sheet is in the page as well. */
 const seeInFront = (text: string) => page.getByText(text).click({ trial: true });
 
-const failOnce = (operation: string) =>
-  app.service('POST', '/test/controls', { user: SAMPLE.email, operation, status: 500 });
-
 test('a name that could not be saved stays in its sheet, and the next try saves it', async () => {
-  await failOnce('RenameTransaction');
+  await failOnce(app, 'RenameTransaction');
   await button(page, 'Rename').click();
   const name = page.getByRole('textbox', { name: 'Name' });
   await name.fill('A name of my own');
@@ -38,7 +33,7 @@ test('a name that could not be saved stays in its sheet, and the next try saves 
 });
 
 test('a note that could not be saved stays in its sheet, and the next try saves it', async () => {
-  await failOnce('SetTransactionNote');
+  await failOnce(app, 'SetTransactionNote');
   await button(page, 'Note').click();
   const note = page.getByPlaceholder('Enter here...');
   await note.fill('Paid for Ann');

@@ -1,5 +1,5 @@
 import { SAMPLE, type TestApp } from '../support/app.ts';
-import { askAs } from '../support/session.ts';
+import { sendAs } from '../support/service.ts';
 import { button, signIn } from '../support/signIn.ts';
 import { withPhone, type Storage } from './coldStart.ts';
 import { reachTab } from './tabs.ts';
@@ -11,8 +11,8 @@ const LINGER_MS = 3000;
 export const settleIn = (app: Pick<TestApp, 'url' | 'service'>, user: string): Promise<Storage> =>
   withPhone(undefined, async (page) => {
     const email = `${user}@example.com`;
-    const ask = await askAs(app, email);
-    await ask('mutation { setGrowActivated(input: {}) { __typename } }');
+    const send = await sendAs(app, email);
+    await send('mutation { setGrowActivated(input: {}) { __typename } }');
     await page.goto(app.url);
     await signIn(page, { ...SAMPLE, email });
     await (await reachTab(page, 'Spending')).click();

@@ -2,10 +2,8 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { DateTime } from 'luxon';
 import { middleOf } from './finger.ts';
-import { dollars, openRecurring } from './recurring.ts';
-import { button } from './signIn.ts';
-
-export const whole = (cents: number): string => dollars(cents, 0);
+import { wholeDollars } from './money.ts';
+import { openPhone, type PhoneOptions } from './phone.ts';
 
 const PLAN = `custom_income custom_bills savings_target amountBudgeted
   amountSpent(includeRecurring: true) earningsBudgetItem { actualAmount }
@@ -14,10 +12,9 @@ const PLAN = `custom_income custom_bills savings_target amountBudgeted
   budgetItems { amount amountSpent transactionCategory { label } }`;
 
 /** A signed-in phone on a household of its own, and what the budget's flows share. */
-export async function openBudget(test: TestContext, options?: Parameters<typeof openRecurring>[1]) {
-  const phone = await openRecurring(test, options);
-  const { page, inFront, press, text } = phone;
-  const control = (name: string | RegExp) => button(page, name).and(inFront).first();
+export async function openBudget(test: TestContext, options?: PhoneOptions) {
+  const phone = await openPhone(test, options);
+  const { page, inFront, control, press, text } = phone;
 
   const readPlan = async (monthsAgo = 0) => {
     const month = DateTime.local().minus({ months: monthsAgo }).toISODate();
@@ -25,11 +22,10 @@ export async function openBudget(test: TestContext, options?: Parameters<typeof 
   };
 
   const line = (name: string, cents: number) =>
-    control(new RegExp(`^${name} budgeted amount is ${whole(cents).replace('$', '\\$')} `));
+    control(new RegExp(`^${name} budgeted amount is ${wholeDollars(cents).replace('$', '\\$')} `));
 
   return {
     ...phone,
-    control,
     readPlan,
     line,
     checkbox: (name: RegExp) => page.getByRole('checkbox', { name }).and(inFront),

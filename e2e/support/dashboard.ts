@@ -2,6 +2,7 @@ import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 import { moveFinger } from './finger.ts';
+import { askAs } from './service.ts';
 import { button, deviceOf, signIn, takePhone } from './signIn.ts';
 
 /** Other features put their own card in place of current spend, and take the greeting away. */
@@ -23,30 +24,11 @@ export async function openDashboard(
     await control({ experiment, cohort: `${experiment}_${variant}` });
   }
 
-  const asked = page.waitForRequest(
-    (request) => (request.headers()['x-carvolin-session'] ?? '0') !== '0',
-  );
-  await signIn(page, { ...SAMPLE, email: `${user}@example.com` });
+  const email = `${user}@example.com`;
+  await signIn(page, { ...SAMPLE, email });
   await button(page, 'Not now').click();
   await card(page, 'accounts').waitFor();
-  const session = (await asked).headers()['x-carvolin-session']!;
-
-  /** What the service itself says of the signed-in user. */
-  async function ask<Viewer>(fields: string): Promise<Viewer> {
-    const response = await fetch(new URL('/client-api/graphql', app.url), {
-      method: 'POST',
-      headers: { 'content-type': 'application/json', 'x-carvolin-session': session },
-      body: JSON.stringify({ query: `{ viewer { ${fields} } }` }),
-    });
-    const { data, errors } = (await response.json()) as {
-      data: { viewer: Viewer };
-      errors?: unknown;
-    };
-    if (errors) throw new Error(JSON.stringify(errors));
-    return data.viewer;
-  }
-
-  return { page, control, ask };
+  return { page, control, ask: await askAs(app, email) };
 }
 
 /**

@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { SAMPLE, startApp } from './app.ts';
-import { askAs, followLink } from './session.ts';
-import { button, signIn, takePhone, waitForHome } from './signIn.ts';
+import { hands } from './hands.ts';
+import { failOnce, sendAs } from './service.ts';
+import { followLink } from './session.ts';
+import { signIn, takePhone, waitForHome } from './signIn.ts';
 
 export const ADMIN = 'admin@example.com';
 export const TESTER = 'tester@example.com';
@@ -19,14 +21,8 @@ export async function openDebug(test: TestContext, email: string, device: object
   await page.reload();
   await signIn(page, { ...SAMPLE, email });
 
-  // Covered screens stay in the page, and say the same things.
-  const inFront = page.locator(':not([inert] *, [aria-hidden="true"] *, [role=status]):visible');
-  const control = (name: string | RegExp) => button(page, name).and(inFront).first();
-  const text = (words: string | RegExp) =>
-    page.getByText(words, { exact: true }).and(inFront).first();
-  const press = async (...names: (string | RegExp)[]) => {
-    for (const name of names) await control(name).click();
-  };
+  const screen = hands(page, ':not([inert] *, [aria-hidden="true"] *, [role=status]):visible');
+  const { control, press } = screen;
   const seeRoute = ({ source }: RegExp) =>
     page
       .waitForFunction(
@@ -38,24 +34,15 @@ export async function openDebug(test: TestContext, email: string, device: object
         { polling: 100 },
       )
       .catch(() => assert.fail(`No route like ${source} came to the front`));
-  // The app takes the same link twice in a row for one arrival.
-  let visits = 0;
 
   return {
+    ...screen,
     app,
-    page,
-    inFront,
-    control,
-    text,
-    press,
     seeRoute,
-    see: (words: string | RegExp) => text(words).waitFor(),
-    type: (name: string, value: string) =>
-      page.getByRole('textbox', { name }).and(inFront).fill(value),
-    ask: await askAs(app, email),
-    follow: (path: string) => followLink(page, `${path}?visit=${(visits += 1)}`),
+    ask: await sendAs(app, email),
+    follow: (path: string) => followLink(page, path),
     fail: (operation: string, how: object = { status: 500 }) =>
-      app.service('POST', '/test/controls', { user: email, operation, ...how }),
+      failOnce(app, operation, { user: email, ...how }),
     openMenu: (...presses: (string | RegExp)[]) => press('Settings Menu', 'Debug', ...presses),
     async closeMenu() {
       await press('Close Modal');

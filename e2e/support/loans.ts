@@ -1,38 +1,11 @@
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import type { TestApp } from './app.ts';
+import { hands, type Hands, inFront } from './hands.ts';
 import { signInQuietly } from './session.ts';
-import { inFront } from './spending.ts';
 
 export const SSN = '219-09-9999';
 export const BIRTH_DATE = '04/12/1988';
-
-const visible = { visible: true };
-
-/** What a user does on the screen in front. */
-export function hands(page: Page) {
-  const text = (name: string | RegExp) =>
-    inFront(page.getByText(name, { exact: true }))
-      .filter(visible)
-      .first();
-  const control = (name: string | RegExp) =>
-    inFront(page.getByRole('button', { name, exact: true }))
-      .filter(visible)
-      .first();
-  const field = (name: string | RegExp) =>
-    inFront(page.getByRole('textbox', { name })).filter(visible).first();
-  return {
-    page,
-    text,
-    control,
-    field,
-    see: (name: string | RegExp) => text(name).waitFor(),
-    press: (name: string | RegExp) => control(name).click(),
-    type: (name: string | RegExp, value: string) => field(name).fill(value),
-  };
-}
-
-export type Hands = ReturnType<typeof hands>;
 
 /** A signed-in phone that reaches nothing but the local service. */
 export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: string) {

@@ -1,18 +1,16 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { eventually } from './eventually.ts';
-import { dollars, openRecurring } from './recurring.ts';
+import { wholeDollars } from './money.ts';
+import { openPhone, type PhoneOptions } from './phone.ts';
 
 interface Totals {
   asset: number;
   debt: number;
 }
 
-export async function openNetWorth(
-  test: TestContext,
-  options?: Parameters<typeof openRecurring>[1],
-) {
-  const phone = await openRecurring(test, options);
+export async function openNetWorth(test: TestContext, options?: PhoneOptions) {
+  const phone = await openPhone(test, options);
   const { page, inFront, follow, press, type } = phone;
 
   const tab = (name: string) =>
@@ -22,7 +20,7 @@ export async function openNetWorth(
     page.getByRole('tab', { name, selected: true }).and(inFront).first().waitFor();
 
   const seeTotal = (name: string, cents: number) =>
-    page.getByTestId(`total of ${name}`).getByText(dollars(cents, 0), { exact: true }).waitFor();
+    page.getByTestId(`total of ${name}`).getByText(wholeDollars(cents), { exact: true }).waitFor();
 
   /** The chart's last point, and what the included rows come to. */
   async function read(useEquity: boolean) {
@@ -54,7 +52,7 @@ export async function openNetWorth(
       await isChosen('Dashboard');
       await page
         .getByTestId('chart_card_net_worth')
-        .getByText(dollars(asset - debt, 0), { exact: true })
+        .getByText(wholeDollars(asset - debt), { exact: true })
         .first()
         .waitFor({ state: 'attached' });
       await follow('/dashboard/grow/assets');

@@ -2,14 +2,14 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
-import { openRecurring } from './recurring.ts';
+import { openPhone, type PhoneOptions } from './phone.ts';
 import { button } from './signIn.ts';
 
 export const SAMPLE_NOTICE = /^This page is a sample/;
 
 /** A signed-in phone that can't leave the machine, and what the flows about offers share. */
-export async function openOffers(test: TestContext, options?: Parameters<typeof openRecurring>[1]) {
-  const phone = await openRecurring(test, options);
+export async function openOffers(test: TestContext, options?: PhoneOptions) {
+  const phone = await openPhone(test, options);
   const { app, page, inFront, press, text, follow } = phone;
   page.setDefaultTimeout(30_000);
   await page.context().route(

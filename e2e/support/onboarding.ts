@@ -3,6 +3,7 @@ import type { TestContext } from 'node:test';
 import type { Page, Response } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 import { eventually } from './eventually.ts';
+import { inFront } from './hands.ts';
 import {
   button,
   deviceOf,
@@ -13,7 +14,6 @@ import {
   waitForHome,
 } from './signIn.ts';
 import { signInToBank } from './signInToBank.ts';
-import { inFront } from './spending.ts';
 
 export const variant = (experiment: string, name: string) => ({
   experiment,
@@ -28,8 +28,7 @@ export const SAVING = 'Ready to start saving right away?';
 export const SEARCH = 'Search for an institution';
 export const FOUND = 'Looks like we can help';
 
-export const shown = (page: Page, words: string | RegExp) =>
-  inFront(page.getByText(words)).filter({ visible: true }).first();
+export const shown = (page: Page, words: string | RegExp) => inFront(page.getByText(words)).first();
 
 export const see = (page: Page, words: string | RegExp) => shown(page, words).waitFor();
 

@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
-import { openRecurring } from './recurring.ts';
+import { signedCents } from './money.ts';
+import { openPhone, type PhoneOptions } from './phone.ts';
 import { button } from './signIn.ts';
 
 export interface Listed {
@@ -13,29 +14,17 @@ export interface Listed {
   ignoredFrom: string | null;
 }
 
-/** The first amount of a text as a row writes it, in cents: money in has a plus, and counts below zero. */
-export function signedCents(text: string): number {
-  const [, plus, digits] = /(\+?)\$([\d,]+(?:\.\d\d)?)/.exec(text) ?? [];
-  return Math.round(Number(digits?.replaceAll(',', '')) * 100) * (plus ? -1 : 1);
-}
-
-export const sumOf = (amounts: number[]): number => amounts.reduce((sum, one) => sum + one, 0);
-
 export const listTip = (page: Page) => page.getByText(/^(Got it!|OK!)$/).first();
 
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
-export async function openOrganize(
-  test: TestContext,
-  options?: Parameters<typeof openRecurring>[1],
-) {
-  const phone = await openRecurring(test, options);
-  const { page, inFront, press, fail, follow } = phone;
+export async function openOrganize(test: TestContext, options?: PhoneOptions) {
+  const phone = await openPhone(test, options);
+  const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
   // Lists and stars explain themselves whenever they get to it.
   for (const tip of [listTip(page), button(page, 'close tooltip').first()]) {
     await page.addLocatorHandler(tip, (shown) => shown.click());
   }
-  const control = (name: string | RegExp) => button(page, name).and(inFront).first();
   /** The dashboard has the same cards, so the screen is known by its button first. */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');
@@ -46,7 +35,6 @@ export async function openOrganize(
 
   return {
     ...phone,
-    control,
     readTotal,
     openWatchlist,
     rows: page.getByTestId('transaction_row').and(inFront),

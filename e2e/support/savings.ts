@@ -2,8 +2,11 @@ import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, startApp } from './app.ts';
+import { inFront } from './hands.ts';
+import { putTipsAway } from './putTipsAway.ts';
+import { askAs } from './service.ts';
+import { allowPushes, followLink } from './session.ts';
 import { enterEmail, enterPassword, takePhone, waitForHome } from './signIn.ts';
-import { askAs, followLink, inFront } from './spending.ts';
 import { saying } from './watchFor.ts';
 
 interface Plan {
@@ -15,15 +18,10 @@ interface Plan {
   transfers: { cents: number; kind: string; state: string }[];
 }
 
-export const withCents = (cents: number): string =>
-  (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
-
 function drive(page: Page) {
   // The dashboard names the same accounts, and stays in the page behind the other tabs.
   const shown = (locator: Locator) =>
-    inFront(locator)
-      .and(page.locator(':not([data-testid=dashboard_scroll] *)'))
-      .filter({ visible: true });
+    inFront(locator).and(page.locator(':not([data-testid=dashboard_scroll] *)'));
   const control = (name: string | RegExp) =>
     shown(page.getByRole('button', { name, exact: true })).last();
   const text = (words: string | RegExp) => shown(page.getByText(words, { exact: true })).last();
@@ -49,13 +47,8 @@ function drive(page: Page) {
 export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
   const page = await takePhone(app, test);
-  await page.addInitScript((testDevice) => Object.assign(globalThis, { testDevice }), {
-    push: { permission: 'granted' },
-    ...device,
-  });
-  await page.reload();
-  for (const text of ['Got it!', 'OK!'])
-    await page.addLocatorHandler(page.getByText(text), (tip) => tip.click());
+  await allowPushes(page, device);
+  await putTipsAway(page);
   await enterEmail(page, user);
   await enterPassword(page, SAMPLE.password);
   const screen = drive(page);
@@ -80,7 +73,6 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
     return all;
   }
 
-  let visits = 0;
   const toGoals = async () => {
     await page.getByRole('tab', { name: 'More' }).click();
     await page.getByRole('tab', { name: 'Goals' }).click();
@@ -98,8 +90,7 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
     },
     saying: (words: string, action: () => Promise<unknown>) => saying(page, words, action),
     ask: await askAs(app, user),
-    // The app takes the same link twice in a row for one arrival.
-    follow: (path: string) => followLink(page, `${path}?visit=${(visits += 1)}`),
+    follow: (path: string) => followLink(page, path),
     openGoal: (name: string) => screen.press(new RegExp(`^${name}, `)),
     async plan(name: string): Promise<Plan> {
       const found = (await plans()).filter((plan) => plan.name === name);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { DateTime } from 'luxon';
-import { sumOf, type OrganizePhone } from '../organize.ts';
+import { sumOf } from '../money.ts';
+import type { OrganizePhone } from '../organize.ts';
 
 /** Watched and budgeted, so that it stands on every screen that has categories. */
 export const CATEGORY = { id: 'category_dining_drinks', label: 'Dining & Drinks' };

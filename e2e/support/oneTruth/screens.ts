@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { DateTime } from 'luxon';
 import type { Locator } from 'playwright-core';
+import { dollars, wholeDollars } from '../money.ts';
 import type { OrganizePhone } from '../organize.ts';
-import { dollars as exact } from '../recurring.ts';
-import { dollars as whole, stepBack } from '../spending.ts';
+import { stepBack } from '../spending.ts';
 import { ACCOUNTS, CATEGORY, type Charge, type Figures } from './figures.ts';
 
 type Reader = (phone: OrganizePhone, figures: Figures) => Promise<void>;
@@ -40,7 +40,9 @@ async function showsBalances(
 ): Promise<void> {
   for (const name of names) {
     const shown = account(name);
-    await (shown ? shows(placeOf(name), whole(shown.displayedBalance)) : lacks(placeOf(name)));
+    await (shown
+      ? shows(placeOf(name), wholeDollars(shown.displayedBalance))
+      : lacks(placeOf(name)));
   }
 }
 
@@ -50,7 +52,7 @@ async function showsCharges(
   dayOf: (next: DateTime) => string | RegExp = distance,
 ): Promise<void> {
   for (const { name, amount, next } of charges) {
-    await (next ? shows(placeOf(name), exact(amount), dayOf(next)) : lacks(placeOf(name)));
+    await (next ? shows(placeOf(name), dollars(amount), dayOf(next)) : lacks(placeOf(name)));
   }
 }
 
@@ -79,11 +81,11 @@ export const SCREENS: Record<string, Reader> = {
     await toTab(phone, 'Dashboard');
     await shows(
       page.getByTestId('chart_card_simple_spend_limit'),
-      whole(figures.sums.monthInBudget),
+      wholeDollars(figures.sums.monthInBudget),
     );
     const on = (type: string) => (name: string) =>
       row(name).and(page.getByTestId(`dashboard_card_${type}`).getByRole('button'));
-    await shows(page.getByTestId('dashboard_card_watchLists'), exact(figures.sums.category));
+    await shows(page.getByTestId('dashboard_card_watchLists'), dollars(figures.sums.category));
     await showsCharges(figures, on('upcomingSubscriptions'));
     await showsBalances(figures, [checking, card, goal, otherCard], on('accounts'));
   },
@@ -91,28 +93,28 @@ export const SCREENS: Record<string, Reader> = {
   async Transactions(phone, { sums }) {
     await toTransactions(phone);
     const heading = around(phone, today().toFormat('MMMM'));
-    await shows(heading, `${exact(sums.month)} total spend`);
+    await shows(heading, `${dollars(sums.month)} total spend`);
   },
 
   async 'Spending, its categories and its week'(phone, { sums, categories }) {
     const { page, press, row, text } = phone;
     await toTab(phone, 'Spending');
-    await shows(row('Total Spend'), whole(sums.month));
-    await shows(front(phone, 'spending-breakdown'), whole(sums.month));
+    await shows(row('Total Spend'), wholeDollars(sums.month));
+    await shows(front(phone, 'spending-breakdown'), wholeDollars(sums.month));
 
     await press('See More');
     await phone.control('Manage Categories').waitFor();
     for (const { amount, transactionCategory } of categories) {
-      await shows(row(transactionCategory.label), whole(amount));
+      await shows(row(transactionCategory.label), wholeDollars(amount));
     }
-    await shows(row(CATEGORY.label), whole(sums.category));
+    await shows(row(CATEGORY.label), wholeDollars(sums.category));
     await press('Close Modal');
 
     try {
       await press('Week');
       await text('By Date').waitFor();
       await stepBack(page, 1);
-      await shows(row('Total Spend'), whole(sums.week));
+      await shows(row('Total Spend'), wholeDollars(sums.week));
     } finally {
       // The chip would pick a certain month, which stays when the calendar moves on.
       await phone.follow('/dashboard/spending?period=thisMonth');
@@ -124,7 +126,7 @@ export const SCREENS: Record<string, Reader> = {
     const { press, row } = phone;
     await toTab(phone, 'Spending');
     await press(/^Projected Spend/);
-    await shows(row('Current Spend'), whole(figures.sums.monthInBudget));
+    await shows(row('Current Spend'), wholeDollars(figures.sums.monthInBudget));
     await press(/^Upcoming Bills/);
     await phone.text(/ recurring bills remaining in /).waitFor();
     await showsCharges(
@@ -138,26 +140,28 @@ export const SCREENS: Record<string, Reader> = {
     await toTransactions(phone);
     await phone.follow('/dashboard/weeklyReplay');
     await phone.press('Next insight');
-    await phone.text(`You spent a total of ${whole(sums.week)}`).waitFor();
+    await phone.text(`You spent a total of ${wholeDollars(sums.week)}`).waitFor();
   },
 
   async budget(phone, { sums }) {
     await toTransactions(phone);
     await phone.follow('/link/budgets');
     const overview = phone.page.getByRole('img', { name: /^Earned / }).and(phone.inFront);
-    await overview.and(phone.page.getByLabel(`Spent ${whole(sums.monthInBudget)},`)).waitFor();
+    await overview
+      .and(phone.page.getByLabel(`Spent ${wholeDollars(sums.monthInBudget)},`))
+      .waitFor();
     await front(phone, 'category-budgets')
-      .getByLabel(`${CATEGORY.label}, ${whole(sums.categoryInBudget)} spent`)
+      .getByLabel(`${CATEGORY.label}, ${wholeDollars(sums.categoryInBudget)} spent`)
       .waitFor();
   },
 
   async 'watchlist and category'(phone, { sums }) {
     await toTransactions(phone);
     await phone.openWatchlist();
-    await shows(around(phone, CATEGORY.label), exact(sums.category));
+    await shows(around(phone, CATEGORY.label), dollars(sums.category));
     await phone.follow(`/dashboard/transactionCategory/${CATEGORY.id}`);
-    await shows(front(phone, 'transactions_total'), exact(sums.category));
-    await phone.control(`${today().toFormat('MMM yy')}, ${whole(sums.category)}`).waitFor();
+    await shows(front(phone, 'transactions_total'), dollars(sums.category));
+    await phone.control(`${today().toFormat('MMM yy')}, ${wholeDollars(sums.category)}`).waitFor();
   },
 
   async 'Recurring and a charge’s detail'(phone, figures) {
@@ -166,7 +170,7 @@ export const SCREENS: Record<string, Reader> = {
     await showsCharges(figures, phone.row);
     for (const { name, amount, next } of running(figures)) {
       await phone.row(name).click();
-      await phone.text(`Coming up ${distance(next)} for ${exact(amount)}`).waitFor();
+      await phone.text(`Coming up ${distance(next)} for ${dollars(amount)}`).waitFor();
       await phone.back();
     }
   },
@@ -177,7 +181,7 @@ export const SCREENS: Record<string, Reader> = {
     await phone.press('View calendar');
     const [{ name, amount, next }] = running(figures) as [Charge & { next: DateTime }];
     await phone.press(new RegExp(`${next.toFormat('MMMM d')}, .*${name}`));
-    await shows(row(name), exact(amount));
+    await shows(row(name), dollars(amount));
     await control('Close dialog').click({ position: { x: 5, y: 5 } });
     for (const charge of figures.charges) {
       const day = charge.next?.toFormat('MMMM d') ?? '';
@@ -192,7 +196,7 @@ export const SCREENS: Record<string, Reader> = {
       const { id, displayedBalance } = account(name)!;
       await toTransactions(phone);
       await phone.follow(`/dashboard/account/${id}`);
-      await shows(around(phone, 'Current Balance'), whole(displayedBalance));
+      await shows(around(phone, 'Current Balance'), wholeDollars(displayedBalance));
     }
   },
 
@@ -208,10 +212,10 @@ export const SCREENS: Record<string, Reader> = {
   async goal(phone, { sums }) {
     await toTransactions(phone);
     await phone.follow('/link/smartsavings');
-    await phone.press(new RegExp(`^${goal}, \\${whole(sums.goal)} saved`));
+    await phone.press(new RegExp(`^${goal}, \\${wholeDollars(sums.goal)} saved`));
     await phone.control('Goal options').waitFor();
     // Only here a balance has its cents, if it has any.
-    await phone.text(exact(sums.goal, sums.goal % 100 ? 2 : 0)).waitFor();
+    await phone.text((sums.goal % 100 ? dollars : wholeDollars)(sums.goal)).waitFor();
   },
 
   async 'pay-down plan'(phone, figures) {

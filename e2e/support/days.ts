@@ -1,0 +1,14 @@
+import { DateTime } from 'luxon';
+
+export const inDays = (days: number) => DateTime.local().plus({ days }).setLocale('en-US');
+
+/** The first day of the month so many months from this one. */
+export function monthStart(away: number): Date {
+  const today = new Date();
+  return new Date(today.getFullYear(), today.getMonth() + away, 1);
+}
+
+export const between = (from: Date, until: Date): string =>
+  `gteDate: "${from.toLocaleDateString('en-CA')}", ltDate: "${until.toLocaleDateString('en-CA')}"`;
+
+export const LAST_MONTH = between(monthStart(-1), monthStart(0));

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import { DateTime } from 'luxon';
+import type { Page } from 'playwright-core';
+import { SAMPLE, startApp } from './app.ts';
+import { hands } from './hands.ts';
+import { askAs, failOnce } from './service.ts';
+import { followLink } from './session.ts';
+import { button, signIn } from './signIn.ts';
+
+export interface PhoneOptions {
+  email?: string;
+  variants?: Record<string, string>;
+  beforeSignIn?: (page: Page) => Promise<void>;
+}
+
+/** A signed-in phone on a household of its own, and what most flows do with it. */
+export async function openPhone(
+  test: TestContext,
+  { email = SAMPLE.email, variants = {}, beforeSignIn }: PhoneOptions = {},
+) {
+  const app = await startApp(test);
+  for (const [experiment, variant] of Object.entries(variants)) {
+    await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
+  }
+  const page = await app.openPhone();
+  await beforeSignIn?.(page);
+  await signIn(page, { ...SAMPLE, email });
+  await button(page, 'Not now').click();
+  const screen = hands(page);
+
+  return {
+    ...screen,
+    app,
+    ask: await askAs(app, email),
+    fail: (operation: string, how: object = { status: 500 }) =>
+      failOnce(app, operation, { user: email, ...how }),
+    follow: (path: string) => followLink(page, path),
+    /** An account's or a charge's row, which is named by all that it shows. */
+    row: (name: string) =>
+      page
+        .getByRole('button')
+        .filter({ has: page.getByText(name, { exact: true }) })
+        .and(screen.inFront),
+    /** Turns a calendar's pages from this month to that day's. */
+    turnTo: async (day: DateTime, next: string): Promise<void> => {
+      const now = DateTime.local();
+      const months = (day.year - now.year) * 12 + day.month - now.month;
+      for (let count = 0; count < months; count += 1) await screen.press(next);
+    },
+    /** Neither the service's records nor the phone may hold it. */
+    assertKeptNowhere: async (secret: RegExp): Promise<void> => {
+      const seen = [
+        await app.service('GET', '/test/requests'),
+        await app.service('GET', '/test/events'),
+        await page.evaluate(() => [Object.entries(localStorage), location.href]),
+      ];
+      const all = JSON.stringify(seen);
+      const place = all.search(secret);
+      assert.equal(place, -1, `It stands after ${all.slice(Math.max(0, place - 900), place)}`);
+    },
+  };
+}
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>;
