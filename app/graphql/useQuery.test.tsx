@@ -111,6 +111,25 @@ test('a refetch asks the network, also for a paused query', async () => {
   expect(distinct()).toEqual(['', 'fetching', 'Anna', 'Anna fetching stale', 'Anne']);
 });
 
+test('a screen that has gone can still refresh the cache, and then asks no more', async () => {
+  const sum = { viewer: { __typename: 'User', id: 'u', transactionAmountSum: 900 } };
+  const { client, getSentNames } = createCacheClient({
+    Sum: () => sum,
+    Change: () => ({ setTransactionsIgnored: { __typename: 'Payload' } }),
+  });
+  const { result, unmount } = await renderHook(
+    () => useQuery({ query: gql('query Sum { viewer { id transactionAmountSum(type: spent) } }') }),
+    { wrapper: wrap(client) },
+  );
+  await act(async () => {});
+  await unmount();
+  await act(async () => result.current[1]());
+  const change = gql('mutation Change { setTransactionsIgnored(input: {}) { __typename } }');
+  await act(() => client.mutation(change, {}).toPromise());
+  await act(async () => {});
+  expect(getSentNames()).toEqual(['Sum', 'Sum', 'Change']);
+});
+
 test('the refreshing flag ends with the answer, also when that brings nothing new', async () => {
   const { client, hold } = setUp();
   const { result } = await renderHook(

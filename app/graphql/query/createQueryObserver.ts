@@ -99,6 +99,13 @@ export function createQueryObserver(options: Options): QueryObserver {
     setState({ ...toState(result), fetching: isRefreshing });
   };
 
+  /** Whoever refreshes from a screen that has gone means the cache, and follows nothing. */
+  const endUnlessFollowed = (): void => {
+    if (listeners.size) return;
+    subscription?.unsubscribe();
+    subscription = undefined;
+  };
+
   const start = (overrides?: Partial<OperationContext>): void => {
     const running = subscription;
     let isAnswered = false;
@@ -107,6 +114,7 @@ export function createQueryObserver(options: Options): QueryObserver {
       .subscribe((result) => {
         isAnswered = true;
         receive(result);
+        if (!result.stale) endUnlessFollowed();
       });
     // Ended last, so that the client keeps what the two share.
     running?.unsubscribe();
@@ -120,9 +128,7 @@ export function createQueryObserver(options: Options): QueryObserver {
       if (!pause && !subscription) start();
       return () => {
         listeners.delete(listener);
-        if (listeners.size) return;
-        subscription?.unsubscribe();
-        subscription = undefined;
+        endUnlessFollowed();
       };
     },
     execute: (overrides) => {
