@@ -8,6 +8,9 @@ const BUNDLED = `/${SCRIPTS}/web/`;
 /** The files that one lazy import needs, as the bundler writes them into the code that has it. */
 const NEEDED_FILES = /\["\/_expo\/static\/js\/web\/[^\]]+"\]/g;
 
+/** A script of the page. */
+const SCRIPT = /<script src="\/_expo\/static\/js\/web\/([^"]+)"[^>]*><\/script>/g;
+
 /** What stands before the dashboard's first figure. */
 const DASHBOARD = ['AppModalNavigator', 'DashboardTab', 'CurrentSpendCard', 'AccountsCard'];
 
@@ -17,6 +20,9 @@ const START = [...DASHBOARD, 'SimpleSpendLimitCard', 'WelcomeScreen'];
 /** Opened so often that each counts as much as forty other screens. */
 const TABS = ['RecurringTab', 'SpendingTab', 'TransactionsTab', 'GoalsTab', 'NetWorthTab'];
 const TAB_WEIGHT = 40;
+
+/** Into so many files the entry is divided. */
+const ENTRY_FILES = 3;
 
 /** One more request takes as long as this many more bytes of code. */
 const REQUEST_BYTES = 10_000;
@@ -116,6 +122,18 @@ function concatenate(codes) {
   return [...parts.map(({ modules }) => modules), last].join('\n');
 }
 
+/** The entry's modules in files of like size: browsers fetch and read several at the same time. */
+function divide(code) {
+  const modules = code.split(/^(?=__d\()/m);
+  const parts = Array.from({ length: ENTRY_FILES }, () => '');
+  let read = 0;
+  for (const module of modules) {
+    parts[Math.floor((read / code.length) * ENTRY_FILES)] += module;
+    read += module.length;
+  }
+  return parts;
+}
+
 /**
  * The bundler gives every set of modules that the same screens need a file of its own. With as many
  * screens as here most of these are tiny: the dashboard waited for a hundred requests, and a tenth
@@ -153,13 +171,15 @@ export function joinChunks(output) {
 
   const page = path.join(output, 'index.html');
   const rename = (text) =>
-    text
-      .replace(NEEDED_FILES, (list) => {
-        const files = new Set(filesIn(list).map((file) => newNames.get(file)));
-        return JSON.stringify([...files].map((file) => BUNDLED + file));
-      })
-      .replace(/(?<=src="\/_expo\/static\/js\/web\/)[^"]+/g, (file) => newNames.get(file));
+    text.replace(NEEDED_FILES, (list) => {
+      const files = new Set(filesIn(list).map((file) => newNames.get(file)));
+      return JSON.stringify([...files].map((file) => BUNDLED + file));
+    });
   const texts = new Map([...joined].map(([file, code]) => [file, rename(code)]));
+  const entry = divide(texts.get('entry.js')).map((code, index) => [`entry${index + 1}.js`, code]);
+  texts.delete('entry.js');
+  for (const [file, code] of entry) texts.set(file, code);
+  const filesOf = (script) => (script === 'entry.js' ? entry.map(([file]) => file) : [script]);
 
   // Browsers keep these files for good, so each build has a folder that no other had.
   const build = createHash('sha256');
@@ -170,6 +190,12 @@ export function joinChunks(output) {
   rmSync(folder, { recursive: true });
   mkdirSync(path.join(output, home));
   for (const [file, text] of texts) writeFileSync(path.join(output, home, file), move(text));
-  const html = rename(readFileSync(page, 'utf8')).replace('</head>', `${links.join('')}</head>`);
+  const html = readFileSync(page, 'utf8')
+    .replace(SCRIPT, (tag, file) =>
+      filesOf(newNames.get(file))
+        .map((name) => tag.replace(file, name))
+        .join(''),
+    )
+    .replace('</head>', `${links.join('')}</head>`);
   writeFileSync(page, move(html));
 }
