@@ -205,7 +205,9 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   );
   useEffect(() => onFetchingChanged?.(fetching), [onFetchingChanged, fetching]);
 
-  const content = useMemo(() => children(state), [children, state]);
+  // The first page reports before anything is painted. What was drawn without it would be in vain.
+  const hasReport = first !== undefined;
+  const content = useMemo(() => hasReport && children(state), [hasReport, children, state]);
   return (
     <>
       {cursors.map((cursor, place) => (
