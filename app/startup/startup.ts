@@ -13,7 +13,7 @@ getTestDevice().inspect?.({ navigationRefs, addLogSink });
 /** Lets the app read what the network has brought while it was busy; waits for nothing else. */
 const readArrivals = (): Promise<unknown> =>
   new Promise((resolve) => {
-    requestIdleCallback(resolve, { timeout: 50 });
+    requestIdleCallback(resolve, { timeout: 300 });
   });
 
 void appInit(synchronousPhases, basePhases, secondPhases, async () => {

@@ -4,8 +4,11 @@ import type { RouteParams } from '~/navigation/helpers/RouteParams';
 // A stack's table holds screens of many routes, so it can't name one type of properties.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type ScreenComponent = ComponentType<any> & {
-  /** Asks for what the screen shows first. Start-up calls it while the app is still being drawn. */
-  requestData?: () => void;
+  /**
+   * Asks for what the screen shows first. Start-up calls it before the app is drawn, and gives the
+   * answers a moment where it gets a promise of them.
+   */
+  requestData?: () => Promise<unknown> | void;
 };
 
 /** Loads a screen's code the first time that its route opens. */

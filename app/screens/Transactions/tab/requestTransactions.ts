@@ -5,11 +5,13 @@ import { getPageVariables } from './getPageVariables';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';
 
 /** Asks for what the tab shows first. The tab finds the answers in the cache, or joins the wait. */
-export function requestTransactions(): void {
+export function requestTransactions(): Promise<unknown> {
   const filters = transactionsListFilterSort.getState().transactionDetails.applied;
-  void executeGraphQLQuery(TransactionsListPageDocument, {
-    ...getPageVariables(filters),
-    cursor: null,
-  });
-  void executeGraphQLQuery(TransactionsListScreenDocument);
+  return Promise.all([
+    executeGraphQLQuery(TransactionsListPageDocument, {
+      ...getPageVariables(filters),
+      cursor: null,
+    }),
+    executeGraphQLQuery(TransactionsListScreenDocument),
+  ]);
 }
