@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { change } from '../../support/change.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { insertTicket } from '../billNegotiation/tickets.ts';
 import { categoryId } from '../categories/standardCategories.ts';
+import { markPaid } from '../subscriptions/changes.ts';
 import { namedSubscription } from '../subscriptions/namedSubscription.ts';
 
 const STATE = `{ viewer {
@@ -22,7 +24,7 @@ interface FeedEvent {
   id: string;
   is_read: boolean;
   timestamp: string;
-  data: { kind: string; amount: number; previousAmount: number };
+  data: { kind: string; name: string; amount: number; previousAmount: number; dueDate?: string };
   transaction: { amount: number } | null;
 }
 
@@ -130,6 +132,24 @@ test('passing days tell each event once, and move no page', async () => {
     assert.ok(kinds.includes(kind), kind);
   assert.ok(!kinds.includes('connection_broken'));
   assert.deepEqual(await page(endCursor), second);
+});
+
+test('a bill of $50 or more is told three days ahead, unless it is paid by then', async () => {
+  const { read, contextOf, moveTo } = start();
+  const before = (await read()).events.length;
+  const sam = contextOf('sam');
+  change(sam, () => markPaid(sam, namedSubscription(sam, 'Xfinity'), '2027-03-20'));
+  moveTo('2027-03-22');
+  const events: FeedEvent[] = (await read()).events;
+  const told = events
+    .slice(0, -before)
+    .filter(({ data }) => data.kind === 'bill_due')
+    .map(({ data, timestamp }) => [data.name, data.dueDate, timestamp.slice(0, 10)]);
+  assert.deepEqual(told, [
+    ['Valley Gas', '2027-03-25', '2027-03-22'],
+    ['Edwell Student Loans', '2027-03-22', '2027-03-19'],
+    ['Piano Lessons', '2027-03-20', '2027-03-17'],
+  ]);
 });
 
 test('only tickets that wait for the user count, those of the partner too', async () => {
