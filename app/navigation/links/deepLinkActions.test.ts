@@ -239,7 +239,7 @@ const LINKS: [template: string, steps: Step[], link?: string][] = [
     '/support/chat/:conversationId',
     [
       track('Support Show Intercom Messenger', { conversationId: 'c1' }),
-      ['presentConversation', 'c1'],
+      ['presentContent', { type: 'CONVERSATION', id: 'c1' }],
     ],
     '/support/chat/c1',
   ],

@@ -6,7 +6,7 @@ const accepted = async () => true;
 export const supportChat = createFake<SupportChat>(() => ({
   present() {},
   presentMessageComposer() {},
-  presentConversation() {},
+  presentContent() {},
   loginUnidentifiedUser: accepted,
   setUserHash: accepted,
   loginUserWithUserAttributes: accepted,

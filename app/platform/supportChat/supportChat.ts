@@ -21,7 +21,7 @@ function open(name: string, details?: object): void {
 export const supportChat: SupportChat = {
   present: () => open('Messenger Opened'),
   presentMessageComposer: (initialMessage) => open('Composer Opened', { initialMessage }),
-  presentConversation: (conversationId) => open('Conversation Opened', { conversationId }),
+  presentContent: (content) => open('Content Opened', { content }),
   async loginUnidentifiedUser() {
     userId = null;
     return true;

@@ -1,10 +1,16 @@
 export type ChatTheme = 'LIGHT' | 'DARK' | 'SYSTEM';
 
+/** How the kit is told what to open. */
+export interface ContentReference {
+  type: 'CONVERSATION';
+  id: string;
+}
+
 export interface SupportChat {
   /** Opens the list of the user's conversations. */
   present: () => void;
   presentMessageComposer: (initialMessage: string) => void;
-  presentConversation: (conversationId: string) => void;
+  presentContent: (content: ContentReference) => void;
   loginUnidentifiedUser: () => Promise<boolean>;
   /** Proves the user's identity; answers whether the service accepts it. */
   setUserHash: (hash: string) => Promise<boolean>;

@@ -1,5 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { supportChat } from '~/platform/supportChat/supportChat';
+import type { ContentReference } from '~/platform/supportChat/types';
 
 const SHOWN = 'Support Show Intercom Messenger';
 
@@ -25,7 +26,12 @@ export async function showSupportChatUnidentifiedUser(initialMessage?: string): 
   present(initialMessage);
 }
 
+const conversationWithConversationId = (id: string): ContentReference => ({
+  type: 'CONVERSATION',
+  id,
+});
+
 export function showSupportChatForConversation(conversationId: string): void {
   trackEvent(SHOWN, { conversationId });
-  supportChat.presentConversation(conversationId);
+  supportChat.presentContent(conversationWithConversationId(conversationId));
 }
