@@ -252,22 +252,28 @@ test('saving the same rhythm again keeps its days and the minimum balance', asyn
   });
 });
 
-test('income is the average of the last three whole months', async () => {
-  const home = openSavings(FRIDAY);
-  const { viewer } = await home.ada.ask(`{ viewer {
-    earned: transactions(first: 200, metaCategory: earned, gteDate: "2026-12-01", ltDate: "2027-03-01") { edges { node { amount } } }
-    financialGoalFeature { financialInfo { monthlyIncomeCents } }
-  } }`);
-  const earned = viewer.earned.edges.reduce(
-    (sum: number, { node }: { node: { amount: number } }) => sum - node.amount,
-    0,
-  );
-  assert.ok(earned > 0);
-  assert.equal(
-    viewer.financialGoalFeature.financialInfo.monthlyIncomeCents,
-    Math.round(earned / 3),
-  );
-});
+for (const [name, historyFrom, firstMonth, months] of [
+  ['the last three whole months', '2026-11-01', '2026-12-01', 3],
+  ['those that the history covers whole', '2026-12-10', '2027-01-01', 2],
+] as const) {
+  test(`income is the average of ${name}`, async () => {
+    const home = openSavings(FRIDAY);
+    home.db.prepare('UPDATE transactions SET hidden = 1 WHERE date < ?').run(historyFrom);
+    const { viewer } = await home.ada.ask(`{ viewer {
+      earned: transactions(first: 200, metaCategory: earned, gteDate: "${firstMonth}", ltDate: "2027-03-01") { edges { node { amount } } }
+      financialGoalFeature { financialInfo { monthlyIncomeCents } }
+    } }`);
+    const earned = viewer.earned.edges.reduce(
+      (sum: number, { node }: { node: { amount: number } }) => sum - node.amount,
+      0,
+    );
+    assert.ok(earned > 0);
+    assert.equal(
+      viewer.financialGoalFeature.financialInfo.monthlyIncomeCents,
+      Math.round(earned / months),
+    );
+  });
+}
 
 test('Smart Savings stays within its estimate, and a month with a deposit earns $1', async () => {
   const home = openSavings('2027-02-26');

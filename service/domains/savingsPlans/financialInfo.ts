@@ -3,7 +3,8 @@ import type { SavingsRange, SavingsRiskTolerance } from '../../schema.generated.
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import { householdSettings } from '../../support/settings.ts';
-import { countTransactions, sumTransactions } from '../transactions/transactionSums.ts';
+import { fullMonthsBefore } from '../spending/fullMonths.ts';
+import { sumTransactions } from '../transactions/transactionSums.ts';
 import { todayOf } from './rows.ts';
 
 export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
@@ -14,18 +15,12 @@ const SHARES = { comfy: [5, 10], moderate: [10, 20], aggressive: [20, 35] } as c
 /** Where little remains, nothing is promised. */
 const SMALLEST_RANGE = { minSavingsCents: 0, maxSavingsCents: 5000 };
 
-/** Over the last three whole months, of which only those count that have transactions. */
 function monthlyAverage(context: ServiceContext, metaCategory: 'earned' | 'spent'): number | null {
-  const thisMonth = startOfMonth(todayOf(context));
-  const months = [1, 2, 3]
-    .map((back) => ({
-      gteDate: addMonths(thisMonth, -back),
-      ltDate: addMonths(thisMonth, 1 - back),
-    }))
-    .filter((month) => countTransactions(context, month) > 0);
+  const months = fullMonthsBefore(context, startOfMonth(todayOf(context)));
   if (months.length === 0) return null;
   const total = months.reduce(
-    (sum, month) => sum + sumTransactions(context, { ...month, metaCategory }),
+    (sum, gteDate) =>
+      sum + sumTransactions(context, { gteDate, ltDate: addMonths(gteDate, 1), metaCategory }),
     0,
   );
   return Math.max(0, Math.round((metaCategory === 'earned' ? -total : total) / months.length));
