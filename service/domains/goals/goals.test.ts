@@ -97,6 +97,10 @@ test('only settled money can be withdrawn, and it arrives after three business d
   );
   assert.deepEqual(transaction, { pending: true, estimatedArrivalDate: '2027-03-10' });
   assert.deepEqual([await withdraw(300), await withdraw(1)], [null, REFUSED]);
+  const { viewer } = await home.ada.ask(
+    '{ viewer { financialGoalFeature { highlights { depositStreak } } } }',
+  );
+  assert.equal(viewer.financialGoalFeature.highlights.depositStreak, 1);
   home.assertBooksAgree();
 });
 

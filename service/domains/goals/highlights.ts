@@ -12,10 +12,9 @@ export function highlightsOf(context: ServiceContext): FinancialGoalHighlights {
   const ledger = goals(context)
     .flatMap((goal) => ledgerOf(context, goal))
     .sort((a, b) => a.id - b.id);
-  const lastWithdrawal = ledger.findLastIndex(({ direction }) => direction === 'out');
   const cutOff = addDays(todayOf(context), -30);
   return {
-    depositStreak: ledger.slice(lastWithdrawal + 1).filter(isDeposit).length,
+    depositStreak: ledger.filter(isDeposit).length,
     savedLast30DaysCents: balanceOf(ledger.filter(({ made_on: day }) => day > cutOff)),
     lastDepositAmountCents: ledger.findLast(isDeposit)?.cents ?? 0,
   };
