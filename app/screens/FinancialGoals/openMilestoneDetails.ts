@@ -25,8 +25,10 @@ export function openMilestoneDetails(
     goalTargetCents: goal.totalCentsToSave ?? null,
     goalName: goal.name,
     goalIcon: getIconPropsOrDefault(goal.template).name,
-    onMakeDepositRequest: () =>
-      void closeAppModal(SHEET).then(() => actions.navigateToGoalDeposit({ goal })),
+    // A goal that is being closed takes no more deposits.
+    onMakeDepositRequest: goal.markedForClosureAt
+      ? null
+      : () => void closeAppModal(SHEET).then(() => actions.navigateToGoalDeposit({ goal })),
     onCreateNewGoalRequest: () =>
       void closeAppModal(SHEET).then(() => actions.navigateToCreateNewGoal()),
   });

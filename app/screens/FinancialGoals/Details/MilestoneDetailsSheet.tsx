@@ -19,7 +19,7 @@ interface Props {
   milestoneKey: MilestoneKey;
   caption: string;
   goalTargetCents: number | null;
-  onMakeDepositRequest: () => void;
+  onMakeDepositRequest: (() => void) | null;
   onCreateNewGoalRequest: () => void;
   onRequestClose: () => void;
 }
@@ -88,7 +88,7 @@ export function MilestoneDetailsSheet({
         {isLast && achieved && (
           <Button label="Create a New Goal" onPress={on.onCreateNewGoalRequest} />
         )}
-        {!isLast && !achieved && (
+        {!isLast && !achieved && on.onMakeDepositRequest && (
           <Button label="Make a Deposit" onPress={on.onMakeDepositRequest} />
         )}
         <Link alignSelf="center" label="Close" onPress={on.onRequestClose} />
