@@ -41,7 +41,8 @@ function GoalHeader({ goal, navigateToSavingsGoalEdit }: Props) {
             : undefined
         }
       />
-      {isDateNear ? (
+      {/* A goal that is being closed has no date left to aim for. */}
+      {isDateNear && !goal.markedForClosureAt ? (
         <Row alignItems="center" justifyContent="center" wrap>
           <Text.CaptionRegular color={LIGHT}>{'Target Completion Date: '}</Text.CaptionRegular>
           <LinkInline
@@ -49,7 +50,6 @@ function GoalHeader({ goal, navigateToSavingsGoalEdit }: Props) {
             color={LIGHT}
             accessibilityHint="Edit your completion date"
             onPress={() =>
-              !goal.markedForClosureAt &&
               void navigateToSavingsGoalEdit({ goal, autoFocusOn: 'targetCompletionDate' })
             }
           >
