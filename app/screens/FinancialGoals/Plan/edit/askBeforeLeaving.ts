@@ -30,17 +30,10 @@ function getWords({ version, numberOfErrors: count }: Options) {
 
 export function askBeforeLeaving(options: Options): void {
   const { stay, leave, ...words } = getWords(options);
-  const onlyReturns = options.version === 1 && options.numberOfErrors > 0;
   void showAlert({
     ...words,
     buttons: [
-      {
-        text: stay,
-        variant: 'primary',
-        shouldWait: false,
-        // Saving could succeed, as it checks the fields anew, and would then leave the form.
-        ...(!onlyReturns && { onPress: options.onSave }),
-      },
+      { text: stay, variant: 'primary', shouldWait: false, onPress: options.onSave },
       { text: leave, variant: 'secondary', shouldWait: false, onPress: options.onLeave },
     ],
   });
