@@ -41,22 +41,27 @@ function GoalHeader({ goal, navigateToSavingsGoalEdit }: Props) {
             : undefined
         }
       />
-      {/* A goal that is being closed has no date left to aim for. */}
-      {isDateNear && !goal.markedForClosureAt ? (
+      {isDateNear ? (
         <Row alignItems="center" justifyContent="center" wrap>
           <Text.CaptionRegular color={LIGHT}>{'Target Completion Date: '}</Text.CaptionRegular>
-          <LinkInline
-            textType="CaptionRegular"
-            color={LIGHT}
-            accessibilityHint="Edit your completion date"
-            onPress={() =>
-              void navigateToSavingsGoalEdit({ goal, autoFocusOn: 'targetCompletionDate' })
-            }
-          >
-            <Text.WithLinkInline variant="primaryOnDark">
+          {goal.markedForClosureAt ? (
+            <Text.CaptionRegular color={LIGHT}>
               {formatDate(date, 'MMM d, yyyy')}
-            </Text.WithLinkInline>
-          </LinkInline>
+            </Text.CaptionRegular>
+          ) : (
+            <LinkInline
+              textType="CaptionRegular"
+              color={LIGHT}
+              accessibilityHint="Edit your completion date"
+              onPress={() =>
+                void navigateToSavingsGoalEdit({ goal, autoFocusOn: 'targetCompletionDate' })
+              }
+            >
+              <Text.WithLinkInline variant="primaryOnDark">
+                {formatDate(date, 'MMM d, yyyy')}
+              </Text.WithLinkInline>
+            </LinkInline>
+          )}
         </Row>
       ) : null}
     </Box>
