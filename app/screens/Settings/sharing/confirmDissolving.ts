@@ -1,5 +1,6 @@
 import { getAppName } from '~/config/getAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { dissolveOrganization } from '~/mutations/organization/dissolveOrganization';
 import { returnToHome } from '~/navigation/helpers/returnToHome';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -14,7 +15,14 @@ function confirm(
     try {
       await dissolveOrganization();
     } catch (error) {
-      return handleMutationError(error);
+      if (!isOutcomeUnknown(error)) return handleMutationError(error);
+      // It may have ended, and then nothing of the other's may stay on screen.
+      await afterwards?.();
+      return void showAlert({
+        title: 'Error',
+        message:
+          'We didn’t hear back, so the sharing may have ended. If it still shows in your profile, it’s safe to try again.',
+      });
     }
     await afterwards?.();
   };

@@ -1,0 +1,39 @@
+import { CombinedError } from '@urql/core';
+import { dissolveOrganization } from '~/mutations/organization/dissolveOrganization';
+import type { AlertParams } from '~/navigation/helpers/alertParams';
+import { returnToHome } from '~/navigation/helpers/returnToHome';
+import { showAlert } from '~/navigation/helpers/showAlert';
+import { clearCache } from '~/state/clearCache';
+import { forgetHousehold } from '~/state/forgetHousehold';
+import { confirmUnlink } from './confirmDissolving';
+
+jest.mock('~/mutations/organization/dissolveOrganization', () => ({
+  dissolveOrganization: jest.fn(),
+}));
+jest.mock('~/navigation/helpers/returnToHome', () => ({ returnToHome: jest.fn() }));
+jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('~/state/clearCache', () => ({ clearCache: jest.fn() }));
+jest.mock('~/state/forgetHousehold', () => ({ forgetHousehold: jest.fn() }));
+
+const refused = { graphQLErrors: [{ message: 'Not now', extensions: { code: 'REFUSED' } }] };
+
+test.each<[string, ConstructorParameters<typeof CombinedError>[0] | null, boolean, RegExp[]]>([
+  ['that worked', null, true, []],
+  ['whose answer was lost', { networkError: new Error('offline') }, true, [/may have ended/]],
+  ['that was refused', refused, false, [/^Not now$/]],
+])('an unlinking %s', async (_, failure, isForgotten, told) => {
+  jest.clearAllMocks();
+  if (failure) {
+    jest.mocked(dissolveOrganization).mockRejectedValueOnce(new CombinedError(failure));
+  }
+  const alerts = () => jest.mocked(showAlert).mock.calls.map(([params]: [AlertParams]) => params);
+
+  confirmUnlink('Sam');
+  await alerts()[0]?.buttons?.[0]?.onPress?.();
+
+  for (const step of [forgetHousehold, returnToHome, clearCache])
+    expect(step).toHaveBeenCalledTimes(isForgotten ? 1 : 0);
+  expect(alerts().slice(1)).toEqual(
+    told.map((message) => expect.objectContaining({ message: expect.stringMatching(message) })),
+  );
+});
