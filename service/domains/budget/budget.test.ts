@@ -14,6 +14,8 @@ const INPUTS = {
   saveBudgetPlanAndUpdateSubscriptionCategories:
     'SaveBudgetPlanAndUpdateSubscriptionCategoriesInput',
   deleteCustomTransactionCategory: 'DeleteCustomTransactionCategoryInput',
+  editCustomTransactionCategoryWithCategoryType:
+    'EditCustomTransactionCategoryWithCategoryTypeInput',
   setTransactionIgnored: 'SetTransactionIgnoredInput',
 };
 type Name = keyof typeof INPUTS;
@@ -150,20 +152,30 @@ test('what is not allowed is refused, and changes nothing', async () => {
   assert.deepEqual(await plan(), before);
 });
 
-test('a deleted category takes its budget along, and everything else gets the amount', async () => {
-  const { send, plan, figures, user } = open();
-  await send(SAVE, SET_UP);
-  const made = await user.ask(`mutation { made: createCustomTransactionCategoryWithCategoryTypes(
-    input: { label: "Boat", iconKey: "ship", color: "#3560D0", categoryType: expense }) { transactionCategory { id } } }`);
-  const { id } = made.made.transactionCategory;
-  await send('addBudgetItemForBudgetPlan', {
-    budgetPlanId: (await plan()).id,
-    transactionCategoryId: id,
-    amount: 100,
+const goneCases: [string, Name, object][] = [
+  ['is deleted', 'deleteCustomTransactionCategory', {}],
+  [
+    'is no longer spending',
+    'editCustomTransactionCategoryWithCategoryType',
+    { categoryType: 'ignored' },
+  ],
+];
+for (const [what, mutation, input] of goneCases) {
+  test(`a category that ${what} takes its budget along, and everything else gets the amount`, async () => {
+    const { send, plan, figures, user } = open();
+    await send(SAVE, SET_UP);
+    const made = await user.ask(`mutation { made: createCustomTransactionCategoryWithCategoryTypes(
+      input: { label: "Boat", iconKey: "ship", color: "#3560D0", categoryType: expense }) { transactionCategory { id } } }`);
+    const { id } = made.made.transactionCategory;
+    await send('addBudgetItemForBudgetPlan', {
+      budgetPlanId: (await plan()).id,
+      transactionCategoryId: id,
+      amount: 100,
+    });
+    await send(mutation, { transactionCategoryNodeId: id, ...input });
+    assert.deepEqual(await figures(), [[], 230_000, 70_000]);
   });
-  await send('deleteCustomTransactionCategory', { transactionCategoryNodeId: id });
-  assert.deepEqual(await figures(), [[], 230_000, 70_000]);
-});
+}
 
 const ACTUALS = `amountSpent(includeRecurring: true) earningsBudgetItem { actualAmount transactionHistory { amount } }
   billsAndUtilitiesBudgetItem { actualAmount } discretionarySpendBudgetItem { actualAmount targetAmount }

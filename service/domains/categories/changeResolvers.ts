@@ -76,6 +76,7 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
     const { base, light, faded } = input.color
       ? readColor(input.color)
       : (old as unknown as CategoryRow);
+    const type = input.categoryType ?? category_type;
     context.db
       .prepare(
         `UPDATE categories SET label = ?, icon_key = ?, category_type = ?, base = ?, light = ?,
@@ -84,13 +85,16 @@ const edit: MutationResolvers['editCustomTransactionCategoryWithCategoryType'] =
       .run(
         input.label ? readLabel(context, input.label, id) : label,
         input.iconKey && input.iconKey !== icon_key ? readIcon(input.iconKey) : icon_key,
-        input.categoryType ?? category_type,
+        type,
         base,
         light,
         faded,
         Number(input.taxDeductible ?? tax_deductible),
         id,
       );
+    // Money that is no spending has no place in a budget.
+    if (type !== 'expense')
+      context.db.prepare('DELETE FROM budget_items WHERE category_id = ?').run(id);
   });
   return { transactionCategory: categories(context).get(id) };
 };
