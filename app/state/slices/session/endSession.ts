@@ -4,6 +4,7 @@ import { disableDevicePushToken } from '~/api/disableDevicePushToken';
 import { logout } from '~/api/logout';
 import { RESET_SESSION } from '~/api/sessionConstants';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { push } from '~/platform/push/push';
 import { supportChat } from '~/platform/supportChat/supportChat';
 import { resetFasterLoginTraits } from '~/sso/localAuthentication/resetFasterLoginTraits';
 import { clearSsoTokens } from '~/sso/ssoStore';
@@ -42,5 +43,7 @@ export function endSession(reason: string): void {
   attempt(resetSessionAtoms);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);
+  // The app's icon is in sight of whoever holds the phone.
+  attempt(() => push.setBadgeCount(0));
   attempt(() => supportChat.logout());
 }

@@ -7,6 +7,7 @@ import {
 import { navigateRoot } from '~/navigation/helpers/navigate';
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
+import { push } from '~/platform/push/push.fake';
 import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
 import { supportChat } from '~/platform/supportChat/supportChat.fake';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
@@ -313,7 +314,9 @@ describe('the end of a session', () => {
   test('leaves nothing of the user, and tells the service as that user', async () => {
     await signIn();
     const { graphQLCacheKey, loginCount } = session();
+    push.reset();
     logOut();
+    expect(push.calls).toEqual([{ method: 'setBadgeCount', args: [0] }]);
     expect(session()).toMatchObject({
       sessionId: null,
       userId: null,
