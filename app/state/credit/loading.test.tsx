@@ -8,16 +8,18 @@ import { setExperianSubscription } from '../slices/reports/creditActions';
 import { HistoricalCreditDataStatus } from '../slices/reports/loadStatus';
 import { getStore } from '../store/getStore';
 import { pickPersistedState } from '../store/pickPersistedState';
+import { fetchCreditViewer } from './fetchCreditViewer';
 import {
   shouldCallHistoricalCreditDataQuery,
   syncVelmorHistoricalCreditDataStatus,
 } from './historySync';
 import { syncVelmorCreditReportStatus } from './reportSync';
+import { useLoadInitialBasicCreditScoreData } from './useBasicCreditScoreData';
 import { useCreditReport } from './useCreditReport';
 
 jest.mock('./syncCreditScoreApi', () => ({ runVelmorExperianSync: () => undefined }));
 jest.mock('./fetchCreditViewer', () => ({
-  fetchCreditViewer: async () => ({ experianSubscription: mockSubscription }),
+  fetchCreditViewer: jest.fn(async () => ({ experianSubscription: mockSubscription })),
 }));
 
 const mockSubscription = {
@@ -84,6 +86,19 @@ test('answers that arrive after a logout are dropped', async () => {
   logOut();
   await settle();
   expect(store.getState().reports).toEqual(signedOut);
+});
+
+test('for a user without a score, a load that has just ended is not repeated or waited for', async () => {
+  mockSubscription.isVerifiedWithExperian = false;
+  jest.mocked(fetchCreditViewer).mockClear();
+  syncVelmorHistoricalCreditDataStatus();
+  await settle();
+  const drawn: boolean[] = [];
+  await renderHook(() => drawn.push(useLoadInitialBasicCreditScoreData().loading), { wrapper });
+  await settle();
+  expect(drawn).not.toContain(true);
+  expect(fetchCreditViewer).toHaveBeenCalledTimes(1);
+  mockSubscription.isVerifiedWithExperian = true;
 });
 
 test('the bureau gets no header, and nothing of its files or their address is stored', async () => {

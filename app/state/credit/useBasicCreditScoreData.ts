@@ -29,8 +29,9 @@ const doNothing = () => undefined;
 export function useLoadInitialBasicCreditScoreData() {
   const state = useCreditScoreState();
   const { basicCreditData, experianSubscription, loading, isUnscorable } = state;
-  const isFirst = useIsFirstDisplay();
-  const isDue = isFirst && !loading && (state.nextScoreDateIsAvailable || !basicCreditData);
+  // Whoever has no score has none after a load either, which a card may have started with its code.
+  const mayLoad = useIsFirstDisplay() && !state.wasJustLoaded;
+  const isDue = mayLoad && !loading && (state.nextScoreDateIsAvailable || !basicCreditData);
 
   useEffect(() => {
     if (isDue) refetchBasicCreditScoreData();
@@ -49,7 +50,7 @@ export function useLoadInitialBasicCreditScoreData() {
   return {
     basicCreditData,
     experianSubscription,
-    loading: loading || (isFirst && !basicCreditData),
+    loading: loading || (mayLoad && !basicCreditData),
     isUnscorable,
     isInErrorTimeout: state.isInErrorTimeout,
     errorTimeoutMessage: state.errorTimeoutMessage,

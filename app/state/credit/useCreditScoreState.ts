@@ -8,6 +8,8 @@ import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
 import { CreditReportStatus, isTimedOut } from '../slices/reports/loadStatus';
 import { useRedux } from '../store/useRedux';
 
+const JUST_NOW = { minutes: 1 };
+
 const withMockAccounts = rememberByIdentity((report: CreditReport): CreditReport => ({
   ...report,
   accounts: addIndexAndHashToAccounts([
@@ -38,6 +40,9 @@ export function useCreditScoreState() {
     basicCreditData: mockHistory ?? history.basicCreditData ?? reports.basicCreditData,
     experianSubscription,
     loading: reports.basicCreditDataLoading || history.status === CreditReportStatus.Loading,
+    wasJustLoaded:
+      history.timeAtLastLoad !== null &&
+      DateTime.fromISO(history.timeAtLastLoad) > DateTime.now().minus(JUST_NOW),
     nextScoreDateIsAvailable: !!nextScoreDate && DateTime.now().toISODate() >= nextScoreDate,
     isUnscorable: UNSCORABLE_CODES.includes(reports.basicCreditData?.[0]?.score ?? ''),
     velmorCreditEnrollmentStatus,
