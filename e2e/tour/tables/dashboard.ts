@@ -2,6 +2,14 @@ import { link, open, press, see, type Tour } from '../steps.ts';
 
 const currentSpend = { 'spend-monitor-activation': 'off', streaks: 'off' };
 const cashManagement = { ...currentSpend, 'cash-management': 'safe-to-spend' };
+/** Off where most have them on, and the other way round. */
+const quieter = {
+  'account-sync-button-frequency': 'on',
+  'apple-plaid-integration': 'on',
+  'customize-dashboard-button-primary': 'on',
+  'financial-goals-user-with-no-goal-bring-your-own-account-vapor': 'off',
+  'hide-experiment-dashboard-cards-for-q5': 'on',
+};
 const openTasks = [press(/Get more from Velmor Money/)];
 
 export const tour: Tour = {
@@ -13,10 +21,21 @@ export const tour: Tour = {
       variants: { ...currentSpend, 'income-limit-on-dashboard-spending-card': 'on' },
     },
     { name: 'savings', steps: [press(/^Savings, /), see('Start Saving')] },
+    {
+      name: 'just synced',
+      variants: quieter,
+      steps: [press('Sync now'), see(/^less than a minute ago$/)],
+      changesData: true,
+    },
     { name: 'upcoming', steps: [see('Review Latest Transactions')] },
     { name: 'budget', steps: [see('Left For Spending')] },
     { name: 'watchlist', steps: [see('Ways to Save')] },
     { name: 'offers', steps: [see('Check my rate')] },
+    {
+      name: 'offers by another name',
+      variants: { 'partnerships-screen-naming': 'off' },
+      steps: [see('Offers for you')],
+    },
     { name: 'campaign', steps: [see('Hear about a low balance first')] },
     { name: 'campaign carousel', steps: [see('Stay ahead of bills')] },
     { name: 'learning', steps: [see('Your first budget in three numbers')] },
@@ -24,6 +43,18 @@ export const tour: Tour = {
     { name: 'challenge', user: 'snapshot@example.com', steps: [see('See your review')] },
     { name: 'survey', steps: [see('Disagree')] },
     { name: 'end', steps: [see('Customize My Dashboard')] },
+    { name: 'end with fewer cards', variants: quieter, steps: [see('Customize My Dashboard')] },
+    ...(
+      [
+        ['autopilot-savings', /savings effortlessly$/],
+        ['interest-rate-opportunity', /^Build your wealth/],
+        ['smart-buckets', /with Smart Buckets$/],
+      ] as const
+    ).map(([name, headline]) => ({
+      name,
+      variants: { 'hysa-positioning-vapor': name },
+      steps: [see(headline)],
+    })),
     { name: 'nothing linked', user: 'new@example.com', variants: currentSpend },
     { name: 'set-up', user: 'thousand@example.com', steps: [press('Completed tasks')] },
     {

@@ -1,4 +1,4 @@
-import type { Step, Visit } from '../Stop.ts';
+import type { Backstage, Step, Visit } from '../Stop.ts';
 import { nothing, open, press, see, type Tour } from '../steps.ts';
 
 /** This user is in onboarding from the start, so any of its routes can be opened. */
@@ -26,6 +26,39 @@ const channel = (slug: string, name: string, noun: string) =>
     { name },
   );
 
+/** Linking a bank takes a window of its own, so what would be found there is made up. */
+const findings = (name: string) => ({
+  name,
+  user: 'tour@example.com',
+  async steps({ ask, service }: Backstage) {
+    const { viewer } = await ask(
+      '{ viewer { __typename id masterAccounts(first: 1) { __typename edges { __typename } } } }',
+    );
+    const cohort = (slug: string) => ({ __typename: 'Cohort', slug });
+    const answer = {
+      ...viewer,
+      subscriptionGroupCounts: {
+        __typename: 'SubscriptionGroupCounts',
+        all: 14,
+        active: 12,
+        inactive: 2,
+        bills: 5,
+        cancellable: 7,
+        negotiable: 3,
+      },
+      onboardingTeaserScreenNoData: cohort('onboarding-teaser-screen-no-data_on'),
+      onboardingTeaserRedesignExperiment: cohort(`onboarding-teaser-screen-redesign_${name}`),
+    };
+    await service('POST', '/test/controls', {
+      operation: 'InsightTeaser',
+      status: 200,
+      body: { data: { viewer: answer } },
+      times: 'always',
+    });
+    return after([open('Onboarding_InsightTeaser'), see(/^Unlock important insights/)]).steps;
+  },
+});
+
 const agentBeta = { variants: { 'onboarding-chatbot-beta-android': 'accounts' } };
 const journey = [open('Onboarding_UserJourney'), see("Here's an example of how this works")];
 const former = 'former@example.com';
@@ -52,7 +85,10 @@ export const tour: Tour = {
   ),
   Onboarding_LinkAccounts_LowBalance: after([open('Onboarding_LinkAccounts_LowBalance')]),
   Onboarding_UnsupportedInstitution: after([open('Onboarding_UnsupportedInstitution')]),
-  Onboarding_InsightTeaser: after([open('Onboarding_InsightTeaser')]),
+  Onboarding_InsightTeaser: [
+    after([open('Onboarding_InsightTeaser')]),
+    ...['off', 'unlock'].map(findings),
+  ],
   Onboarding_AccountSharingInvite: ['benefits', 'nextSteps'].map((name) =>
     after([open('Onboarding_AccountSharingInvite')], {
       name,
@@ -60,7 +96,12 @@ export const tour: Tour = {
     }),
   ),
   Onboarding_DevExtendedOnboardingIntro: after([open('Onboarding_DevExtendedOnboardingIntro')]),
-  Onboarding_DynamicExtendedOnboarding: after([open('Onboarding_DynamicExtendedOnboarding')]),
+  Onboarding_DynamicExtendedOnboarding: ['off', 'on'].map((name) =>
+    after([open('Onboarding_DynamicExtendedOnboarding')], {
+      name,
+      variants: { 'dynamic-extended-onboarding-lite': name },
+    }),
+  ),
   Onboarding_FinancialGoals_EntryPoint: { hosts: 'the set-up of a goal' },
   Onboarding_FinancialGoals_ExtendedOnboardingEntryPoint: { hosts: 'the set-up of a goal' },
   Onboarding_CommitToFinancesCommitmentScreen: after([
@@ -69,7 +110,12 @@ export const tour: Tour = {
   Onboarding_CommitToFinancesConfirmationScreen: after([
     open('Onboarding_CommitToFinancesConfirmationScreen', { cadence: 'Every Day' }),
   ]),
-  Onboarding_ChatbotBetaInitial: after([open('Onboarding_ChatbotBetaInitial')], agentBeta),
+  Onboarding_ChatbotBetaInitial: ['accounts', 'subscriptions', 'lower'].map((name) =>
+    after([open('Onboarding_ChatbotBetaInitial')], {
+      name,
+      variants: { 'onboarding-chatbot-beta-android': name },
+    }),
+  ),
   Onboarding_ChatbotBetaVerifyNumber: after(
     [open('Onboarding_ChatbotBetaVerifyNumber')],
     agentBeta,
@@ -85,11 +131,10 @@ export const tour: Tour = {
     after(journey),
     after([...journey, press('Continue'), press('Continue')], { name: 'accounts' }),
   ],
-  UserJourney_JourneyReveal: after([
-    ...journey,
-    open('UserJourney_JourneyReveal'),
-    see('Go to my dashboard'),
-  ]),
+  UserJourney_JourneyReveal: after(
+    [...journey, open('UserJourney_JourneyReveal'), see('Go to my dashboard')],
+    { variants: { 'cut-waste-journey': 'spend' } },
+  ),
 
   HomeOrOnboarding_LegacyCvReonboarding: { hosts: 'the return from the former app' },
   LegacyCv_TakeControl: { user: former, steps: [see('Take Control of Your Finances')] },
