@@ -76,6 +76,7 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   await front('Continue').click();
   await front('Close Financial Goals').click();
   await saying(page, 'accounts have been closed', () => front("Yes, I'm Sure").click());
+  await page.getByText('This can take up to 3 business days.').waitFor();
   await control('savingsPlans/settle');
   const afterwards = await ledger();
   assert.deepEqual(

@@ -5,11 +5,11 @@ import type { SelfDeleteIssue } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { amountOwed } from '../billNegotiation/fees.ts';
 import { dissolve } from '../organization/sharing.ts';
-import { openPlans } from '../savingsPlans/rows.ts';
+import { unsettledPlans } from '../savingsPlans/settledFigures.ts';
 
 export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   const issues: SelfDeleteIssue[] = [];
-  if (openPlans(context).length > 0) issues.push('open_savings_accounts');
+  if (unsettledPlans(context).length > 0) issues.push('open_savings_accounts');
   if (amountOwed(context) > 0) issues.push('outstanding_balance');
   return issues;
 }

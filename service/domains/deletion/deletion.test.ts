@@ -5,7 +5,8 @@ import { createUser, findUser } from '../../auth/users.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
 import { accept, invite, sharingOf } from '../organization/sharing.ts';
-import { deleteUser } from './deleteUser.ts';
+import { openPlans } from '../savingsPlans/rows.ts';
+import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
 
 test('a deletion leaves no row of the fullest household, and releases its partner', () => {
   const { db, contextOf } = openTestHousehold();
@@ -28,6 +29,27 @@ test('a deletion leaves no row of the fullest household, and releases its partne
     sample_users: before['sample_users']! - 1,
   });
   assert.ok(findUser(db, 'user_partner'));
+});
+
+test('savings on their way back keep the account, also once their goals are closed', async () => {
+  const { as, contextOf, moveTo } = openTestHousehold('2027-03-05');
+  const { viewer } = await as('leaving').ask(
+    '{ viewer { financialGoalFeature { goals { id } } } }',
+  );
+  for (const { id: goalId } of viewer.financialGoalFeature.goals) {
+    await as('leaving').ask(
+      `mutation ($input: CloseFinancialGoalInput!) { deleteFinancialGoal(input: $input) { __typename } }`,
+      { input: { goalId, deletionReason: 'other' } },
+    );
+  }
+  const standing = () => {
+    const context = contextOf('leaving');
+    return [openPlans(context).length, selfDeleteIssues(context)[0]];
+  };
+  moveTo('2027-03-11');
+  assert.deepEqual(standing(), [0, 'open_savings_accounts']);
+  moveTo('2027-03-12');
+  assert.deepEqual(standing(), [0, 'outstanding_balance']);
 });
 
 test('only one’s own account is deleted, by its owner, once nothing is open', async () => {

@@ -1,8 +1,8 @@
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { accounts, connections, type AccountRow } from '../accounts/rows.ts';
-import { pendingOf } from './figures.ts';
-import { openPlans, plans, transfersOf } from './rows.ts';
+import { openPlans, plans } from './rows.ts';
+import { unsettledPlans } from './settledFigures.ts';
 
 const canFund = (account: AccountRow): boolean =>
   Boolean(account.enabled) &&
@@ -41,10 +41,10 @@ export function refuseIfUsedForSavings(
   context: ServiceContext,
   isMeant: (account: AccountRow) => boolean,
 ): void {
-  const needed = [...plans(context).values()].flatMap((plan) => {
-    const isUnderWay = !plan.closed_at || pendingOf(transfersOf(context, plan)).length > 0;
-    return [plan.account_id, isUnderWay ? plan.source_account_id : null];
-  });
+  const needed = [
+    ...[...plans(context).values()].map((plan) => plan.account_id),
+    ...unsettledPlans(context).map((plan) => plan.source_account_id),
+  ];
   if (
     [...accounts(context).values()].some(
       (account) => isMeant(account) && needed.includes(account.id),

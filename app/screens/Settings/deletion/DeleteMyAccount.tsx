@@ -26,7 +26,9 @@ function Checklist({
   const owed = viewer.amountOwedToVelmorMoney;
   const [hadAccounts] = useState(accounts.length > 0);
 
-  const isSettled = accounts.length === 0 && owed <= 0;
+  const isPayingOut =
+    accounts.length === 0 && viewer.selfDeleteIssues.includes('open_savings_accounts');
+  const isSettled = accounts.length === 0 && !isPayingOut && owed <= 0;
   const goOn = useEffectEvent(navigateToReadyToGo);
   useEffect(() => {
     if (isSettled) goOn();
@@ -37,10 +39,11 @@ function Checklist({
       title="Before You Can Delete Your Account"
       text="Please address the following items to continue with deleting your account."
     >
-      {hadAccounts && (
+      {(hadAccounts || isPayingOut) && (
         <SmartSavingsSection
           {...actions}
           openSavingsPlanAccounts={accounts}
+          isPayingOut={isPayingOut}
           successToastMessage={CLOSED}
         />
       )}

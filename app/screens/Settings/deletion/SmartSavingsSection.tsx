@@ -30,10 +30,9 @@ function OpenSmartSavings({
 }: OpenProps) {
   const [closing, setClosing] = useState<ClosingState>('initial');
   // Nobody can be told where the money goes when its source is unknown.
-  const state =
-    closing === 'initial' && accounts.some(({ savingsPlan }) => !savingsPlan?.sourceAccount)
-      ? 'error'
-      : closing;
+  const isStuck =
+    closing === 'initial' && accounts.some(({ savingsPlan }) => !savingsPlan?.sourceAccount);
+  const state = accounts.length === 0 ? 'processing' : isStuck ? 'error' : closing;
   const total = accounts.reduce((sum, { displayedBalance }) => sum + (displayedBalance ?? 0), 0);
   const text = describe(total !== 0)[state];
 
@@ -88,17 +87,20 @@ function OpenSmartSavings({
   );
 }
 
-export function SmartSavingsSection({
-  successToastMessage,
-  ...open
-}: OpenProps & { successToastMessage: string }) {
+interface SectionProps extends OpenProps {
+  /** The accounts are closed, and their money hasn't arrived yet. */
+  isPayingOut: boolean;
+  successToastMessage: string;
+}
+
+export function SmartSavingsSection({ isPayingOut, successToastMessage, ...open }: SectionProps) {
   const areAllClosed = open.openSavingsPlanAccounts.length === 0;
-  const wasAnnounced = useRef(false);
+  const wasAnnounced = useRef(areAllClosed);
   useEffect(() => {
     if (!areAllClosed || wasAnnounced.current) return;
     wasAnnounced.current = true;
     trackEvent(`Updated Deletion UI V2 Closed all ${LABEL}`);
     Toast.show({ variant: 'success', description: successToastMessage });
   }, [areAllClosed, successToastMessage]);
-  return areAllClosed ? null : <OpenSmartSavings {...open} />;
+  return areAllClosed && !isPayingOut ? null : <OpenSmartSavings {...open} />;
 }
