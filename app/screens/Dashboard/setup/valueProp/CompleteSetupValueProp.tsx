@@ -16,7 +16,8 @@ export function CompleteSetupValueProp({ viewer: fragment, variant }: Props) {
   const viewer = getFragment(ViewerDocument, fragment);
   const { totalComplete, totalTasks, setupComplete } = useCompleteSetupTasks(viewer);
   const { result: closed } = useDismissible('complete_setup_completed');
-  if (!viewer || closed?.outcome === 'completed') return null;
+  // Whoever removed every task has nothing to open, and has completed nothing either.
+  if (!viewer || totalTasks === 0 || closed?.outcome === 'completed') return null;
 
   if (setupComplete) {
     return (

@@ -67,10 +67,12 @@ export function CompleteSetupValuePropList({
   viewer: TasksViewer;
   close: () => void;
 }) {
-  const { incompleteTasks, setupComplete } = useCompleteSetupTasks(viewer);
+  const { incompleteTasks } = useCompleteSetupTasks(viewer);
   const [removed, setRemoved] = useState<TaskDefinition | null>(null);
-  const [, run] = useBusy();
-  useCloseWhenDone(setupComplete, close);
+  const [isMarking, run] = useBusy();
+  // The last task leaves the list before its removal is known to have worked, and may come back.
+  const mayUndo = isMarking || removed !== null;
+  useCloseWhenDone(incompleteTasks.length === 0 && !mayUndo, close);
 
   const remove = async (task: TaskDefinition) => {
     if (await markDismissed(task, 'dismissed')) setRemoved(task);

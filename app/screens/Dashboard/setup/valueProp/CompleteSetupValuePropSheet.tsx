@@ -52,11 +52,11 @@ const Page = ({ task, height }: { task: TaskDefinition; height: number }) => (
 );
 
 export function CompleteSetupValuePropSheet({ viewer, onRequestClose }: Props) {
-  const { incompleteTasks: tasks, setupComplete } = useCompleteSetupTasks(viewer);
+  const { incompleteTasks: tasks } = useCompleteSetupTasks(viewer);
   const { screenWidth, screenHeight, isSmallScreen } = useMediaQueries();
   const [snapped, setSnapped] = useState(0);
   const [, run] = useBusy();
-  useCloseWhenDone(setupComplete, onRequestClose);
+  useCloseWhenDone(tasks.length === 0, onRequestClose);
 
   const index = Math.min(snapped, tasks.length - 1);
   const task = tasks[index];

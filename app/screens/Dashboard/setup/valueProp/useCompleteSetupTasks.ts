@@ -54,6 +54,6 @@ export function useCompleteSetupTasks(fragment: TasksViewer | undefined) {
     incompleteTasks,
     totalTasks: tasks.length,
     totalComplete: tasks.length - incompleteTasks.length,
-    setupComplete: incompleteTasks.length === 0,
+    setupComplete: tasks.length > 0 && incompleteTasks.length === 0,
   };
 }

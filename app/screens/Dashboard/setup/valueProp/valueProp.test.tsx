@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { CompleteSetupValueProp } from './CompleteSetupValueProp';
+import { CompleteSetupValuePropList } from './CompleteSetupValuePropList';
+import { VALUE_PROP_TASKS } from './valuePropTasks';
+
+jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
+
+const viewer = { id: 'u', budgetPlan: null, savingsPlanAccounts: { edges: [] } } as never;
+const PRAISE = 'You completed all your tasks! Way to go';
+
+/** A service that keeps what becomes of the tasks, one mark after the other. */
+function keepMarks(outcomes: string[]) {
+  const marks: object[] = [];
+  const mark = (stepName: string, outcome: string) =>
+    marks.push({
+      __typename: 'Dismissible',
+      id: `${marks.length}`,
+      stepName,
+      outcome,
+      platformCompletedOn: null,
+      timestamp: '2026-01-01T00:00:00Z',
+    });
+  outcomes.forEach((outcome, index) => mark(VALUE_PROP_TASKS[index]!.stepName, outcome));
+  const user = () => ({ viewer: { __typename: 'User', id: 'u', dismissibles: [...marks] } });
+  return {
+    Dismissibles: user,
+    MarkDismissible: ({ input }: { input?: { stepName: string; outcome: string } }) => {
+      mark(input!.stepName, input!.outcome);
+      return {
+        markDismissible: {
+          __typename: 'MarkDismissiblePayload',
+          clientMutationId: null,
+          ...user(),
+        },
+      };
+    },
+  };
+}
+
+test.each([
+  ['removed', Array(5).fill('dismissed'), false],
+  ['done or removed', ['completed', ...Array(4).fill('dismissed')], true],
+])('with every task %s', async (_, outcomes, isPraised) => {
+  await renderScreen(() => <CompleteSetupValueProp viewer={viewer} variant="list" />, {
+    route: Route.Home_Dashboard,
+    api: keepMarks(outcomes),
+  });
+  await waitFor(() => expect(screen.queryByText('Get more from Velmor Money')).toBeNull());
+  expect(screen.queryByText(PRAISE) !== null).toBe(isPraised);
+});
+
+test('the last task can be brought back after its removal, and then the list closes', async () => {
+  const close = jest.fn();
+  await renderScreen(() => <CompleteSetupValuePropList viewer={viewer} close={close} />, {
+    route: Route.AppModal_CompleteSetupValuePropList,
+    api: keepMarks(Array(4).fill('dismissed')),
+  });
+  const { label } = VALUE_PROP_TASKS[4]!;
+  await waitFor(() => expect(screen.getAllByLabelText(/^Remove .* from list$/)).toHaveLength(1));
+  const remove = () => fireEvent.press(screen.getByLabelText(`Remove ${label} from list`));
+
+  await remove();
+  await fireEvent.press(await screen.findByLabelText('Undo task removal'));
+  await screen.findByText(label);
+  await waitFor(() => expect(screen.queryByText('Task removed')).toBeNull());
+
+  await remove();
+  await screen.findByText('Task removed');
+  expect(close).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByLabelText('Dismiss message'));
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1));
+});
