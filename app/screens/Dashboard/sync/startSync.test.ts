@@ -2,12 +2,14 @@ import { RESET_SESSION } from '~/api/sessionConstants';
 import { Toast } from '~/component-library';
 import { syncAccounts } from '~/mutations/accounts/syncAccounts';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
+import { clearCache } from '~/state/clearCache';
 import { getStore } from '~/state/store/getStore';
 import { querySyncingIds } from './querySyncingIds';
 import { startSync } from './startSync';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/mutations/accounts/syncAccounts', () => ({ syncAccounts: jest.fn() }));
+jest.mock('~/state/clearCache');
 jest.mock('./querySyncingIds', () => ({ querySyncingIds: jest.fn() }));
 jest.mock('~/state/slices/sync/updateLabel', () => ({ updateLabel: jest.fn() }));
 
@@ -34,6 +36,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   mutation.mockReset();
   status.mockReset().mockResolvedValue([]);
+  jest.mocked(clearCache).mockClear();
   titles = [];
   jest.spyOn(Toast, 'show').mockImplementation(({ title }) => {
     if (title) titles.push(title);
@@ -43,17 +46,18 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['banks that finish', ['a'], ['other'], ['Accounts Synced'], 1],
-  ['a bank that takes long', ['a'], ['a'], ['Still syncing'], 14],
-  ['no bank to ask', [], [], ['You’re up to date'], 1],
-  ['no bank to ask while one still syncs', [], ['a'], [], 1],
-  ['no bank to ask and no word of their state', [], null, ['Sync failed'], 1],
-])('%s', async (_, started, syncing, expected, questions) => {
+  ['banks that finish', ['a'], ['other'], ['Accounts Synced'], 1, 1],
+  ['a bank that takes long', ['a'], ['a'], ['Still syncing'], 14, 0],
+  ['no bank to ask', [], [], ['You’re up to date'], 1, 0],
+  ['no bank to ask while one still syncs', [], ['a'], [], 1, 0],
+  ['no bank to ask and no word of their state', [], null, ['Sync failed'], 1, 0],
+])('%s', async (_, started, syncing, expected, questions, clearings) => {
   starts(...started);
   status.mockResolvedValue(syncing);
   await pull(30_000);
   expect(titles).toEqual(expected);
   expect(status).toHaveBeenCalledTimes(questions);
+  expect(clearCache).toHaveBeenCalledTimes(clearings);
   expect(getStore().getState().sync.isSyncing).toBe(false);
 });
 

@@ -1,5 +1,6 @@
 import { Toast } from '~/component-library';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { clearCache } from '~/state/clearCache';
 import { showProgress } from '~/state/slices/sync/showProgress';
 import { startSync as markSyncing } from '~/state/slices/sync/startSync';
 import { stopSync } from '~/state/slices/sync/stopSync';
@@ -40,6 +41,8 @@ async function awaitBanks(ids: string[], hideSyncNowButton: boolean, isWanted: I
     await sleep(ANALYZING_MS);
     if (!isWanted()) return;
     Toast.dismissAll();
+    // The new transactions are in every tab's sums, not only in the dashboard's.
+    clearCache();
   }
   if (state === 'done' || hideSyncNowButton) showSyncSuccessToast();
   else showSyncTimeoutToast();
