@@ -63,6 +63,15 @@ test('a partner sees the owner’s money under their own name, and no day passes
   );
 });
 
+test('the income that one of them sets holds for both', async () => {
+  const { as } = await share();
+  await as('sam').ask(
+    'mutation { updateUserAttributes(input: { customEarningsCents: 600000 }) { viewer { id } } }',
+  );
+  const { viewer } = await as('partner').ask('{ viewer { attributes { customEarningsCents } } }');
+  assert.deepEqual(viewer, { attributes: { customEarningsCents: 600_000 } });
+});
+
 for (const [who, sessionsLeft] of [
   ['sam', 0],
   ['partner', 1],

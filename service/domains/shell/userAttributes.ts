@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import type { UpdateUserAttributesInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
-import { saveSetting, settings } from '../../support/settings.ts';
+import { saveHouseholdSetting, saveSetting, settings } from '../../support/settings.ts';
 import { requireCents } from '../../validation.ts';
 
 type Attributes = Omit<UpdateUserAttributesInput, 'source'>;
@@ -27,13 +27,16 @@ const CHOICES = {
   ],
 };
 
+/** Of the household, since it is held against what all who share the money spend. */
+export const EARNINGS_SETTING = 'customEarningsCents';
+
 /** What the person has told about themselves. */
 export const toldAttributes = (context: ServiceContext): Attributes =>
   JSON.parse(settings(context).get('attributes') ?? '{}');
 
 export function saveAttributes(
   context: ServiceContext,
-  { source: _, ...given }: UpdateUserAttributesInput,
+  { source: _, customEarningsCents: earnings, ...given }: UpdateUserAttributesInput,
 ) {
   for (const field of ['savingsObstacle', 'firstDashboardCard'] as const) {
     const value = given[field];
@@ -41,8 +44,7 @@ export function saveAttributes(
   }
   const rate = given.declaredMortgageRate ?? 0;
   if (rate < 0 || rate > 100) refuse('declaredMortgageRate', 'Rate must be between 0 and 100');
-  if (given.customEarningsCents != null) {
-    requireCents('customEarningsCents', given.customEarningsCents, { min: 0 });
-  }
+  if (earnings != null) requireCents('customEarningsCents', earnings, { min: 0 });
+  if (earnings !== undefined) saveHouseholdSetting(context, EARNINGS_SETTING, String(earnings));
   saveSetting(context, 'attributes', JSON.stringify({ ...toldAttributes(context), ...given }));
 }
