@@ -1,17 +1,17 @@
 import { hold, nothing, open, press, see, type Tour } from '../steps.ts';
 import type { Backstage } from '../Stop.ts';
 
-const tab = press('Transactions');
+const tab = open('Home_Transactions');
 const filters = [tab, press('Apply filter')];
 const selection = [tab, hold(/^\+?\$[\d,]+\.\d\d$/)];
 
 /** The detail of the newest transaction that is booked, or of the newest that a rule applies to. */
 const detail =
-  (presses: (string | RegExp)[] = [], { hasRule = false } = {}) =>
+  (presses: (string | RegExp)[] = [], { hasRule = false, query = null as string | null } = {}) =>
   async ({ ask }: Backstage) => {
     const { viewer } = await ask(
       'query ($query: String) { viewer { transactions(first: 40, query: $query) { edges { node { id pending transactionRuleNodeIds } } } } }',
-      { query: hasRule ? 'soccer' : null },
+      { query },
     );
     const edges: { node: { id: string; pending: boolean; transactionRuleNodeIds: string[] } }[] =
       viewer.transactions.edges;
@@ -59,6 +59,14 @@ export const tour: Tour = {
   AppModal_SplitTransaction: { steps: splitPart(/^Edit Split/, 'Update Split') },
   Home_Transactions: [
     { steps: [tab] },
+    {
+      name: 'no bulk edit',
+      variants: {
+        'bulk-edit': 'off',
+        'transaction-swipe-quick-edit-reset-education-button': 'on',
+      },
+      steps: [tab],
+    },
     { name: 'nothing linked', user: 'new@example.com', steps: [tab] },
   ],
   AppModal_TransactionsListMoreOptions: { steps: [tab, press('More options')] },
@@ -75,9 +83,28 @@ export const tour: Tour = {
   AppModal_TransactionIgnore: { steps: detail([/^Ignore/]) },
   AppModal_TransactionRename: { steps: detail(['Rename']) },
   AppModal_TransactionNote: { steps: detail(['Note']) },
-  AppModal_TransactionAppliedRules: { steps: detail([/Rules?$/], { hasRule: true }) },
-  AppModal_TransactionTagsApplicationSheet: { steps: detail([/Tags Row/]) },
-  AppModal_ChangeTransactionCategory: { steps: [tab, press(/category/i)] },
+  AppModal_TransactionAppliedRules: {
+    steps: detail([/Rules?$/], { hasRule: true, query: 'soccer' }),
+  },
+  AppModal_TransactionTagsApplicationSheet: [
+    { steps: detail([/Tags Row/]) },
+    {
+      name: 'one list',
+      variants: { 'improved-tags-management': 'off' },
+      steps: detail([/Tags Row/]),
+    },
+  ],
+  AppModal_ChangeTransactionCategory: [
+    { steps: [tab, press(/category/i)] },
+    {
+      name: 'recommendation',
+      variants: {
+        'custom-category-top-drawer': 'on',
+        'transaction-category-ai-recommendation': 'on',
+      },
+      steps: detail(['Uncategorized'], { query: 'corner stand' }),
+    },
+  ],
   AppModal_ChangeTransactionCategoryBottomSheet: {
     params: {
       transaction: {
