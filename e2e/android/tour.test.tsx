@@ -65,6 +65,7 @@ const OUT_OF_REACH = [
   'AppModal_EnablePushNotificationModal',
   'AppModal_WatchListAddedSuccess',
   'HomeDrawer_Main',
+  'HomeDrawer_Main (fewest rows)',
   'HomeDrawer_Main (without widgets)',
   'Home_Dashboard (campaign)',
   'Home_Dashboard (campaign carousel)',

@@ -35,7 +35,15 @@ export const tour: Tour = {
       open('AccountScreen_HelpArticle', { helpArticleId: '1030' }),
     ],
   },
-  HomeStack_SettingsFinancialAccounts: [{}, { name: 'every state', user: 'banks@example.com' }],
+  HomeStack_SettingsFinancialAccounts: [
+    {},
+    { name: 'every state', user: 'banks@example.com' },
+    {
+      name: 'older layout',
+      user: 'banks@example.com',
+      variants: { 'new-linked-accounts-ui-march-2026': 'off', 'apple-plaid-integration': 'on' },
+    },
+  ],
   AppModal_LinkedAccountOptions: { steps: [linkedAccounts, press(/options/i)] },
   AppModal_LinkedAccounts: { params: { onAddInstitutionPress: nothing, onLinkSuccess: nothing } },
   AppModal_InstitutionStatusInfo: {

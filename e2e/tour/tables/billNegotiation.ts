@@ -5,13 +5,14 @@ const toSelect = [intro, press('Get started'), see('Find your provider')];
 const choose = (name: string) => [...toSelect, press(`Tap to select ${name}`)];
 const toOtherType = [...toSelect, press(/Can’t find your service/)];
 const toInfo = [...choose('GEICO'), press('I don’t have my bill')];
-const toFee = [
+const toFeeWith = (usual: number) => [
   ...toInfo,
   fill('Name on the account', 'Sam Rivers'),
   fill('Policy number', 'G-4417'),
   press('Continue'),
-  see('Most people pick 40%'),
+  see(`Most people pick ${usual}%`),
 ];
+const toFee = toFeeWith(40);
 const toConfirm = [...toFee, press('Continue'), see('Confirm our fee')];
 const serviceId = 'service_xfinity';
 
@@ -49,6 +50,16 @@ export const tour: Tour = {
   BillNegotiation_PayWhatsFair: [
     { steps: toFee },
     { name: 'custom', steps: [...toFee, press('Choose custom amount')] },
+    {
+      name: 'lower choices',
+      variants: { 'bill-negotiation-percentage-cut-v1': 'default-30-40-50' },
+      steps: toFee,
+    },
+    {
+      name: 'higher minimum',
+      variants: { 'bill-negotiation-percentage-cut-v1': 'min-35' },
+      steps: [...toFeeWith(50), press('Choose custom amount')],
+    },
   ],
   BillNegotiation_PayWhatsFairConfirmFee: { steps: toConfirm },
   AppModal_BillNegotiationPayWhatsFairConfirmation: {

@@ -48,6 +48,11 @@ export const tour: Tour = {
   CancelSubscription_Intro: [
     { steps: choose('Netflix') },
     { name: 'on the phone', steps: choose('Peacock') },
+    {
+      name: 'not on the phone',
+      variants: { 'device-assisted-cancellations': 'off' },
+      steps: choose('Peacock'),
+    },
   ],
   CancelSubscription_IntroPlanetFitness: { steps: choose('Planet Fitness') },
   CancelSubscription_ServiceSearch: { steps: toServiceSearch },

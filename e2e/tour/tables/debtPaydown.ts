@@ -28,7 +28,10 @@ const withOneCard =
 const goal = [...goOn([see('Summit Cash Back')], /^Minimum due/), fill(GOAL, '$400')];
 const review = goOn(goal, 'Review your pay down plan');
 
-const variants = { 'debt-paydown-animated-explain-screens': 'off' };
+const variants = {
+  'debt-paydown-animated-explain-screens': 'off',
+  'debt-paydown-plan-inline-feedback': 'off',
+};
 const example = goOn(review, /^Here's an example/);
 const paying = goOn(example, /^Pay your monthly goal/);
 const spending = goOn(paying, /^Try not to spend/);

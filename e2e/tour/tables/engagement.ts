@@ -30,6 +30,7 @@ export const tour: Tour = {
   ChallengesEntry: [
     { steps: [challenges] },
     { name: 'joined', user: snapshot, steps: [challenges] },
+    { name: 'other cards', variants: { 'challenges-2025-08': 'ctf' }, steps: [challenges] },
   ],
   // It moves on after three seconds; with nowhere to go it stays to be looked at.
   ChallengesConfirmation: {
@@ -88,6 +89,7 @@ export const tour: Tour = {
     { name: 'introduction' },
     { steps: cards },
     { name: 'legacy', variants: { 'financial-review-swipey-cards': 'off' }, steps: cards },
+    { name: 'short names', variants: { 'category-review-v2': 'off' }, steps: cards },
     { name: 'caught up', user: fresh },
   ],
   AppModal_FinancialImprovementSurveyFeedback: {

@@ -66,7 +66,14 @@ const loseAnswer = async ({ service }: Backstage) => {
 
 export const tour: Tour = {
   AppModal_FinancialGoalsGoalSetup: { hosts: 'the steps of the goal set-up' },
-  FinancialGoalsOnboarding_FeatureActivation: { steps: [setup('featureActivation')] },
+  FinancialGoalsOnboarding_FeatureActivation: [
+    { steps: [setup('featureActivation')] },
+    {
+      name: 'no bonuses',
+      variants: { 'financial-goals-bonuses-onboarding': 'off' },
+      steps: [setup('featureActivation')],
+    },
+  ],
   FinancialGoalsOnboarding_LearnMore: { steps: [setup('learnMore')] },
   FinancialGoalsOnboarding_ChooseGoalTemplate: [
     { steps: template },

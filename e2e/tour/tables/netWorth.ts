@@ -30,6 +30,8 @@ async function debtsOf({ ask }: Backstage) {
   return viewer.netWorth.debts;
 }
 
+const noWizard = { variants: { 'add-property-mortgage-flow': 'off' } };
+
 const choices = { onSelectAccount: nothing, onLinkNewAccount: nothing };
 
 export const tour: Tour = {
@@ -62,7 +64,10 @@ export const tour: Tour = {
   },
 
   AppModal_GrowAddAccountTypeOptions: { steps: [addAsset, press('Investments')] },
-  AppModal_GrowAddAssetLoanPrompt: { steps: [addAsset, press('Vehicle')] },
+  AppModal_GrowAddAssetLoanPrompt: [
+    { steps: [addAsset, press('Vehicle')] },
+    { name: 'home', ...noWizard, steps: toInquiry },
+  ],
   AppModal_GrowChooseExistingAccount: {
     params: async (backstage) => ({
       ...choices,
@@ -89,7 +94,10 @@ export const tour: Tour = {
   Grow_AddAssetDebt_Asset: { steps: [addAsset] },
   Grow_AddAssetDebt_Debt: { steps: [addDebt] },
   Grow_AddManualAsset: { steps: [addAsset, press('Jewelry')] },
-  Grow_AddManualDebt: { steps: [addDebt, press('Auto Loan')] },
+  Grow_AddManualDebt: [
+    { steps: [addDebt, press('Auto Loan')] },
+    { name: 'mortgage', ...noWizard, steps: [addDebt, press('Mortgage')] },
+  ],
   Grow_AddPropertyMortgage_MortgageInquery: { steps: toInquiry },
   AppModal_GrowExitPropertyMortgage: { steps: [...toInquiry, press(/^Close/)] },
   Grow_AddPropertyMortgage_AddStartDate: { steps: [addDebt, press('Mortgage')] },

@@ -22,7 +22,10 @@ const withPolicy =
 
 export const tour: Tour = {
   AppModal_AdvertiserDisclosure: {},
-  AppModal_PartnershipOffers: {},
+  AppModal_PartnershipOffers: [
+    {},
+    { name: 'deals', variants: { 'partnerships-screen-naming': 'deals' } },
+  ],
 
   AppModal_KTVRefiType: { hosts: 'the steps of the mortgage check' },
   MortgageRefinance_RefiType: { steps: [open('AppModal_KTVRefiType')] },
@@ -39,6 +42,11 @@ export const tour: Tour = {
   Trellis_Offer: [
     { steps: [open('AppModal_Trellis'), see('Take me to Savvy')] },
     { name: 'link pane', steps: [open('AppModal_Trellis'), press('Take me to Savvy')] },
+    {
+      name: 'link pane without a close button',
+      variants: { 'trellis-navigation-x-removal': 'on', 'trellis-native-flow-intro-screen': 'off' },
+      steps: [open('AppModal_Trellis')],
+    },
   ],
   Trellis_Loading: {
     steps: async (backstage) => [

@@ -4,7 +4,10 @@ import { fill, link, open, press, see, type Tour } from '../steps.ts';
 const upcoming = link('/dashboard/recurring');
 const payday = link('/dashboard/recurring/paydayView/allowMultipleChecking');
 const all = link('/dashboard/recurring?tab=list');
-const olderLayout = { 'subscription-management-v2': 'off' };
+const olderLayout = {
+  'subscription-management-v2': 'off',
+  'liability-backed-credit-card-subscriptions': 'off',
+};
 const optionsOf = (name: string) => [all, press(`More options for ${name}`)];
 const search = [open('AppModal_ManualBillCreate', {}), fill(/Search/, 'du')];
 const attach = [...search, press(/Duolingo/), fill(/Search my/, 'ven'), press('Venmo')];

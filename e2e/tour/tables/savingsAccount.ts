@@ -17,9 +17,17 @@ const withdrawal = [overview, press('Withdraw')];
 
 export const tour: Tour = {
   AppModal_HYSAVaporTest: { hosts: 'the pitch and its waitlist' },
-  FinancialGoalsHYSAVapor_ValueProp: {
-    steps: [open('AppModal_HYSAVaporTest', { cohort: 'hysa-positioning-vapor_smart-buckets' })],
-  },
+  FinancialGoalsHYSAVapor_ValueProp: (
+    [
+      'smart-buckets',
+      'autopilot-savings',
+      'high-interest-rate',
+      'interest-rate-opportunity',
+    ] as const
+  ).map((name) => ({
+    name,
+    steps: [open('AppModal_HYSAVaporTest', { cohort: `hysa-positioning-vapor_${name}` })],
+  })),
   FinancialGoalsHYSAVapor_ComingSoon: {
     steps: [open('AppModal_HYSAVaporTest', pitch), next],
     changesData: true,

@@ -20,6 +20,17 @@ export const tour: Tour = {
       user: 'new@example.com',
       steps: [link('/settings'), see('Log Out')],
     },
+    {
+      name: 'fewest rows',
+      variants: {
+        'account-sharing-settings-panel': 'off',
+        'dark-mode': 'off',
+        'dark-mode-device': 'off',
+        'referral-button-emphasis': 'off',
+        'widgets-in-settings': 'off',
+      },
+      steps: [link('/settings'), see('Refer a friend')],
+    },
   ],
   HomeStack_SettingsAppAppearance: { hosts: 'the choice of appearance' },
   SettingsAppAppearance_Main: { steps: [open('HomeStack_SettingsAppAppearance')] },

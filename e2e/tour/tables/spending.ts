@@ -14,6 +14,12 @@ before.setDate(0);
 const list = (name: string) =>
   link(`/dashboard/spending/${name}?month=${before.getMonth() + 1}&year=${before.getFullYear()}`);
 
+const older = {
+  'improved-tags-management': 'off',
+  'refund-spending-visualization': 'off',
+  'spending-insights-screens': 'off',
+};
+
 const quiz = open('SpendingQuiz');
 const start = [quiz, press('Start quiz'), see('Question 1 of 5')];
 const step = (name: `SpendingQuiz_Question${1 | 2 | 3 | 4}FollowUp`) => [
@@ -35,6 +41,13 @@ export const tour: Tour = {
     { name: 'quarter', steps: [...tab, press('Quarter'), press(/^Total Spend.*\$/)] },
     { name: 'week', steps: [...enter('lastWeek'), see('By Date')] },
     { name: 'tags', steps: [...tab, press('Tags breakdown'), see('Create new tag')] },
+    { name: 'older breakdown', variants: older, steps: [...lastMonth, see('See More')] },
+    { name: 'older insights', variants: older, steps: [...lastMonth, see('Noteworthy')] },
+    {
+      name: 'older tags',
+      variants: older,
+      steps: [...tab, press('Tags breakdown'), see('Vacation')],
+    },
     { name: 'low balance', user: limits, steps: tab },
     { name: 'no limit', user: limits, steps: [...tab, see('Projected Spend')] },
     { name: 'unlinked card', user: limits, steps: [...lastMonth, see('See More')] },
