@@ -48,7 +48,7 @@ export function HYSAVaporTest({ cohort, onContinue, onCloseButtonPress }: Props)
           }
         />
       </Box>
-      <StepFooter>
+      <StepFooter hasBorder>
         <FooterButton
           label="Continue"
           isLoading={isBusy}
