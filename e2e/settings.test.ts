@@ -87,22 +87,22 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
 });
 
 test('a preference goes back when it fails and lasts when it doesn’t; a new alert shows at once', async () => {
-  const summary = (checked: boolean) =>
-    page.getByRole('switch', { name: 'Weekly summary, Email', checked });
+  const alerts = (checked: boolean) =>
+    page.getByRole('switch', { name: 'Balance alerts, Email', checked });
   await restart();
   await openSetting(page, 'Notifications & Alerts');
   await failOnce(app, 'UpdateIndividualNotificationPreference');
-  await summary(true).click();
+  await alerts(true).click();
   await button(page, 'OK').click();
-  await summary(true).click();
-  await summary(false).waitFor();
+  await alerts(true).click();
+  await alerts(false).waitFor();
 
   await button(page, 'Balance Alert').click();
   await button(page, 'Save alert').click();
   await page.getByText('Alert if this account goes below $100.').waitFor();
   await restart();
   await openSetting(page, 'Notifications & Alerts');
-  await summary(false).waitFor();
+  await alerts(false).waitFor();
 });
 
 test('opting out is confirmed by mail, and the row says so', async () => {

@@ -22,8 +22,9 @@ const READ_THROUGH = 'feed_read_through';
 export const readThrough = (context: ServiceContext) =>
   Number(settings(context).get(READ_THROUGH) ?? 0);
 
-export function storeEvent(context: ServiceContext, event: FoundEvent, timestamp: string): void {
-  context.db
+/** Answers whether it hasn't been told before. */
+export function storeEvent(context: ServiceContext, event: FoundEvent, timestamp: string): boolean {
+  const { changes } = context.db
     .prepare('INSERT OR IGNORE INTO feed_events VALUES (NULL, ?, ?, ?, ?, ?, ?, ?, ?)')
     .run(
       requireHousehold(context),
@@ -35,6 +36,7 @@ export function storeEvent(context: ServiceContext, event: FoundEvent, timestamp
       event.subscriptionId ?? null,
       event.transactionId ?? null,
     );
+  return changes > 0;
 }
 
 export function markFeedRead(context: ServiceContext): void {

@@ -134,6 +134,28 @@ test('passing days tell each event once, and move no page', async () => {
   assert.deepEqual(await page(endCursor), second);
 });
 
+for (const email of [true, false]) {
+  test(`a crossed balance alert is mailed ${email ? 'once' : 'to nobody who has that switched off'}`, async () => {
+    const { read, sam, db, moveTo, mail } = start();
+    const before = (await read()).events.length;
+    db.exec(`UPDATE balance_alerts SET direction = 'above',
+      amount = (SELECT balance FROM accounts WHERE id = account_id) + 1`);
+    await sam.ask(
+      `mutation ($enabled: Boolean!) { updateIndividualNotificationPreference(
+        input: { notificationId: "low_balance", medium: "email", enabled: $enabled }) { __typename } }`,
+      { enabled: email },
+    );
+    moveTo('2027-04-30');
+    const events: FeedEvent[] = (await read()).events;
+    const crossed = events.slice(0, -before).filter(({ data }) => data.kind === 'balance_alert');
+    assert.ok(crossed.length > 0);
+    assert.deepEqual(
+      mail.filter(({ subject }) => subject.includes(' went above ')).map(({ to }) => to),
+      email ? crossed.map(() => 'sam@example.com') : [],
+    );
+  });
+}
+
 test('a bill of $50 or more is told three days ahead, unless it is paid by then', async () => {
   const { read, contextOf, moveTo } = start();
   const before = (await read()).events.length;

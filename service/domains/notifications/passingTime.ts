@@ -1,12 +1,27 @@
-import { requireHousehold } from '../../context.ts';
+import { findUser } from '../../auth/users.ts';
+import { requireHousehold, requirePerson, type ServiceContext } from '../../context.ts';
 import type { PassingTime } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
+import { dollars } from '../../support/dollars.ts';
+import { isWanted } from '../preferences/preferences.ts';
 import { storeEvent } from './feed.ts';
-import { findEvents } from './findEvents.ts';
+import { findEvents, type FoundEvent } from './findEvents.ts';
 import { issueCards } from './todoCards.ts';
 
 /** Banks deliver a day late, and over a weekend later. */
 const LOOK_BACK_DAYS = 3;
+
+function mailBalanceAlert(context: ServiceContext, { data }: FoundEvent): void {
+  if (data.kind !== 'balance_alert' || !isWanted(context, 'low_balance', 'email')) return;
+  const [threshold, balance] = [data['threshold'], data['amount']].map((cents) =>
+    dollars(cents as number),
+  );
+  context.sendMail({
+    to: findUser(context.db, requirePerson(context))!.email,
+    subject: `${data.name} went ${String(data['direction'])} ${threshold}`,
+    text: `Its balance was ${balance}.`,
+  });
+}
 
 export default {
   after: ['subscriptions', 'manualIncome'],
@@ -14,7 +29,7 @@ export default {
     if (requireHousehold(context) !== userId) return;
     const now = context.now().toUTC().toISO()!;
     for (const event of findEvents(context, addDays(today, -LOOK_BACK_DAYS), today)) {
-      storeEvent(context, event, now);
+      if (storeEvent(context, event, now)) mailBalanceAlert(context, event);
     }
     issueCards(context, today);
   },

@@ -6,7 +6,6 @@ const NOTIFICATIONS = {
   bill_reminders: { label: 'Upcoming bills and trials', category: 'Bills', product: 'money' },
   credit_card_alerts: { label: 'Credit card payments', category: 'Bills', product: 'money' },
   low_balance: { label: 'Balance alerts', category: 'Accounts', product: 'money' },
-  weekly_summary: { label: 'Weekly summary', category: 'Spending', product: 'money' },
 };
 
 const MEDIA = ['push', 'email'] as const;

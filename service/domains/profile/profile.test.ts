@@ -45,7 +45,7 @@ test('a new address holds for both logins, the old one is told, and its reset li
 test('a preference is one and the same in the list and in the answer; an unknown one is refused', async () => {
   const SET = `mutation ($id: ID!) { updateIndividualNotificationPreference(
     input: { notificationId: $id, medium: "email", enabled: false }) { individualNotificationPreference { id } } }`;
-  const answer = await as('new').ask(SET, { id: 'weekly_summary' });
+  const answer = await as('new').ask(SET, { id: 'low_balance' });
   const { viewer } = await as('new').ask(
     '{ viewer { list: individualNotificationPreferences { id enabled } } }',
   );
@@ -58,7 +58,7 @@ test('a preference is one and the same in the list and in the answer; an unknown
       },
     ],
   );
-  assert.equal(await as('new').refusal(SET, { id: 'weekly_summary_push' }), 'VALIDATION_FAILED');
+  assert.equal(await as('new').refusal(SET, { id: 'low_balance_push' }), 'VALIDATION_FAILED');
 });
 
 test('an alert is triggered while the balance is beyond its amount', async () => {
