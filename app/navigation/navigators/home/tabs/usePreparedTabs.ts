@@ -21,7 +21,7 @@ async function prepareTabs(isWanted: () => boolean): Promise<void> {
       if (!isWanted()) return;
       const { requestData } = await screenFor(route).preload();
       // This tab asks for news whenever it opens. Others would show what is old by then.
-      if (route === Route.Home_Spending && isWanted()) requestData?.();
+      if (route === Route.Home_Spending && isWanted()) void requestData?.();
     }
   } catch (error) {
     // Opening the tab asks for its code again, and tells the user when that fails too.
