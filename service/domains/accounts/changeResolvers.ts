@@ -160,7 +160,8 @@ function requireBalance(
 
 function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
   const account = requireAccount(context, input.accountId, 'accountId');
-  if (!account.enabled || !ALERT_TYPES.includes(account.custom_type)) {
+  // One that stands on an account that was hidden since can still be switched off.
+  if (input.active && !(account.enabled && ALERT_TYPES.includes(account.custom_type))) {
     refuse('accountId', 'This account can’t have alerts');
   }
   const amount = requireCents('amount', input.amount, { min: 0 });
