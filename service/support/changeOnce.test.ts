@@ -52,6 +52,7 @@ test('a deletion whose answer was lost is confirmed when it is tried again', asy
     ['deleteAsset', 'assetNodeId', own('assets')],
     ['deletePotentialAccountOrAsset', 'nodeId', own('potential_assets')],
     ['deleteManualAccount', 'accountNodeId', 'account_sam_cash'],
+    ['unlinkMasterAccount', 'id', 'connection_sam_summit'],
   ] as const) {
     const send = (key: string) =>
       refusal(

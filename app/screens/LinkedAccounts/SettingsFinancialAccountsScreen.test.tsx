@@ -69,7 +69,7 @@ test('an unlinked connection is gone after the user has confirmed, not before', 
   await pressIn(question, 'Unlink my account');
   await waitFor(() => expect(screen.queryByText('Harbor')).toBeNull());
   expect(await screen.findByText('Summit')).toBeOnTheScreen();
-  expect(service.requestsOf('UnlinkMasterAccount').at(-1)?.variables).toEqual({
+  expect(service.requestsOf('UnlinkMasterAccount').at(-1)?.variables).toMatchObject({
     input: { id: 'm1' },
   });
   expect(service.requestsOf(QUERY)).toHaveLength(2);

@@ -100,12 +100,12 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
 };
 
 const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context) => {
-  return change(context, () => {
+  changeOnce(context, 'unlinkMasterAccount', input, () => {
     requireFound(connections(context).get(input.id), 'id');
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
     context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
-    return { deletedId: input.id };
   });
+  return { deletedId: input.id };
 };
 
 /** Brings the time of the last fetch up to now; a broken connection stays as it is. */
