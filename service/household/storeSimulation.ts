@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { HIDDEN_HISTORY } from '../domains/accounts/hiddenHistory.ts';
 import { categoryId } from '../domains/categories/standardCategories.ts';
 import { withRulesApplied } from '../domains/rules/applyRules.ts';
 import { serviceId } from '../domains/services/merchants.ts';
@@ -19,11 +20,12 @@ export function storeSimulation(
   today: string,
 ): void {
   const keys = householdKeys(id);
-  const accounts = new Set(
+  // What a hidden account missed would be missing for good once it is shown again.
+  const hiddenFlags = new Map(
     db
-      .prepare('SELECT id FROM accounts WHERE user_id = ? AND enabled = 1')
+      .prepare('SELECT id, enabled FROM accounts WHERE user_id = ?')
       .all(userId)
-      .map((row) => row['id'] as string),
+      .map((row) => [row['id'] as string, row['enabled'] ? 0 : HIDDEN_HISTORY]),
   );
   const subscriptions = new Map(
     db
@@ -37,8 +39,8 @@ export function storeSimulation(
   const insertTransaction = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
        bank_name, clean_name, category_id, service_id, subscription_id, type, pending, manual,
-       paired_id)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+       hidden, paired_id)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const detach = db.prepare(
     'INSERT INTO detached_transactions (subscription_id, transaction_id) VALUES (?, ?)',
@@ -46,8 +48,9 @@ export function storeSimulation(
   withRulesApplied(db, userId, () => {
     for (const transaction of transactions) {
       const account = keys.account(transaction.account);
-      // The user may have unlinked or hidden the account since.
-      if (!accounts.has(account)) continue;
+      const hidden = hiddenFlags.get(account);
+      // The user may have unlinked the account since.
+      if (hidden === undefined) continue;
       const { day, postedDay, service, charge, pairedWith } = transaction;
       const subscription = charge ? subscriptions.get(charge) : undefined;
       insertTransaction.run(
@@ -67,6 +70,7 @@ export function storeSimulation(
         transaction.type,
         Number(postedDay > today),
         Number(transaction.manual),
+        hidden,
         pairedWith ? keys.transaction(pairedWith) : null,
       );
       // A charge that was deleted from the list gets them should it be brought back.
@@ -83,7 +87,7 @@ export function storeSimulation(
   const latest = new Map<string, number>();
   for (const { account, day, balance } of balances) {
     const accountId = keys.account(account);
-    if (!accounts.has(accountId)) continue;
+    if (!hiddenFlags.has(accountId)) continue;
     insertBalance.run(accountId, day, balance);
     latest.set(accountId, balance);
   }

@@ -7,8 +7,7 @@ import { requireCents, requireDay, requireOwned, requireText } from '../../valid
 import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
-
-const HIDDEN_HISTORY = 2;
+import { HIDDEN_HISTORY } from './hiddenHistory.ts';
 
 const ALERT_TYPES = ['checking', 'saving', 'credit'];
 

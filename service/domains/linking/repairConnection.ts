@@ -3,6 +3,7 @@ import { householdKeys } from '../../household/householdKeys.ts';
 import { planFrom, type StoredPlan } from '../../household/planFrom.ts';
 import type { HouseholdState } from '../../household/Ledger.ts';
 import { addDays } from '../../support/days.ts';
+import { HIDDEN_HISTORY } from '../accounts/hiddenHistory.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 
 interface Silence {
@@ -39,9 +40,9 @@ function receivePayments(
       const amount = payment['amount'] as number;
       db.prepare(
         `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-           bank_name, clean_name, category_id, type, paired_id)
+           bank_name, clean_name, category_id, type, hidden, paired_id)
          VALUES (?, ?, ?, ?, ?, ?, ?, 'AUTOMATIC PAYMENT - THANK YOU', 'Payment, Thank You', ?,
-           'payment', ?)`,
+           'payment', (SELECT iif(enabled, 0, ?) FROM accounts WHERE id = ?), ?)`,
       ).run(
         id,
         userId,
@@ -51,6 +52,8 @@ function receivePayments(
         day,
         -amount,
         categoryId('credit_card_payment'),
+        HIDDEN_HISTORY,
+        accountId,
         payment['id']!,
       );
       db.prepare('UPDATE transactions SET paired_id = ? WHERE id = ?').run(id, payment['id']!);
