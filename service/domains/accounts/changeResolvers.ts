@@ -7,6 +7,7 @@ import { requireCents, requireDay, requireOwned, requireText } from '../../valid
 import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
+import { forgetChargesOf } from '../subscriptions/forgetChargesOf.ts';
 import { HIDDEN_HISTORY } from './hiddenHistory.ts';
 
 const ALERT_TYPES = ['checking', 'saving', 'credit'];
@@ -102,6 +103,7 @@ const unlink: MutationResolvers['unlinkMasterAccount'] = (_, { input }, context)
   changeOnce(context, 'unlinkMasterAccount', input, () => {
     requireFound(connections(context).get(input.id), 'id');
     refuseIfUsedForSavings(context, (account) => account.master_account_id === input.id);
+    forgetChargesOf(context, input.id);
     context.db.prepare('DELETE FROM master_accounts WHERE id = ?').run(input.id);
   });
   return { deletedId: input.id };

@@ -36,7 +36,7 @@ export function importFixtures(context: ServiceContext, names: string[]): void {
     .map((name) => fixtureOf(context, name))
     .filter(({ connectionId }) => !connections(context).has(connectionId));
   for (const fixture of missing) {
-    // A fixture's bank that was unlinked by hand has left its charges behind.
+    // A fixture's bank that was unlinked by hand has left its household behind.
     remove(context, fixture);
     createHousehold(db, {
       id: fixture.id,

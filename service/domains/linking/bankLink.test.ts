@@ -71,6 +71,9 @@ const POLL = `query Poll($count: Int!, $since: DateTime) { viewer {
     continuePolling shouldRefresh lastUpdatedAt }
   transactions(first: 5) { edges { node { id } } } } }`;
 
+const CHARGES = `{ viewer { protection { totalSavings }
+  subscriptions(first: 50, filterPayrollMode: include) { edges { node { service { name } } } } } }`;
+
 test('a linked bank delivers a little later, and only once', async () => {
   const consent = await signIn(await openWindow('Pinecrest Savings'));
   const { success } = answerOf((await send(consent)).text);
@@ -103,6 +106,22 @@ test('a linked bank delivers a little later, and only once', async () => {
   const repeated = (await ask(CREATE, { token: again.success.publicToken })).data.plaidLinkCreate;
   assert.equal(repeated.masterAccount.id, created.masterAccount.id);
   assert.equal(repeated.isFirstTimeLinkForUser, false);
+
+  // What was saved on a bill is still told when its bank is gone.
+  database.exec(
+    `INSERT INTO negotiation_tickets (id, user_id, subscription_id, is_active, updated_at, status, yearly_saving)
+     SELECT 'lowered', user_id, id, 0, '2026-01-01', 'lowered', 13356 FROM subscriptions WHERE plan_key = 'verizon'`,
+  );
+  const before = (await ask(CHARGES)).data.viewer;
+  assert.ok(before.subscriptions.edges.length > 5);
+  await ask(`mutation ($id: ID!) { unlinkMasterAccount(input: { id: $id }) { deletedId } }`, {
+    id: created.masterAccount.id,
+  });
+  assert.deepEqual((await ask(CHARGES)).data.viewer, { ...before, subscriptions: { edges: [] } });
+  const anew = answerOf((await send(await signIn(await openWindow('Pinecrest Savings')))).text);
+  await ask(CREATE, { token: anew.success.publicToken });
+  database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);
+  assert.deepEqual((await ask(CHARGES)).data.viewer, before);
 
   const stranger = await signUp('eve@example.com');
   const { errors } = await ask(CREATE, { token: success.publicToken }, stranger);
