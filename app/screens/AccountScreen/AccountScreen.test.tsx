@@ -165,6 +165,28 @@ test.each<[string, object, string[]]>([
   expect(shown).toEqual(expected);
 });
 
+test.each([
+  ['applecard_csv', '$0', '$12.50'],
+  // Nothing is ever spent from savings, so it tells what they came to.
+  ['applesavings_csv', '$151', '$151'],
+])('%s asks for a month’s statement only while it is missing', async (source, ...amounts) => {
+  const edges = ['2024-03-31', '2024-01-31'].map((date) => ({
+    __typename: 'AccountBalanceEdge',
+    node: { __typename: 'AccountBalance', id: date, date, available_balance: 15_061 },
+  }));
+  const mostRecentBalanceHistory = { __typename: 'AccountBalanceConnection', edges };
+  const { viewer, account } = answer({ source, number: null, mostRecentBalanceHistory });
+  const transactionHistory = [
+    { __typename: 'AmountOnDate', date: '2024-01-01', amount: 1250 },
+    // A purchase of its last day that is on the next statement.
+    { __typename: 'AmountOnDate', date: '2024-02-01', amount: 700 },
+    { __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 },
+  ];
+  await open({ viewer: { ...viewer, transactionHistory }, account });
+  const rows = screen.getAllByText(/^(Import Now|\$[\d.]+)$/).slice(-3);
+  expect(rows.map((row) => row.props.children)).toEqual([amounts[0], 'Import Now', amounts[1]]);
+});
+
 test('a failed sync says so, and the next one loads the account anew', async () => {
   const { service } = await open(answer({}), { SyncMasterAccount: new Error('Busy') });
   await userEvent.press(screen.getByText('Sync Account'));

@@ -49,7 +49,7 @@ export function AccountBottomContentSection(props: Props) {
         <RecentTransactions accountNodeId={id} transactionConnection={transactions} />
       )}
       {category === 'investment' && <Portfolio account={account} />}
-      {product && <AppleStatements viewer={viewer} product={product} />}
+      {product && <AppleStatements account={account} viewer={viewer} product={product} />}
       {isManualDebt && (
         <Box mh={-MARGIN} mt={-GAP}>
           <ManualDebtBalanceHistory accountNodeId={id} />

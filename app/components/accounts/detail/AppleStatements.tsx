@@ -4,16 +4,23 @@ import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { byDate } from '~/utilities/dates/byDate';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
-import { AppleStatements_ViewerFragmentDoc } from './AppleStatements.generated';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import {
+  AppleStatements_AccountFragmentDoc,
+  AppleStatements_ViewerFragmentDoc,
+} from './AppleStatements.generated';
 import { openImportInstructions } from './openImportInstructions';
 
 interface Props {
+  account: FragmentType<typeof AppleStatements_AccountFragmentDoc>;
   viewer: FragmentType<typeof AppleStatements_ViewerFragmentDoc>;
   product: AppleProduct;
 }
 
 /** The last months of an account that is filled from its statements, and those still missing. */
-export function AppleStatements({ viewer, product }: Props) {
+export function AppleStatements({ account, viewer, product }: Props) {
+  const { mostRecentBalanceHistory } = getFragment(AppleStatements_AccountFragmentDoc, account);
+  const statements = mostRecentBalanceHistory.edges.map(({ node }) => node);
   const { transactionHistory } = getFragment(AppleStatements_ViewerFragmentDoc, viewer);
   const months = transactionHistory.toSorted(byDate).reverse();
   return (
@@ -23,20 +30,24 @@ export function AppleStatements({ viewer, product }: Props) {
           label: formatDate(date, 'LLLL yyyy'),
           border: index < months.length - 1,
         };
-        return amount === 0 ? (
-          <ContentRow
-            key={date}
-            {...row}
-            value={{ text: 'Import Now', color: 'qz-color-text-data' }}
-            onPress={() => openImportInstructions(product)}
-          />
-        ) : (
-          <ContentRow
-            key={date}
-            {...row}
-            value={{ text: formatTransactionAmount({ amount }), color: 'qz-color-text-default' }}
-          />
-        );
+        // Nothing may have been spent in a month whose statement is there.
+        const statement = statements.find((entry) => entry.date?.startsWith(date.slice(0, 7)));
+        if (!statement) {
+          return (
+            <ContentRow
+              key={date}
+              {...row}
+              value={{ text: 'Import Now', color: 'qz-color-text-data' }}
+              onPress={() => openImportInstructions(product)}
+            />
+          );
+        }
+        // Savings are not spent from: what there is of them says more.
+        const text =
+          product === 'appleSavings'
+            ? formatWholeAmount(Math.abs(statement.available_balance ?? 0))
+            : formatTransactionAmount({ amount });
+        return <ContentRow key={date} {...row} value={{ text, color: 'qz-color-text-default' }} />;
       })}
     </Card>
   );
