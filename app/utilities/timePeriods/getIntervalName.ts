@@ -1,17 +1,23 @@
 import { formatEnglish } from '../dates/formatEnglish';
 import type { IntervalType, TimePeriod } from './TimePeriod';
 
-type Start = TimePeriod['interval']['start'];
+type Span = TimePeriod['interval'];
 
-const NAMES: Record<IntervalType, (start: Start, isShort: boolean) => string> = {
-  week: (start) => `week of ${formatEnglish(start, 'MMM')}. ${start.day}`,
-  month: (start, isShort) => formatEnglish(start, isShort ? 'MMM' : 'MMMM'),
-  quarter: (start) => `Q${start.quarter} ${start.year}`,
-  year: (start) => String(start.year),
+/** "Past 3 Months" counts as a quarter too, and is one only when a quarter ends. */
+const nameQuarter = ({ start, end }: Span): string =>
+  start.month % 3 === 1
+    ? `Q${start.quarter} ${start.year}`
+    : [start, end.minus({ days: 1 })].map((day) => formatEnglish(day, 'MMM')).join(' - ');
+
+const NAMES: Record<IntervalType, (span: Span, isShort: boolean) => string> = {
+  week: ({ start }) => `week of ${formatEnglish(start, 'MMM')}. ${start.day}`,
+  month: ({ start }, isShort) => formatEnglish(start, isShort ? 'MMM' : 'MMMM'),
+  quarter: nameQuarter,
+  year: ({ start }) => String(start.year),
 };
 
 /** A period's name inside a sentence. */
 export const getIntervalName = (
   { name, interval }: Pick<TimePeriod, 'name' | 'interval'>,
   isShort = false,
-): string => (Object.hasOwn(NAMES, name) ? NAMES[name](interval.start, isShort) : '');
+): string => (Object.hasOwn(NAMES, name) ? NAMES[name](interval, isShort) : '');

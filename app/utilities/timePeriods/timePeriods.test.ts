@@ -192,6 +192,9 @@ test('names inside a sentence', () => {
   const names = getStandardTimePeriods().map((period) => getIntervalName(period));
   expect(names).toEqual(['week of Mar. 2', 'March', 'Q1 2026', '2026']);
   expect(getIntervalName(getTimePeriodByName('thisMonth')!, true)).toBe('Mar');
+  expect(getIntervalName(getTimePeriodByName('past3Months')!)).toBe('Q1 2026');
+  setNow('2026-05-15');
+  expect(getIntervalName(getTimePeriodByName('past3Months')!)).toBe('Mar - May');
 });
 
 test('the months of a history', () => {

@@ -6,6 +6,9 @@ export function useSummaryPeriod() {
   const { timePeriod } = useTimePeriod();
   return {
     variables: getPeriodVariables(timePeriod),
-    label: getTimeLabel({ type: timePeriod.name, dateParts: timePeriod.interval.start }),
+    // "Past 3 Months" is no calendar quarter, though it is of that kind.
+    label: timePeriod.relativeName
+      ? timePeriod.label
+      : getTimeLabel({ type: timePeriod.name, dateParts: timePeriod.interval.start }),
   };
 }
