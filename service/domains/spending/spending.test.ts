@@ -99,7 +99,7 @@ test('what everything ignores is in no sum of a category, tag or merchant', asyn
 });
 
 test('only payments to a card that is not linked are spending, also when split', async () => {
-  const { add, addCharge, viewer, as, db } = open();
+  const { add, addCharge, viewer, user, as, db } = open();
   as('sam');
   const linked = db.prepare("SELECT id FROM accounts WHERE category = 'credit'").get()![
     'id'
@@ -126,6 +126,15 @@ test('only payments to a card that is not linked are spending, also when split',
       largestNonSubscriptionTransactions: [],
     },
   );
+
+  // Who takes the charge off a list has neither linked the card nor ignored its payments.
+  await user.ask(
+    `mutation { deleteSubscription(input: { subscriptionId: "subscription_${unlinked}" }) { __typename } }`,
+  );
+  const sums = await viewer(`
+    spent: transactionAmountSum(${MARCH}, type: spent)
+    ignored: transactionAmountSum(${MARCH}, type: ignored)`);
+  assert.deepEqual(sums, { spent: 21, ignored: 4300 });
 });
 
 test('places are grouped by the name shown, with refunds netted; fees include interest', async () => {

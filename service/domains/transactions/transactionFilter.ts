@@ -46,11 +46,17 @@ const isCharge = (condition: string) => `(
 const SPENDING_TYPES = ['expense', 'no_category_type'];
 const CARD_PAYMENTS = 'category_credit_card_payment';
 
-/** What was bought with a card that isn't linked shows nowhere but in its payments. */
-const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0 AND ${isCharge(
-  `IN (SELECT id FROM subscriptions
-       WHERE service_type = 'credit_card_payment' AND liability_account_id IS NULL)`,
-)})`;
+const OF_UNLINKED_CARD = `IN (SELECT id FROM subscriptions
+  WHERE service_type = 'credit_card_payment' AND liability_account_id IS NULL)`;
+
+/**
+ * What was bought with a card that isn't linked shows nowhere but in its payments, also once their
+ * charge was deleted from the recurring ones.
+ */
+const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0 AND (
+  ${isCharge(OF_UNLINKED_CARD)}
+  OR (subscription_id IS NULL AND coalesce(split_parent_id, id) IN (
+    SELECT transaction_id FROM detached_transactions WHERE subscription_id ${OF_UNLINKED_CARD}))))`;
 
 /** What is ignored from everything is in no sum and no chart but those of the ignored. */
 export const COUNTS = "ignored_from IS NOT 'everything'";
