@@ -2,19 +2,18 @@ import { viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { householdSettings, settings } from '../../support/settings.ts';
-import { EARNINGS_SETTING, saveAttributes, toldAttributes } from './userAttributes.ts';
+import { enteredEarnings, saveAttributes, toldAttributes } from './userAttributes.ts';
 
 const resolvers: Resolvers = {
   User: {
     attributes: ({ id }, _, context) => {
       const values = settings(context);
-      const earnings = householdSettings(context).get(EARNINGS_SETTING);
       return {
         id: `attributes_${id}`,
         hasCreditCardExperienceEnabled:
           householdSettings(context).get('credit_card_experience') === 'on' || null,
         ...toldAttributes(context),
-        ...(earnings && { customEarningsCents: JSON.parse(earnings) }),
+        customEarningsCents: enteredEarnings(context),
         growActivated: values.get('grow_activated') === 'on',
       };
     },

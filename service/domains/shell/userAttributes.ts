@@ -1,7 +1,12 @@
 import type { ServiceContext } from '../../context.ts';
 import type { UpdateUserAttributesInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
-import { saveHouseholdSetting, saveSetting, settings } from '../../support/settings.ts';
+import {
+  householdSettings,
+  saveHouseholdSetting,
+  saveSetting,
+  settings,
+} from '../../support/settings.ts';
 import { requireCents } from '../../validation.ts';
 
 type Attributes = Omit<UpdateUserAttributesInput, 'source'>;
@@ -27,12 +32,20 @@ const CHOICES = {
   ],
 };
 
-/** Of the household, since it is held against what all who share the money spend. */
-export const EARNINGS_SETTING = 'customEarningsCents';
+const EARNINGS_SETTING = 'customEarningsCents';
 
 /** What the person has told about themselves. */
 export const toldAttributes = (context: ServiceContext): Attributes =>
   JSON.parse(settings(context).get('attributes') ?? '{}');
+
+/**
+ * Of the household, since it is held against what all who share the money spend. It used to be kept
+ * with the person.
+ */
+export function enteredEarnings(context: ServiceContext): number | null {
+  const earnings = householdSettings(context).get(EARNINGS_SETTING);
+  return earnings ? JSON.parse(earnings) : (toldAttributes(context).customEarningsCents ?? null);
+}
 
 export function saveAttributes(
   context: ServiceContext,

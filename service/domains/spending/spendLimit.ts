@@ -1,6 +1,7 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { amountBudgetedWithRecurring, isSetUp, planOf } from '../budget/plans.ts';
+import { enteredEarnings } from '../shell/userAttributes.ts';
 import { fullMonthsBefore, monthlyMedian } from './fullMonths.ts';
 
 export const MAX_SPEND_LIMIT = 99_999_900;
@@ -39,7 +40,8 @@ const usualIncome = (context: ServiceContext, month: string) =>
 export function spendLimitOf(context: ServiceContext, day: string): MonthLimit {
   const month = startOfMonth(day);
   const plan = planOf(context, month);
-  const incomeFallbackAmountInCents = plan?.custom_income ?? usualIncome(context, month);
+  const incomeFallbackAmountInCents =
+    plan?.custom_income ?? enteredEarnings(context) ?? usualIncome(context, month);
   const limit = { month, incomeFallbackAmountInCents };
   if (plan && isSetUp(plan)) {
     return { ...limit, amountInCents: amountBudgetedWithRecurring(plan), spendLimitType: 'budget' };

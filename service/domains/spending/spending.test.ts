@@ -189,6 +189,11 @@ test('a limit holds from its month on, and the usual income before', async () =>
   assert.deepEqual(await limit('2027-01-31'), ['income', null, 1000]);
   assert.deepEqual(await limit('2027-02-01'), ['spendLimit', 700, 3000]);
   assert.deepEqual(await limit('2027-03-31'), ['spendLimit', 0, 3000]);
+
+  await user.ask(
+    'mutation { updateUserAttributes(input: { customEarningsCents: 4000 }) { __typename } }',
+  );
+  assert.deepEqual(await limit('2027-01-31'), ['income', null, 4000]);
 });
 
 test('a month’s budget holds over the limit, and what it ignores is not held against it', async () => {
