@@ -21,9 +21,13 @@ interface CategoryOptions extends Period {
 
 const BILLS = categoryId('bills_utilities');
 
-/** In whole per cent. */
+/** In whole per cent. A tag's purchases may outweigh a whole whose returns don't carry the tag. */
 const share = (part: number, whole: number) =>
-  whole > 0 ? Math.max(0, Math.round((part * 100) / whole)) : 0;
+  whole > 0 ? Math.min(100, Math.max(0, Math.round((part * 100) / whole))) : 0;
+
+/** What shares are of: next to a large return, one category may be more than the sum of all. */
+const spentIn = (entries: { amount: number }[]) =>
+  entries.reduce((sum, { amount }) => sum + Math.max(0, amount), 0);
 
 /** The largest first. */
 function spendingByCategories(context: ServiceContext, options: CategoryOptions) {
@@ -38,13 +42,13 @@ function spendingByCategories(context: ServiceContext, options: CategoryOptions)
        FROM transactions WHERE ${sql} GROUP BY category_id ORDER BY 2 DESC, 1`,
     )
     .all(...values) as unknown as { id: string; amount: number; transactionCount: number }[];
-  const total = rows.reduce((sum, { amount }) => sum + amount, 0);
-  const bills = rows.find(({ id }) => id === BILLS)?.amount ?? 0;
+  const total = spentIn(rows);
+  const withoutBills = spentIn(rows.filter(({ id }) => id !== BILLS));
   return rows.map((row) => ({
     ...row,
     transactionCategory: categories(context).get(row.id)!,
     percentSpend: share(row.amount, total),
-    percentSpendExcludingBills: row.id === BILLS ? 0 : share(row.amount, total - bills),
+    percentSpendExcludingBills: row.id === BILLS ? 0 : share(row.amount, withoutBills),
   }));
 }
 
@@ -55,7 +59,7 @@ function spendingByTags(
   statuses = ['active', 'standard'],
 ) {
   const filter = { ...period, metaCategory: 'spent' };
-  const total = sumTransactions(context, filter);
+  const total = spentIn(spendingByCategories(context, period));
   return [
     ...(statuses.includes('standard') ? standardTags() : []),
     ...(statuses.includes('active') ? tags(context).values() : []),

@@ -283,15 +283,19 @@ test('shares are rounded, of all spending and of that without bills', async () =
   const { add, viewer } = open();
   add('2027-03-01', 600, 'bills_utilities');
   add('2027-03-02', 200, 'groceries');
-  add('2027-03-03', 100, 'pets');
-  const { list } = await viewer(
-    `list: spendingByCategories(${MARCH}) { percentSpend percentSpendExcludingBills }`,
-  );
+  add('2027-03-03', 100, 'pets', { tax_deductible: 1 });
+  // What went back to a shop is no share, and makes those of the others no larger.
+  add('2027-03-04', -800, 'shopping');
+  const { list, tags } = await viewer(`
+    list: spendingByCategories(${MARCH}) { percentSpend percentSpendExcludingBills }
+    tags: spendingByTransactionTags(${MARCH}) { percentSpend }`);
   assert.deepEqual(list.map(Object.values), [
     [67, 0],
     [22, 67],
     [11, 33],
+    [0, 0],
   ]);
+  assert.equal(tags[0].percentSpend, 11);
 });
 
 test('a limit takes the place of those set for later months', async () => {
