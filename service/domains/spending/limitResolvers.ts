@@ -1,7 +1,8 @@
 import { viewerOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
-import { change } from '../../support/change.ts';
+import { change, refuse } from '../../support/change.ts';
 import { requireCents, requireDay } from '../../validation.ts';
+import { isSetUp, planOf } from '../budget/plans.ts';
 import { MAX_SPEND_LIMIT, setSpendLimit, spendLimitOf } from './spendLimit.ts';
 import { setSpendProjectionEnabled, spendProjection } from './spendProjection.ts';
 
@@ -18,7 +19,11 @@ const resolvers: Resolvers = {
       const bounds = { min: 0, max: MAX_SPEND_LIMIT };
       const amount = requireCents('amountCents', input.amountCents, bounds);
       const day = dayOrToday(context, 'effectiveDate', input.effectiveDate);
-      change(context, () => setSpendLimit(context, day, amount));
+      change(context, () => {
+        // It would be kept, and hold for nothing.
+        if (isSetUp(planOf(context, day))) refuse('effectiveDate', 'This month has a budget');
+        setSpendLimit(context, day, amount);
+      });
       return { viewer: viewerOf(context) };
     },
     setSpendProjectionEnabled(_, { input }, context) {

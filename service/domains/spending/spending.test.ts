@@ -206,6 +206,8 @@ test('a month’s budget holds over the limit, and what it ignores is not held a
   const sam = as('sam');
   db.exec(`UPDATE transactions SET ignored_from = 'budget'
            WHERE clean_name = 'Monthly Service Fee' AND date = '2027-03-01'`);
+  const input = { amountCents: 900, effectiveDate: '2027-03-20' };
+  assert.equal(await sam.refusal(SET_LIMIT, { input }), 'VALIDATION_FAILED');
   const { budgetPlan, spendLimit, earlier, spent } = (await sam.ask(query)).viewer;
   assert.deepEqual([spendLimit.spendLimitType, earlier.spendLimitType], ['budget', 'spendLimit']);
   assert.equal(spendLimit.amountInCents, budgetPlan.amountBudgetedWithRecurring);
