@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 import type { RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
 import { serveFile } from './files.ts';
 import { reportEntries } from './report.ts';
 
@@ -140,6 +141,21 @@ test('a report stays as issued for 30 days, while scores come weekly', async () 
     next.accounts.map(({ name }: Account) => name),
     issued.accounts.map(({ name }: Account) => name),
   );
+});
+
+test('a card that a monitored user links counts as old as its history, not as newly opened', async () => {
+  const ada = open('ada');
+  await ada.enroll({ ssnFourDigits: '1111' });
+  ada.moveTo('2027-04-02T21:00:00');
+  const login = { userId: 'user_ada', institutionId: 'institution_copperline', username: 'ada' };
+  linkBank(ada.db, { ...login, masterAccountId: null }, ada.contextOf('ada').now());
+  ada.moveTo('2027-04-30');
+  assert.deepEqual(
+    (await ada.report()).accounts.map((account: Account) => account.date_opened),
+    ['2027-01-02'],
+  );
+  const alerts = ada.db.prepare('SELECT document FROM credit_alerts').all();
+  assert.doesNotMatch(JSON.stringify(alerts), /NewAccount/);
 });
 
 test('an address opens only its own file, and none after disenrolling', async () => {

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { DateTime } from 'luxon';
 import { requirePerson, type ServiceContext } from '../../context.ts';
 import type { AccountRow } from '../accounts/rows.ts';
 
@@ -106,12 +107,18 @@ function linkedAccounts(context: ServiceContext): FileAccount[] {
        (SELECT balance FROM account_balances WHERE account_id = ?1 AND date <= ?2 ORDER BY date DESC),
        (SELECT balance FROM account_balances WHERE account_id = ?1 ORDER BY date), ?3) AS cents`,
   );
+  // Who links a card has had it for longer: its bank's history begins before the link.
+  const firstDay = db.prepare(
+    'SELECT coalesce(min(date), ?2) AS day FROM account_balances WHERE account_id = ?1 AND date < ?2',
+  );
+  const firstDayOf = ({ id, created_at: createdAt }: AccountRow) =>
+    firstDay.get(id, DateTime.fromISO(createdAt).toISODate()!)!['day'] as string;
   return rows.map((row) => ({
     ...kindOf(row),
     accountId: row.id,
     lender: row.lender.toUpperCase(),
     digits: row.number ?? '',
-    openedOn: row.origination_date ?? row.created_at.slice(0, 10),
+    openedOn: row.origination_date ?? firstDayOf(row),
     limit: row.credit_limit === null ? undefined : toDollars(row.credit_limit),
     originalAmount: row.original_amount === null ? undefined : toDollars(row.original_amount),
     balanceOn: (day) => toDollars(balance.get(row.id, day, row.balance)!['cents'] as number),
