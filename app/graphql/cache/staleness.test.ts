@@ -1,4 +1,5 @@
 import { gql, type OperationResult } from '@urql/core';
+import { CreditReportDocument } from '~/state/credit/CreditReport.generated';
 import { createCacheClient } from '../tests/createCacheClient';
 import { settle } from '../tests/runExchange';
 
@@ -63,3 +64,44 @@ it.each(['setTransactionsIgnored', 'requestDisableAccount'])(
     expect(data.viewer.spendLimit.spendProjection.actualSpend).toMatchObject([{ amount: 400 }]);
   },
 );
+
+it('knows with a new credit report which of its loans net worth already lists', async () => {
+  const listed = {
+    __typename: 'CreditAccountAssociation',
+    creditAccountUid: 'mortgage',
+    account: { __typename: 'Account', id: '2' },
+    isIgnored: false,
+    isSkippedInOnboarding: false,
+  };
+  const answer = (fields: object) => ({
+    viewer: {
+      __typename: 'User',
+      id: '1',
+      experianSubscription: { __typename: 'ExperianSubscription', ...fields },
+    },
+  });
+  const { client } = createCacheClient({
+    Loans: () => answer({ accountAssociations: [] }),
+    CreditReport: () =>
+      answer({
+        velmorCreditDataUrl: null,
+        nextReportDate: null,
+        subscriptionSource: 'velmor',
+        accountAliases: [],
+        creditAlertCount: 0,
+        creditFulfillmentFailures: [],
+        accountAssociations: [listed],
+      }),
+  });
+  const loans = gql(`query Loans {
+    viewer { id experianSubscription { accountAssociations { creditAccountUid account { id } } } }
+  }`);
+  let shown: OperationResult | undefined;
+  client.query(loans, {}).subscribe((result) => (shown = result));
+  await settle();
+  await client.query(CreditReportDocument, {}, { requestPolicy: 'network-only' }).toPromise();
+  await settle();
+  expect(shown?.data?.viewer.experianSubscription.accountAssociations).toMatchObject([
+    { creditAccountUid: 'mortgage', account: { id: '2' } },
+  ]);
+});
