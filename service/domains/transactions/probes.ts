@@ -5,7 +5,7 @@ export default {
   ids: {
     transaction: {
       sql: 'SELECT id FROM transactions WHERE user_id = ? AND hidden = 0',
-      names: ['IncomeTransactionInput.id'],
+      names: ['IncomeTransactionInput.id', 'TransactionSplitInput.id'],
     },
     transactionOverride: { sql: 'SELECT id FROM transaction_overrides WHERE user_id = ?' },
     import: {

@@ -68,3 +68,63 @@ test('parts that are not the whole are refused, and removing a split brings the 
   );
   assert.deepEqual(await listed(), whole);
 });
+
+test('the parts that stay in a changed split keep their tags and marks', async () => {
+  const { ask, refusal } = openTestHousehold('2027-03-31').addUser('ada');
+  const add = async () =>
+    (
+      await ask(
+        'mutation { addManualTransaction(input: { name: "Market", amount: 500, date: "2027-03-30" }) { transaction { id } } }',
+      )
+    ).addManualTransaction.transaction.id;
+  const [id, other] = [await add(), await add()];
+  const split = async (splits: object[]) =>
+    (
+      await ask(
+        `mutation ($id: ID!, $splits: [TransactionSplitInput!]!) {
+          splitTransaction(input: { transactionNodeId: $id, splits: $splits }) { transaction {
+            splitTransactions { id amount transactionTags { tagName } } } } }`,
+        { id, splits },
+      )
+    ).splitTransaction.transaction.splitTransactions;
+
+  const [first, second] = await split(halves(500));
+  const { createTransactionTag } = await ask(
+    'mutation { createTransactionTag(input: { tagName: "Trip" }) { transactionTag { id } } }',
+  );
+  await ask(
+    `mutation ($id: ID!, $tag: ID!) {
+      setTransactionTagsForTransaction(input: { transactionId: $id, transactionTagIds: [$tag] }) { __typename }
+      setTransactionTaxDeductible(input: { transactionNodeId: $id, taxDeductible: true }) { __typename } }`,
+    { id: first.id, tag: createTransactionTag.transactionTag.id },
+  );
+  const kept = {
+    id: first.id,
+    transactionTags: [{ tagName: 'Tax Deductible' }, { tagName: 'Trip' }],
+  };
+  assert.deepEqual(
+    await split([
+      { id: first.id, amount: 300 },
+      { id: second.id, amount: 200 },
+    ]),
+    [
+      { ...kept, amount: 300 },
+      { ...second, amount: 200 },
+    ],
+  );
+
+  for (const stranger of [other, id, first.id])
+    assert.equal(
+      await refusal(SPLIT, {
+        id,
+        splits: [
+          { id: first.id, amount: 100 },
+          { id: stranger, amount: 400 },
+        ],
+      }),
+      'VALIDATION_FAILED',
+    );
+  const [stayed, added, ...more] = await split([{ id: first.id, amount: 100 }, { amount: 400 }]);
+  assert.deepEqual([stayed, more], [{ ...kept, amount: 100 }, []]);
+  assert.notEqual(added.id, second.id);
+});

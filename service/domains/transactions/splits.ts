@@ -21,7 +21,28 @@ export function deleteSplits({ db }: ServiceContext, parentId: string): string[]
   return ids.map((row) => row['id'] as string);
 }
 
-/** Puts parts in the place of a transaction, or of the parts that it had. */
+/** A new part begins as a copy of the whole. */
+function copyWhole({ db }: ServiceContext, parentId: string, id: string): void {
+  db.prepare(
+    `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
+       bank_name, clean_name, category_id, service_id, subscription_id, type, pending, manual,
+       tax_deductible, hidden, split_parent_id)
+     SELECT ?, user_id, account_id, date, bank_date, posted_date, amount, bank_name, clean_name,
+       category_id, service_id, subscription_id, type, pending, manual, tax_deductible,
+       hidden & ~1, id
+     FROM transactions WHERE id = ?`,
+  ).run(id, parentId);
+  db.prepare(
+    `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
+     SELECT ?, tag_id, applied_at FROM transaction_tags WHERE transaction_id = ?`,
+  ).run(id, parentId);
+  // What a rule gave the whole goes from the parts too when the rule does.
+  db.prepare(
+    'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
+  ).run(id, parentId);
+}
+
+/** Puts parts in the place of a transaction. Of those that it had, the ones named by id stay. */
 export function splitInto(
   context: ServiceContext,
   { transactionNodeId: parentId, splits, splitStatus }: SplitTransactionInput,
@@ -39,36 +60,27 @@ export function splitInto(
   if (amounts.reduce((sum, amount) => sum + amount, 0) !== parent.amount)
     refuse('splits', 'The parts must add up to the whole');
 
-  deleteSplits(context, parentId);
+  const former = db.prepare('SELECT id FROM transactions WHERE split_parent_id = ?').all(parentId);
+  const dropped = new Set(former.map((row) => row['id'] as string));
   splits.forEach((split, index) => {
     const category = split.transactionCategoryNodeId ?? parent.category_id;
     requireCategory(context, category, 'splits');
-    const id = makeId(index);
+    const id = split.id ?? makeId(index);
+    if (split.id == null) copyWhole(context, parentId, id);
+    else if (!dropped.delete(id)) refuse('splits', 'Not found');
     db.prepare(
-      `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
-         bank_name, clean_name, custom_name, category_id, service_id, subscription_id, type,
-         pending, manual, note, tax_deductible, ignored_from, hidden, split_status, split_parent_id)
-       SELECT ?, user_id, account_id, date, bank_date, posted_date, ?, bank_name, clean_name, ?, ?,
-         service_id, subscription_id, type, pending, manual, ?, tax_deductible, ?, hidden, ?, id
-       FROM transactions WHERE id = ?`,
+      `UPDATE transactions SET amount = ?, custom_name = ?, category_id = ?, note = ?,
+         ignored_from = ?, split_status = ? WHERE id = ?`,
     ).run(
-      id,
       split.amount,
       readName(split.customName),
       category,
       readNote(split.note),
       split.ignoredFrom ?? null,
       splitStatus ?? 'child',
-      parentId,
+      id,
     );
-    db.prepare(
-      `INSERT INTO transaction_tags (transaction_id, tag_id, applied_at)
-       SELECT ?, tag_id, applied_at FROM transaction_tags WHERE transaction_id = ?`,
-    ).run(id, parentId);
-    // What a rule gave the whole goes from the parts too when the rule does.
-    db.prepare(
-      'INSERT INTO rule_effects SELECT ?, field, original, given FROM rule_effects WHERE transaction_id = ?',
-    ).run(id, parentId);
   });
+  for (const id of dropped) db.prepare('DELETE FROM transactions WHERE id = ?').run(id);
   db.prepare('UPDATE transactions SET hidden = hidden | 1 WHERE id = ?').run(parentId);
 }

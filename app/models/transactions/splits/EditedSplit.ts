@@ -16,6 +16,8 @@ export interface SplitDetails {
 
 /** One row of the split editor. Its numbers are texts, as the user types them. */
 export interface EditedSplit extends SplitDetails {
+  /** Of the part that the row changes. A new row has none. */
+  id?: string | undefined;
   /** Dollars without a sign. */
   amount: string | null;
   percentage: string;
@@ -28,6 +30,7 @@ export interface SplitParent extends SplitDetails {
   amount: number;
   pending: boolean;
   splitTransactions: readonly (SplitDetails & {
+    id: string;
     amount: number;
     splitStatus: SplitStatus | null;
   })[];

@@ -3,6 +3,7 @@ import type { EditedSplit, SplitParent } from './EditedSplit';
 import {
   areAnySplitsZero,
   createSplitRow,
+  getInitialSplits,
   getShareOf,
   isAnyRemainderLeft,
   removeSplitRowForPercentAndChildSplitType,
@@ -48,6 +49,20 @@ test.each([
 ])('"%s" out of %s cents is saved as %j', (typed, total, saved) => {
   const inputs = toSplitInputs(withRemainder(rows('', typed), total), total);
   expect(inputs.map(({ amount }) => amount)).toEqual(saved);
+});
+
+test('a stored part is changed, not replaced by a new one', () => {
+  const details = { category, note: null, shortName: 'Shop', ignoredFrom: null };
+  const part = { ...details, amount: 500, splitStatus: 'child_equal' as const };
+  const parentTransaction = parent(1000, {
+    splitTransactions: [
+      { ...part, id: 'a' },
+      { ...part, id: 'b' },
+    ],
+  });
+  const splits = getInitialSplits(parentTransaction);
+  const changed = splitTransactionsEqually({ splits, increment: 1, parentTransaction });
+  expect(toSplitInputs(changed, 1000).map(({ id }) => id)).toEqual(['a', 'b', undefined]);
 });
 
 test('rows beyond the whole leave the top row nothing, and do not fit', () => {

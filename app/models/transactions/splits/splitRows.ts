@@ -121,7 +121,8 @@ export function getInitialSplits(parentTransaction: SplitParent): EditedSplit[] 
   const { splitTransactions: parts, amount: total } = parentTransaction;
   if (parts.length === 0)
     return splitTransactionsEqually({ splits: [], increment: 1, parentTransaction });
-  const rows = parts.map(({ amount, category, note, shortName, ignoredFrom }) => ({
+  const rows = parts.map(({ id, amount, category, note, shortName, ignoredFrom }) => ({
+    id,
     category,
     note,
     shortName,
@@ -137,7 +138,8 @@ export const toSplitInputs = (
   rows: readonly EditedSplit[],
   parentAmount: number,
 ): TransactionSplitInput[] =>
-  rows.map(({ amount, note, category, ignoredFrom, shortName }) => ({
+  rows.map(({ id, amount, note, category, ignoredFrom, shortName }) => ({
+    id,
     amount: (toCents(amount) ?? 0) * (parentAmount > 0 ? 1 : -1),
     note,
     transactionCategoryNodeId: category?.id,
