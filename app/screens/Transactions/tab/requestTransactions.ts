@@ -1,3 +1,4 @@
+import { bringDatesToToday } from '~/components/transactions/filters/bringDatesToToday';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { TransactionsListPageDocument } from '~/components/transactions/lists/TransactionsListPage.generated';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
@@ -6,10 +7,10 @@ import { TransactionsListScreenDocument } from './TransactionsListScreen.generat
 
 /** Asks for what the tab shows first. The tab finds the answers in the cache, or joins the wait. */
 export function requestTransactions(): Promise<unknown> {
-  const filters = transactionsListFilterSort.getState().transactionDetails.applied;
+  const { applied } = transactionsListFilterSort.getState().transactionDetails;
   return Promise.all([
     executeGraphQLQuery(TransactionsListPageDocument, {
-      ...getPageVariables(filters),
+      ...getPageVariables(bringDatesToToday(applied)),
       cursor: null,
     }),
     executeGraphQLQuery(TransactionsListScreenDocument),

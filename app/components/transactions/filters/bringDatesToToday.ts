@@ -1,0 +1,21 @@
+import { DateTime } from 'luxon';
+import { FILTER_TYPE_TO_DATE_RANGE } from '~/utilities/timePeriods/dateFilters';
+import { equalByValue } from '~/utilities/values/equalByValue';
+import type { TransactionListFilters } from './TransactionListFilters';
+
+const renewed = new WeakMap<TransactionListFilters, TransactionListFilters>();
+
+/**
+ * Filters as they are to be read today: "This month" moves on with the calendar. Asked again, it
+ * answers the same object until the next change.
+ */
+export function bringDatesToToday(filters: TransactionListFilters): TransactionListFilters {
+  const { datesFilter } = filters;
+  if (!datesFilter || datesFilter === 'custom' || datesFilter === 'all-dates') return filters;
+  const dates = FILTER_TYPE_TO_DATE_RANGE[datesFilter](DateTime.now());
+  const known = renewed.get(filters) ?? filters;
+  if (equalByValue(known.dates, dates)) return known;
+  const current = { ...filters, dates };
+  renewed.set(filters, current);
+  return current;
+}
