@@ -17,6 +17,7 @@ test.each<[RuleCriteria, string]>([
   [{ amountCreditBetween: range(5000, 'Infinity') }, 'Amount that is a credit greater than $50.00'],
   [{ amountDebitBetween: range(5000, 5000) }, 'Amount that is a debit that is $50.00'],
   [{ accountsIn: accounts('A') }, 'Account is A'],
+  [{ accountIdIsIn: ['a'], accountsIn: [] }, 'Account is no longer linked'],
   [{ accountsIn: accounts('A', 'B') }, 'Account is either A or B'],
   [
     { service, accountsIn: accounts('A', 'B', 'C') },

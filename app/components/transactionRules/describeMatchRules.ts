@@ -59,9 +59,15 @@ function getSeparator(index: number, count: number): string {
   return index === 0 ? ' or ' : ', or ';
 }
 
+/** An unlinked account has lost its name, but a rule that asks for it matches nothing else. */
+const nameAccounts = ({ accountsIn, accountIdIsIn }: RuleCriteria): string[] =>
+  accountsIn?.length || !accountIdIsIn?.length
+    ? (accountsIn ?? []).map(({ name }) => name)
+    : ['no longer linked'];
+
 /** Which transactions a rule is for, as one sentence. */
 export function describeMatchRules(rules: RuleCriteria): DescriptionPart[] {
-  const accounts = rules.accountsIn ?? [];
+  const accounts = nameAccounts(rules);
   const hasName = Boolean(
     rules.transactionNameContains || rules.transactionNameIs || rules.service?.id,
   );
@@ -91,7 +97,7 @@ export function describeMatchRules(rules: RuleCriteria): DescriptionPart[] {
     const lead = hasName || hasAmount || hasRange ? 'and account ' : 'Account ';
     parts.push(plain(lead + (accounts.length === 1 ? 'is ' : 'is either ')));
     parts.push(
-      ...accounts.map(({ name }, index) => strong(name + getSeparator(index, accounts.length))),
+      ...accounts.map((name, index) => strong(name + getSeparator(index, accounts.length))),
       plain(' '),
     );
   }

@@ -26,14 +26,19 @@ function describeAmount(filter: RuleAmountFilter): string | undefined {
   }
 }
 
+/** An account that was unlinked has lost its name, but the rule still asks for it. */
+function describeAccount({ val, meta }: RuleFilter['accounts']): string | undefined {
+  if (meta?.[0]) return `Is ${meta[0].name}`;
+  return val?.length ? 'Is no longer linked' : undefined;
+}
+
 /** Each criterion in a few words; nothing for one that isn't set. */
 export function getFilterLabels({ name, date, accounts, amount }: RuleFilter) {
   const after = date?.min.value;
-  const account = accounts.meta?.[0];
   return {
     name: name.op && name.val ? `${OPERATIONS[name.op]} ${name.val}` : undefined,
     date: typeof after === 'string' ? `After ${formatDate(after, 'MMM d, yyyy')}` : undefined,
-    accounts: account && `Is ${account.name}`,
+    accounts: describeAccount(accounts),
     amount: amount ? describeAmount(amount) : undefined,
   };
 }

@@ -61,6 +61,15 @@ test('a name that narrows a merchant outlives an edit', () => {
   });
 });
 
+test('an account that was unlinked shows, so that it can be switched off', () => {
+  const labelOf = (rules: FlatMatchRules) => getFilterLabels(reopen(rules).filter).accounts;
+  expect([
+    labelOf({ accountIdIsIn: ['a'], accountsIn: [{ id: 'a', name: 'Checking' }] }),
+    labelOf({ accountIdIsIn: ['a'], accountsIn: [] }),
+    labelOf({}),
+  ]).toEqual(['Is Checking', 'Is no longer linked', undefined]);
+});
+
 test('what the cache adds to a stored date does not go back to the API', () => {
   const { min, max } = range('2024-03-01', 'Infinity', false);
   const stored = { __typename: 'RuleRange', min: { ...min, __typename: 'RuleBound' }, max };

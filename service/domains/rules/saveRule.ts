@@ -19,8 +19,8 @@ function readMatchRules(context: ServiceContext, input: SaveTransactionRuleInput
   if (Object.keys(result).length === 0) refuse('matchRules', 'A rule needs something to match');
   if (hasReversedRange(result)) refuse('matchRules', 'The range ends before it begins');
   if (result.serviceIdIs) requireFound(services(context).get(result.serviceIdIs), 'matchRules');
-  for (const id of result.accountIdIsIn ?? [])
-    requireFound(accounts(context).get(id), 'matchRules');
+  if (result.accountIdIsIn?.some((id) => !accounts(context).has(id)))
+    refuse('matchRules', 'The account is no longer linked');
   if (findTwin(context, result, input.id))
     refuse('matchRules', 'You already have a rule for these transactions');
   return result;
