@@ -27,11 +27,11 @@ const searchNames: UserResolvers['transactionRulesNameIsSearchResults'] = (
   { searchTerm, first },
   context,
 ) => {
-  const search = searchTerm.trim().toLowerCase();
+  const search = searchTerm.trim();
   const rows = context.db
     .prepare(
       `SELECT clean_name AS id, clean_name AS name, count(*) AS numTransactions, service_id
-       FROM transactions WHERE user_id = ? AND hidden = 0 AND instr(lower(clean_name), ?)
+       FROM transactions WHERE user_id = ? AND hidden = 0 AND instr(lower(clean_name), lower(?))
        GROUP BY clean_name ORDER BY numTransactions DESC`,
     )
     .all(requireHousehold(context), search) as unknown as {

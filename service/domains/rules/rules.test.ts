@@ -123,7 +123,7 @@ test('a criterion meets just what it says, to the cent and the day', async () =>
   const { ask } = openTestHousehold('2027-03-31').addUser('ada');
   for (const [day, amount] of [999, 1000, 1001, -1000].entries())
     await ask(
-      `mutation { addManualTransaction(input: { name: "Shop", amount: ${amount}, date: "2027-03-0${day + 1}" }) { __typename } }`,
+      `mutation { addManualTransaction(input: { name: "CAFÉ", amount: ${amount}, date: "2027-03-0${day + 1}" }) { __typename } }`,
     );
   const open = (min: number | string, max: number | string) => ({
     min: { value: min, inclusive: false },
@@ -136,6 +136,7 @@ test('a criterion meets just what it says, to the cent and the day', async () =>
     [{ amountCreditBetween: range(1000, 1000) }, [-1000]],
     [{ amountDebitBetween: range(1000, 1000) }, [1000]],
     [{ postedDateBetween: open('2027-03-02', 'Infinity') }, [-1000, 1001]],
+    [{ transactionNameContains: 'cafÉ' }, [-1000, 1001, 1000, 999]],
   ] as const) {
     const { viewer } = await ask(
       'query ($matchRules: MatchRulesInput!) { viewer { ruleTransactions(matchRules: $matchRules) { transactions { edges { node { amount } } } } } }',

@@ -79,8 +79,9 @@ export function ruleCondition(
     add('(clean_name = ? COLLATE NOCASE OR bank_name = ? COLLATE NOCASE)', name, name);
   }
   if (rules.transactionNameContains) {
-    const name = rules.transactionNameContains.toLowerCase();
-    add('(instr(lower(clean_name), ?) OR instr(lower(bank_name), ?))', name, name);
+    const name = rules.transactionNameContains;
+    // Lowered by the database as well: it leaves accented capitals, which JavaScript doesn't.
+    add('(instr(lower(clean_name), lower(?)) OR instr(lower(bank_name), lower(?)))', name, name);
   }
   if (rules.serviceIdIs) add('service_id = ?', rules.serviceIdIs);
   if (typeof rules.amountIs === 'number') add('absolute_amount = ?', rules.amountIs);

@@ -58,18 +58,17 @@ const withoutSubscriptions: UserResolvers['transactionsWithoutSubscriptions'] = 
   { query },
   context,
 ) => {
+  const search = query.trim();
   const rows = context.db
     .prepare(
       `SELECT clean_name AS normalized_name, count(*) AS count, amount, max(date) AS latest
        FROM transactions
-       WHERE user_id = ? AND hidden = 0 AND subscription_id IS NULL AND instr(lower(clean_name), ?)
+       WHERE user_id = ? AND hidden = 0 AND subscription_id IS NULL
+         AND instr(lower(clean_name), lower(?))
        GROUP BY clean_name ORDER BY count DESC, latest DESC LIMIT 50`,
     )
-    .all(
-      requireHousehold(context),
-      query.trim().toLowerCase(),
-    ) as unknown as TransactionWithoutSubscription[];
-  return query.trim() ? rows : [];
+    .all(requireHousehold(context), search) as unknown as TransactionWithoutSubscription[];
+  return search ? rows : [];
 };
 
 const resolvers: Resolvers = {
