@@ -324,3 +324,43 @@ describe('sums that hang on a category', () => {
     expect(after.viewer.transactionMetaCategory.transactionAmountSum).toBe(2);
   });
 });
+
+describe('what other screens made of a transaction', () => {
+  const ofTransaction = (fields: string) =>
+    `node(id: "t1") { id ... on Transaction { ${fields} } }`;
+  const SCREENS = {
+    related: ofTransaction('relatedTransactions(first: 200) { edges { node { id } } }'),
+    bars: ofTransaction('monthlyTransactionsBarChartData(numMonths: 12) { height }'),
+    recurring: 'viewer { id subscriptions(active: true) { edges { node { id } } } }',
+  };
+  const answer = {
+    viewer: { ...viewer, subscriptions: edges('Subscription', [{ id: 's1' }]) },
+    node: {
+      __typename: 'Transaction',
+      id: 't1',
+      relatedTransactions: edges('Transaction', [{ id: 't1' }]),
+      monthlyTransactionsBarChartData: [{ __typename: 'BarChartDatum', height: 1 }],
+    },
+  };
+
+  test.each([
+    ['splitTransaction', 'related, bars, recurring'],
+    ['setTransactionIgnored', 'related, bars'],
+    ['addManualTransaction', 'related, bars'],
+    ['changeTransactionDate', 'related, bars, recurring'],
+    ['undoRecentBulkTransactionOverrides', 'related, bars, recurring'],
+    ['renameTransaction', 'nothing'],
+  ])('after %s is asked for again: %s', async (field, expected) => {
+    const stale: string[] = [];
+    for (const [name, fields] of Object.entries(SCREENS)) {
+      const { refetched } = await change(
+        `query Screen { ${fields} }`,
+        `mutation Change($input: Input!) { ${field}(input: $input) { __typename } }`,
+        { input: {} },
+        { Screen: () => answer, Change: () => ({ [field]: { __typename: 'Payload' } }) },
+      );
+      if (refetched.length) stale.push(name);
+    }
+    expect(stale.join(', ') || 'nothing').toBe(expected);
+  });
+});

@@ -12,15 +12,20 @@ const recategorized = stale(
   'spendLimit',
 );
 
-/** Transactions come, go, move in time, or stop counting. */
-const relisted = stale(
+const LISTS_AND_SUMS = [
   'transactionRule',
   'transactionList',
   'transactionCategory',
   'transactionAggregations',
   'budget',
   'spendLimit',
-);
+] as const;
+
+/** Transactions come, or stop counting. */
+const relisted = stale(...LISTS_AND_SUMS);
+
+/** They move in time or go, and with them what had settled a recurring charge. */
+const resettled = stale(...LISTS_AND_SUMS, 'subscription');
 
 /** A tag can take its transactions out of the budget. */
 const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 'spendLimit');
@@ -57,14 +62,14 @@ export const transactionInvalidations: MutationUpdaters = {
   ),
 
   addManualTransaction: relisted,
-  changeTransactionDate: relisted,
-  changeTransactionDates: relisted,
-  deleteManualTransaction: runAll(relisted, forgetObject('Transaction', 'transactionNodeId')),
+  changeTransactionDate: resettled,
+  changeTransactionDates: resettled,
+  deleteManualTransaction: runAll(resettled, forgetObject('Transaction', 'transactionNodeId')),
   setTransactionIgnored: relisted,
   setTransactionsIgnored: relisted,
-  splitTransaction: relisted,
-  undoRecentBulkTransactionOverrides: relisted,
-  unsplitTransaction: relisted,
+  splitTransaction: resettled,
+  undoRecentBulkTransactionOverrides: resettled,
+  unsplitTransaction: resettled,
   setTransactionTaxDeductible: stale('transactionTag', 'transactionAggregations'),
   renameTransaction: stale('transactionName'),
   renameTransactions: stale('transactionName'),
