@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { middleOf, moveFinger } from './support/finger.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { button, signIn } from './support/signIn.ts';
 
@@ -80,6 +81,15 @@ test('until a slow answer is there, the totals are those of the list that is sho
   await app.service('DELETE', `/test?user=${SAMPLE.email}`);
   await button(page, 'Clear filter').click();
   await expectRows(() => true);
+});
+
+test('a refresh that fails leaves the list and says so', async () => {
+  const control = { user: SAMPLE.email, operation: 'TransactionsListPage', times: 'always' };
+  await app.service('POST', '/test/controls', { ...control, status: 500 });
+  await moveFinger(page, await middleOf(rows.first()), [0, 220]);
+  await page.getByText('We couldn’t refresh your transactions.').waitFor();
+  await expectRows(() => true);
+  await app.service('DELETE', `/test?user=${SAMPLE.email}`);
 });
 
 const lastMonth = new Date();

@@ -1,5 +1,5 @@
 import { gql } from '@urql/core';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
@@ -70,14 +70,15 @@ function List() {
         connectionFromQueryData={getConnection}
         suppressError
       >
-        {({ connectionNodes, loadNextPage, refetch, paginating, error }) => (
+        {({ connectionNodes, loadNextPage, refetch, ...paging }) => (
           <>
             <Text.LabelRegular testID="ids">
               {connectionNodes ? connectionNodes.map(({ id }) => id).join('') : 'none'}
             </Text.LabelRegular>
             {loadNextPage && <Button label="more" onPress={loadNextPage} />}
-            {paginating && <Text.LabelRegular>paginating</Text.LabelRegular>}
-            {error && <Text.LabelRegular>failed</Text.LabelRegular>}
+            {paging.paginating && <Text.LabelRegular>paginating</Text.LabelRegular>}
+            {paging.hasPagingFailed && <Text.LabelRegular>failed</Text.LabelRegular>}
+            {paging.refreshError && <Text.LabelRegular>outdated</Text.LabelRegular>}
             <Button label="refresh" onPress={refetch} />
           </>
         )}
@@ -135,6 +136,17 @@ test('a page that fails leaves the list in place and is asked for again', async 
   await press('more');
   await expectIds('abcd');
   expect(screen.queryByText('failed')).toBeNull();
+
+  // The rows stay and lead on, but aren't what was asked for.
+  service.answer({ Page: () => new Error('down') });
+  await press('refresh');
+  await screen.findByText('outdated');
+  expect(screen.queryByText('failed')).toBeNull();
+  service.answer({ Page: serve({ date: 'abcd'.split(''), amount: 'dcba'.split('') }) });
+  await press('more');
+  await expectIds('abcd');
+  await press('refresh');
+  await waitFor(() => expect(screen.queryByText('outdated')).toBeNull());
 
   // What the old order found is no answer to the new one.
   service.answer({ Page: () => new Error('down') });

@@ -26,6 +26,10 @@ export interface PagingState<Node> {
   refetch: () => void;
   /** The last failure, until the page that failed has arrived. */
   error: CombinedError | undefined;
+  /** The next page didn't arrive. It isn't asked for again before `loadNextPage` is called. */
+  hasPagingFailed: boolean;
+  /** The nodes stayed, but asking for them anew has failed. */
+  refreshError: CombinedError | undefined;
   /**
    * Tells which node is in sight. Pages far from it rest: every page that is followed has to be
    * read again whenever anything new arrives.
@@ -170,7 +174,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   const isLastMissing = pages.length > 1 && !last?.connection;
   const paginating = isLastMissing && !last?.error;
   const hasMore = canLoadMore(paging);
-  const retry = last?.error && pages.length > 1 ? last.refetch : null;
+  const retry = isLastMissing && last?.error ? last.refetch : null;
+  const refreshError = isAnswered ? first.error : undefined;
 
   const state = useMemo(
     (): PagingState<Node> => ({
@@ -182,6 +187,8 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
       loadNextPage: retry ?? (hasMore ? addPage : null),
       refetch,
       error,
+      hasPagingFailed: retry !== null,
+      refreshError,
       watchNode,
     }),
     [
@@ -195,6 +202,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
       addPage,
       refetch,
       error,
+      refreshError,
       watchNode,
     ],
   );

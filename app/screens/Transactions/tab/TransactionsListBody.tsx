@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScreenLoader } from '~/component-library';
+import { ScreenLoader, Toast } from '~/component-library';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
@@ -35,8 +36,7 @@ export function TransactionsListBody({
   hasGoal,
   refetchScreen,
 }: Props) {
-  const { connectionNodes, fetching, refetching, paginating, loadNextPage, refetch, error } =
-    paging;
+  const { connectionNodes, fetching, refetching, refetch, error, refreshError } = paging;
   const isEmpty = connectionNodes?.length === 0;
   const goalSuggestion = useGoalSuggestion({
     hasGoal,
@@ -49,6 +49,15 @@ export function TransactionsListBody({
 
   const emptyReason = isEmpty && !fetching ? getEmptyReason(searchQuery, filterCount) : null;
   useEffect(() => setEmptyTransactionsReason(emptyReason), [emptyReason]);
+
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!refreshError || !navigation.isFocused()) return;
+    Toast.show({
+      variant: 'warning',
+      description: 'We couldn’t refresh your transactions. Please try again.',
+    });
+  }, [refreshError, navigation]);
 
   if (status.isNoMasterAccount) {
     return <NoMasterAccounts screen={ScreenName.Transactions} refetch={refresh} />;
@@ -76,9 +85,9 @@ export function TransactionsListBody({
           hasWaitingAccount={status.isAnyMasterAccountWaiting}
           onRefresh={refresh}
           isRefreshing={fetching || refetching}
-          paginate={loadNextPage}
-          paginating={paginating}
-          hasPagingFailed={error !== undefined && !paginating}
+          paginate={paging.loadNextPage}
+          paginating={paging.paginating}
+          hasPagingFailed={paging.hasPagingFailed}
           onTransactionSeen={paging.watchNode}
         />
       </>

@@ -11,6 +11,7 @@ import {
 } from '~/components/transactions/lists/TransactionsListPage.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { getPlatformHeaderHeight } from '~/navigation/frames/topTabs/getPlatformHeaderHeight';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { getPageVariables } from './getPageVariables';
 import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
 import { SearchBox } from './SearchBox';
@@ -47,8 +48,10 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   });
   // The menu of the selection stands where the chip does.
   const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
-  const status = useMasterAccountStatus(data?.viewer);
-  const hasGoal = Boolean(data?.viewer?.financialGoalFeature?.goals.length);
+  // A failed refresh has none.
+  const viewer = useKeptWhile(!data, data?.viewer);
+  const status = useMasterAccountStatus(viewer);
+  const hasGoal = Boolean(viewer?.financialGoalFeature?.goals.length);
   const headerHeight = useStatusBarHeight() + getPlatformHeaderHeight();
 
   return (
