@@ -44,6 +44,9 @@ const SPENDING_FIELDS = [
   'feeTransactions',
 ];
 
+/** What a transaction says of the others at its merchant. Only its own screens ask for it. */
+const HISTORY_FIELDS = new Set(['relatedTransactions', 'monthlyTransactionsBarChartData']);
+
 const WATCH_LIST_FIELDS = ['watchListItems', 'watchListItem', 'watchListItemsPreview'];
 
 const WATCH_LIST_SEARCH_FIELDS = [
@@ -155,6 +158,7 @@ const GROUPS = {
       'upcomingSubscriptionCharges',
       'monthlyBillsSubscriptionsSpending',
     ],
+    extra: (cache) => invalidateRootNodesOfType(cache, 'Transaction', HISTORY_FIELDS),
   },
   trellisQuotes: { fields: ['trellisQuotes'] },
   budget: {
