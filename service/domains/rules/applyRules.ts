@@ -25,8 +25,11 @@ function idsMatching(
 /** What the rules want of each transaction that they match. The last saved wins. */
 function wantedFields(db: DatabaseSync, userId: string, afterSequence = 0): Map<string, Fields> {
   const wanted = new Map<string, Fields>();
+  const isListed = db.prepare('SELECT 1 FROM subscriptions WHERE id = ? AND visible = 1');
   for (const rule of readRules(db, userId).sort((a, b) => a.savedOrder - b.savedOrder)) {
     const fields = fieldsOf(rule.operation);
+    // A deleted bill gets no more payments, and takes none from another.
+    if (!isListed.get(fields.get('subscription_id') ?? null)) fields.delete('subscription_id');
     for (const id of idsMatching(db, userId, rule, afterSequence))
       wanted.set(id, new Map([...(wanted.get(id) ?? []), ...fields]));
   }

@@ -12,7 +12,7 @@ const COLUMNS: Record<string, string | undefined> = {
   ignored_from: '?',
   tax_deductible: '?',
   // What a transaction had before may have been deleted since.
-  subscription_id: '(SELECT id FROM subscriptions WHERE id = ?)',
+  subscription_id: '(SELECT id FROM subscriptions WHERE id = ? AND visible = 1)',
   category_id: `coalesce((SELECT id FROM categories WHERE id = ?), 'category_other')`,
 };
 

@@ -185,6 +185,32 @@ test('a deleted category or tag takes only its own update out of rules', async (
   assert.deepEqual([values('custom_name'), values('category_id')], [['Kept'], ['category_other']]);
 });
 
+test('a rule for a deleted bill leaves new payments to their own', async () => {
+  const { ask, db, moveTo, save } = open();
+  const billsAfter = (day: string) =>
+    db
+      .prepare(
+        `SELECT DISTINCT subscriptions.service_id AS service, visible FROM transactions
+         JOIN subscriptions ON subscriptions.id = subscription_id
+         WHERE transactions.service_id = 'service_netflix' AND date > ?`,
+      )
+      .all(day)
+      .map((row) => ({ ...row }));
+  const bill = db
+    .prepare("SELECT id FROM subscriptions WHERE service_id = 'service_spotify' AND visible = 1")
+    .get()!['id'];
+  const subscriptionId = `subscription_${bill as number}`;
+  await save({ serviceIdIs: 'service_netflix' }, { subscriptionId });
+  assert.deepEqual(billsAfter(''), [{ service: 'service_spotify', visible: 1 }]);
+
+  await ask(
+    `mutation { deleteSubscription(input: { subscriptionId: "${subscriptionId}" }) { deletedId } }`,
+  );
+  moveTo('2027-05-31');
+  await ask('{ viewer { id } }');
+  assert.deepEqual(billsAfter('2027-03-31'), [{ service: 'service_netflix', visible: 1 }]);
+});
+
 test('a save whose answer was lost can be sent again', async () => {
   const { save } = open();
   const send = () => save(BY_NAME, { customName: 'Once', clientMutationId: 'key' });
