@@ -3,7 +3,7 @@ import { describeActionCard } from './actions/describeActionCard';
 import { SUBSCRIPTION_ACTIONS, SubscriptionActionId } from './actions/SUBSCRIPTION_ACTIONS';
 import { describeRow } from './all/describeRow';
 import { getBadges } from './calendar/getBadges';
-import { getCalendarDays } from './calendar/getCalendarData';
+import { getCalendarData, getCalendarDays } from './calendar/getCalendarData';
 import { getLogoHeadingText } from './detail/getLogoHeadingText';
 import { groupExpenses } from './expenses/groupExpenses';
 import { getRecurringText } from './upcoming/getRecurringText';
@@ -25,6 +25,18 @@ test.each([
     DateTime.fromISO(first, { zone: 'utc' }).plus({ days: index }).toISODate(),
   );
   expect(days.map((day) => day.toISODate())).toEqual(expected);
+});
+
+test('the calendar has charges and pay, with or without an amount, and no refunds', () => {
+  const subscriptionCalendarItems = [
+    [1500, false],
+    [-1500, false],
+    [null, false],
+    [-250_000, true],
+    [20, true],
+  ].map(([chargeAmount, isIncome]) => ({ chargeAmount, subscription: { isIncome } }));
+  const { monthData } = getCalendarData(0, { viewer: { subscriptionCalendarItems } } as never);
+  expect(monthData.map(({ chargeAmount }) => chargeAmount)).toEqual([1500, null, -250_000]);
 });
 
 test.each([

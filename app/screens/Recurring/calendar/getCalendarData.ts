@@ -21,6 +21,9 @@ export function getCalendarData(offset: number, data: RecurringCalendarMonitored
   return {
     days: getCalendarDays(monthStart),
     monthStart,
-    monthData: getFragment(CalendarChargeFragmentDoc, items),
+    // A refund is no charge that was due on that day.
+    monthData: getFragment(CalendarChargeFragmentDoc, items).filter(
+      ({ chargeAmount: amount, subscription }) => !amount || amount < 0 === subscription.isIncome,
+    ),
   };
 }
