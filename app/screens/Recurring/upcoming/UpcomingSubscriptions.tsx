@@ -75,6 +75,7 @@ function Body({ viewer, paydayView, fetching, refetching, refetch }: BodyProps) 
       viewer={viewer}
       refetching={refetching}
       refetch={() => refetch()}
+      hasOwnContent={viewer.activeCharges.edges.length > 0}
       headerElements={<SummaryCard data={data} inPayday={paydayView} isLoading={fetching} />}
       bodyElements={
         <Box ph={2} pt={3} pb={4} gap={3}>
