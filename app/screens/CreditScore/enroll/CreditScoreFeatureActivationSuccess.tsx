@@ -1,5 +1,5 @@
 import { SafeAreaBox, ScreenTitle } from '~/component-library';
-import { resetAndSyncVelmorHistoricalCreditDataStatus } from '~/state/credit/historySync';
+import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
 import { HistoricalCreditDataStatus } from '~/state/slices/reports/loadStatus';
 import { waitForStoreState } from '~/state/store/waitForStoreState';
 import { logger } from '~/utilities/logger/logger';
@@ -18,7 +18,8 @@ export function CreditScoreFeatureActivationSuccess({ onContinue }: { onContinue
   const [isWaiting, run] = useBusy();
   const loadAndContinue = () =>
     run(async () => {
-      resetAndSyncVelmorHistoricalCreditDataStatus();
+      // The answer that verified the user may have been lost, and nobody has heard of it yet.
+      onCreditStandingChanged();
       await waitForHistoricalCreditDataToSettle().catch((error: unknown) =>
         logger.error('Error waiting for historical credit data to settle', { error }),
       );
