@@ -40,8 +40,13 @@ export interface SubscriptionRow {
   markedPaid: Map<string, number | null>;
 }
 
-/** A payment that was split is still one payment: the whole stands for its parts. */
-export const IS_PAYMENT = 'split_parent_id IS NULL AND hidden & 2 = 0';
+/**
+ * A payment that was split is still one payment: the whole stands for its parts. A part that pays
+ * something else than its whole stands for itself.
+ */
+export const IS_PAYMENT = `hidden & 2 = 0 AND (split_parent_id IS NULL OR subscription_id IS NOT (
+  SELECT whole.subscription_id FROM transactions whole
+  WHERE whole.id = transactions.split_parent_id))`;
 
 const OWN = 'subscription_id IN (SELECT id FROM subscriptions WHERE user_id = ?)';
 
