@@ -1,16 +1,22 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Button } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { showAlert } from '~/navigation/helpers/showAlert';
 import { setVelmorCreditEnrollmentStatus } from '~/state/slices/reports/creditActions';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import { CreditScoreEnrollIntroFork } from './CreditScoreEnrollIntroFork';
 import { CreditScoreFeatureActivationSuccess } from './CreditScoreFeatureActivationSuccess';
+import { useMigration } from './migration/useMigration';
+
+jest.mock('~/navigation/helpers/showAlert');
 
 const standingOf = (syncStatus: string) => ({
   SyncVelmorExperianUser: { syncVelmorExperianUser: { __typename: 'Payload', syncStatus } },
 });
 
 beforeAll(() => void getStore());
+beforeEach(() => jest.clearAllMocks());
 
 test('the intro comes back once the lock has run out', async () => {
   setVelmorCreditEnrollmentStatus('LockedOut');
@@ -45,4 +51,32 @@ test('whoever goes on from the activation counts as verified, even if its answer
   await waitFor(() =>
     expect(getStore().getState().reports.syncCreditScoreApi.enrollmentStatus).toBe('Verified'),
   );
+});
+
+test.each([
+  ['says so', async () => {}, 1],
+  ['leaves alone who has gone elsewhere meanwhile', () => screen.unmount(), 0],
+])('a migration that fails %s', async (_, meanwhile, alerts) => {
+  let fail = (_error: Error): void => undefined;
+  let migration: Promise<void> | undefined;
+  const { service } = await renderScreen(
+    () => {
+      const { migrate } = useMigration();
+      return <Button label="Migrate" onPress={() => void (migration = migrate(jest.fn()))} />;
+    },
+    {
+      route: Route.AppModal_ExperianVelmorCreditMigration,
+      api: { CompleteVelmorExperianMigration: () => new Promise((resolve) => (fail = resolve)) },
+    },
+  );
+  await fireEvent.press(screen.getByRole('button', { name: 'Migrate' }));
+  await waitFor(() =>
+    expect(service.requestsOf('CompleteVelmorExperianMigration')).toHaveLength(1),
+  );
+  await meanwhile();
+  await act(async () => {
+    fail(new Error('Out of order'));
+    await migration;
+  });
+  expect(showAlert).toHaveBeenCalledTimes(alerts);
 });

@@ -9,6 +9,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { clearCreditData } from '~/state/credit/clearCreditData';
 import { onCreditStandingChanged } from '~/state/credit/onCreditStandingChanged';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { useAlertErrorHandling } from '../../useAlertErrorHandling';
 
 /** After a failure it stays loading behind the alert, whose one button leaves the flow. */
@@ -36,6 +37,8 @@ export function useMigration() {
       });
     },
   });
+  // The flow may have been left while the answer was on its way.
+  const goOn = useWhileMounted((step: () => void) => step());
 
   async function migrate(onMigrated: () => void): Promise<void> {
     if (hasStarted.current) return;
@@ -46,13 +49,12 @@ export function useMigration() {
       await completeVelmorExperianMigration();
     } catch (error) {
       const code = error instanceof CombinedError && parseGraphQLError(error)?.code;
-      return code === GraphQLErrorCode.VELMOR_CREDIT_REACTIVATION_FAILED
-        ? alertReEnrollmentRequired({})
-        : alertGenericError({});
+      const isRefused = code === GraphQLErrorCode.VELMOR_CREDIT_REACTIVATION_FAILED;
+      return goOn(() => (isRefused ? alertReEnrollmentRequired({}) : alertGenericError({})));
     }
     onCreditStandingChanged();
     setLoading(false);
-    onMigrated();
+    goOn(onMigrated);
   }
 
   return { loading, migrate };
