@@ -12,3 +12,11 @@ export function householdOf(db: DatabaseSync, personId: string): string {
   }
   return (statement.get(personId)?.['user_id'] as string | undefined) ?? personId;
 }
+
+/** Those who share this household's money: its owner, and the partner if there is one. */
+export function peopleOf(db: DatabaseSync, householdId: string): string[] {
+  const partners = db
+    .prepare('SELECT partner_id FROM organizations WHERE user_id = ? AND partner_id IS NOT NULL')
+    .all(householdId);
+  return [householdId, ...partners.map((row) => row['partner_id'] as string)];
+}

@@ -1,9 +1,8 @@
-import { findUser } from '../../auth/users.ts';
-import { requireHousehold, requirePerson, type ServiceContext } from '../../context.ts';
+import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type { PassingTime } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
-import { isWanted } from '../preferences/preferences.ts';
+import { addressesFor } from '../preferences/preferences.ts';
 import { storeEvent } from './feed.ts';
 import { findEvents, type FoundEvent } from './findEvents.ts';
 import { issueCards } from './todoCards.ts';
@@ -12,15 +11,14 @@ import { issueCards } from './todoCards.ts';
 const LOOK_BACK_DAYS = 3;
 
 function mailBalanceAlert(context: ServiceContext, { data }: FoundEvent): void {
-  if (data.kind !== 'balance_alert' || !isWanted(context, 'low_balance', 'email')) return;
+  if (data.kind !== 'balance_alert') return;
   const [threshold, balance] = [data['threshold'], data['amount']].map((cents) =>
     dollars(cents as number),
   );
-  context.sendMail({
-    to: findUser(context.db, requirePerson(context))!.email,
-    subject: `${data.name} went ${String(data['direction'])} ${threshold}`,
-    text: `Its balance was ${balance}.`,
-  });
+  const subject = `${data.name} went ${String(data['direction'])} ${threshold}`;
+  for (const to of addressesFor(context, 'low_balance')) {
+    context.sendMail({ to, subject, text: `Its balance was ${balance}.` });
+  }
 }
 
 export default {

@@ -1,4 +1,6 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { peopleOf } from '../../auth/householdOf.ts';
+import { findUser } from '../../auth/users.ts';
+import { contextFor, requireHousehold, requirePerson, type ServiceContext } from '../../context.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { saveSetting, settings } from '../../support/settings.ts';
 
@@ -16,6 +18,12 @@ type Medium = (typeof MEDIA)[number];
 /** Everything is on until the person switches it off. */
 export const isWanted = (context: ServiceContext, id: NotificationId, medium: Medium): boolean =>
   settings(context).get(`notify_${id}_${medium}`) !== 'off';
+
+/** The addresses of those who share the money and haven't switched this off for themselves. */
+export const addressesFor = (context: ServiceContext, id: NotificationId): string[] =>
+  peopleOf(context.db, requireHousehold(context))
+    .filter((personId) => isWanted(contextFor(context, personId), id, 'email'))
+    .map((personId) => findUser(context.db, personId)!.email);
 
 export function preferences(context: ServiceContext) {
   requirePerson(context);

@@ -1,9 +1,8 @@
-import { findUser } from '../../auth/users.ts';
 import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
-import { isWanted } from '../preferences/preferences.ts';
+import { addressesFor } from '../preferences/preferences.ts';
 import { cardOf } from './cards.ts';
 import { nextCharge } from './nextCharge.ts';
 import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
@@ -15,35 +14,38 @@ const inWords = (day: string): string =>
 
 function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   if (row.trial_end_date) {
-    if (!isWanted(context, 'bill_reminders', 'email')) return null;
     const day = row.trial_end_date;
     const name = nameOf(context, row);
     const price = dollars(row.amount ?? 0);
     return {
       day,
+      notificationId: 'bill_reminders' as const,
       subject: `Your ${name} trial ends on ${inWords(day)}`,
       text: `Unless you cancel before ${inWords(day)}, ${name} will charge you ${price}.`,
     };
   }
   const card = cardOf(context, row);
-  if (!card || !isWanted(context, 'credit_card_alerts', 'email')) return null;
+  if (!card) return null;
   const { chargeDate: day, chargeAmount } = nextCharge(context, row) ?? {};
   if (!day || !chargeAmount) return null;
   return {
     day,
+    notificationId: 'credit_card_alerts' as const,
     subject: `Your ${card.custom_name ?? card.name} payment is due on ${inWords(day)}`,
     text: `Your ${dollars(chargeAmount)} credit card payment is due on ${inWords(day)}.`,
   };
 }
 
 /** What was added with fewer days to go is announced the next morning. */
-function sendReminders({ db, userId, today, context }: UserDay): void {
+function sendReminders({ db, today, context }: UserDay): void {
   const remember = db.prepare('INSERT OR IGNORE INTO sent_charge_reminders VALUES (?, ?)');
   for (const row of activeSubscriptions(context)) {
-    const { day, subject, text } = reminderOf(context, row) ?? {};
-    if (!day || !subject || !text || day < today || day > addDays(today, DAYS_AHEAD)) continue;
-    if (remember.run(row._id, day).changes === 0) continue;
-    context.sendMail({ to: findUser(db, userId)!.email, subject, text });
+    const reminder = reminderOf(context, row);
+    if (!reminder || reminder.day < today || reminder.day > addDays(today, DAYS_AHEAD)) continue;
+    const { day, notificationId, subject, text } = reminder;
+    const addresses = addressesFor(context, notificationId);
+    if (addresses.length === 0 || remember.run(row._id, day).changes === 0) continue;
+    for (const to of addresses) context.sendMail({ to, subject, text });
   }
 }
 

@@ -348,28 +348,33 @@ test('naming the rent sets its category and closes the question', async () => {
   assert.deepEqual((await viewer('userInquiries { id }')).userInquiries, []);
 });
 
-test('one reminder comes three days ahead, for a card only unless it is switched off', async () => {
-  const { mail, moveTo, viewer, send } = open();
+test('one reminder comes three days ahead, to each of two who haven’t switched it off', async () => {
+  const { db, mail, moveTo, viewer, send } = open();
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
   const sentBy = async (day: string, words: string) => {
     moveTo(day);
     await viewer('id');
-    return mail.filter(({ subject }) => subject.includes(words)).length;
+    return mail
+      .filter(({ subject }) => subject.includes(words))
+      .map(({ to }) => to.split('@')[0])
+      .join(' ');
   };
   // The trial ends on the 24th; the card is due on February 2 and March 5.
-  assert.equal(await sentBy('2027-01-20', 'trial ends'), 0);
-  assert.equal(await sentBy('2027-01-21', 'Paramount+ trial ends on January 24'), 1);
-  assert.equal(await sentBy('2027-01-29', 'trial ends'), 1);
+  assert.equal(await sentBy('2027-01-20', 'trial ends'), '');
+  assert.equal(await sentBy('2027-01-21', 'Paramount+ trial ends on January 24'), 'sam partner');
+  assert.equal(await sentBy('2027-01-29', 'trial ends'), 'sam partner');
   const card = 'Harborview Rewards Card payment is due';
-  assert.equal(await sentBy('2027-01-29', card), 0);
-  assert.equal(await sentBy('2027-01-30', card), 1);
-  assert.equal(await sentBy('2027-02-01', card), 1);
+  assert.equal(await sentBy('2027-01-29', card), '');
+  assert.equal(await sentBy('2027-01-30', card), 'sam partner');
+  assert.equal(await sentBy('2027-02-01', card), 'sam partner');
 
   await send('updateIndividualNotificationPreference', {
     notificationId: 'credit_card_alerts',
     medium: 'email',
     enabled: false,
   });
-  assert.equal(await sentBy('2027-03-03', card), 1);
+  assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
 });
 
 /** Somebody with one bill, due on the 10th, whose payments the test writes itself. */
