@@ -1,18 +1,9 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
-import {
-  expectedAmount,
-  firstUnsettledDay,
-  halfPeriod,
-  nextCharge,
-  scheduleOf,
-} from './nextCharge.ts';
+import { expectedAmount, halfPeriod, LATE_DAYS, nextCharge, scheduleOf } from './nextCharge.ts';
 import { dueDays } from './schedule.ts';
 import { IS_PAYMENT, type SubscriptionRow, subscriptions } from './subscriptions.ts';
-
-/** Weekends, holidays and slow banks: a charge may still come this many days after its due day. */
-const LATE_DAYS = 7;
 
 export interface CalendarItem {
   __typename: 'SubscriptionCalendarItem';
@@ -45,17 +36,6 @@ function itemOn(
   };
 }
 
-/** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
-function firstExpectedDay(context: ServiceContext, row: SubscriptionRow, next: string): string {
-  // A bill that the user pays by hand has no transactions: its past days are expected ones too.
-  if (row.manual && row.latest.length === 0) return row.start_date ?? next;
-  const unsettled = firstUnsettledDay(context, row);
-  // A card's own bank says what is due on it.
-  if (!unsettled || row.is_income || row.liability_account_id) return next;
-  const earliest = addDays(context.now().toISODate()!, -LATE_DAYS);
-  return unsettled > earliest ? unsettled : earliest;
-}
-
 function expectedItems(
   context: ServiceContext,
   subscription: SubscriptionRow,
@@ -66,7 +46,9 @@ function expectedItems(
   const schedule = scheduleOf(context, subscription);
   if (!next || !schedule) return [];
 
-  const since = firstExpectedDay(context, subscription, next);
+  // A bill that the user pays by hand has no transactions: its past days are expected ones too.
+  const isPaidByHand = subscription.manual && subscription.latest.length === 0;
+  const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;
   return dueDays(schedule, start > from ? start : from, to)
     .filter((day) => !subscription.markedPaid.has(day))

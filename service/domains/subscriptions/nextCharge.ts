@@ -14,7 +14,10 @@ export interface NextCharge {
 }
 
 /** So many days before a due day that the user gave, a payment that was known then is its own. */
-const EARLY_DAYS = 3;
+export const EARLY_DAYS = 3;
+
+/** Weekends, holidays and slow banks: a charge may still come this many days after its due day. */
+export const LATE_DAYS = 7;
 
 const EXACT = {
   chargeAmountIsEstimate: false,
@@ -50,11 +53,15 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   return addDays(last.date, (wasKnown ? EARLY_DAYS : halfPeriod(row)) + 1);
 }
 
-/** The first day whose charge may still be to come. */
-function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
+/** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
+export function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
   const today = context.now().toISODate()!;
-  const unsettled = firstUnsettledDay(context, row) ?? today;
-  return unsettled > today ? unsettled : today;
+  // A card's own bank says what is due on it.
+  const mayBeLate = !row.is_income && !row.liability_account_id;
+  const earliest = mayBeLate ? addDays(today, -LATE_DAYS) : today;
+  const sinceAdded = row.manual ? row.start_date : null;
+  const unsettled = firstUnsettledDay(context, row) ?? sinceAdded ?? today;
+  return unsettled > earliest ? unsettled : earliest;
 }
 
 export function scheduleOf(context: ServiceContext, row: SubscriptionRow): Schedule | null {

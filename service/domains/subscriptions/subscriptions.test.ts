@@ -186,6 +186,15 @@ test('a charge marked as paid stays listed, until the bank shows it', async () =
   assert.equal((await items('Spotify', '2027-01-01', '2027-01-31')).length, 1);
 });
 
+test('a late bill is still the next one, until it is marked as paid', async () => {
+  const { charge, send, moveTo } = open();
+  moveTo('2027-01-18');
+  const { id: subscriptionId, nextCharge } = await charge('Piano Lessons');
+  assert.equal(nextCharge.chargeDate, '2027-01-17');
+  await send('markSubscriptionPaid', { subscriptionId, chargeDate: nextCharge.chargeDate });
+  assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, '2027-02-17');
+});
+
 test('no paycheck is a bill before payday, even with two on one day', async () => {
   const { charge, send, viewer } = open();
   const { id } = await charge('Maple County Schools');
