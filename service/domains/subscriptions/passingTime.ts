@@ -4,6 +4,7 @@ import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { addressesFor } from '../preferences/preferences.ts';
 import { cardOf } from './cards.ts';
+import { joinPayments } from './joinPayments.ts';
 import { nextCharge } from './nextCharge.ts';
 import { activeSubscriptions, nameOf, type SubscriptionRow } from './subscriptions.ts';
 
@@ -49,4 +50,9 @@ function sendReminders({ db, today, context }: UserDay): void {
   }
 }
 
-export default { onDay: sendReminders } satisfies PassingTime;
+export default {
+  onDay(day) {
+    joinPayments(day);
+    sendReminders(day);
+  },
+} satisfies PassingTime;

@@ -195,6 +195,37 @@ test('a late bill is still the next one, until it is marked as paid', async () =
   assert.equal((await charge('Piano Lessons')).nextCharge.chargeDate, '2027-02-17');
 });
 
+test('the next payment of a bill that was added by hand is found, and pays it once', async () => {
+  const { db, charge, send, items, moveTo } = open();
+  const due = '2027-01-20';
+  const input = { ...bill, amount: 6000, next_expected_date: due, transactionNames: ['Venmo'] };
+  await send('addManualSubscription', input);
+  const pay = db.prepare(
+    `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+       category_id)
+     VALUES (?, 'user_sam', ?, ?, ?, 'VENMO', 'Venmo', 'purchase', 'category_transfer')`,
+  );
+  for (const [id, day, amount] of [
+    ['too early', '2027-01-16', 6000],
+    ['too small', due, 4700],
+    ['paid', due, 6500],
+    ['another', '2027-01-21', 6000],
+  ] as const) {
+    pay.run(id, day, day, amount);
+  }
+  moveTo('2027-01-22');
+  const { nextCharge } = await charge(bill.service_name);
+  assert.equal(nextCharge.chargeDate, '2027-02-20');
+  assert.deepEqual(
+    (await items(bill.service_name, '2027-01-14', '2027-02-01')).map((item) => [
+      item.chargeDate,
+      item.chargeAmount,
+      item.paymentStatus,
+    ]),
+    [[due, 6500, 'paid']],
+  );
+});
+
 test('no paycheck is a bill before payday, even with two on one day', async () => {
   const { charge, send, viewer } = open();
   const { id } = await charge('Maple County Schools');
