@@ -426,8 +426,8 @@ function openWithRent(today: string) {
     db
       .prepare(
         `INSERT INTO subscriptions (user_id, custom_name, service_type, category_id, amount,
-           frequency, anchor_date, is_income)
-         VALUES ('user_ada', ?, 'bill', 'category_home_housing', ?, 12, ?, ?)`,
+           frequency, anchor_date, is_income, manual)
+         VALUES ('user_ada', ?, 'bill', 'category_home_housing', ?, 12, ?, ?, 1)`,
       )
       .run(name, amount, anchor, Number(amount < 0)).lastInsertRowid;
   const rent = addCharge('Rent', 900, '2026-01-10');
@@ -511,8 +511,8 @@ test('bills before payday reach to a paycheck that is a long month away, its own
   assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
 });
 
-test('the payday view leaves out what a card pays', async () => {
-  const { viewer } = open();
+test('the payday view leaves out what a card pays, and an account that is hidden or gone', async () => {
+  const { db, viewer } = open();
   const names = async (isPaydayView: boolean): Promise<string[]> =>
     (
       await viewer(
@@ -521,7 +521,19 @@ test('the payday view leaves out what a card pays', async () => {
     ).it.visibleItems.map((item: Item) => item.subscription.custom_name);
   const [all, fromChecking] = [await names(false), await names(true)];
   assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
-  assert.ok(fromChecking.includes('Piano Lessons'));
+  assert.ok(fromChecking.includes('City Water Utility'));
+
+  for (const loss of [
+    'UPDATE accounts SET enabled = 0',
+    'UPDATE subscriptions SET account_id = NULL',
+  ]) {
+    db.exec(loss);
+    assert.deepEqual(
+      new Set(await names(true)),
+      new Set(['Piano Lessons', 'Paramount+', 'Maple County Schools', 'Lakeside Health']),
+      loss,
+    );
+  }
 });
 
 for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {

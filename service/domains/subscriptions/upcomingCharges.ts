@@ -8,18 +8,24 @@ const UPCOMING_DAYS = 30;
 /** A long month, from a payday that a weekend brought forward. */
 const LONGEST_PAY_PERIOD = 33;
 
-/** The payday view looks at checking accounts only. A bill without an account counts as theirs. */
+/**
+ * Only pay, and what was added by hand, may lack an account: the bills of an account that was
+ * unlinked or hidden don't count, as its cash doesn't.
+ */
+function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
+  const account = accounts(context).get(row.account_id ?? '');
+  if (!account) return Boolean(row.manual || row.is_income);
+  return account.custom_type === 'checking' && Boolean(account.enabled || row.is_income);
+}
+
+/** The payday view looks at checking accounts only. */
 export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) {
   const today = context.now().toISODate()!;
-  const isChecking = ({ subscription }: CalendarItem) => {
-    const account = accounts(context).get(subscription.account_id ?? '');
-    return !account || account.custom_type === 'checking';
-  };
   const items = calendarItems(
     context,
     addDays(today, -RECENT_DAYS),
     addDays(today, LONGEST_PAY_PERIOD),
-  ).filter((item) => !isPaydayView || isChecking(item));
+  ).filter((item) => !isPaydayView || concernsChecking(context, item));
 
   // What is only marked as paid has not left the account yet, so it stays among what is to come.
   const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
