@@ -26,9 +26,12 @@ const EXACT = {
   maxAmount: null,
 };
 
+export const isRefund = (row: SubscriptionRow, amount: number): boolean =>
+  amount < 0 !== Boolean(row.is_income);
+
 /** A refund pays nothing. */
 export const lastPayment = (row: SubscriptionRow) =>
-  row.latest.find(({ amount }) => amount < 0 === Boolean(row.is_income));
+  row.latest.find(({ amount }) => !isRefund(row, amount));
 
 /** A payment belongs to the due day that is nearest. */
 export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
@@ -98,9 +101,7 @@ export function expectedAmount(
     const isStated = day === cardOf(context, row)?.payment_due_date;
     return { ...EXACT, chargeAmount: due, chargeAmountIsEstimate: !isStated };
   }
-  const amounts = row.latest
-    .map(({ amount }) => amount)
-    .filter((amount) => amount < 0 === Boolean(row.is_income));
+  const amounts = row.latest.map(({ amount }) => amount).filter((amount) => !isRefund(row, amount));
   if (!row.fluctuates || amounts.length === 0) {
     return { ...EXACT, chargeAmount: row.amount ?? amounts[0] ?? null };
   }

@@ -2,6 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { accounts } from '../accounts/rows.ts';
 import { calendarItems, type CalendarItem } from './calendarItems.ts';
+import { isRefund } from './nextCharge.ts';
 
 const RECENT_DAYS = 7;
 const UPCOMING_DAYS = 30;
@@ -25,7 +26,11 @@ export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) 
     context,
     addDays(today, -RECENT_DAYS),
     addDays(today, LONGEST_PAY_PERIOD),
-  ).filter((item) => !isPaydayView || concernsChecking(context, item));
+  ).filter(
+    (item) =>
+      !(item.transaction && isRefund(item.subscription, item.transaction.amount)) &&
+      (!isPaydayView || concernsChecking(context, item)),
+  );
 
   // What is only marked as paid has not left the account yet, so it stays among what is to come.
   const isAhead = (item: CalendarItem) => !item.transaction && item.chargeDate >= today;
