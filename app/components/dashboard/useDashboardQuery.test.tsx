@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 import { createCacheClient } from '~/graphql/tests/createCacheClient';
+import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 import { setAppState } from '~/state/slices/appState/setAppState';
 import { getStore } from '~/state/store/getStore';
@@ -27,7 +28,7 @@ const viewer = {
   upcomingSubscriptionCharges: { __typename: 'UpcomingCharges', nextIncomeItem: null },
 };
 
-test("when the month has turned, no card shows last month's answer as this month's", async () => {
+test("when the month has turned, no sum of last month is shown as this month's", async () => {
   const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 0, 31, 23, 59).getTime());
   const { client, sent, hold } = createCacheClient({ DashboardQuery: () => ({ viewer }) });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -36,7 +37,8 @@ test("when the month has turned, no card shows last month's answer as this month
     </Provider>
   );
   const card = SwipeyCardsType.currentSpend;
-  const { result } = await renderHook(() => useDashboardQuery([card]), { wrapper });
+  const lasting = DashboardCardType.creditScore;
+  const { result } = await renderHook(() => useDashboardQuery([card, lasting]), { wrapper });
   await waitFor(() => expect(result.current.cardsWithFragments).toContain(card));
 
   await act(() => setAppState('background'));
@@ -47,7 +49,8 @@ test("when the month has turned, no card shows last month's answer as this month
     '2026-01-01',
     '2026-02-01',
   ]);
-  expect(result.current.cardsWithFragments).toEqual([]);
+  expect(result.current.cardsWithFragments).toContain(lasting);
+  expect(result.current.cardsWithFragments).not.toContain(card);
 
   await act(async () => release());
   await waitFor(() => expect(result.current.cardsWithFragments).toContain(card));

@@ -1,6 +1,8 @@
 import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { useQuery } from '~/graphql/useQuery';
+import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 import { useRedux } from '~/state/store/useRedux';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { DashboardQueryDocument } from './DashboardQuery.generated';
@@ -9,6 +11,14 @@ import {
   type CardType,
   getDashboardQueryVariables,
 } from './getDashboardQueryVariables';
+
+const MONTHLY_CARDS = new Set<CardType>([
+  SwipeyCardsType.currentSpend,
+  SwipeyCardsType.simpleSpendLimit,
+  DashboardCardType.budget,
+  DashboardCardType.watchLists,
+  DashboardCardType.debtPaydownPlan,
+]);
 
 /** One request for all cards. A card that isn't named costs nothing. */
 export function useDashboardQuery(enabled: readonly CardType[], { pause = false } = {}) {
@@ -24,11 +34,14 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
   });
 
   // Not today's flags: a card that was just switched on finds nothing of its own in the old answer.
-  // Nor does any card when the month has turned: it would show last month's days as this month's.
+  // Nor do those that add up a month when it has turned: they would show last month's as this one's.
   const answered = data && operation?.variables;
   const isOfThisMonth = answered?.currentMonthStart === variables.currentMonthStart;
   const cardsWithFragments = useMemo(
-    () => CARD_TYPES.filter((type) => isOfThisMonth && answered?.[type] === true),
+    () =>
+      CARD_TYPES.filter(
+        (type) => answered?.[type] === true && (isOfThisMonth || !MONTHLY_CARDS.has(type)),
+      ),
     [answered, isOfThisMonth],
   );
   return { viewer: data?.viewer ?? undefined, fetching, refetch, cardsWithFragments };
