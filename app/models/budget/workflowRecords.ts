@@ -19,6 +19,7 @@ export interface RecentBillTransaction extends WorkflowRecord {
 export interface RecentIncomeTransaction extends RecentBillTransaction {
   pending: boolean;
   name: string;
+  /** What it is filed under. Absent on pay that the app knew of by itself. */
   transactionCategory?: string | undefined;
 }
 
@@ -54,6 +55,17 @@ export function makeTransactionsOnlyVisible<Entry extends WorkflowRecord>(
     ]),
   );
 }
+
+/** Saving the plan files the ticked ones, so from then on an untick has to undo that. */
+export const fileCheckedAsIncome = (
+  records: Records<RecentIncomeTransaction>,
+): Records<RecentIncomeTransaction> =>
+  Object.fromEntries(
+    Object.values(records).map((record) => [
+      record.id,
+      record.checked ? { ...record, transactionCategory: 'income' } : record,
+    ]),
+  );
 
 export const checkedOf = <Entry extends WorkflowRecord>(dictionary: Records<Entry>): Entry[] =>
   Object.values(dictionary).filter(({ checked }) => checked);

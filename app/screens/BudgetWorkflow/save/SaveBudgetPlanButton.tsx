@@ -18,6 +18,7 @@ export function SaveBudgetPlanButton(props: Props) {
   const [isSaving, runAlone] = useBusy();
   const { selectedSubscriptionIds, deselectedBillsAndUtilities } =
     state.useBudgetWorkflowSummaryState();
+  const { transactions, fileCheckedTransactions } = state.useBudgetWorkflowIncomeState();
   const transactionCategories = data?.viewer?.transactionCategories;
 
   const save = getSaveBudgetPlan({
@@ -25,11 +26,15 @@ export function SaveBudgetPlanButton(props: Props) {
     transactionCategories,
     selectedSubscriptionIds,
     deselectedBillsAndUtilities,
-    incomeTransactions: state.useBudgetWorkflowIncomeState().transactions,
+    incomeTransactions: transactions,
     incomeAmount: state.useBudgetSelectionState().amount,
     billsAmount: state.useBillsSelectionState().amount,
     userId: useRedux(({ session }) => session.userId),
     budgetCreatedEvent: useBudgetActivationEventTracking().budgetCreatedEvent,
+    onBeginSave: () => {
+      fileCheckedTransactions();
+      props.onBeginSave();
+    },
   });
 
   // Without the categories, the income that the user sorted would stay unfiled.

@@ -1,4 +1,11 @@
 import { CombinedError } from '@urql/core';
+import { DateTime } from 'luxon';
+import {
+  fileCheckedAsIncome,
+  type RecentIncomeTransaction,
+  type Records,
+  toggleCheckedStateOfWorkflowRecordInDict as toggle,
+} from '~/models/budget/workflowRecords';
 import { saveBudgetPlanAndUpdateSubscriptionCategories as savePlan } from '~/mutations/budgets/saveBudgetPlanAndUpdateSubscriptionCategories';
 import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
 import { getSaveBudgetPlan } from './getSaveBudgetPlan';
@@ -9,6 +16,28 @@ jest.mock('~/mutations/transactions/setTransactionsCategory', () => ({
 jest.mock('~/mutations/budgets/saveBudgetPlanAndUpdateSubscriptionCategories', () => ({
   saveBudgetPlanAndUpdateSubscriptionCategories: jest.fn(),
 }));
+
+const SAVE = {
+  transactionCategories: ['income', 'other'].map((id) => ({ id, iconKey: id })),
+  incomeTransactions: {},
+  budgetCreatedEvent: () => {},
+  selectedSubscriptionIds: [],
+  deselectedBillsAndUtilities: [],
+  incomeAmount: 0,
+  billsAmount: 0,
+  savingsTargetCents: null,
+  entryPoint: undefined,
+  userId: null,
+  onBeginSave: () => {},
+  onEndSave: () => {},
+  onContinueAfterSaveBudgetPlan: () => {},
+};
+
+beforeEach(() =>
+  jest.mocked(savePlan).mockResolvedValue({
+    data: { saveBudgetPlanAndUpdateSubscriptionCategories: { budgetPlan: { id: 'plan' } } },
+  } as never),
+);
 
 test('a deposit that was deleted during the set-up keeps neither the others nor the plan from being saved', async () => {
   const filed: string[] = [];
@@ -24,26 +53,42 @@ test('a deposit that was deleted during the set-up keeps neither the others nor 
     }
     filed.push(...input.transactionNodeIds);
   }) as never);
-  jest.mocked(savePlan).mockResolvedValue({
-    data: { saveBudgetPlanAndUpdateSubscriptionCategories: { budgetPlan: { id: 'plan' } } },
-  } as never);
   const onContinueAfterSaveBudgetPlan = jest.fn();
-  const records = ['a', 'b', 'gone', 'c'].map((id) => [id, { id, checked: true, visible: true }]);
+  const records = ['a', 'b', 'gone', 'c'].map((id) => [id, { id, checked: true }]);
   await getSaveBudgetPlan({
-    transactionCategories: [{ id: 'income', iconKey: 'income' }],
+    ...SAVE,
     incomeTransactions: Object.fromEntries(records),
-    budgetCreatedEvent: () => {},
-    selectedSubscriptionIds: [],
-    deselectedBillsAndUtilities: [],
-    incomeAmount: 0,
-    billsAmount: 0,
-    savingsTargetCents: null,
-    entryPoint: undefined,
-    userId: null,
-    onBeginSave: () => {},
-    onEndSave: () => {},
     onContinueAfterSaveBudgetPlan,
   })();
   expect(filed).toEqual(['a', 'b', 'c']);
   expect(onContinueAfterSaveBudgetPlan).toHaveBeenCalledTimes(1);
+});
+
+test('unticked pay is income no longer; what never was income keeps its own category', async () => {
+  const filed: Record<string, string[]> = {};
+  jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
+    transactionNodeIds: string[];
+    transactionCategoryNodeId: string;
+  }) => {
+    filed[input.transactionCategoryNodeId] = input.transactionNodeIds;
+  }) as never);
+  const date = DateTime.fromISO('2027-01-15');
+  const income: Records<RecentIncomeTransaction> = Object.fromEntries(
+    [
+      { id: 'pay', checked: true },
+      { id: 'refund', checked: false },
+      { id: 'found', checked: true, transactionCategory: 'savings_transfer' },
+      { id: 'mistake', checked: false, transactionCategory: 'savings_transfer' },
+    ].map((record) => [
+      record.id,
+      { ...record, date, amount: 1, name: '', pending: false, visible: true },
+    ]),
+  );
+  const save = (incomeTransactions: typeof income) =>
+    getSaveBudgetPlan({ ...SAVE, incomeTransactions })();
+
+  await save(income);
+  expect(filed).toEqual({ income: ['pay', 'found'], other: ['refund'] });
+  await save(toggle(fileCheckedAsIncome(income), 'found'));
+  expect(filed).toEqual({ income: ['pay'], other: ['refund', 'found'] });
 });

@@ -4,7 +4,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
-import type { Records, WorkflowRecord } from '~/models/budget/workflowRecords';
+import type { RecentIncomeTransaction, Records } from '~/models/budget/workflowRecords';
 import { saveBudgetPlanAndUpdateSubscriptionCategories } from '~/mutations/budgets/saveBudgetPlanAndUpdateSubscriptionCategories';
 import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
 import { logger } from '~/utilities/logger/logger';
@@ -16,9 +16,11 @@ export interface SaveCallbacks {
   onContinueAfterSaveBudgetPlan: () => void;
 }
 
+type Income = Pick<RecentIncomeTransaction, 'id' | 'checked' | 'transactionCategory'>;
+
 interface Save extends SaveCallbacks {
   transactionCategories: readonly { id: string; iconKey: string }[] | undefined;
-  incomeTransactions: Records<WorkflowRecord>;
+  incomeTransactions: Records<Income>;
   budgetCreatedEvent: (budget: CreatedBudget) => void;
   selectedSubscriptionIds: string[];
   deselectedBillsAndUtilities: string[];
@@ -47,11 +49,17 @@ async function fileThose(ids: string[], transactionCategoryNodeId: string): Prom
   }
 }
 
+/** What the search found was no income before: left unticked, it stays where it is. */
+const isFiledAsIncome = ({ transactionCategory = 'income' }: Income): boolean =>
+  transactionCategory === 'income';
+
 async function fileIncome(save: Save, iconKey: 'income' | 'other'): Promise<void> {
   const category = save.transactionCategories?.find((entry) => entry.iconKey === iconKey);
   if (!category) return;
   const ids = Object.values(save.incomeTransactions)
-    .filter(({ checked }) => checked === (iconKey === 'income'))
+    .filter((record) =>
+      iconKey === 'income' ? record.checked : !record.checked && isFiledAsIncome(record),
+    )
     .map(({ id }) => id);
   await fileThose(ids, category.id);
 }

@@ -1,4 +1,4 @@
-import { useAtom, useAtomValue, useStore } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom, useStore } from 'jotai';
 import { RESET } from 'jotai/utils';
 import { useCallback, useMemo } from 'react';
 import {
@@ -9,6 +9,7 @@ import {
 import { summarizeCharges } from '~/models/budget/workflowCharges';
 import {
   addNewRecordsToDict,
+  fileCheckedAsIncome,
   type Records,
   toggleCheckedStateOfWorkflowRecordInDict,
   type WorkflowRecord,
@@ -61,6 +62,7 @@ export function useBudgetWorkflowIncomeState() {
     atoms.recentIncomeWorkflowAtom,
     'uncheckedIncomeTransactions',
   );
+  const setTransactions = useSetAtom(atoms.recentIncomeWorkflowAtom);
   const statistics = useMemo(
     () => ({
       averageMonthlyIncome: findMonthlyAverageIncome(records),
@@ -74,6 +76,7 @@ export function useBudgetWorkflowIncomeState() {
     transactions: records,
     addTransactions: addRecords,
     toggleTransaction: toggleCheckedRecord,
+    fileCheckedTransactions: () => setTransactions(fileCheckedAsIncome),
   };
 }
 
