@@ -257,6 +257,15 @@ test('the save files charges with their past and coming payments; typical spend 
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
 });
 
+test('without a full month of spending, no savings target is suggested', async () => {
+  const { viewer } = open('new');
+  assert.deepEqual(
+    await viewer(`it: spendHistoryAndDefaultSavingsTargetForBudgetActivation(customIncomeCents: 300000,
+      everythingElseAmountCents: 100000) { defaultSavingsTarget calculatedSpendingBudgetCents }`),
+    { it: { defaultSavingsTarget: 0, calculatedSpendingBudgetCents: 0 } },
+  );
+});
+
 test('a phone that is a day ahead or behind can save its month, and no other', async () => {
   const { refusal, moveTo } = open();
   const cases: [today: string, month: string, refused: string | null][] = [

@@ -48,9 +48,11 @@ const resolvers: Resolvers = {
       context,
     ) {
       const history = spendHistory(context);
+      const canBeSaved = everythingElseAmountCents - history.medianSpend;
       return {
         spendHistory: history,
-        defaultSavingsTarget: Math.max(0, everythingElseAmountCents - history.medianSpend),
+        // Without a typical month, nothing tells what can be saved.
+        defaultSavingsTarget: history.medianSpend > 0 ? Math.max(0, canBeSaved) : 0,
         calculatedSpendingBudgetCents: history.medianSpend,
       };
     },

@@ -56,11 +56,13 @@ function SplitStep({
           onChange={setSplit}
         />
         <Box minHeight={FEEDBACK_CARD_EYEBALL_MIN_HEIGHT}>
-          <FeedbackCard
-            defaultSpendingBudgetCents={typicalSpend}
-            currentSpendingBudgetCents={split.spendingBudgetCents}
-            defaultSavingsTargetCents={defaultSavingsTarget}
-          />
+          {typicalSpend > 0 && (
+            <FeedbackCard
+              defaultSpendingBudgetCents={typicalSpend}
+              currentSpendingBudgetCents={split.spendingBudgetCents}
+              defaultSavingsTargetCents={defaultSavingsTarget}
+            />
+          )}
         </Box>
       </Box>
     </BudgetWorkFlowTemplate>
