@@ -107,3 +107,18 @@ test.each([
   },
   60_000,
 );
+
+test('only steps that have one beneath them have an arrow back', async () => {
+  await renderScreen(BudgetNavigator, {
+    route: Route.AppModal_Budget,
+    params: { isBudgetSetUp: false, skipEntry: true },
+    api: household(true),
+  });
+  await screen.findByText('No Income Detected');
+  expect(screen.queryByLabelText('Back button')).toBeNull();
+  await press('Set Earnings Manually');
+  await screen.findByLabelText('Total Monthly Earnings');
+  await fireEvent.press(screen.getByLabelText('Back button'));
+  await waitFor(() => expect(screen.queryByLabelText('Total Monthly Earnings')).toBeNull());
+  expect(screen.queryByLabelText('Back button')).toBeNull();
+});

@@ -41,7 +41,11 @@ export function BudgetWorkflowNavigator({
             headerTitleAlign: 'center',
             headerBackVisible: false,
             headerTitle: () => <WorkflowHeader routeName={route.name} />,
-            headerLeft: () => <HeaderArrow direction="left" onPress={() => navigation.goBack()} />,
+            // Beneath the first step lies only the modal's end, which asks before it loses anything.
+            headerLeft: () =>
+              navigation.getState().routes[0]?.key === route.key ? null : (
+                <HeaderArrow direction="left" onPress={() => navigation.goBack()} />
+              ),
             headerRight: () => <BudgetWorkflowHeaderCloseButton />,
           })}
         >
