@@ -195,16 +195,23 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
 
   await press('Close Modal');
   await press('Go Back');
-  await press('Add A Missing Recurring Expense');
-  await budget.type(/Search/, 'Rent');
-  await press(/^Add “Rent”/);
-  await press(/^(Skip|Continue)/);
-  await budget.type('Amount', '3200');
-  await press(/Next bill due/);
-  await budget.turnTo(due, 'Next month');
-  await press(due.toFormat('EEEE, MMMM d, yyyy'));
-  await press('Save');
-  await press('Continue with 1 Expense');
+  // A service that is no bill counts as well.
+  const expenses = [
+    ['Rent', /^Add “Rent”/, '3100'],
+    ['Netflix', /^Netflix/, '100'],
+  ] as const;
+  for (const [name, result, amount] of expenses) {
+    await press('Add A Missing Recurring Expense');
+    await budget.type(/Search/, name);
+    await press(result);
+    await press(/^(Skip|Continue)/);
+    await budget.type('Amount', amount);
+    await press(/Next bill due/);
+    await budget.turnTo(due, 'Next month');
+    await press(due.toFormat('EEEE, MMMM d, yyyy'));
+    await press('Save');
+  }
+  await press('Continue with 2 Expenses');
   await choice('Average').click();
   await goOnFrom(/^How much do you want/);
 

@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
+import type { ManualBillCreateParams } from '~/screens/Recurring/add/ManualBillParams';
 import { renderScreen } from '~/testing/renderScreen';
 import { BudgetNavigator } from './BudgetNavigator';
+import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
 jest.mock('~/navigation/helpers/closeAppModal');
@@ -121,4 +123,40 @@ test('only steps that have one beneath them have an arrow back', async () => {
   await fireEvent.press(screen.getByLabelText('Back button'));
   await waitFor(() => expect(screen.queryByLabelText('Total Monthly Earnings')).toBeNull());
   expect(screen.queryByLabelText('Back button')).toBeNull();
+});
+
+test('a subscription that is added from the summary counts there', async () => {
+  const netflix = {
+    __typename: 'Subscription',
+    id: 'netflix',
+    custom_name: 'Netflix',
+    service_type: 'subscription',
+    frequency: 12,
+    amount: 1500,
+    lastTransaction: null,
+    nextCharge: { __typename: 'NextCharge', chargeAmount: 1500, chargeAmountFluctuates: false },
+    service: null,
+    colors: { __typename: 'Colors', base: '#111111' },
+  };
+  let answer!: (data: object) => void;
+  const { opened } = await renderScreen(
+    () => <BudgetWorkflowNavigator initialRouteName={Route.Budget_WorkflowBillSummary} />,
+    {
+      route: Route.AppModal_Budget,
+      api: {
+        ...household(true),
+        BudgetWorkflowSubscriptions: ({ serviceTypes }) =>
+          (serviceTypes as string[]).includes('subscription')
+            ? new Promise((resolve) => (answer = resolve))
+            : viewer({ subscriptions }),
+      },
+    },
+  );
+  await fireEvent.press(await screen.findByText('Add A Missing Recurring Expense'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onCreateManualBill } = opened[0]!.params as ManualBillCreateParams;
+  await act(async () => onCreateManualBill!({ id: 'netflix' } as never));
+  const edges = [{ __typename: 'SubscriptionEdge', node: netflix }];
+  await act(async () => answer(viewer({ subscriptions: { ...subscriptions, edges } })));
+  await screen.findByText('Continue with 1 Expense');
 });

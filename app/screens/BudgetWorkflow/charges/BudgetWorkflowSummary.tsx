@@ -1,14 +1,22 @@
+import { useSetAtom } from 'jotai';
 import { Box, Card, ContentRow } from '~/component-library';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { BudgetWorkFlowTemplate } from '../frame/BudgetWorkFlowTemplate';
 import { ContinueButton, continueWith, FooterLink, type StepProps } from '../frame/footerControls';
+import { addedChargesAtom } from '../state/atoms';
 import { useBudgetWorkflowSummaryState } from '../state/workflowState';
 import { BudgetWorkflowContentRow as Line } from './BudgetWorkflowContentRow';
 
 export function BudgetWorkflowSummary({ onContinue }: StepProps) {
   const summary = useBudgetWorkflowSummaryState();
+  const setAddedCharges = useSetAtom(addedChargesAtom);
+
+  const addExpense = () =>
+    openModal(Route.AppModal_ManualBillCreate, {
+      onCreateManualBill: ({ id }) => setAddedCharges((added) => [...added, id]),
+    });
   return (
     <BudgetWorkFlowTemplate
       headingText="Here are all of your recurring expenses."
@@ -18,10 +26,7 @@ export function BudgetWorkflowSummary({ onContinue }: StepProps) {
             label={continueWith(summary.selectedSubscriptionIds.length, 'Expense')}
             onPress={onContinue}
           />
-          <FooterLink
-            label="Add A Missing Recurring Expense"
-            onPress={() => void openModal(Route.AppModal_ManualBillCreate, {})}
-          />
+          <FooterLink label="Add A Missing Recurring Expense" onPress={() => void addExpense()} />
         </>
       }
     >

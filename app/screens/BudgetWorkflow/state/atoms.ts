@@ -18,6 +18,9 @@ export const utilitiesWorkflowAtom = atomForSession<Records<Charge>>({});
 export const subscriptionWorkflowAtom = atomForSession<Records<Charge>>({});
 export const otherSubscriptionWorkflowAtom = atomForSession<Records<Charge>>({});
 
+/** The ids of those that the user adds on the way: they count, in whichever list they arrive. */
+export const addedChargesAtom = atomForSession<readonly string[]>([]);
+
 /** Outlasts a run of the set-up, until logout. */
 export const recentIncomeWorkflowAtom = atomForSession<Records<RecentIncomeTransaction>>({});
 

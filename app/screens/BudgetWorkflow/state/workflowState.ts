@@ -117,6 +117,7 @@ export function useResetBudgetWorkflowSummaryState() {
     store.set(atoms.otherSubscriptionWorkflowAtom, RESET);
     store.set(atoms.billsWorkflowAtom, RESET);
     store.set(atoms.billPaymentsWorkflowAtom, RESET);
+    store.set(atoms.addedChargesAtom, RESET);
     store.set(atoms.billsSelectedStateAtom, RESET);
     store.set(budgetWorkflowEventsAtom, RESET);
   }, [store]);

@@ -1,5 +1,6 @@
+import { useAtomValue } from 'jotai';
 import { DateTime } from 'luxon';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
@@ -79,6 +80,14 @@ export function useSyncUtilitiesToState(options?: SyncOptions) {
 
 export function useSyncSubscriptionsToState(mode: Mode, options?: SyncOptions) {
   const { data, fetching } = useWorkflowSubscriptionQuery(mode, options);
-  useSync(MODES[mode].atom, data, createUISubscriptionModel);
+  const added = useAtomValue(atoms.addedChargesAtom);
+  const toRecord = useCallback(
+    (row: queries.WorkflowChargeFragment) => ({
+      ...createUISubscriptionModel(row),
+      checked: added.includes(row.id),
+    }),
+    [added],
+  );
+  useSync(MODES[mode].atom, data, toRecord);
   return { fetching };
 }
