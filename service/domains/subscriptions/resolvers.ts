@@ -28,6 +28,9 @@ import { upcomingCharges } from './upcomingCharges.ts';
 
 const all = (context: ServiceContext) => [...subscriptions(context).values()];
 
+/** Lists ask for these as "unknown"; the form that edits a charge calls the type "other". */
+const isOfUnknownType = ({ service_type: type }: SubscriptionRow) => !type || type === 'other';
+
 /**
  * Paychecks are left out and hidden charges too, unless they are asked for. Who looks among the hidden
  * ones wants something back, a paycheck too.
@@ -47,6 +50,7 @@ const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => 
       (!search || nameOf(context, row).toLowerCase().includes(search)) &&
       (!args.serviceTypes ||
         args.serviceTypes.includes(row.service_type ?? '') ||
+        (args.serviceTypes.includes('unknown') && isOfUnknownType(row)) ||
         (args.includeUnknownForSubscriptionServiceTypes === true && !row.service_type)),
   );
   return pageOf(rows, args);

@@ -286,6 +286,15 @@ test('a monthly cost is a twelfth of the year, with ranges at their middle', asy
   assert.equal((await viewer('monthlyBillsCost')).monthlyBillsCost, Math.round(year / 12));
 });
 
+test('a list of unknown types has what the user files as "other"', async () => {
+  const { charge, send } = open();
+  const { id } = await charge('Netflix');
+  const listed = async () => Boolean(await charge('Netflix', 'serviceTypes: ["fee", "unknown"]'));
+  assert.equal(await listed(), false);
+  await send('changeSubscriptionCategory', { subscriptionId: id, service_type: 'other' });
+  assert.equal(await listed(), true);
+});
+
 test('a deleted charge counts nowhere, and comes back with its history', async () => {
   const { charge, send, viewer, sam, items } = open();
   const sums = () =>
