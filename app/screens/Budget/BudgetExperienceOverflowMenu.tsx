@@ -16,17 +16,20 @@ export function BudgetExperienceOverflowMenu({ onRequestClose }: { onRequestClos
     requestPolicy: 'network-only',
   });
   const budgetPlan = readEditableBudgetPlan(data?.viewer?.budgetPlan);
+  // An earlier month may have had a plan where this one's was cleared.
+  const isSetUp = data ? isBudgetSetUp(data.viewer?.budgetPlan) : null;
 
   const manage = (): void => {
     void openModal(Route.AppModal_Budget, {
-      // An earlier month may have had a plan where this one's was cleared.
-      isBudgetSetUp: !data || isBudgetSetUp(data.viewer?.budgetPlan),
+      isBudgetSetUp: isSetUp,
       conversionScreen: Route.HomeStack_BudgetExperienceL2,
     });
     onRequestClose();
   };
 
   const add = (): void => {
+    // One category alone would make a plan without earnings.
+    if (isSetUp === false) return manage();
     const source = AddEditCategoryBudgetSource.BudgetExperienceV2;
     if (budgetPlan) void navigateToAddCategoryBudgets({ budgetPlan, source });
     onRequestClose();
