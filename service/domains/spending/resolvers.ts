@@ -30,9 +30,15 @@ function summarize(context: ServiceContext, filter: TransactionFilter) {
   };
 }
 
+/** Those whose sums leave out some of what is filed there. */
+const COUNTED_AS: Partial<Record<CategoryRow['category_type'], string>> = {
+  earning: 'earned',
+  no_category_type: 'spent',
+};
+
 const inCategory = ({ id, category_type: type }: CategoryRow): TransactionFilter => ({
   transactionCategoryIds: [id],
-  metaCategory: type === 'earning' ? 'earned' : null,
+  metaCategory: COUNTED_AS[type] ?? null,
 });
 
 const COLORS_OF: Record<string, string> = {

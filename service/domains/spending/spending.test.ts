@@ -45,6 +45,8 @@ const CASES: [string, number, string, Fields, [spent: number, earned: number, ig
     ['a pending purchase', 500, 'groceries', { pending: 1 }, [500, 0, 0]],
     ['an uncategorized payment', 500, 'other', {}, [500, 0, 0]],
     ['a refund', -500, 'shopping', {}, [-500, 0, 0]],
+    ['an uncategorized refund', -500, 'other', { type: 'refund' }, [-500, 0, 0]],
+    ['pay that nobody has named', -500, 'other', { type: 'deposit' }, [0, 0, -500]],
     ['a paycheck', -500, 'income', {}, [0, 500, 0]],
     ['money out among the income', 500, 'income', {}, [0, 0, 500]],
     ['a transfer', 500, 'transfer', {}, [0, 0, 500]],
@@ -64,6 +66,7 @@ test('every sum and chart counts a transaction alike', async () => {
       earned: amountEarned(${MARCH})
       ignored: transactionAmountSum(${MARCH}, type: ignored)
       categories: spendingByCategories(${MARCH}) { amount }
+      uncategorized: transactionCategoryByIconKey(iconKey: other) { transactionAmountSum(${MARCH}) }
       bars: transactionHistory(interval: week, metaCategory: spent) { amount }
       spendLimit { spendProjection { actualSpend { amount } } }`);
     const { actualSpend } = answer.spendLimit.spendProjection;
@@ -73,6 +76,8 @@ test('every sum and chart counts a transaction alike', async () => {
       [spent, spent, spent],
       name,
     );
+    const { transactionAmountSum } = answer.uncategorized;
+    assert.equal(transactionAmountSum, category === 'other' ? spent : 0, name);
   }
 });
 
