@@ -33,9 +33,9 @@ const OWED = '{ viewer { amountOwedToVelmorMoney } }';
 test('a bill is handed in once, keeps no PIN, and costs the chosen share of a year’s saving', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
   const sam = as('sam');
-  const first = await sam.ask(SUBMIT, request());
+  const first = await sam.ask(SUBMIT, request({ cutPercent: 60 }));
   assert.equal(first.submitBillNegotiation.firstTime, true);
-  assert.deepEqual(await sam.ask(SUBMIT, request()), first);
+  assert.deepEqual(await sam.ask(SUBMIT, request({ cutPercent: 40 })), first);
   const stored = JSON.stringify(db.prepare('SELECT * FROM negotiation_tickets').all());
   assert.match(stored, /0012345/);
   assert.doesNotMatch(stored, /pin-7731/);

@@ -14,7 +14,13 @@ import { restore } from '../subscriptions/changes.ts';
 import { serviceOf } from '../subscriptions/subscriptions.ts';
 import { findBill } from './findBill.ts';
 import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
-import { insertTicket, negotiations, openNegotiation, TICKET_STEP_MS } from './tickets.ts';
+import {
+  insertTicket,
+  negotiations,
+  openNegotiation,
+  TICKET_STEP_MS,
+  writeTicket,
+} from './tickets.ts';
 
 function checkCut(context: ServiceContext, percent: number): void {
   const least = variantOf(context, 'bill-negotiation-percentage-cut-v1').endsWith('min-35')
@@ -83,16 +89,11 @@ export function submitNegotiation(
     (field) => !(field.skipIfBillPhotoPresent && uploads.length > 0),
   );
   const billData = checkAnswers(asked, input.billData);
-  if (openNegotiation(context, bill._id)) return bill._id;
-
-  settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
-  if (!bill.visible || !bill.active) restore(context, bill);
   rememberAddress(context, billData);
   const { billDescription, negotiationOptions, entryPoint, paymentMethodId } = input;
-  insertTicket(context, bill._id, {
-    is_first: Number(negotiations(context).length === 0),
-    is_partners: Number(terms.isPartners ?? false),
-    is_protected: Number(input.enableProtection ?? false),
+  const open = openNegotiation(context, bill._id);
+  const choices = {
+    is_protected: Number(input.enableProtection ?? open?.is_protected ?? false),
     cut_percent: input.cutPercent,
     request: JSON.stringify({
       billData,
@@ -102,6 +103,19 @@ export function submitNegotiation(
       entryPoint,
       paymentMethodId,
     }),
+  };
+  if (open) {
+    // Who never got the answer may have chosen anew, and is shown what was chosen last.
+    writeTicket(context, open.id, choices);
+    return bill._id;
+  }
+
+  settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
+  if (!bill.visible || !bill.active) restore(context, bill);
+  insertTicket(context, bill._id, {
+    ...choices,
+    is_first: Number(negotiations(context).length === 0),
+    is_partners: Number(terms.isPartners ?? false),
     due_at: context.now().toMillis() + TICKET_STEP_MS,
   });
   return bill._id;
