@@ -72,6 +72,19 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   assert.equal((await bill()).transactions.edges[0].node.amount, 13_957);
 });
 
+test('a second round saves on the price that the first one left', async () => {
+  const { as, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const fees = [];
+  for (const time of ['12:02:00', '12:04:00']) {
+    await sam.ask(SUBMIT, request());
+    moveTo(`${DAY}T${time}`);
+    fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
+  }
+  // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
+  assert.deepEqual(fees, [11_822, 11_822 + 10_051]);
+});
+
 test('the mail’s link splits a fee once, and only before it is taken', async () => {
   const { as, moveTo, mail, contextOf } = openTestHousehold(DAY);
   const sam = as('sam');

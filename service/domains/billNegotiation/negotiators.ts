@@ -5,6 +5,7 @@ import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
 import { write as writeCharge } from '../subscriptions/changes.ts';
+import { ownAmount } from '../subscriptions/nextCharge.ts';
 import {
   findSubscription,
   nameOf,
@@ -53,9 +54,9 @@ function ask(context: ServiceContext, ticket: NegotiationRow, bill: Subscription
 
 function finish(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
   const name = nameOf(context, bill);
-  const lastCharge = Math.abs(bill.latest[0]?.amount ?? bill.amount ?? 0);
+  const price = ownAmount(context, bill) ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
-  const saving = Math.round((lastCharge * percentOff) / 100) * (bill.frequency || 12);
+  const saving = Math.round((price * percentOff) / 100) * (bill.frequency || 12);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = context.now().toISODate()!;
   writeTicket(context, ticket.id, {
