@@ -137,6 +137,21 @@ test('what a service asks for is answered once, and only in full', async () => {
   assert.equal((await after(21, 'Adobe')).ticket.status, 'cancelled');
 });
 
+test('a request that waits for the user is worked on once it is made again', async () => {
+  const { request, after, read } = open();
+  const letter = { details: { ...HOLDER, address: PLACE, membership_address: PLACE } };
+  for (const [name, more, status] of [
+    ['Adobe', {}, 'needs_more_info'],
+    ['Planet', letter, 'awaiting_confirmation'],
+  ] as const) {
+    for (const time of ['first', 'second']) {
+      await request(name, more);
+      assert.equal((await read(name)).ticket.status, 'requested', `${name}, ${time}`);
+      assert.equal((await after(121, name)).ticket.status, status);
+    }
+  }
+});
+
 for (const [answers, status, active] of [
   [['userConfirmedCancelled'], 'cancelled', false],
   [['userConfirmedNotCancelled'], 'confirmation_needed', true],

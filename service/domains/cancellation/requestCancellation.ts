@@ -18,7 +18,7 @@ import {
 import { requestFields } from './forms.ts';
 import { isCancellable } from './isCancellable.ts';
 import { runOf, startRun } from './runs.ts';
-import { createTicket, openTicketOf, writeTicket } from './tickets.ts';
+import { createTicket, later, openTicketOf, TICKET_MS, writeTicket } from './tickets.ts';
 import { wayOf } from './ways.ts';
 
 /** Judges answers and login together, and gives what may be kept. */
@@ -89,6 +89,12 @@ export function requestCancellation(context: ServiceContext, input: RequestCance
     details: JSON.stringify({ ...(JSON.parse(ticket.details) as Answers), ...answers }),
     service_name: serviceName,
     entry_point: input.entryPoint ?? null,
+    // What waited for the user goes on, or the request would be heard by nobody.
+    ...(ticket.step_at === null && {
+      status: 'requested',
+      can_abort: 1,
+      step_at: later(context, TICKET_MS),
+    }),
   });
   if (service) write(context, subscription, { service_id: service.id });
   rememberAddress(context, answers);
