@@ -130,7 +130,7 @@ export const ownAmount = (context: ServiceContext, row: SubscriptionRow): number
 
 /** The one amount that the app shows for a charge, by the same order of precedence. */
 export function shownAmount(context: ServiceContext, row: SubscriptionRow): number {
-  const last = row.latest[0]?.amount;
+  const last = lastPayment(row)?.amount;
   const own = ownAmount(context, row);
   if (!row.active && last !== undefined) return last;
   if (row.manual && own !== null) return own;

@@ -14,7 +14,7 @@ import type { Condition } from '../transactions/transactionFilter.ts';
 import { transactionPage } from '../transactions/transactionPage.ts';
 import { calendarItems } from './calendarItems.ts';
 import { BILL_TYPES, monthlyCost, monthlySpending, SUBSCRIPTION_TYPES } from './monthlySums.ts';
-import { nextCharge, ownAmount } from './nextCharge.ts';
+import { lastPayment, nextCharge, ownAmount } from './nextCharge.ts';
 import { storeUrl } from './pages.ts';
 import {
   activeSubscriptions,
@@ -130,7 +130,7 @@ const resolvers: Resolvers = {
     expected_next_bill_date: (row, _, context) => nextCharge(context, row)?.chargeDate,
     expected_next_amount: (row, _, context) => nextCharge(context, row)?.chargeAmount,
     nextCharge: (row, _, context) => nextCharge(context, row),
-    lastTransaction: (row) => row.latest[0],
+    lastTransaction: lastPayment,
     transactions: (row, args, context) => {
       const rows = args.relatedSubscriptions ? relatedSubscriptions(context, row) : [row];
       return transactionPage(context, transactionsOf(rows), args);

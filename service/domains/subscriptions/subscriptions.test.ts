@@ -562,7 +562,7 @@ for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
   });
 }
 
-test('a bill that varies is expected at the mean of its last three payments', async () => {
+test('a bill that varies is expected at the mean of its last three payments, and no refund is one', async () => {
   const { db, rent, pay, viewer } = openWithRent('2027-03-05');
   db.prepare('UPDATE subscriptions SET fluctuates = 1 WHERE id = ?').run(rent);
   pay('2026-11-10', 9000);
@@ -571,9 +571,13 @@ test('a bill that varies is expected at the mean of its last three payments', as
   pay('2027-02-10', 602);
   pay('2027-02-11', -50);
   const { subscription } = await viewer(
-    `subscription(subscriptionId: ${rent}) { nextCharge { chargeAmount minAmount maxAmount } }`,
+    `subscription(subscriptionId: ${rent}) {
+      lastTransaction { amount } nextCharge { chargeAmount minAmount maxAmount } }`,
   );
-  assert.deepEqual(subscription.nextCharge, { chargeAmount: 301, minAmount: 100, maxAmount: 9000 });
+  assert.deepEqual(subscription, {
+    lastTransaction: { amount: 602 },
+    nextCharge: { chargeAmount: 301, minAmount: 100, maxAmount: 9000 },
+  });
 });
 
 test('a month’s bills count a split by its parts, and nothing that everything ignores', async () => {
