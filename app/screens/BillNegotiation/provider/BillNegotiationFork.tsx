@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Box, Spinner } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { BillNegotiationInfo } from '../info/BillNegotiationInfo';
 import { BillNegotiationCredentials } from '../link/BillNegotiationCredentials';
 import { BillNegotiationUpload } from '../upload/BillNegotiationUpload';
@@ -41,14 +42,17 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
     query: BillNegotiationForkDocument,
     variables: { serviceId, serviceIdRelayID: serviceId },
   });
-  if (!data || fetching || stale)
+  const isSettled = Boolean(data) && !fetching && !stale;
+  // A refresh must not take away a form that is being filled in, nor a sign-in that is under way.
+  const answer = useKeptWhile(!isSettled, isSettled ? data : undefined);
+  if (!answer)
     return (
       <Box flex={1} alignItems="center" justifyContent="center">
         <Spinner />
       </Box>
     );
 
-  const { service, viewer } = data;
+  const { service, viewer } = answer;
   return (
     <BillNegotiationForkInner
       {...props}
@@ -65,7 +69,7 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
 export function BillNegotiationFork(props: Props) {
   const { serviceId } = props.billNegotiationData;
   return serviceId ? (
-    <BillNegotiationForkWithServiceId {...props} serviceId={serviceId} />
+    <BillNegotiationForkWithServiceId key={serviceId} {...props} serviceId={serviceId} />
   ) : (
     <BillNegotiationUpload {...props} />
   );
