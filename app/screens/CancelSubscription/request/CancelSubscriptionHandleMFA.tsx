@@ -3,6 +3,7 @@ import { Box, Button, ScreenLoader } from '~/component-library';
 import { PageWithFooter } from '~/components/formPage/PageWithFooter';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
 import type { RunLeads } from './pollMFA';
 import { PromptForm } from './PromptForm';
@@ -24,18 +25,21 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
     query: CancelSubscriptionHandleMfaDocument,
     variables: { subscriptionId },
   });
-  const subscription = data?.viewer?.subscription;
   const run = useRunWatch(
     leads,
-    getFragment(ServiceAutomationDataFragmentDoc, subscription?.service),
+    getFragment(ServiceAutomationDataFragmentDoc, data?.viewer?.subscription?.service),
   );
+  // A refresh must not take away a code that is being typed. What was answered doesn't come back.
+  const isSettled = Boolean(data) && !stale;
+  const shown = useKeptWhile(!isSettled && !run.isVerifying, isSettled ? data : undefined);
+  const subscription = shown?.viewer?.subscription;
   const prompts =
     getFragment(AutomationRunStateFragmentDoc, subscription?.cancellationTicket?.automationRunState)
       ?.prompts ?? [];
   const isConfirmation = prompts.length > 0 && prompts.every(({ formInput }) => !formInput);
 
   // With nothing to type, only the run can tell how it goes on.
-  const hasNothingToType = Boolean(data) && !stale && prompts.every(({ formInput }) => !formInput);
+  const hasNothingToType = Boolean(shown) && prompts.every(({ formInput }) => !formInput);
   const follow = useEffectEvent(() => {
     if (!run.isVerifying && !run.error) run.watch(subscription, isConfirmation);
   });
@@ -51,7 +55,7 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
       </PageWithFooter>
     );
   }
-  if (!run.isVerifying && (!data || stale)) return <ScreenLoader loading />;
+  if (!run.isVerifying && !shown) return <ScreenLoader loading />;
   if (run.isVerifying || !subscription || prompts.length === 0) {
     return <VerifyingCredentials statusText={run.statusText} />;
   }
