@@ -440,7 +440,7 @@ function openWithRent(today: string) {
       )
       .run(name, amount, anchor, Number(amount < 0)).lastInsertRowid;
   const rent = addCharge('Rent', 900, '2026-01-10');
-  const pay = (day: string, amount = 900, charge = rent) =>
+  const pay = (day: string, amount = 900, charge: typeof rent | null = rent) =>
     db
       .prepare(
         `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
@@ -487,6 +487,25 @@ test('a bill counts until it is paid, early or late, and stays owed for a week',
     ];
     assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
   }
+});
+
+test('one part of a purchase can pay a bill', async () => {
+  const { ada, db, rent, pay, viewer } = openWithRent('2027-03-05');
+  pay('2027-02-10');
+  pay('2027-03-04', 1000, null);
+  const whole = db.prepare('SELECT id FROM transactions WHERE amount = 1000').get()!['id'];
+  const { splitTransaction } = await ada.ask(`mutation { splitTransaction(input: {
+    transactionNodeId: "${String(whole)}", splits: [{ amount: 900 }, { amount: 100 }]
+  }) { transaction { splitTransactions { id } } } }`);
+  const nextDay = async () =>
+    (await viewer(`subscription(subscriptionId: ${rent}) { nextCharge { chargeDate } }`))
+      .subscription.nextCharge.chargeDate;
+  assert.equal(await nextDay(), '2027-03-10');
+  await ada.ask(`mutation { attachTransactionsToSubscription(input: {
+    transactionNodeIds: ["${splitTransaction.transaction.splitTransactions[0].id}"],
+    subscriptionNodeId: "subscription_${rent}"
+  }) { __typename } }`);
+  assert.equal(await nextDay(), '2027-04-10');
 });
 
 test('what was marked as paid counts once when the bank shows it late or early', async () => {
