@@ -225,18 +225,6 @@ for (const [name, words] of [
   });
 }
 
-test('a trial is listed without a bank', async (t) => {
-  const { text, press, row, type, follow } = await openRecurring(t, { email: 'new@example.com' });
-  await follow('/link/track-free-trial');
-  await type(/^Name/, 'crunch');
-  await text('Crunchyroll').click();
-  await type('Amount', '7.99');
-  await press('Save');
-  await text('Trial Reminder Added').waitFor();
-  await follow('/dashboard/recurring');
-  await row('Crunchyroll').getByText('$7.99').waitFor();
-});
-
 test('a charge’s header shows before its answer, and related charges page to their joint history', async (t) => {
   const { app, page, text, press, row, openAll } = await openRecurring(t);
   await openAll();

@@ -5,6 +5,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
 import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
 import type { UpcomingItem } from './upcoming/UpcomingItem';
+import { UpcomingSubscriptions } from './upcoming/UpcomingSubscriptions';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -54,4 +55,43 @@ test('the payday view folds up many charges before a distant paycheck, and revea
     expect(count('After')).toBe(revealed);
   }
   expect(count('see more')).toBe(0);
+});
+
+test.each([
+  ['asks for one', 0, 'Find your subscriptions'],
+  ['looks ahead once the user has added a charge', 1, 'A quiet week'],
+])('without a bank, the upcoming tab %s', async (_, charges, text) => {
+  const none = { __typename: 'Connection', edges: [] };
+  const cohort = { __typename: 'Cohort', slug: 'off' };
+  const own = {
+    __typename: 'SubscriptionEdge',
+    node: { __typename: 'Subscription', id: 'subscription_1' },
+  };
+  const viewer = {
+    __typename: 'User',
+    id: 'user',
+    attributes: { __typename: 'UserAttributes', id: 'user', hasCreditCardExperienceEnabled: false },
+    masterAccounts: none,
+    checkingAccounts: none,
+    creditAccounts: none,
+    subscriptionDismissedOffers: none,
+    activeCharges: { ...none, edges: Array(charges).fill(own) },
+    subscriptionGroupCounts: { __typename: 'SubscriptionGroupCounts', negotiable: 0 },
+    blurredInsights: cohort,
+    cancellationActiveActionsRedesignCohort: cohort,
+    upcomingSubscriptionCharges: {
+      __typename: 'UpcomingSubscriptionCharges',
+      recentItems: [],
+      visibleItems: [],
+      itemsBeforePaycheck: [],
+      itemsAfterPaycheck: [],
+      paycheck: null,
+      isPaycheckWithinSevenDays: false,
+    },
+  };
+  await renderScreen(UpcomingSubscriptions, {
+    route: Route.Recurring_Upcoming,
+    api: { UpcomingSubscriptionsMonitored: { viewer } },
+  });
+  expect(await screen.findByText(text)).toBeTruthy();
 });
