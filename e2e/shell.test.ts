@@ -105,7 +105,8 @@ for (const [name, fields, title] of [
 
 test('a damaged store file signs out, is reported once, and costs nothing else', async (t) => {
   const page = await signedIn(t);
-  await page.evaluate(() => {
+  // Before the app starts anew: what still runs could save its own state over it.
+  await page.addInitScript(() => {
     localStorage.setItem('velmor-money/theme', JSON.stringify({ colorScheme: 'dark-mode' }));
     localStorage.setItem('velmor-money/cv-redux-store', '{"session":{"sessionId":"ab');
   });
