@@ -1,5 +1,5 @@
 import { Box } from '~/component-library';
-import { FAQ } from '~/components/budget/FAQ';
+import { FAQ } from '~/components/help/FAQ';
 import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { Route } from '~/navigation/helpers/Route';
 

@@ -1,9 +1,9 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Card, ContentRow, ContentRowExpandable } from '~/component-library';
-import { FAQNumber } from '~/components/help/FAQNumber';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import type { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { FAQNumber } from './FAQNumber';
 
 export interface Question {
   text: string;
