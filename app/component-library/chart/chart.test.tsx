@@ -9,7 +9,7 @@ import type { Fake } from '~/platform/testing/createFake';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { AreaChart } from './AreaChart';
 import { AreaChartLine } from './AreaChartLine';
-import { insetCombined } from './chartMetrics';
+import { chartInset, insetCombined } from './chartMetrics';
 import { ChartTouchArea } from './ChartTouchArea';
 import { DataPointDot } from './DataPointDot';
 import { DragLine } from './DragLine';
@@ -45,31 +45,28 @@ const getX = ({ item }: { item: Point }) => item.day;
 const getY = ({ item }: { item: Point }) => item.cents;
 
 let gesture: PanGesture;
+let touched: TouchedCoordinates | null;
 
-/** 300 px wide between its insets. */
-function Chart({ data }: { data: Point[] }) {
+/** 300 px wide up to its right inset. */
+function Chart({ data, inset }: { data: Point[]; inset: typeof insetCombined }) {
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
   const [chartLayout, setLayout] = useState<LayoutRectangle | null>(null);
   const { linePath, setLinePath, panResponder } = useChartTouchPoints({
     touchedCoordinates,
     setTouchedCoordinates,
     chartLayout,
+    leftInset: inset.left,
   });
   useEffect(() => {
     gesture = panResponder;
+    touched = touchedCoordinates;
   });
   const first = data[0]!;
   const last = data.at(-1)!;
   return (
     <GestureHandlerRootView>
       <ChartTouchArea panResponder={panResponder} onLayout={setLayout}>
-        <AreaChart
-          {...{ data, getX, getY }}
-          xMin={0}
-          xMax={10}
-          contentInset={insetCombined}
-          curve="linear"
-        >
+        <AreaChart {...{ data, getX, getY }} xMin={0} xMax={10} contentInset={inset} curve="linear">
           <StartMissingDataLine getFirstX={() => first.day} getFirstY={() => first.cents} />
           <EndMissingDataLine getLastX={() => last.day} getLastY={() => last.cents} xMax={10} />
           <AreaChartLine color="black" knownPath={linePath} setKnownPath={setLinePath} />
@@ -86,8 +83,8 @@ function Chart({ data }: { data: Point[] }) {
   );
 }
 
-async function showChart(data: Point[]) {
-  await render(<Chart data={data} />);
+async function showChart(data: Point[], inset = insetCombined) {
+  await render(<Chart data={data} inset={inset} />);
   const nativeEvent = { layout: { x: 45, y: 0, width: 316, height: 120 } };
   const boxes = screen.container.queryAll(({ props }) => typeof props.onLayout === 'function');
   for (const box of boxes) await fireEvent(box, 'layout', { nativeEvent });
@@ -164,6 +161,16 @@ test('a drag moves the dot along the line, and lets go at the end', async () => 
   expect(dot()).toBe(300);
   expect(useNetWorthTabStore.getState().touchedXPosition).toBeNull();
   expect(impacts()).toBe(4);
+});
+
+test('the touched share of the range begins where the line does', async () => {
+  await showChart(FULL, chartInset);
+  const finger = createGestureController(gesture);
+  await perform(() => finger.begin({ x: 40 }));
+  await perform(() => finger.activate({ x: 10 }));
+  expect(touched).toMatchObject({ x: 16, dragPositionRatio: 0 });
+  await perform(() => finger.update({ x: 158 }));
+  expect(touched?.dragPositionRatio).toBeCloseTo(0.5, 2);
 });
 
 test('a resting finger activates after 200 ms, a shorter tap does not', async () => {

@@ -22,6 +22,8 @@ interface Options {
   setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
   /** Of the chart area. */
   chartLayout: LayoutRectangle | null;
+  /** Where the range begins in that area, in px. */
+  leftInset?: number | undefined;
   /** How many places of the line can be touched. */
   touchPointLimit?: number | undefined;
 }
@@ -72,6 +74,7 @@ export function useChartTouchPoints({
   touchedCoordinates,
   setTouchedCoordinates,
   chartLayout,
+  leftInset = insetHorizontal.left,
   touchPointLimit = 200,
 }: Options) {
   const [linePath, setLinePath] = useState<string | null>(null);
@@ -120,7 +123,8 @@ export function useChartTouchPoints({
       if (sample.position !== touchedPosition.get()) {
         touchedPosition.set(sample.position);
         const { x: sampleX, y } = sample;
-        scheduleOnRN(report, { x: sampleX, y, dragPositionRatio: sampleX / width });
+        const dragPositionRatio = (sampleX - leftInset) / (width - leftInset);
+        scheduleOnRN(report, { x: sampleX, y, dragPositionRatio });
       }
       scheduleOnRN(setTouchedXPosition, absoluteX);
     };
@@ -158,7 +162,7 @@ export function useChartTouchPoints({
         scheduleOnRN(setTouchedXPosition, null);
       },
     };
-  }, [drawableWidth, edge, latest, samples, timer, touchedPosition]);
+  }, [drawableWidth, edge, latest, leftInset, samples, timer, touchedPosition]);
   const panResponder = usePanGesture(configuration);
 
   return { linePath, setLinePath, panResponder };

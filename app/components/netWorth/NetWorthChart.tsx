@@ -62,6 +62,7 @@ export function NetWorthChart<Point extends ChartDataPoint>({
     touchedCoordinates,
     setTouchedCoordinates,
     chartLayout,
+    leftInset: chartInset.left,
   });
 
   // With each new touch: the page may have been scrolled since it was laid out.
@@ -82,7 +83,11 @@ export function NetWorthChart<Point extends ChartDataPoint>({
   } as const;
   const marks = (
     <>
-      <StartMissingDataLine getFirstX={() => getX(first)} getFirstY={() => getY(first)} />
+      <StartMissingDataLine
+        getFirstX={() => getX(first)}
+        getFirstY={() => getY(first)}
+        xMin={chartInset.left}
+      />
       <EndMissingDataLine {...end} xMax={xMax} />
       {isInteractive && (
         <DragLine
