@@ -148,7 +148,7 @@ describe('vertical bounds', () => {
   const points = (...totals: number[]) => totals.map((total) => ({ date: '2026-06-15', total }));
   test.each<[string, number[], number, number]>([
     ['one point', [5000], 0, 10_000],
-    ['one negative point', [-5000], -10_000, -10_000],
+    ['one negative point', [-5000], -10_000, 0],
     ['one point of nothing', [0], 0, 0],
     ['a flat line', [5000, 5000], 0, 5000],
     ['padded to three quarters', [40_000, 100_000], 30_000, 110_000],

@@ -30,10 +30,12 @@ const latest = (points: readonly ChartDataPoint[]) =>
 /** Where the axis of a chart begins and ends, in cents. Both may be the same. */
 export function getVerticalBounds({ points, history, isManualAccount }: Options) {
   const isLine = points.length > 1;
+  // A single value lies halfway between nothing and its double, be it owned or owed.
+  const double = 2 * ((points[0] ?? latest(history))?.total ?? 0);
   let top = isLine
     ? Math.max(highest(points), isManualAccount ? highest(history) : 0)
-    : 2 * ((points[0] ?? latest(history))?.total ?? 0);
-  const least = isLine ? lowest(points) : top;
+    : Math.max(double, 0);
+  const least = isLine ? lowest(points) : double;
   let bottom = Math.min(least, 0);
 
   if (isLine && least >= 0 && top > least) {
