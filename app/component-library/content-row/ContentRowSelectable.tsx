@@ -97,7 +97,10 @@ function Control({
         </Box>
       );
     case 'switch':
-      return <Switch isToggled={selected === true} onToggle={onToggle} {...silent} />;
+      // The row says what is on, and its press asks for the opposite: so does the control's.
+      return (
+        <Switch isToggled={selected === true} onToggle={onToggle} waitsForCaller {...silent} />
+      );
     default:
       return null;
   }

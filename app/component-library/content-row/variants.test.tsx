@@ -78,11 +78,13 @@ test.each<Case>([
   await user.press(screen.getByText('Weekly summary'));
   const isControl = ({ props: own }: TestInstance) => own['accessibilityRole'] === 'none';
   const [control] = screen.root!.queryAll(isControl);
+  // The caller may have failed to save the first time.
   await user.press(control!);
-  expect(callback.mock.calls).toEqual([reported, reported]);
+  await user.press(control!);
+  expect(callback.mock.calls).toEqual([reported, reported, reported]);
 
   await rerender(row(true));
   await user.press(screen.getByTestId('row', { includeHiddenElements: true }));
-  expect(callback).toHaveBeenCalledTimes(2);
+  expect(callback).toHaveBeenCalledTimes(3);
   jest.clearAllMocks();
 });
