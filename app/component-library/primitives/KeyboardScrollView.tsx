@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Keyboard,
   ScrollView,
@@ -27,22 +27,32 @@ export function KeyboardScrollView({
   extraKeyboardSpace = 20,
   enabled = true,
   onScroll,
+  onFocus,
+  onBlur,
   children,
   ...props
 }: KeyboardScrollViewProps) {
   const scrollView = useRef<ScrollViewInstance>(null);
   const offset = useRef(0);
+  // Screens that lie under the one in front hear of its keyboard too, and must stand still.
+  const hasFocus = useRef(false);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   useImperativeHandle(ref, () => scrollView.current as ScrollViewInstance);
+
+  const reveal = useCallback(() => {
+    const keyboard = enabled && Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+    if (!keyboard || !hasFocus.current) return;
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
+      const hiddenBy = y + height + bottomOffset - keyboard.screenY;
+      if (hiddenBy > 0) scrollView.current?.scrollTo({ y: offset.current + hiddenBy });
+    });
+  }, [enabled, bottomOffset]);
 
   useEffect(() => {
     if (!enabled) return undefined;
     const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
       setKeyboardHeight(endCoordinates.height);
-      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-        const hiddenBy = y + height + bottomOffset - endCoordinates.screenY;
-        if (hiddenBy > 0) scrollView.current?.scrollTo({ y: offset.current + hiddenBy });
-      });
+      reveal();
     });
     const hidden = Keyboard.addListener('keyboardDidHide', () => setKeyboardHeight(0));
     return () => {
@@ -50,7 +60,7 @@ export function KeyboardScrollView({
       hidden.remove();
       setKeyboardHeight(0);
     };
-  }, [enabled, bottomOffset]);
+  }, [enabled, reveal]);
 
   return (
     <ScrollView
@@ -59,6 +69,16 @@ export function KeyboardScrollView({
       onScroll={(event) => {
         offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
+      }}
+      onFocus={(event) => {
+        hasFocus.current = true;
+        // The keyboard that is open already isn't reported again for the next field.
+        reveal();
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        hasFocus.current = false;
+        onBlur?.(event);
       }}
     >
       {children}

@@ -7,7 +7,6 @@ import {
   type KeyboardAvoidingViewProps,
 } from '../primitives/KeyboardAvoidingView';
 import { ScrollBox } from '../primitives/ScrollBox';
-import { useHeaderHeight } from '../screen/useHeaderHeight';
 import { useKeyboardVisible } from '../screen/useKeyboardVisible';
 import { useMediaQueries } from '../screen/useMediaQueries';
 import type { ColorName } from '../tokens/ColorName';
@@ -40,7 +39,6 @@ const HIDDEN = { opacity: 0 };
 export function ScrollBoxWithFooter_Deprecated({
   children,
   footer,
-  behavior = 'padding',
   scrollRef,
   onScroll,
   keyboardShouldPersistTaps,
@@ -59,24 +57,15 @@ export function ScrollBoxWithFooter_Deprecated({
   // Heights come in fractions of a pixel, and not in the same ones.
   const isOverflowing = useRafThrottledValue(isMeasured && contentHeight - viewportHeight >= 1);
 
-  const headerHeight = useHeaderHeight();
   const { isSmallScreen } = useMediaQueries();
   const isKeyboardVisible = useKeyboardVisible();
   const isScreenReaderEnabled = useIsScreenReaderEnabled();
 
-  const hasLessRoom =
-    isSmallScreen || disablePadding || (isKeyboardVisible && behavior === 'padding');
+  const hasLessRoom = isSmallScreen || disablePadding || isKeyboardVisible;
   const lessRoom = removeBottomPadding ? 0 : 3;
 
   return (
-    <KeyboardAvoidingView
-      flex={1}
-      enabled
-      behavior={behavior}
-      keyboardVerticalOffset={headerHeight}
-      backgroundColor={color}
-      {...frame}
-    >
+    <KeyboardAvoidingView flex={1} backgroundColor={color} {...frame}>
       <ScrollBox
         ref={scrollRef}
         onScroll={onScroll}

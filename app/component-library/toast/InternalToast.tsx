@@ -6,10 +6,11 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { KeyboardAvoidingView } from '../primitives/KeyboardAvoidingView';
 import { toastStack } from './toastStack';
 import { useTabStop } from './useTabStop';
 import { useToastMotion } from './useToastMotion';

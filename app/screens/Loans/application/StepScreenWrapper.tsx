@@ -6,8 +6,6 @@ import {
   ScreenTitle,
   ScrollBox,
   ScrollBoxIfNeeded,
-  useHeaderHeight,
-  useKeyboardVisible,
 } from '~/component-library';
 
 interface Props {
@@ -28,15 +26,12 @@ export function StepScreenWrapper({
   body,
   footer,
 }: Props) {
-  const isKeyboardVisible = useKeyboardVisible();
-  const offset = useHeaderHeight({ skipAndroid: isKeyboardAvoiding && isKeyboardVisible });
   const Scroller = isScrollable ? ScrollBox : ScrollBoxIfNeeded;
   return (
     <KeyboardAvoidingView
       flex={1}
       behavior="padding"
       enabled={isKeyboardAvoiding}
-      keyboardVerticalOffset={offset}
       backgroundColor="qz-color-surface-default"
     >
       <Box flex={1}>

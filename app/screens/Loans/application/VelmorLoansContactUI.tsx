@@ -7,8 +7,6 @@ import {
   SafeAreaBox,
   ScreenTitle,
   ScrollBox,
-  useHeaderHeight,
-  useKeyboardVisible,
   type TextFormProps,
 } from '~/component-library';
 import { ContinueButton } from './ContinueButton';
@@ -21,14 +19,8 @@ interface Props {
 }
 
 export function VelmorLoansContactUI({ formProps, isDisabled, isSubmitting, onSubmit }: Props) {
-  const offset = useHeaderHeight({ skipAndroid: useKeyboardVisible() });
   return (
-    <KeyboardAvoidingView
-      flex={1}
-      behavior="padding"
-      keyboardVerticalOffset={offset}
-      backgroundColor="qz-color-surface-default"
-    >
+    <KeyboardAvoidingView flex={1} behavior="padding" backgroundColor="qz-color-surface-default">
       <ScrollBox keyboardShouldPersistTaps="handled">
         <Box ph={3} pv={2} gap={3}>
           <ScreenTitle title="Let’s Get To Know You" />

@@ -7,7 +7,6 @@ import {
   Row,
   ScrollBox,
   Text,
-  useHeaderHeight,
 } from '~/component-library';
 import { CategoryInputDocument } from '~/components/categories/CategoryInput.generated';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
@@ -50,7 +49,7 @@ export function SplitTransactionScreen({
   useEffect(() => trackOpening(), []);
 
   return (
-    <KeyboardAvoidingView flex={1} behavior="padding" keyboardVerticalOffset={useHeaderHeight()}>
+    <KeyboardAvoidingView flex={1} behavior="padding">
       <Box backgroundColor="qz-color-surface-default">
         <Row alignItems="center" gap={2} ph={2.5} pb={2} pt={1}>
           <Text.LabelRegular flex={1} numberOfLines={1}>

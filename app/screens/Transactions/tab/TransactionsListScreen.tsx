@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import { Box, KeyboardAvoidingView, SkeletonScreen, useStatusBarHeight } from '~/component-library';
+import { Box, KeyboardAvoidingView, SkeletonScreen } from '~/component-library';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
@@ -10,7 +10,6 @@ import {
   type TransactionsListPageQuery,
 } from '~/components/transactions/lists/TransactionsListPage.generated';
 import { useQuery } from '~/graphql/useQuery';
-import { getPlatformHeaderHeight } from '~/navigation/frames/topTabs/getPlatformHeaderHeight';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { getPageVariables } from './getPageVariables';
 import { ResetSwipeEducationButton } from './ResetSwipeEducationButton';
@@ -52,7 +51,6 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   const viewer = useKeptWhile(!data, data?.viewer);
   const status = useMasterAccountStatus(viewer);
   const hasGoal = Boolean(viewer?.financialGoalFeature?.goals.length);
-  const headerHeight = useStatusBarHeight() + getPlatformHeaderHeight();
 
   return (
     <PagedConnectionQuery
@@ -76,7 +74,6 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
             />
             <KeyboardAvoidingView
               behavior="padding"
-              keyboardVerticalOffset={headerHeight}
               flex={1}
               overflow="hidden"
               borderRadius={PAPER}

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import {
+  DeviceEventEmitter,
+  type HostInstance,
+  type ScrollViewInstance,
+  StyleSheet,
+  TextInput,
+  View,
+} from 'react-native';
+import { KeyboardAvoidingView } from './KeyboardAvoidingView';
+import { KeyboardScrollView } from './KeyboardScrollView';
+
+const showKeyboard = (screenY: number) =>
+  act(() =>
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY, height: 300 } }),
+  );
+const hideKeyboard = () => act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+
+const standingAt = (top: number, height: number) => ({
+  measureInWindow: (report: (x: number, y: number, width: number, height: number) => void) =>
+    report(0, top, 400, height),
+});
+
+afterEach(hideKeyboard);
+
+test.each([
+  ['below a header', 80, 720, true, 300],
+  ['above a tab bar', 0, 740, true, 240],
+  ['clear of the keyboard', 0, 400, true, undefined],
+  ['told to stay', 80, 720, false, undefined],
+])('a footer %s', async (_, top, height, enabled, room) => {
+  jest
+    .spyOn(View.prototype as HostInstance, 'measureInWindow')
+    .mockImplementation(standingAt(top, height).measureInWindow);
+  await render(<KeyboardAvoidingView testID="frame" enabled={enabled} />);
+  const getRoom = () => StyleSheet.flatten(screen.getByTestId('frame').props.style).paddingBottom;
+
+  await showKeyboard(500);
+  expect(getRoom()).toBe(room);
+  await hideKeyboard();
+  expect(getRoom()).toBeUndefined();
+});
+
+test('a form follows the field in focus, and leaves the keyboard of another screen alone', async () => {
+  const ref = createRef<ScrollViewInstance>();
+  await render(
+    <KeyboardScrollView ref={ref} testID="form">
+      <TextInput />
+    </KeyboardScrollView>,
+  );
+  const scrollTo = jest.spyOn(ref.current!, 'scrollTo');
+  const focusFieldAt = (top: number) =>
+    jest
+      .spyOn(TextInput.State, 'currentlyFocusedInput')
+      .mockReturnValue(standingAt(top, 40) as HostInstance);
+
+  focusFieldAt(700);
+  await showKeyboard(500);
+  expect(scrollTo).not.toHaveBeenCalled();
+
+  focusFieldAt(100);
+  await fireEvent(screen.getByTestId('form'), 'focus');
+  expect(scrollTo).not.toHaveBeenCalled();
+  focusFieldAt(600);
+  await fireEvent(screen.getByTestId('form'), 'focus');
+  expect(scrollTo.mock.calls).toEqual([[{ y: 156 }]]);
+});
