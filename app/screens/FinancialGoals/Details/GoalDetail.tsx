@@ -67,8 +67,8 @@ export function GoalDetail({ goalId, accountId, onClose, ...actions }: Props) {
   }
 
   const history = getGoalHistory(details);
-  const upcoming = getUpcomingMilestoneData(goal);
   const isClosing = Boolean(goal.markedForClosureAt);
+  const upcoming = isClosing ? null : getUpcomingMilestoneData(goal);
   const deposit = () => void actions.navigateToGoalDeposit({ goal });
   const handleOpenFinancialGoalOptions = () =>
     void openModal(Route.AppModal_FinancialGoalsOptions, { goal, ...actions });
@@ -134,7 +134,7 @@ export function GoalDetail({ goalId, accountId, onClose, ...actions }: Props) {
             goal={goal}
             history={history}
             transactions={data.viewer.transactions.edges}
-            onAddCash={deposit}
+            onAddCash={isClosing ? null : deposit}
           />
           <Card title="Milestones">
             {upcoming && <UpcomingMilestoneBlock goal={goal} {...upcoming} />}

@@ -13,7 +13,8 @@ interface Props {
   goal: SavingsGoal;
   history: ReturnType<typeof getGoalHistory>;
   transactions: TransactionEdges;
-  onAddCash: () => void;
+  /** Null while the goal takes no deposits. */
+  onAddCash: (() => void) | null;
 }
 
 const getRangeInMonths = (createdAt: string) =>
@@ -35,7 +36,7 @@ export function GoalDetailChart({ goal, history, transactions, onAddCash }: Prop
       <Card>
         <Box p={2.5} gap={2}>
           <IdealProgressStateChart targetAmountCent={goal.totalCentsToSave ?? 0} />
-          {!isOpenFinancialGoal(goal) && (
+          {onAddCash && !isOpenFinancialGoal(goal) && (
             <Box gap={0.5}>
               <Text.LabelRegular>Make a deposit now to get your journey started!</Text.LabelRegular>
               <Text.ParagraphRegular color="qz-color-text-subtle">
@@ -43,7 +44,7 @@ export function GoalDetailChart({ goal, history, transactions, onAddCash }: Prop
               </Text.ParagraphRegular>
             </Box>
           )}
-          <Button variant="secondary" label="Add Cash" onPress={onAddCash} />
+          {onAddCash && <Button variant="secondary" label="Add Cash" onPress={onAddCash} />}
         </Box>
       </Card>
     );

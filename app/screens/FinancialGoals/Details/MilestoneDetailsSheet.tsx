@@ -19,6 +19,7 @@ interface Props {
   milestoneKey: MilestoneKey;
   caption: string;
   goalTargetCents: number | null;
+  /** Null while the goal takes no deposits. */
   onMakeDepositRequest: (() => void) | null;
   onCreateNewGoalRequest: () => void;
   onRequestClose: () => void;
@@ -79,7 +80,7 @@ export function MilestoneDetailsSheet({
               {count}
             </Text.LabelRegular>
           ) : null}
-          {advice ? (
+          {advice && (achieved || on.onMakeDepositRequest) ? (
             <Text.ParagraphLarge align="center" color="qz-color-text-subtle">
               {advice}
             </Text.ParagraphLarge>

@@ -1,0 +1,114 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { GoalDetail } from './GoalDetail';
+import { MilestoneDetailsSheet } from './MilestoneDetailsSheet';
+
+const milestone = {
+  __typename: 'GoalMilestone',
+  achievedDate: null,
+  progressPercent: 0,
+  depositsToAchieve: 1,
+  centsToAchieve: null,
+};
+
+const bank = {
+  __typename: 'Institution',
+  id: 'bank',
+  name: 'Harbor',
+  icon_url: null,
+  light_color: null,
+  primary_color: null,
+  short_name: null,
+};
+
+const goal = {
+  __typename: 'FinancialGoal',
+  id: 1,
+  name: 'Trip',
+  currentCentsSaved: 0,
+  totalCentsToSave: 50_000,
+  desiredAchievedDate: null,
+  isComplete: false,
+  pausedAt: null,
+  createdAt: '2026-01-05T12:00:00Z',
+  monthlySavings: { __typename: 'SavingsRange', minSavingsCents: 0, maxSavingsCents: 5000 },
+  savingsProjection: null,
+  template: null,
+  bonusInfo: { __typename: 'GoalBonusInfo', totalAmountEarnedCents: 0, nextBonusDate: null },
+  config: {
+    __typename: 'AutomatedSavingsGoalConfig',
+    riskTolerance: 'comfy',
+    sourceAccount: {
+      __typename: 'Account',
+      id: 'checking',
+      name: 'Checking',
+      number: '4821',
+      displayedBalance: 90_000,
+      available_balance: 90_000,
+      masterAccount: { __typename: 'MasterAccount', id: 'connection', institution: bank },
+    },
+    destinationAccount: {
+      __typename: 'Account',
+      id: 'savings',
+      name: 'Savings',
+      savingsPlan: null,
+      balanceHistoryFast: [],
+      sixMonthDailyHistory: [],
+      allWeeklyHistory: [],
+    },
+    milestones: {
+      __typename: 'GoalMilestones',
+      goalCreated: null,
+      madeFirstContribution: milestone,
+      madeSecondContribution: null,
+      madeTenthContribution: null,
+      saved25Percent: null,
+      saved50Percent: null,
+      saved75Percent: null,
+      completedGoal: null,
+    },
+  },
+};
+
+const OFFERS = /^(Deposit|Add Cash|Make a Deposit)$|^Make .* deposit|^Next milestone is/;
+
+test.each([
+  ['that runs offers deposits', null, 4, 2],
+  ['that is being closed offers none', '2027-03-05T12:00:00Z', 0, 0],
+])('a goal %s', async (_, markedForClosureAt, onPage, onMilestone) => {
+  const viewer = {
+    __typename: 'User',
+    id: 'me',
+    financialGoalFeature: {
+      __typename: 'FinancialGoalFeature',
+      goal: { ...goal, markedForClosureAt },
+    },
+    transactions: { __typename: 'TransactionConnection', edges: [] },
+  };
+  const actions = {
+    onClose: jest.fn(),
+    navigateToSavingsGoalEdit: jest.fn(),
+    navigateToGoalDeposit: jest.fn(),
+    navigateToGoalWithdraw: jest.fn(),
+    navigateToDeleteGoal: jest.fn(),
+  };
+  const Page = () => <GoalDetail goalId={1} accountId="savings" {...actions} />;
+  const page = await renderScreen(Page, {
+    route: Route.FinancialGoalsDetails_Goal,
+    api: { GoalDetail: { viewer } },
+  });
+  await screen.findByText('Milestones');
+  expect(screen.queryAllByText(OFFERS)).toHaveLength(onPage);
+  await fireEvent.press(screen.getByText('1st Deposit'));
+  await waitFor(() => expect(page.opened).toHaveLength(1));
+  const sheet = page.opened[0]!.params as ComponentProps<typeof MilestoneDetailsSheet>;
+  await page.unmount();
+
+  await renderScreen(() => <MilestoneDetailsSheet {...sheet} />, {
+    route: Route.AppModal_FinancialGoalsMilestoneDetailsSheet,
+  });
+  await screen.findByText('0 / 1 deposits');
+  expect(screen.queryAllByText(OFFERS)).toHaveLength(onMilestone);
+});
