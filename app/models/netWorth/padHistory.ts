@@ -1,17 +1,13 @@
 import type { DateTime } from 'luxon';
+import type { BalanceEntry } from '~/models/accounts/BalanceEntry';
 import { byDate } from '~/utilities/dates/byDate';
 
-interface Point {
-  date: string;
-  balanceCents: number;
-}
-
 export interface Histories {
-  sixMonthDailyHistory: readonly Point[];
-  allWeeklyHistory: readonly Point[];
+  sixMonthDailyHistory: readonly BalanceEntry[];
+  allWeeklyHistory: readonly BalanceEntry[];
 }
 
-const oldestFirst = (points: readonly Point[]) => points.toSorted(byDate);
+const oldestFirst = (points: readonly BalanceEntry[]) => points.toSorted(byDate);
 
 /** Adds the amount that held when the range began, and today's, so that the line spans the chart. */
 export function padHistory(histories: Histories, months: number, now: DateTime<true>): Histories {
@@ -20,7 +16,7 @@ export function padHistory(histories: Histories, months: number, now: DateTime<t
   const latest = daily.at(-1) ?? weekly.at(-1);
   const start = now.minus({ months }).toISODate();
   if (![...daily, ...weekly].some(({ date }) => date === start)) {
-    const isEarlier = ({ date }: Point) => date < start;
+    const isEarlier = ({ date }: BalanceEntry) => date < start;
     const held =
       (months < 12 ? daily.findLast(isEarlier) : undefined) ?? weekly.findLast(isEarlier);
     if (held)

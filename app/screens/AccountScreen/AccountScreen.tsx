@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { Box, ScreenLoader, Text } from '~/component-library';
+import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
+import { HistoryPage } from '~/components/accounts/balance/HistoryPage';
 import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
 import { NextPaymentDetails } from '~/components/accounts/detail/NextPaymentDetails';
 import { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
+import { getFragment } from '~/graphql/getFragment';
 import { AccountBanner } from './AccountBanner';
-import { BalancePage } from './BalancePage';
 import { useAccountHeader } from './useAccountHeader';
 
 interface Props {
@@ -40,10 +42,19 @@ export function AccountScreen({
   }
   if (!account || !viewer) return <ScreenLoader loading />;
   const reload = (): void => refetch();
+  const { sixMonthDailyHistory, allWeeklyHistory } = getFragment(
+    AccountChartTimeFrames_AccountFragmentDoc,
+    account,
+  );
   return (
     <Box flex={1}>
       <AccountBanner account={account} refetch={reload} />
-      <BalancePage account={account}>
+      <HistoryPage
+        {...{ sixMonthDailyHistory, allWeeklyHistory }}
+        amount={account.displayedBalance}
+        customType={account.customType}
+        isManualAccount={account.source === 'manual'}
+      >
         <NextPaymentDetails account={account} />
         <AccountBottomContentSection
           account={account}
@@ -51,7 +62,7 @@ export function AccountScreen({
           refetch={reload}
           onConnectionLearnMore={(helpArticleId) => navigateToAccountHelpArticle({ helpArticleId })}
         />
-      </BalancePage>
+      </HistoryPage>
     </Box>
   );
 }

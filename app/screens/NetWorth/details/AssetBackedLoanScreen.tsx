@@ -10,9 +10,9 @@ import { getFragment } from '~/graphql/getFragment';
 import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
 import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
 import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
+import { AssetHistoryPage } from './AssetHistoryPage';
 import { AssetValuesSection } from './AssetValuesSection';
 import { AddressWarning, AssetPending } from './detailParts';
-import { HistoryPage } from './HistoryPage';
 import { TabRoutes } from './TabRoutes';
 import { useAssetBackedLoanScreenQuery } from './useAssetBackedLoanScreenQuery';
 import { useAssetHeader } from './useAssetHeader';
@@ -44,13 +44,13 @@ function EquityTab({ asset }: { asset: AssetDetails }) {
     allWeeklyHistory: asset.allWeeklyEquityHistory,
   };
   return (
-    <HistoryPage
+    <AssetHistoryPage
       {...histories}
       amount={asset.equityAmountCents}
       description={asset.propertyAddress?.address_line_1}
     >
       <AssetValuesSection {...histories} asset={asset} isEditable={false} />
-    </HistoryPage>
+    </AssetHistoryPage>
   );
 }
 
@@ -72,7 +72,7 @@ function LoanTab({
   );
   const lastFetch = account.masterAccount.last_fetch;
   return (
-    <HistoryPage
+    <AssetHistoryPage
       {...{ sixMonthDailyHistory, allWeeklyHistory }}
       amount={account.displayedBalance}
       customType={account.customType}
@@ -93,7 +93,7 @@ function LoanTab({
           navigateToAssetBackedLoanHelpArticle({ helpArticleId })
         }
       />
-    </HistoryPage>
+    </AssetHistoryPage>
   );
 }
 

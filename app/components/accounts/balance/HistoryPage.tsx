@@ -1,41 +1,53 @@
-import { DateTime } from 'luxon';
 import { type ReactNode, useMemo, useState } from 'react';
-import { Box, SafeAreaBox, ScrollBox } from '~/component-library';
-import { AccountInfoSection } from '~/components/accounts/balance/AccountInfoSection';
-import { BalanceBadge } from '~/components/accounts/balance/BalanceBadge';
-import { ChartSection } from '~/components/accounts/balance/ChartSection';
-import { useChartData } from '~/components/accounts/balance/useChartData';
+import { Box, ScrollBox } from '~/component-library';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
-import { type Histories, padHistory } from '~/models/netWorth/padHistory';
+import type { Histories } from '~/models/netWorth/padHistory';
+import { AccountInfoSection } from './AccountInfoSection';
+import { BalanceBadge } from './BalanceBadge';
+import { ChartSection } from './ChartSection';
+import { useChartData } from './useChartData';
 
-interface Props extends Histories {
+export interface HistoryPageProps extends Histories {
   /** In cents. */
-  amount: number;
+  amount: number | null | undefined;
   description?: string | undefined;
-  /** Of a loan's account. Without it the amounts are the user's own entries. */
-  customType?: string;
+  /** Of an account. Without it the amounts are the user's own entries. */
+  customType?: string | undefined;
+  /** Keeps the highest balance ever reached in sight. */
+  isManualAccount?: boolean;
+  showLabel?: boolean;
+  /** Completes the histories for a range in months. */
+  fillRange?: (histories: Histories, months: number) => Histories;
   /** Stands below the chart. A finger on the chart doesn't draw it anew. */
   children: ReactNode;
 }
 
 const FILLING = { flexGrow: 1 };
-const EDGES = ['bottom'] as const;
-
-function usePaddedChartData({ sixMonthDailyHistory, allWeeklyHistory }: Histories, months: number) {
-  return useMemo(
-    () => padHistory({ sixMonthDailyHistory, allWeeklyHistory }, months, DateTime.local()),
-    [sixMonthDailyHistory, allWeeklyHistory, months],
-  );
-}
+const asTheyAre = (histories: Histories) => histories;
 
 /** An amount over its history, at the top of a page that scrolls. */
-export function HistoryPage({ amount, description, customType, children, ...histories }: Props) {
+export function HistoryPage({
+  sixMonthDailyHistory,
+  allWeeklyHistory,
+  amount,
+  description,
+  customType,
+  isManualAccount = false,
+  showLabel,
+  fillRange = asTheyAre,
+  children,
+}: HistoryPageProps) {
   const [historyRange, setHistoryRange] = useState(1);
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
+  const histories = useMemo(
+    () => fillRange({ sixMonthDailyHistory, allWeeklyHistory }, historyRange),
+    [fillRange, sixMonthDailyHistory, allWeeklyHistory, historyRange],
+  );
   const chartData = useChartData({
-    ...usePaddedChartData(histories, historyRange),
+    ...histories,
     userSelectedHistoryRange: historyRange,
     touchedCoordinates,
+    isManualAccount,
   });
   const touchedBalance = chartData?.touchedBalance ?? null;
   return (
@@ -47,12 +59,11 @@ export function HistoryPage({ amount, description, customType, children, ...hist
       scrollEnabled={chartData?.scrollEnabled ?? true}
       scrollEventThrottle={16}
     >
-      <Box pt={3} gap={1.5}>
+      <Box pt={3} pb={chartData ? 0 : 3} gap={1.5}>
         <AccountInfoSection
           touchedBalance={touchedBalance}
           displayedBalance={amount}
-          showLabel={false}
-          description={description}
+          {...{ showLabel, description }}
         />
         {chartData && (
           <BalanceBadge
@@ -60,16 +71,14 @@ export function HistoryPage({ amount, description, customType, children, ...hist
             customType={customType}
             balanceHistory={chartData.relevantBalanceHistory}
             touchedBalanceHistory={touchedBalance}
-            isManual={customType === undefined}
+            isManual={isManualAccount || customType === undefined}
           />
         )}
       </Box>
       <ChartSection
         {...{ chartData, setHistoryRange, touchedCoordinates, setTouchedCoordinates }}
       />
-      <SafeAreaBox edges={EDGES} flexGrow={1}>
-        {children}
-      </SafeAreaBox>
+      {children}
     </ScrollBox>
   );
 }
