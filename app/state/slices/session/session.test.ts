@@ -128,6 +128,17 @@ describe('signing in with a password', () => {
     expect(getCarvolinHttpHeaders()).not.toHaveProperty('Authorization');
   });
 
+  test('notifications that the user allows afterwards reach this session', async () => {
+    setPushNotificationToken('push-token');
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(sentTo('api/device-tokens/save')).toEqual([]);
+    getStore().dispatch({ type: 'session/SET_PUSH_NOTIFICATION_TOKEN', payload: null });
+    await loginEmail(CREDENTIALS);
+    setPushNotificationToken('push-token');
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(sentTo('api/device-tokens/save')).toHaveLength(1);
+  });
+
   const refuse =
     (errors: object, status = 401) =>
     () =>

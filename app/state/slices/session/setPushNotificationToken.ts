@@ -3,13 +3,20 @@ import { createBoundAction } from '~/api/createBoundAction';
 import { saveDevicePushToken } from '~/api/saveDevicePushToken';
 import { SET_PUSH_NOTIFICATION_TOKEN } from '~/api/sessionConstants';
 import { attribution } from '~/platform/attribution/attribution';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getCachedTokenState } from '~/sso/ssoStore';
 import { logger } from '~/utilities/logger/logger';
 
 const SAVE_DELAY_MS = 2000;
 
+/** Who signed in with a password has no access token: the session alone speaks for them. */
+function isAuthorized(): boolean {
+  const state = getCachedTokenState();
+  return state === 'valid' || (state === 'none' && CarvolinManager.getSessionId() !== null);
+}
+
 async function save(pushNotificationToken: string): Promise<void> {
-  if (getCachedTokenState() !== 'valid') {
+  if (!isAuthorized()) {
     logger.warn('No access token when setting push notification token');
     return;
   }
