@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { type HostInstance, Platform } from 'react-native';
 import Sortable from 'react-native-sortables';
 import { Box, Icon, Pressable, Row, Switch, Text } from '~/component-library';
-import { useKeyActions } from '~/components/carousel/useKeyActions';
+import { getMoveActions } from '~/components/reorder/getMoveActions';
+import { useMoveKeys } from '~/components/reorder/useMoveKeys';
 import type { CardActions, CardItem } from './getCardActions';
 
 interface Props {
@@ -12,26 +13,15 @@ interface Props {
   isDragging?: boolean;
 }
 
-const ACTIONS = [
-  { name: 'increment', label: 'Move up' },
-  { name: 'decrement', label: 'Move down' },
-];
-
 /** What a finger drags and the arrow keys move. On Android the row's own actions move it. */
 function Handle({ item, position, count, isDragging }: Props) {
   const handle = useRef<HostInstance>(null);
-  const wasMovedByKey = useRef(false);
-  const byKey = (move: () => void) => () => {
-    wasMovedByKey.current = true;
-    move();
-  };
-  const keys = useKeyActions({ ArrowUp: byKey(item.moveUp), ArrowDown: byKey(item.moveDown) });
-
-  // The browser takes the focus from an element that changes its place.
-  useEffect(() => {
-    if (wasMovedByKey.current) handle.current?.focus();
-    wasMovedByKey.current = false;
-  }, [position]);
+  const keys = useMoveKeys({
+    frame: handle,
+    index: position,
+    moveEarlier: item.moveUp,
+    moveLater: item.moveDown,
+  });
 
   return (
     <Sortable.Handle>
@@ -73,10 +63,7 @@ export function UnlockedCard(props: Props) {
         accessibilityRole="switch"
         accessibilityLabel={item.label}
         accessibilityState={{ checked: item.isEnabled }}
-        accessibilityActions={ACTIONS}
-        onAccessibilityAction={({ nativeEvent }) =>
-          nativeEvent.actionName === 'increment' ? item.moveUp() : item.moveDown()
-        }
+        {...getMoveActions({ moveEarlier: item.moveUp, moveLater: item.moveDown })}
         onPress={item.toggle}
       >
         <Text.ParagraphLarge flex={1}>{item.label}</Text.ParagraphLarge>

@@ -1,0 +1,34 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
+import { useKeyActions } from '~/components/carousel/useKeyActions';
+
+export interface Movable {
+  frame: RefObject<HostInstance | null>;
+  /** The item's place in its list. */
+  index: number;
+  moveEarlier: () => void;
+  moveLater: () => void;
+}
+
+/** Lets the arrow keys move what a finger drags. */
+export function useMoveKeys({ frame, index, moveEarlier, moveLater }: Movable): object {
+  const wasMovedByKey = useRef(false);
+  const byKey = (move: () => void) => () => {
+    wasMovedByKey.current = true;
+    move();
+  };
+  const [earlier, later] = [byKey(moveEarlier), byKey(moveLater)];
+
+  // The browser takes the focus from an element that changes its place.
+  useEffect(() => {
+    if (wasMovedByKey.current) frame.current?.focus();
+    wasMovedByKey.current = false;
+  }, [frame, index]);
+
+  return useKeyActions({
+    ArrowUp: earlier,
+    ArrowLeft: earlier,
+    ArrowDown: later,
+    ArrowRight: later,
+  });
+}
