@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useMemo, useState } from 'react';
 import type { LayoutRectangle } from 'react-native';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatChartAmount } from '~/utilities/money/formatChartAmount';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { ButtonToggle } from '../button/ButtonToggle';
 import { AreaChart } from '../chart/AreaChart';
@@ -35,8 +35,6 @@ function makeHistory(days: number, step: number, missing = 0) {
   })).toReversed();
 }
 
-const label = (amount: number) => formatCurrency({ amount, shorten: 'scale' }).toUpperCase();
-
 function Balance({ days, missing = 0 }: { days: number; missing?: number }) {
   const [range, setRange] = useState(3);
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
@@ -68,7 +66,7 @@ function Balance({ days, missing = 0 }: { days: number; missing?: number }) {
         <YAxis
           data={relevantHistory}
           getY={getY}
-          formatLabel={label}
+          formatLabel={formatChartAmount}
           color="qz-color-text-default"
           height={DEFAULT_CHART_HEIGHT}
           min={yMin}

@@ -1,5 +1,5 @@
 import { Box, type ColorName, Text } from '~/component-library';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import {
   calcExponentialGridLineOffsets,
   getClosestPowerOfTen,
@@ -35,8 +35,7 @@ export function renderMoneyLinearHorizontalLabels(
   values: readonly number[],
   maximum: number,
 ) {
-  const write = (amount: number) =>
-    formatCurrency({ amount: Math.round(amount), shorten: 'scale' });
+  const write = (amount: number) => formatScaledAmount(Math.round(amount));
   if (isAllZero(values)) return draw(color, align, [[write(maximum), 8]]);
   return draw(color, align, [
     [write(maximum), -8],

@@ -19,7 +19,7 @@ import {
   navigateBackToSpendTabFromSpendLimit,
   openEnableSpendProjectionModal,
 } from '~/navigation/helpers/spending/spendLimitNavigation';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { useStableValue } from '~/utilities/react/useStableValue';
 import { useSpendGaugeAnalytics } from './useSpendGaugeAnalytics';
 import { UseSpendLimitProjection_ViewerFragmentDoc } from './UseSpendLimitProjection.generated';
@@ -30,8 +30,6 @@ interface Options {
   chartHeight: number;
   entryPoint: SpendLimitEntryPoint;
 }
-
-const scaled = (amount: number) => formatCurrency({ amount, shorten: 'scale' });
 
 /** Everything that a screen shows of a month's limit and of where the month will end. */
 export function useSpendLimitProjection({
@@ -102,10 +100,10 @@ export function useSpendLimitProjection({
     spendLimitType,
     chartData,
     footerData: {
-      deltaFormattedAmount: scaled(Math.abs(projectionAmount - spendLimit)),
+      deltaFormattedAmount: formatScaledAmount(Math.abs(projectionAmount - spendLimit)),
       isOverLimit: projectionAmount > spendLimit,
       isProjectionAvailable,
-      spendLimitFormattedAmount: scaled(spendLimit),
+      spendLimitFormattedAmount: formatScaledAmount(spendLimit),
       spendLimitStatus,
       spendLimitType,
       handlePress: navigateBackToSpendTabFromSpendLimit,

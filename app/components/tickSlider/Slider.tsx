@@ -14,7 +14,7 @@ import {
   useMediaQueries,
   useReducedMotion,
 } from '~/component-library';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { Tick } from './Tick';
 import { TICK_BOX_WIDTH, TICK_LABEL_HEIGHT, TICK_SELECTED_HEIGHT } from './tickMetrics';
@@ -117,7 +117,7 @@ export function Slider({ values, disabled = true, onSelectedValueChange }: Props
           accessibilityLiveRegion="polite"
           accessibilityLabel={formatWholeAmount(amount ?? 0)}
         >
-          {formatCurrency({ amount: amount ?? 0, shorten: 'scale' })}
+          {formatScaledAmount(amount ?? 0)}
         </Text.HeadingXXLarge>
         <ButtonIcon
           icon="chevronRight"

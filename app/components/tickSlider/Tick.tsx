@@ -5,7 +5,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { Box, Pressable, Text, useTheme } from '~/component-library';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   TICK_BOX_WIDTH,
@@ -58,7 +58,7 @@ export function Tick({ value, index, scrollOffset, setScrollValue, disabled }: P
       <Box height={TICK_LABEL_HEIGHT} width={2 * TICK_BOX_WIDTH} pointerEvents="none">
         {index % 2 === 0 && (
           <Text.LabelSmall weight="regular" align="center" mt={2.5} color="qz-color-text-subtle">
-            {formatCurrency({ amount: value, shorten: 'scale' })}
+            {formatScaledAmount(value)}
           </Text.LabelSmall>
         )}
       </Box>

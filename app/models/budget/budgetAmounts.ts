@@ -1,8 +1,6 @@
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 import { MAX_BUDGET_AMOUNT } from './budgetConstants';
-
-export const inScale = (amount: number): string => formatCurrency({ amount, shorten: 'scale' });
 
 export const clampBudgetAmount = (amount: number): number =>
   Math.min(Math.max(amount, 0), MAX_BUDGET_AMOUNT);
@@ -28,5 +26,5 @@ const SCALE_STEPS = [
 
 export function formatForSummaryChartScale(amount: number): string {
   const step = SCALE_STEPS.find(([atLeast]) => amount >= atLeast)?.[1];
-  return inScale(step ? toNearestN(amount, step) : amount);
+  return formatScaledAmount(step ? toNearestN(amount, step) : amount);
 }

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
-import { inScale } from './budgetAmounts';
 
 interface Item {
   id: string;
@@ -98,7 +98,7 @@ export function getLeftForSpend(period: Period) {
   const left = budgetAmount - spentAmount;
   const isOver = getBudgetSpentComparison({ usedAmount: spentAmount, budgetAmount }) === 'over';
   return {
-    amountText: inScale(isCurrent(timePeriod) ? Math.max(left, 0) : Math.abs(left)),
+    amountText: formatScaledAmount(isCurrent(timePeriod) ? Math.max(left, 0) : Math.abs(left)),
     color: isOver ? 'qz-color-text-semantic-metricWarning' : 'qz-color-text-default',
     spentProportion: getSpentProportion(budgetAmount, spentAmount),
     headingText: getLeftForSpendHeadingText(period),
@@ -112,7 +112,7 @@ export function getBudgetContentText({
   budgetAmount,
   budgetComparison,
 }: Usage & { isPastInterval: boolean; budgetComparison: BudgetComparison }): string {
-  const [spent, budget] = [inScale(usedAmount), inScale(budgetAmount)];
+  const [spent, budget] = [formatScaledAmount(usedAmount), formatScaledAmount(budgetAmount)];
   const sentences = isPastInterval
     ? {
         at: `You were at your budget of ${budget}.`,
@@ -121,7 +121,7 @@ export function getBudgetContentText({
       }
     : {
         at: `You’re at your budget of ${budget}.`,
-        over: `You’ve spent ${inScale(usedAmount - budgetAmount)} over your ${budget} budget.`,
+        over: `You’ve spent ${formatScaledAmount(usedAmount - budgetAmount)} over your ${budget} budget.`,
         under: `You’ve spent ${spent} of your ${budget} budget.`,
       };
   return sentences[budgetComparison];

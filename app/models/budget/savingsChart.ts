@@ -1,4 +1,4 @@
-import { inScale } from './budgetAmounts';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 
 export const CURRENT_MONTH_OPACITY = 0.25;
 export const PAST_MONTH_OPACITY = 1;
@@ -81,7 +81,7 @@ export function getSavingsTargetChartTickValues(figures: Ticked): number[] {
 }
 
 export const getSavingsTargetChartTickFormat = (figures: Ticked): string[] =>
-  getSavingsTargetChartTickValues(figures).map(inScale);
+  getSavingsTargetChartTickValues(figures).map(formatScaledAmount);
 
 export function getSavingsTileChartProps({
   isCurrentMonth,

@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
-import { centsToDollars } from '~/utilities/money/centsToDollars';
-import { formatDollars } from '~/utilities/money/formatDollars';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { MonthDetails, PlanAccount } from './planAccounts';
 
 export interface MonthTile {
@@ -34,8 +33,6 @@ export function getFutureDates(months: readonly MonthTile[]): MonthTile[] {
   });
 }
 
-const inDollars = (cents: number | null | undefined) => formatDollars(centsToDollars(cents ?? 0));
-
 export const mapToAccountRowsData = (
   entries: readonly PlanAccount[] | null | undefined,
   { month, year }: Month,
@@ -50,7 +47,7 @@ export const mapToAccountRowsData = (
               isTopPriority: entry.isPriority === 1,
               isPaidOff: entry.leftToPayCents === 0,
               label: account.name,
-              value: `${inDollars(entry.paidCappedThisMonthCents)} / ${inDollars(entry.monthlyObligationCents)}`,
+              value: `${formatWholeAmount(entry.paidCappedThisMonthCents ?? 0)} / ${formatWholeAmount(entry.monthlyObligationCents ?? 0)}`,
               month,
               year,
               originalCommitmentCents: entry.originalCommitmentCents ?? 0,

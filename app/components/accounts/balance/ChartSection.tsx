@@ -1,6 +1,6 @@
 import { Box, type BoxProps, ButtonToggle } from '~/component-library';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatChartAmount } from '~/utilities/money/formatChartAmount';
 import { AccountBalanceHistoryChart } from './AccountBalanceHistoryChart';
 import type { BalanceChartData } from './useChartData';
 
@@ -11,9 +11,6 @@ interface Props extends Omit<BoxProps, 'children'> {
   touchedCoordinates: TouchedCoordinates | null;
   setTouchedCoordinates: (coordinates: TouchedCoordinates | null) => void;
 }
-
-const formatYAxisLabel = (cents: number) =>
-  formatCurrency({ amount: cents, shorten: 'scale' }).toUpperCase();
 
 /** A balance history as a chart, with the ranges to choose from. */
 export function ChartSection({
@@ -30,7 +27,8 @@ export function ChartSection({
       <AccountBalanceHistoryChart
         data={chartData.balanceHistoryForGraph}
         {...{ getX, getY, xMin, xMax, yMin, yMax, graphRange, noRelevantBalanceData }}
-        {...{ formatYAxisLabel, touchedCoordinates, setTouchedCoordinates }}
+        formatYAxisLabel={formatChartAmount}
+        {...{ touchedCoordinates, setTouchedCoordinates }}
       />
       {setHistoryRange && (
         <ButtonToggle

@@ -15,7 +15,8 @@ import { getAssetsTotal, getDebtsTotal } from '~/models/netWorth/totals';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { Route } from '~/navigation/helpers/Route';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
-import { inDollars, inScale } from '../amounts';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { AssetGroup_AssetFragmentDoc } from '../AssetGroup.generated';
 import { VELMOR_ASSET_COLOR, VELMOR_DEBT_COLOR } from '../look';
 import { NetWorthChart } from '../NetWorthChart';
@@ -61,7 +62,7 @@ export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProp
       <Pressable accessibilityLabel="Net Worth Card" height={CARD_CONTENT_HEIGHT} onPress={open}>
         <ChartCardHeader
           label="Net Worth"
-          amount={inDollars(total)}
+          amount={formatWholeAmount(total)}
           icon={icon}
           subText={message}
           amountHeadingSize={amountHeadingSize === 'large' ? 'large' : 'regular'}
@@ -76,7 +77,7 @@ export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProp
               xMax={chart.xMax}
               yMin={chart.yMin}
               yMax={chart.yMax}
-              formatYAxisLabel={inScale}
+              formatYAxisLabel={formatScaledAmount}
               colors={COLORS}
               height={CARD_CHART_HEIGHT}
               isInteractive={false}

@@ -1,6 +1,6 @@
 import { Icon, mediaQueries } from '~/component-library';
 import { getLargeAmountLimit } from '~/models/netWorth/changes';
-import { inDollars } from '../amounts';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 export function getNetWorthState({ monthlyDifference }: { monthlyDifference: number | null }) {
   if (monthlyDifference === null)
@@ -21,7 +21,7 @@ export function getNetWorthState({ monthlyDifference }: { monthlyDifference: num
       ) : (
         <Icon name="arrowCircleDown" color="qz-color-icon-semantic-metricWarning" />
       ),
-    message: `${inDollars(size)} in the\nlast month`,
+    message: `${formatWholeAmount(size)} in the\nlast month`,
     amountHeadingSize,
   } as const;
 }

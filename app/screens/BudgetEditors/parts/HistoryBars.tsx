@@ -4,8 +4,8 @@ import { Box, type ColorName, Row, Text } from '~/component-library';
 import { BudgetLine, HANDLE_SIZE } from '~/components/budget/drag/BudgetLine';
 import { DragArea } from '~/components/budget/drag/DragArea';
 import { useAmountDrag } from '~/components/budget/drag/useAmountDrag';
-import { inScale } from '~/models/budget/budgetAmounts';
 import type { MonthAmount } from '~/models/budget/budgetHistory';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 
 const LABEL_ROOM = 24;
 const COLUMN = { width: 75, mh: 0.25, alignItems: 'center' } as const;
@@ -23,7 +23,7 @@ const BarLabel = ({ amount, top }: { amount: number; top: number }) => (
   <Box {...COLUMN} style={{ paddingTop: top - LABEL_ROOM }}>
     <Box ph={0.5} backgroundColor="qz-color-fill-default">
       <Text.LabelSmall align="center" maxFontSizeMultiplier={1.2} whiteSpace="nowrap">
-        {inScale(amount)}
+        {formatScaledAmount(amount)}
       </Text.LabelSmall>
     </Box>
   </Box>

@@ -7,7 +7,7 @@ import {
   YAxis,
 } from '~/component-library/charts';
 import { COLORS } from '~/components/accounts/balance/COLORS';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatChartAmount } from '~/utilities/money/formatChartAmount';
 
 const HEIGHT = 120;
 const LINE = [0, 10, 20];
@@ -23,8 +23,7 @@ export function IdealProgressStateChart({
 }) {
   const axis = [0, Math.round(targetAmountCent / 2), targetAmountCent];
   const line = reversed ? [...LINE].reverse() : LINE;
-  const formatLabel = (tick: number) =>
-    formatCurrency({ amount: axis[LINE.indexOf(tick)] ?? 0, shorten: 'scale' }).toUpperCase();
+  const formatLabel = (tick: number) => formatChartAmount(axis[LINE.indexOf(tick)] ?? 0);
 
   return (
     <Row>

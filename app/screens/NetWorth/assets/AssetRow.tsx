@@ -1,6 +1,6 @@
 import { IconContained, InstitutionLogo } from '~/component-library';
 import { SavingsPlanOrGoalIcon } from '~/components/goals/SavingsPlanOrGoalIcon';
-import { getFormattedValue, inDollars } from '~/components/netWorth/amounts';
+import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
 import type { AssetGroup_AssetFragment } from '~/components/netWorth/AssetGroup.generated';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { ASSET_TYPE_DISPLAY_MAP, toAssetKind } from '~/models/netWorth/kinds';
@@ -9,6 +9,7 @@ import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { logger } from '~/utilities/logger/logger';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { NetWorthContentRow } from '../page/NetWorthContentRow';
 import { PotentialAssetRow } from './PotentialAssetRow';
 
@@ -91,7 +92,7 @@ function SmartSavingsAssetRow({ asset, isLast }: AssetRowProps<'SmartSavingsNetW
         target != null && {
           progress: percent,
           labelLeft: `${percent}% Complete`,
-          labelRight: `Goal: ${inDollars(target)}`,
+          labelRight: `Goal: ${formatWholeAmount(target)}`,
         })}
     />
   );
@@ -146,7 +147,11 @@ function AssetWithLoanRow({ asset, isLast }: AssetRowProps<'AssetWithLoanNetWort
       value={getFormattedValue(useEquity ? asset.equityAmountCents : valueCents)}
       progress={progress}
       labelLeft={`${progress}% Owned`}
-      labelRight={useEquity ? `Value: ${inDollars(valueCents)}` : `Equity: ${inDollars(equity)}`}
+      labelRight={
+        useEquity
+          ? `Value: ${formatWholeAmount(valueCents)}`
+          : `Equity: ${formatWholeAmount(equity)}`
+      }
       isLast={isLast}
       grayedOut={!asset.includeInNetWorth}
       onPress={open}

@@ -2,7 +2,6 @@ import { type ReactNode, useMemo } from 'react';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Card, CardTitle, ContentRow, SkeletonScreen } from '~/component-library';
-import { inDollars } from '~/components/netWorth/amounts';
 import {
   type AssetGroup_AssetFragment,
   AssetGroup_AssetFragmentDoc,
@@ -19,6 +18,7 @@ import { navigateToGoalsRoot } from '~/navigation/helpers/goals/goalNavigation';
 import { useRedux } from '~/state/store/useRedux';
 import { setUseEquity } from '~/state/stores/netWorthTab/setUseEquity';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { AddFooter } from '../page/AddFooter';
 import { AssetsDebtChartWrapper } from '../page/AssetsDebtChartWrapper';
 import { showExplanation } from '../page/explanations';
@@ -53,7 +53,7 @@ function AssetGroup({ label, assets, prependNode, appendNode }: GroupProps) {
         <CardTitle
           title={label}
           rightContent="description"
-          description={inDollars(getAssetsTotal(assets, useEquity))}
+          description={formatWholeAmount(getAssetsTotal(assets, useEquity))}
         />
       }
     >

@@ -8,12 +8,13 @@ import {
   InstitutionLogo,
   Text,
 } from '~/component-library';
-import { getFormattedValue, inDollars } from '~/components/netWorth/amounts';
+import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { DEBT_BREAKDOWN_LABEL_MAP, sortSummaries } from '~/models/netWorth/debtBreakdown';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { formatTimeAgo } from '~/utilities/dates/formatTimeAgo';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { debtLastSyncTime, type DebtSummary, debtTypeBreakdowns } from './atoms';
 import { getIconPropsForDebtType } from './getIconPropsForDebtType';
 
@@ -77,7 +78,7 @@ const DebtBreakdownInner = ({ accountsByDebtType, lastSyncedDescription }: Inner
           key={type}
           label={DEBT_BREAKDOWN_LABEL_MAP[type] ?? 'Other'}
           description={`${accounts.length} ${accounts.length === 1 ? 'account' : 'accounts'}`}
-          value={inDollars(sortValue)}
+          value={formatWholeAmount(sortValue)}
           border={index < accountsByDebtType.length - 1}
           {...getIconPropsForDebtType(type)}
         >

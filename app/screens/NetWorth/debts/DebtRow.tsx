@@ -1,11 +1,12 @@
 import { InstitutionLogo } from '~/component-library';
-import { getFormattedValue, inDollars } from '~/components/netWorth/amounts';
+import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { shouldPromptAccountLink } from '~/models/netWorth/debtRules';
 import { DEBT_TYPE_DISPLAY_MAP, isAssetBacked, toDebtKind } from '~/models/netWorth/kinds';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { NetWorthContentRow } from '../page/NetWorthContentRow';
 import type { DebtRow_DebtFragment } from './DebtRow.generated';
 import { LinkAccountCTA } from './LinkAccountCTA';
@@ -69,7 +70,7 @@ function LoanAccountDebtRow(props: Props<'LoanAccountNetWorthDebt'>) {
       progress={progress}
       {...underBar(
         debt,
-        `${progress}% of ${inDollars(borrowed)} paid`,
+        `${progress}% of ${formatWholeAmount(borrowed)} paid`,
         debt.apr ? `APR: ${debt.apr}%` : undefined,
       )}
     />
@@ -89,7 +90,11 @@ function AssetBackedLoanDebtRow(props: Props<'AssetBackedLoanNetWorthDebt'>) {
     <NetWorthContentRow
       {...useRowBasics(props)}
       progress={(debt.includeInNetWorth || !useEquity) && borrowed ? percentOf(paid, borrowed) : 0}
-      {...underBar(debt, `Paid: ${inDollars(paid)}`, `Loan Amount: ${inDollars(borrowed)}`)}
+      {...underBar(
+        debt,
+        `Paid: ${formatWholeAmount(paid)}`,
+        `Loan Amount: ${formatWholeAmount(borrowed)}`,
+      )}
       {...(accountNodeId &&
         asset && {
           onPress: () =>

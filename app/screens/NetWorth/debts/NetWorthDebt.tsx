@@ -2,7 +2,6 @@ import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { Box, Card, CardTitle, Row, SkeletonScreen, Text } from '~/component-library';
 import { DebtPaydownPlanEntrypointCard } from '~/components/debtPaydown/dashboardCard/DebtPaydownPlanEntrypointCard';
 import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
-import { inDollars } from '~/components/netWorth/amounts';
 import { VELMOR_DEBT_COLOR } from '~/components/netWorth/look';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
@@ -18,6 +17,7 @@ import { byInstitutionAndName, getSortAccountFunc } from '~/models/netWorth/rowO
 import { getDebtsTotal } from '~/models/netWorth/totals';
 import { useCreditReport } from '~/state/credit/useCreditReport';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { AddFooter } from '../page/AddFooter';
 import { AssetsDebtChartWrapper } from '../page/AssetsDebtChartWrapper';
 import { showExplanation } from '../page/explanations';
@@ -59,7 +59,7 @@ function DebtGroup({
         <CardTitle
           title={label}
           rightContent={hideGroupTotal ? 'none' : 'description'}
-          description={inDollars(getDebtsTotal(debts, false))}
+          description={formatWholeAmount(getDebtsTotal(debts, false))}
         />
       }
     >

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Box, ButtonToggle, Card, type ColorName } from '~/component-library';
 import { useNetWorthChartData } from '~/component-library/charts';
-import { inCapitalScale } from '~/components/netWorth/amounts';
 import { NetWorthChart } from '~/components/netWorth/NetWorthChart';
 import type {
   ChartDataPoint,
@@ -10,6 +9,7 @@ import type {
 } from '~/models/chart/ChartDataPoint';
 import { setTouchPointDisplayData } from '~/state/stores/netWorthTab/setTouchPointDisplayData';
 import type { TouchPointDisplayData } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { formatChartAmount } from '~/utilities/money/formatChartAmount';
 import { type GoalDirection, NetWorthChartHeader } from './NetWorthChartHeader';
 
 interface Props<Point extends ChartDataPoint> {
@@ -68,7 +68,7 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
             <NetWorthChart
               data={relevantHistory}
               colors={[color]}
-              formatYAxisLabel={inCapitalScale}
+              formatYAxisLabel={formatChartAmount}
               {...{ getX, getY, xMin, xMax, yMin, yMax }}
               {...{ touchedCoordinates, setTouchedCoordinates, setChartTopPosition }}
             />

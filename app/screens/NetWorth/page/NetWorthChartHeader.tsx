@@ -1,7 +1,7 @@
 import { Box, Icon, Row, Text, useMediaQueries } from '~/component-library';
-import { inDollars } from '~/components/netWorth/amounts';
 import type { ChartDataPoint } from '~/models/chart/ChartDataPoint';
 import { describeRange, getLargeAmountLimit, isChangeTelling } from '~/models/netWorth/changes';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 export type GoalDirection = 'up' | 'down';
 
@@ -26,7 +26,7 @@ function getChangeState({
     };
   const isGood = goalDirection === (change > 0 ? 'up' : 'down');
   return {
-    message: `${inDollars(Math.abs(change))} in the\n${range}`,
+    message: `${formatWholeAmount(Math.abs(change))} in the\n${range}`,
     icon: (
       <Icon
         name={change > 0 ? 'arrowCircleUp' : 'arrowCircleDown'}
@@ -67,7 +67,7 @@ export function NetWorthChartHeader({
     <Row pt={3} ph={3} gap={1} alignItems="center" justifyContent="space-between">
       <Box gap={0.5} pb={showChart ? 0 : 2}>
         <Text.CaptionRegular color="qz-color-text-subtle">{subText}</Text.CaptionRegular>
-        <Total testID={`total of ${subText}`}>{inDollars(totalAmount)}</Total>
+        <Total testID={`total of ${subText}`}>{formatWholeAmount(totalAmount)}</Total>
       </Box>
       {showChart && isChangeTelling(currentAmount, previousAmount) && (
         <Row alignItems="center" gap={1.5} flexShrink={1}>

@@ -12,13 +12,13 @@ import {
   useMediaQueries,
   ValueNode,
 } from '~/component-library';
-import { inScale } from '~/components/netWorth/amounts';
 import type { ChartDataPoint } from '~/models/chart/ChartDataPoint';
 import { HELP_ARTICLES } from '~/models/help/HELP_ARTICLES';
 import { getPercentChange } from '~/models/netWorth/changes';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { IncludeHomesInNetWorthToggle } from '../page/inclusionToggles';
 
 export interface SummaryPoint extends ChartDataPoint {
@@ -52,7 +52,7 @@ function SummaryCardChipContentRow({
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   const change = getPercentChange(amount, history);
   const direction = change?.isRise ? 'up' : 'down';
-  const value = inScale(amount);
+  const value = formatScaledAmount(amount);
   return (
     <Pressable
       accessibilityLabel={`${label}, ${value}${change ? `, ${direction} ${change.percent}%` : ''}`}

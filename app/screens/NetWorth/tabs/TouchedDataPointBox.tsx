@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Box, type ColorName, Row, Text } from '~/component-library';
 import { chartInset } from '~/component-library/charts';
-import { inCapitalScale } from '~/components/netWorth/amounts';
 import {
   type TouchPointDisplayData,
   useNetWorthTabStore,
 } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { formatChartAmount } from '~/utilities/money/formatChartAmount';
 
 const LIGHT = 'qz-color-text-alwaysLight';
 const ROOM = 200;
@@ -40,7 +40,9 @@ function TouchedDataPointBox({ touchPointDisplayData, touchedXPosition }: Props)
     >
       <Row justifyContent="space-between" gap={2}>
         <Text.Tracked color={LIGHT}>{DateTime.fromISO(date).toFormat('MMM dd, yyyy')}</Text.Tracked>
-        {total !== undefined && <Text.Tracked color={LIGHT}>{inCapitalScale(total)}</Text.Tracked>}
+        {total !== undefined && (
+          <Text.Tracked color={LIGHT}>{formatChartAmount(total)}</Text.Tracked>
+        )}
       </Row>
       <Row gap={1}>
         {groups
@@ -57,7 +59,7 @@ function TouchedDataPointBox({ touchPointDisplayData, touchedXPosition }: Props)
                     backgroundColor={color as ColorName}
                   />
                 )}
-                <Text.Tracked color={LIGHT}>{inCapitalScale(value)}</Text.Tracked>
+                <Text.Tracked color={LIGHT}>{formatChartAmount(value)}</Text.Tracked>
               </Row>
             </Box>
           ))}

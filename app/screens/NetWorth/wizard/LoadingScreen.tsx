@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Box, Spinner, Text } from '~/component-library';
-import { inDollars } from '~/components/netWorth/amounts';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import {
   setCurrentPrice,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { HomeVector } from '../pictures';
 import { FetchVelmorPropertyValueDocument } from './wizard.generated';
 
@@ -44,7 +44,7 @@ export function LoadingScreen({ navigateToHomeEstimate, navigateToAddAddress }: 
       navigateToAddAddress({});
       handleMutationError(error);
     } else if (dollars && status === FOUND) {
-      setCurrentPrice(inDollars(dollars * 100));
+      setCurrentPrice(formatWholeAmount(dollars * 100));
       navigateToHomeEstimate(dollars * 100);
     } else navigateToAddAddress({ status });
   });

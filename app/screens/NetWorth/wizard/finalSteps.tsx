@@ -7,7 +7,6 @@ import {
   useConfetti,
   useReducedMotion,
 } from '~/component-library';
-import { inDollars } from '~/components/netWorth/amounts';
 import { SuccessIcon } from '~/components/pictures/savingsPictograms';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
@@ -17,6 +16,7 @@ import {
   setCurrentPrice,
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useBusy } from '~/utilities/react/useBusy';
 import { VelmorHomeValuesDisclaimer } from '../details/detailParts';
 import { getPropertyMortgageFormProps } from './getPropertyMortgageFormProps';
@@ -72,7 +72,7 @@ export function HomeEstimate({
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const accept = () => {
     // The user may have typed another value and come back: what is saved is what is shown.
-    setCurrentPrice(inDollars(estimatedValue));
+    setCurrentPrice(formatWholeAmount(estimatedValue));
     save();
   };
   return (
@@ -100,7 +100,7 @@ export function HomeEstimate({
             backgroundColor="qz-color-fill-semantic-success-subtle"
           >
             <Text.HeadingXLarge testID="home estimate" color="qz-color-text-semantic-success-bold">
-              {inDollars(estimatedValue)}
+              {formatWholeAmount(estimatedValue)}
             </Text.HeadingXLarge>
           </Box>
           <VelmorHomeValuesDisclaimer />

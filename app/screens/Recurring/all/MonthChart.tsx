@@ -1,6 +1,6 @@
 import { Box, Row, Text } from '~/component-library';
 import { formatDate } from '~/utilities/dates/formatDate';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { SPEND_SERIES } from '../page/SpendLegend';
 
 export interface MonthSpend {
@@ -24,7 +24,7 @@ export function MonthChart({ months }: { months: readonly MonthSpend[] }) {
       {months.map((month) => (
         <Box key={month.month} flex={1} alignItems="center" gap={0.5}>
           <Text.CaptionRegular numberOfLines={1}>
-            {formatCurrency({ amount: getMonthTotal(month), shorten: 'scale' })}
+            {formatScaledAmount(getMonthTotal(month))}
           </Text.CaptionRegular>
           <Box width={BAR_WIDTH} gap={0.125} borderRadius={4} overflow="hidden">
             {SPEND_SERIES.map(({ key, color }) => (

@@ -1,5 +1,5 @@
 import { Box, Text } from '~/component-library';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 
 interface Props {
   total: number;
@@ -27,7 +27,7 @@ export function DayTotal({ total, totalType, isFuture }: Props) {
       borderColor={border}
     >
       <Text.CaptionSmall weight="demibold" align="center" color={text} allowFontScaling={false}>
-        {formatCurrency({ amount: Math.abs(total), shorten: 'scale' })}
+        {formatScaledAmount(Math.abs(total))}
       </Text.CaptionSmall>
     </Box>
   );

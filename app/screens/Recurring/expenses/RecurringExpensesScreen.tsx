@@ -4,6 +4,7 @@ import type { BarChartData } from '~/components/barChart/BarChartData';
 import { useQuery } from '~/graphql/useQuery';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { getFiveMonths } from '../page/getFiveMonths';
 import { SPEND_SERIES, SpendLegend } from '../page/SpendLegend';
 import { MonthExpenses } from './MonthExpenses';
@@ -35,9 +36,7 @@ export function RecurringExpensesScreen() {
             value: entry[key],
             // The upper bar carries the column's total.
             outerLabel:
-              position === 0
-                ? formatCurrency({ amount: entry.bills + entry.subscriptions, shorten: 'scale' })
-                : undefined,
+              position === 0 ? formatScaledAmount(entry.bills + entry.subscriptions) : undefined,
           })),
         })),
         activeIndexes: [months.findIndex((entry) => entry === shown)],

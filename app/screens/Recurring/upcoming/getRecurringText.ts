@@ -1,4 +1,4 @@
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 
 interface Summary {
   amount: number;
@@ -9,7 +9,7 @@ interface Summary {
 export function getRecurringText({ amount, count, inPayday }: Summary): string {
   if (count > 0) {
     const charges = `${count} recurring ${count === 1 ? 'charge' : 'charges'}`;
-    const total = formatCurrency({ amount, shorten: 'scale' });
+    const total = formatScaledAmount(amount);
     return inPayday
       ? `You have ${charges} from checking for ${total} before your next payday.`
       : `You have ${charges} for ${total} in the next 7 days.`;

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { Box, Link, Text, type ColorName } from '~/component-library';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import type { SpendHistoryEntry } from './getSpendHistory';
 
@@ -21,7 +21,7 @@ export function createEditSpendLimitChartBar({ historyItem, chartHeight, maxValu
   return {
     color,
     barHeight: (amount / maxValue) * chartHeight,
-    barLabel: formatCurrency({ amount, shorten: 'scale' }),
+    barLabel: formatScaledAmount(amount),
   };
 }
 
