@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { logger } from '~/utilities/logger/logger';
 import type { StatusBarToken } from '../resolvers/bindStatusBarResolver';
@@ -29,9 +30,21 @@ function chooseTokens(config: StatusBarConfig | undefined, color: AnyColor, them
   };
 }
 
+/** How often the screen has come back to the front. */
+function useReturns(): number {
+  const navigation = useContext(NavigationContext);
+  const [returns, setReturns] = useState(0);
+  useEffect(
+    () => navigation?.addListener('focus', () => setReturns((count) => count + 1)),
+    [navigation],
+  );
+  return returns;
+}
+
 /** Keeps the system bars legible over the screen that it is drawn in. */
 export function CVStatusBar({ color = 'transparent', config }: Props) {
   const theme = useTheme();
+  const returns = useReturns();
   const tokens = chooseTokens(config, color, theme);
   const { topStatusBarText, bottomAndroidNavigationButtons } = tokens;
   const statusBarStyle = theme.statusBar(topStatusBarText);
@@ -47,7 +60,13 @@ export function CVStatusBar({ color = 'transparent', config }: Props) {
     });
   }, [bottomAndroidNavigationButtons, color, navigationBarStyle, statusBarStyle, topStatusBarText]);
 
-  return <StatusBar barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'} />;
+  return (
+    <StatusBar
+      // The bars obey whoever was drawn last, which is another one when the user returns to a tab.
+      key={returns}
+      barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'}
+    />
+  );
 }
 
 CVStatusBar.AndroidOnly = CVStatusBar;
