@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useIsMounted } from './useIsMounted';
 
 /**
  * For leading on after a request: who has gone back meanwhile is doing something else. To close a
@@ -7,15 +7,8 @@ import { useEffect, useRef } from 'react';
 export function useWhileMounted<Values extends unknown[] = []>(
   action: (...values: Values) => void,
 ): (...values: Values) => void {
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
-
+  const isMounted = useIsMounted();
   return (...values) => {
-    if (isMounted.current) action(...values);
+    if (isMounted()) action(...values);
   };
 }

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Box, ScreenLoader } from '~/component-library';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { Route } from '~/navigation/helpers/Route';
 import { loginSSO } from '~/state/slices/session/loginSSO';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { VelmorLogin } from '../hostedPages/VelmorLogin';
 
 interface Props {
@@ -17,13 +18,7 @@ const screen = Route.AuthenticationModal_LoginSSO;
 export function LoginSSO({ email, bypassKeepSession, onRequestClose }: Props) {
   const { showGenericSSOError } = useAuthUtils();
   const [isStarting, setIsStarting] = useState(false);
-  const isClosed = useRef(false);
-  useEffect(() => {
-    isClosed.current = false;
-    return () => {
-      isClosed.current = true;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const start = () => {
     try {
@@ -33,7 +28,7 @@ export function LoginSSO({ email, bypassKeepSession, onRequestClose }: Props) {
         userCreated: false,
         returnToWelcomeOnError: false,
         bypassKeepSession,
-        isCancelled: () => isClosed.current,
+        isCancelled: () => !isMounted(),
       });
       setIsStarting(true);
     } catch (error) {

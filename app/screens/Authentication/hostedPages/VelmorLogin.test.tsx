@@ -2,6 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { generateInitialSsoData } from '~/sso/generateInitialSsoData';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
+import { oauth } from '~/sso/oauth';
+import { getSsoTokensSynchronous } from '~/sso/ssoStore';
+import type { SsoTokens } from '~/sso/SsoTokens';
 import { renderScreen } from '~/testing/renderScreen';
 import { VelmorLogin } from './VelmorLogin';
 
@@ -25,7 +28,7 @@ async function open() {
 
 beforeEach(() => {
   onLogin.mockReset();
-  jest.mocked(handleOauthWebviewCallback).mockReset();
+  jest.mocked(handleOauthWebviewCallback).mockReset().mockResolvedValue(true);
   jest.mocked(generateInitialSsoData).mockReset();
   jest.mocked(generateInitialSsoData).mockImplementation(async () => ({
     loginUrl: `https://sso.test/authorize?attempt=${attempts()}`,
@@ -71,6 +74,23 @@ test.each([
   await waitFor(() =>
     expect(page()?.props.source).toEqual({ uri: 'https://sso.test/authorize?attempt=2' }),
   );
+});
+
+test('who closes the page before its answer is there is not signed in', async () => {
+  const { handleOauthWebviewCallback: exchange } = jest.requireActual<{
+    handleOauthWebviewCallback: typeof handleOauthWebviewCallback;
+  }>('~/sso/handleOauthWebviewCallback');
+  jest.mocked(handleOauthWebviewCallback).mockImplementation(exchange);
+  let answer = (_: SsoTokens) => {};
+  jest
+    .spyOn(oauth, 'getSsoTokensAfterLogin')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await open();
+  await ask(`${REDIRECT}?code=abc`);
+  await screen.unmount();
+  await act(async () => answer({ accessToken: 'late' } as SsoTokens));
+  expect(getSsoTokensSynchronous()).toBeNull();
+  expect(onLogin).not.toHaveBeenCalled();
 });
 
 test('the way back shows where it leads somewhere', async () => {

@@ -3,6 +3,7 @@ import { Box, Pressable, ScreenLoader, Text } from '~/component-library';
 import type { WebViewHandle } from '~/platform/webView/types';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import type { InitialSsoData } from '~/sso/oauth';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { reportCallbackError } from './reportCallbackError';
 import { reportPageError } from './reportPageError';
 import { SignOnWebView } from './SignOnWebView';
@@ -22,11 +23,12 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
   const page = useRef<WebViewHandle>(null);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
   const [canGoBack, setCanGoBack] = useState(false);
+  const isMounted = useIsMounted();
 
   const finish = async (url: string) => {
     setPhase('loading');
     try {
-      await handleOauthWebviewCallback(url, initialSsoData);
+      if (!(await handleOauthWebviewCallback(url, initialSsoData, isMounted))) return;
     } catch (error) {
       reportCallbackError(error, 'handleOauthWebviewCallback');
       onResetState();

@@ -12,6 +12,7 @@ import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import type { WebViewHandle } from '~/platform/webView/types';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import type { InitialSsoData } from '~/sso/oauth';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { escapeName } from './escapeName';
 import { reportCallbackError } from './reportCallbackError';
 import { reportPageError } from './reportPageError';
@@ -40,6 +41,7 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   const [isLoaded, setIsLoaded] = useState(false);
   const [canGoBack, setCanGoBack] = useState(false);
   const [height, setHeight] = useState(0);
+  const isMounted = useIsMounted();
   const { attempt, startOver } = useSsoAttempt(
     {
       kind: 'signup',
@@ -70,9 +72,10 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   const finish = async (url: string, finished: InitialSsoData) => {
     setIsLoaded(false);
     try {
-      await handleOauthWebviewCallback(url, finished);
+      if (!(await handleOauthWebviewCallback(url, finished, isMounted))) return;
     } catch (error) {
       reportCallbackError(error, 'handleOauthWebviewCallback', AUTH0);
+      if (!isMounted()) return;
       restart();
       showFailure();
       return;
