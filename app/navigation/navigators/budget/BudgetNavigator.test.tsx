@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
 import type { ManualBillCreateParams } from '~/screens/Recurring/add/ManualBillParams';
@@ -110,19 +111,37 @@ test.each([
   60_000,
 );
 
-test('only steps that have one beneath them have an arrow back', async () => {
-  await renderScreen(BudgetNavigator, {
+test('the first step has no arrow back, and Android’s back asks before it ends the set-up', async () => {
+  const listeners: (() => boolean | null | undefined)[] = [];
+  const spy = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    const handle = listener as (typeof listeners)[number];
+    listeners.push(handle);
+    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
+  });
+  const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
+
+  const { opened } = await renderScreen(BudgetNavigator, {
     route: Route.AppModal_Budget,
     params: { isBudgetSetUp: false, skipEntry: true },
     api: household(true),
   });
   await screen.findByText('No Income Detected');
   expect(screen.queryByLabelText('Back button')).toBeNull();
-  await press('Set Earnings Manually');
-  await screen.findByLabelText('Total Monthly Earnings');
-  await fireEvent.press(screen.getByLabelText('Back button'));
-  await waitFor(() => expect(screen.queryByLabelText('Total Monthly Earnings')).toBeNull());
+  for (const goBack of [() => fireEvent.press(screen.getByLabelText('Back button')), pressBack]) {
+    await press('Set Earnings Manually');
+    await screen.findByLabelText('Total Monthly Earnings');
+    await goBack();
+    await waitFor(() => expect(screen.queryByLabelText('Total Monthly Earnings')).toBeNull());
+  }
   expect(screen.queryByLabelText('Back button')).toBeNull();
+  expect(opened).toEqual([]);
+  await pressBack();
+  await waitFor(() =>
+    expect(opened).toMatchObject([
+      { name: Route.AppModal_Alert, params: { title: 'Exit budget set up?' } },
+    ]),
+  );
+  spy.mockRestore();
 });
 
 test('a subscription that is added from the summary counts there', async () => {

@@ -1,14 +1,27 @@
 import { AppModalCloseButton_Deprecated, HeaderArrow, OverlayHost } from '~/component-library';
+import { SystemBack } from '~/navigation/frames/SystemBack';
 import type { BudgetModalParams } from '~/navigation/helpers/budget/budgetParams';
 import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { BudgetWorkflowRun, type Presets } from '~/screens/BudgetWorkflow/BudgetWorkflowRun';
 import { BudgetWorkflowHeaderCloseButton } from '~/screens/BudgetWorkflow/frame/BudgetWorkflowHeaderCloseButton';
+import { useAskToExit } from '~/screens/BudgetWorkflow/frame/useAskToExit';
 import { WorkflowHeader } from '~/screens/BudgetWorkflow/frame/WorkflowHeader';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import * as steps from './workflowSteps';
 
 const { Navigator, Screen } = createStackNavigator();
+
+const isFirst = ({ route, navigation }: Pick<ScreenProps, 'route' | 'navigation'>) =>
+  navigation.getState().routes[0]?.key === route.key;
+
+/** The set-up may begin here. Android's back then leaves it, and asks as the close button does. */
+function IdentifyIncome(screen: ScreenProps<Route.Budget_Workflow_Identify_Income>) {
+  const askToExit = useAskToExit();
+  const step = <steps.BudgetWorkflowIdentifyIncomeNavigatorScreen {...screen} />;
+  return isFirst(screen) ? <SystemBack onPress={askToExit}>{step}</SystemBack> : step;
+}
 
 interface Props extends Pick<BudgetModalParams, 'entryPoint' | 'onCompleteBudgetOnboarding'> {
   initialRouteName: Route;
@@ -43,7 +56,7 @@ export function BudgetWorkflowNavigator({
             headerTitle: () => <WorkflowHeader routeName={route.name} />,
             // Beneath the first step lies only the modal's end, which asks before it loses anything.
             headerLeft: () =>
-              navigation.getState().routes[0]?.key === route.key ? null : (
+              isFirst({ route, navigation }) ? null : (
                 <HeaderArrow direction="left" onPress={() => navigation.goBack()} />
               ),
             headerRight: () => <BudgetWorkflowHeaderCloseButton />,
@@ -55,10 +68,7 @@ export function BudgetWorkflowNavigator({
             initialParams={{ entryPoint }}
             options={{ ...closesAtOnce(), headerTitle: '', headerLeft: () => null }}
           />
-          <Screen
-            name={Route.Budget_Workflow_Identify_Income}
-            component={steps.BudgetWorkflowIdentifyIncomeNavigatorScreen}
-          />
+          <Screen name={Route.Budget_Workflow_Identify_Income} component={IdentifyIncome} />
           <Screen
             name={Route.Budget_Workflow_Search_Income}
             component={steps.BudgetWorkflowSearchIncomeNavigatorScreen}

@@ -1,36 +1,6 @@
-import { trackEvent } from '~/analytics/trackEvent';
 import { CloseButton_Deprecated } from '~/component-library';
-import { showAlert } from '~/navigation/helpers/showAlert';
-import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
-import { useResetBudgetWorkflowSummaryState } from '../state/workflowState';
+import { useAskToExit } from './useAskToExit';
 
-export function BudgetWorkflowHeaderCloseButton() {
-  const closeModal = useCloseModal();
-  const { events } = useBudgetWorkflowEventTracking();
-  const { resetBudgetWorkflowSummaryState } = useResetBudgetWorkflowSummaryState();
-
-  const exit = async (): Promise<void> => {
-    trackEvent('Budget Activation Bailed', { events });
-    await closeModal();
-    resetBudgetWorkflowSummaryState();
-  };
-
-  return (
-    <CloseButton_Deprecated
-      color="qz-color-icon-default"
-      onPress={() =>
-        void showAlert({
-          title: 'Exit budget set up?',
-          message:
-            "Are you sure you want to exit? A budget will not be created and you will lose any progress that you've made.",
-          canClose: false,
-          buttons: [
-            { text: 'Yes, Exit Setup', variant: 'primary', onPress: exit },
-            { text: 'Go Back', variant: 'secondary' },
-          ],
-        })
-      }
-    />
-  );
-}
+export const BudgetWorkflowHeaderCloseButton = () => (
+  <CloseButton_Deprecated color="qz-color-icon-default" onPress={useAskToExit()} />
+);
