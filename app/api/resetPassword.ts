@@ -10,7 +10,10 @@ export interface ResetPasswordAnswer {
 export async function resetPassword(values: { email: string }): Promise<ResetPasswordAnswer> {
   try {
     const response = await sendJson('forgot-password', values);
-    return (await response.json()) as ResetPasswordAnswer;
+    const answer = (await response.json()) as ResetPasswordAnswer;
+    // A failing service sends readable answers too, with nothing in them for the user.
+    if (answer.status === 'ok' || answer.errors) return answer;
+    throw new Error(`Password reset failed with status ${response.status}`);
   } catch (error) {
     const login = isNetworkFailure(error)
       ? 'Request failed. Please check your internet connection'

@@ -1,0 +1,23 @@
+import { resetPassword } from './resetPassword';
+
+const json = (body: unknown, status: number) => async () =>
+  new Response(JSON.stringify(body), { status });
+
+const INTERNAL = 'Internal error please try again later';
+
+test.each<[string, () => Promise<Response>, string | undefined]>([
+  ['a sent link', json({ status: 'ok' }, 200), undefined],
+  ['a refused e-mail', json({ status: 'error', errors: { email: 'No' } }, 422), 'No'],
+  ['a failure without a word', json({ message: 'Down' }, 503), INTERNAL],
+  ['a page of something in between', async () => new Response('<html>'), INTERNAL],
+  [
+    'no network',
+    () => Promise.reject(new TypeError('Network request failed')),
+    'Request failed. Please check your internet connection',
+  ],
+])('%s', async (_, reply, message) => {
+  globalThis.fetch = jest.fn(reply);
+  const { status, errors } = await resetPassword({ email: 'ann@example.com' });
+  expect(Object.values(errors ?? {})[0]).toBe(message);
+  expect(status === 'ok').toBe(message === undefined);
+});
