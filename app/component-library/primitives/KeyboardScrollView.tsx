@@ -1,4 +1,12 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Ref,
+  useCallback,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Keyboard,
   ScrollView,
@@ -7,6 +15,7 @@ import {
   TextInput,
   View,
 } from 'react-native';
+import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance> | undefined;
@@ -36,6 +45,7 @@ export function KeyboardScrollView({
   const offset = useRef(0);
   // Screens that lie under the one in front hear of its keyboard too, and must stand still.
   const hasFocus = useRef(false);
+  const hasRoom = useContext(HasKeyboardRoomContext);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
   useImperativeHandle(ref, () => scrollView.current as ScrollViewInstance);
 
@@ -81,8 +91,11 @@ export function KeyboardScrollView({
         onBlur?.(event);
       }}
     >
-      {children}
-      {keyboardHeight > 0 && <View style={{ height: keyboardHeight + extraKeyboardSpace }} />}
+      {/* What is scrolled clear of the keyboard needs no room of its own. */}
+      <HasKeyboardRoomContext value>{children}</HasKeyboardRoomContext>
+      {keyboardHeight > 0 && (
+        <View style={{ height: (hasRoom ? 0 : keyboardHeight) + extraKeyboardSpace }} />
+      )}
     </ScrollView>
   );
 }

@@ -33,13 +33,18 @@ test.each([
   jest
     .spyOn(View.prototype as HostInstance, 'measureInWindow')
     .mockImplementation(standingAt(top, height).measureInWindow);
-  await render(<KeyboardAvoidingView testID="frame" enabled={enabled} />);
-  const getRoom = () => StyleSheet.flatten(screen.getByTestId('frame').props.style).paddingBottom;
+  await render(
+    <KeyboardAvoidingView testID="frame" enabled={enabled}>
+      <KeyboardAvoidingView testID="inner" enabled={enabled} />
+    </KeyboardAvoidingView>,
+  );
+  const roomIn = (testID: string) =>
+    StyleSheet.flatten(screen.getByTestId(testID).props.style).paddingBottom;
 
   await showKeyboard(500);
-  expect(getRoom()).toBe(room);
+  expect([roomIn('frame'), roomIn('inner')]).toEqual([room, undefined]);
   await hideKeyboard();
-  expect(getRoom()).toBeUndefined();
+  expect(roomIn('frame')).toBeUndefined();
 });
 
 test('a form follows the field in focus, and leaves the keyboard of another screen alone', async () => {

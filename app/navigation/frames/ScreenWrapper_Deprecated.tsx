@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react';
 import {
-  Box,
   CVStatusBar,
+  KeyboardAvoidingView,
   OverlayHost,
   ScreenWrapperContext,
   type ColorName,
@@ -75,14 +75,14 @@ const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undef
 function FullFrame(props: FullProps) {
   return (
     <ErrorBoundary>
-      <Box flex={1} backgroundColor={getBackground(props)}>
+      <KeyboardAvoidingView flex={1} backgroundColor={getBackground(props)}>
         {props.statusBarConfig ? (
           <CVStatusBar config={props.statusBarConfig} />
         ) : (
           <CVStatusBar color={props.statusBarColor} />
         )}
         <FocusContainer accessible={props.accessible}>{props.children}</FocusContainer>
-      </Box>
+      </KeyboardAvoidingView>
     </ErrorBoundary>
   );
 }

@@ -1,0 +1,66 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { type HostInstance, Keyboard } from 'react-native';
+import { Box, type BoxProps } from './Box';
+import { HasKeyboardRoomContext } from './HasKeyboardRoomContext';
+
+export interface KeyboardAvoidingViewProps extends Omit<BoxProps, 'ref'> {
+  /** How it makes room. */
+  behavior?: 'padding' | undefined;
+  enabled?: boolean | undefined;
+}
+
+/**
+ * A box that leaves room for the on-screen keyboard, which Android lays over the app. The platform's
+ * own view of that name knows only its place in its parent, and under a header leaves a footer half
+ * behind the keyboard: this one measures where it stands in the window.
+ */
+export function KeyboardAvoidingView({
+  behavior: _padding,
+  enabled = true,
+  onLayout,
+  style,
+  ...box
+}: KeyboardAvoidingViewProps) {
+  const view = useRef<HostInstance>(null);
+  const navigation = useContext(NavigationContext);
+  const hasRoom = useContext(HasKeyboardRoomContext);
+  const isAvoiding = enabled && !hasRoom;
+  /** How much of it the keyboard covers, in px. */
+  const [covered, setCovered] = useState(0);
+
+  const makeRoom = useCallback(() => {
+    // The keyboard of a sheet doesn't move the page beneath it.
+    const isInFront = navigation?.isFocused() ?? true;
+    const keyboard = isAvoiding && isInFront ? Keyboard.metrics() : undefined;
+    if (!keyboard) {
+      setCovered(0);
+      return;
+    }
+    view.current?.measureInWindow((_x, top, _width, height) =>
+      setCovered(Math.max(0, top + height - keyboard.screenY)),
+    );
+  }, [isAvoiding, navigation]);
+
+  useEffect(() => {
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', makeRoom),
+      Keyboard.addListener('keyboardDidHide', makeRoom),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, [makeRoom]);
+
+  return (
+    <HasKeyboardRoomContext value={hasRoom || enabled}>
+      <Box
+        {...box}
+        ref={view}
+        onLayout={(event) => {
+          makeRoom();
+          onLayout?.(event);
+        }}
+        style={covered > 0 ? [style, { paddingBottom: covered }] : style}
+      />
+    </HasKeyboardRoomContext>
+  );
+}
