@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ManualBillCreateParams } from '~/screens/Recurring/add/ManualBillParams';
 import { renderScreen } from '~/testing/renderScreen';
+import { ManualBillCreateNavigator } from '../recurring/ManualBillCreateNavigator';
 import { BudgetNavigator } from './BudgetNavigator';
 import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
 
@@ -144,7 +146,56 @@ test('the first step has no arrow back, and Android’s back asks before it ends
   spy.mockRestore();
 });
 
-test('a subscription that is added from the summary counts there', async () => {
+const connection = (__typename: string, ...nodes: object[]) => ({
+  __typename: `${__typename}Connection`,
+  edges: nodes.map((node) => ({ __typename: `${__typename}Edge`, node })),
+});
+
+async function bringBackNetflix(params: ManualBillCreateParams) {
+  const found = {
+    __typename: 'Subscription',
+    id: 'netflix',
+    amount: 1500,
+    custom_name: 'Netflix',
+    active: false,
+    transactionCategory: null,
+    colors: { __typename: 'Colors', base: '#111111', faded: '#111111', light: '#111111' },
+    service: null,
+  };
+  await renderScreen(ManualBillCreateNavigator, {
+    route: Route.AppModal_ManualBillCreate,
+    params: { ...params, initialValue: 'Netflix' },
+    api: {
+      ManualBillSearch: viewer({
+        allServices: connection('Service'),
+        inactiveSubscriptions: connection('Subscription', found),
+        hiddenSubscriptions: connection('Subscription'),
+      }),
+      MarkSubscriptionActive: {
+        markSubscriptionActive: {
+          __typename: 'SubscriptionPayload',
+          subscription: {
+            __typename: 'Subscription',
+            id: 'netflix',
+            active: true,
+            manual: false,
+            end_date: null,
+          },
+        },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByText('Netflix'));
+  await waitFor(() => expect(closeAppModal).toHaveBeenCalled());
+}
+
+test.each<[string, (params: ManualBillCreateParams) => unknown]>([
+  [
+    'made',
+    ({ onCreateManualBill: report }) => act(async () => report!({ id: 'netflix' } as never)),
+  ],
+  ['brought back', bringBackNetflix],
+])('a subscription that is %s from the summary counts there', async (_, add) => {
   const netflix = {
     __typename: 'Subscription',
     id: 'netflix',
@@ -158,7 +209,7 @@ test('a subscription that is added from the summary counts there', async () => {
     colors: { __typename: 'Colors', base: '#111111' },
   };
   let answer!: (data: object) => void;
-  const { opened } = await renderScreen(
+  const { opened, findByText } = await renderScreen(
     () => <BudgetWorkflowNavigator initialRouteName={Route.Budget_WorkflowBillSummary} />,
     {
       route: Route.AppModal_Budget,
@@ -173,9 +224,7 @@ test('a subscription that is added from the summary counts there', async () => {
   );
   await fireEvent.press(await screen.findByText('Add A Missing Recurring Expense'));
   await waitFor(() => expect(opened).toHaveLength(1));
-  const { onCreateManualBill } = opened[0]!.params as ManualBillCreateParams;
-  await act(async () => onCreateManualBill!({ id: 'netflix' } as never));
-  const edges = [{ __typename: 'SubscriptionEdge', node: netflix }];
-  await act(async () => answer(viewer({ subscriptions: { ...subscriptions, edges } })));
-  await screen.findByText('Continue with 1 Expense');
+  await add(opened[0]!.params as ManualBillCreateParams);
+  await act(async () => answer(viewer({ subscriptions: connection('Subscription', netflix) })));
+  await findByText('Continue with 1 Expense');
 });

@@ -13,10 +13,9 @@ export function BudgetWorkflowSummary({ onContinue }: StepProps) {
   const summary = useBudgetWorkflowSummaryState();
   const setAddedCharges = useSetAtom(addedChargesAtom);
 
+  const count = ({ id }: { id: string }) => setAddedCharges((added) => [...added, id]);
   const addExpense = () =>
-    openModal(Route.AppModal_ManualBillCreate, {
-      onCreateManualBill: ({ id }) => setAddedCharges((added) => [...added, id]),
-    });
+    openModal(Route.AppModal_ManualBillCreate, { onCreateManualBill: count, onBringBack: count });
   return (
     <BudgetWorkFlowTemplate
       headingText="Here are all of your recurring expenses."

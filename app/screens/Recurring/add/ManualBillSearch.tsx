@@ -15,7 +15,7 @@ import { useManualBillSearch } from './useManualBillSearch';
 
 interface Props extends Pick<
   ManualBillCreateParams,
-  'initialValue' | 'promptOnSkip' | 'showAttachTransactionsScreen'
+  'initialValue' | 'promptOnSkip' | 'showAttachTransactionsScreen' | 'onBringBack'
 > {
   navigateToAttachTransactions: (params: AttachParams) => void;
   navigateToManualBillForm: (params: FormParams) => void;
@@ -47,6 +47,7 @@ export function ManualBillSearch({
         try {
           await mutate({ subscriptionId: subscription.id });
           flow.onRequestClose();
+          flow.onBringBack?.(subscription);
           showSubscriptionSuccessToast({
             title: 'Added',
             message: `${name} is back on your list.`,
