@@ -1,6 +1,6 @@
 // Imports point down: navigators, screens, frames and components, component library, the rest.
-// Lazy imports (`import()`) may point anywhere: they are how the shell reaches the screens.
-// Only the utilities have no such way out.
+// Lazy imports (`import()`) may point anywhere: they are how the shell reaches the screens. Only the
+// utilities have no such way out, and only the navigators may close a circle with one.
 
 const BASE =
   '^app/(models|mutations|graphql|state|sso|api|analytics|experiments|config|utilities|platform)/';
@@ -19,7 +19,14 @@ module.exports = {
       name: 'no-circular',
       severity: 'error',
       from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['dynamic-import', 'type-only'] } },
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['dynamic-import'] } },
+    },
+    {
+      name: 'no-hidden-circle',
+      comment: 'Two modules that need each other are one, also where an import is lazy.',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { pathNot: '^app/navigation/navigators/' } },
     },
     {
       name: 'utilities-import-nothing-above',

@@ -7,11 +7,6 @@ export { getContrastRatio } from './resolvers/getContrastRatio';
 export { getIsDark } from './resolvers/getIsDark';
 export { meetsContrastRatio } from './resolvers/meetsContrastRatio';
 export { renderColor } from './resolvers/renderColor';
-export type { RadiusName } from './resolvers/bindBorderRadiusResolver';
-export type { ColorFamily } from './resolvers/bindColorResolver';
-export type { DurationToken, EasingCurve, EasingToken } from './resolvers/bindMotionResolver';
-export type { OpacityName } from './resolvers/bindOpacityResolver';
-export type { StatusBarToken } from './resolvers/bindStatusBarResolver';
 
 export { colorPalette } from './tokens/colorPalette';
 export { colorsDark } from './tokens/colorsDark';
@@ -30,6 +25,13 @@ export { motionMeta } from './tokens/motionMeta';
 export { typographyDefault } from './tokens/typographyDefault';
 export { typographyMeta } from './tokens/typographyMeta';
 export type { AnyColor, ColorName, ColorToken, PaletteName, RawColor } from './tokens/ColorName';
+export type {
+  DurationToken,
+  EasingToken,
+  OpacityName,
+  RadiusName,
+  StatusBarToken,
+} from './tokens/TokenName';
 
 export { getCurrentTheme } from './theme/getCurrentTheme';
 export { getDefaultTheme } from './theme/getDefaultTheme';
@@ -39,7 +41,14 @@ export { ThemedStyleSheet } from './theme/ThemedStyleSheet';
 export { ThemeProvider } from './theme/ThemeProvider';
 export { UnconfiguredTheme } from './theme/UnconfiguredTheme';
 export { useTheme } from './theme/useTheme';
-export type { BaseUnitStrategy, ColorScheme, Theme, ThemeConfig } from './theme/Theme';
+export type {
+  BaseUnitStrategy,
+  ColorFamily,
+  ColorScheme,
+  EasingCurve,
+  Theme,
+  ThemeConfig,
+} from './theme/Theme';
 
 export {
   baseToPxUnits,

@@ -1,4 +1,8 @@
-import type { ViewRef } from './requestUpdateFocus';
+import type { HostInstance } from 'react-native';
+
+export interface ViewRef {
+  readonly current: HostInstance | null;
+}
 
 /**
  * Does nothing on purpose. Android moves the focus by itself, and in the browser every screen

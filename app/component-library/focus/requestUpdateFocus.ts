@@ -1,11 +1,6 @@
-import type { HostInstance } from 'react-native';
 import { type NavigationRefName, navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { createSingleTaskManager } from './createSingleTaskManager';
-import { moveKeyboardFocus } from './moveKeyboardFocus';
-
-export interface ViewRef {
-  readonly current: HostInstance | null;
-}
+import { moveKeyboardFocus, type ViewRef } from './moveKeyboardFocus';
 
 export interface FocusOptions {
   viewRef?: ViewRef | undefined;

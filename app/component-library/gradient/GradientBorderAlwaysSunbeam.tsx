@@ -1,5 +1,5 @@
 import { Box, type BoxProps } from '../primitives/Box';
-import type { RadiusName } from '../resolvers/bindBorderRadiusResolver';
+import type { RadiusName } from '../tokens/TokenName';
 import { usePxToBaseUnits } from '../styling/baseUnits';
 import { useTheme } from '../theme/useTheme';
 import { GradientFillAlwaysSunbeam } from './GradientFillAlwaysSunbeam';

@@ -1,4 +1,4 @@
-import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import type { OpacityName } from '../tokens/TokenName';
 import { parseColor } from '../resolvers/parseColor';
 import { toHexColor } from '../resolvers/toHexColor';
 import type { Theme } from '../theme/Theme';

@@ -1,9 +1,7 @@
 import { extractInternalThemeData } from '../theme/internalThemeData';
 import type { Theme } from '../theme/Theme';
-import type { dimensionsDefault } from '../tokens/dimensionsDefault';
+import type { RadiusName } from '../tokens/TokenName';
 import { lookUpToken } from './lookUpToken';
-
-export type RadiusName = keyof typeof dimensionsDefault | number;
 
 export const bindBorderRadiusResolver =
   (theme: Theme) =>

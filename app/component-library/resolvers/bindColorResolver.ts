@@ -1,18 +1,10 @@
-import type { Theme } from '../theme/Theme';
+import type { ColorFamily, Theme } from '../theme/Theme';
 import type { AnyColor, RawColor } from '../tokens/ColorName';
 import { bindResolver } from './bindResolver';
 import { formatColor } from './formatColor';
 import { parseColor, type Rgba } from './parseColor';
 import { resolveColor } from './resolveColor';
 import { scaleLightness } from './scaleLightness';
-
-/** The four colours of a category; the API sends records of the same shape. */
-export interface ColorFamily {
-  base: RawColor;
-  light: RawColor;
-  faded: RawColor;
-  darken: RawColor;
-}
 
 function color(this: Theme, name: AnyColor): RawColor {
   return resolveColor(name, () => this);

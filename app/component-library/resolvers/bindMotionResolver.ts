@@ -1,13 +1,8 @@
 import { Easing } from 'react-native-reanimated';
 import { extractInternalThemeData } from '../theme/internalThemeData';
-import type { Theme } from '../theme/Theme';
-import type { motionDuration } from '../tokens/motionDuration';
-import type { motionEasing } from '../tokens/motionEasing';
+import type { EasingCurve, Theme } from '../theme/Theme';
+import type { DurationToken, EasingToken } from '../tokens/TokenName';
 import { lookUpToken } from './lookUpToken';
-
-export type DurationToken = keyof typeof motionDuration;
-export type EasingToken = keyof typeof motionEasing;
-export type EasingCurve = ReturnType<typeof Easing.bezier>;
 
 type Points = readonly [number, number, number, number];
 

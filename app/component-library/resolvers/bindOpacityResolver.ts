@@ -1,9 +1,7 @@
 import { extractInternalThemeData } from '../theme/internalThemeData';
 import type { Theme } from '../theme/Theme';
-import type { colorsOpacityLight } from '../tokens/colorsOpacityLight';
+import type { OpacityName } from '../tokens/TokenName';
 import { lookUpToken } from './lookUpToken';
-
-export type OpacityName = keyof typeof colorsOpacityLight | number;
 
 export const bindOpacityResolver =
   (theme: Theme) =>

@@ -1,9 +1,7 @@
 import { extractInternalThemeData } from '../theme/internalThemeData';
 import type { Theme } from '../theme/Theme';
-import type { colorsStatusBarLight } from '../tokens/colorsStatusBarLight';
+import type { StatusBarToken } from '../tokens/TokenName';
 import { lookUpToken } from './lookUpToken';
-
-export type StatusBarToken = keyof typeof colorsStatusBarLight;
 
 export const bindStatusBarResolver =
   (theme: Theme) =>

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { logger } from '~/utilities/logger/logger';
-import type { StatusBarToken } from '../resolvers/bindStatusBarResolver';
+import type { StatusBarToken } from '../tokens/TokenName';
 import { getIsDark } from '../resolvers/getIsDark';
 import type { Theme } from '../theme/Theme';
 import { useTheme } from '../theme/useTheme';

@@ -1,6 +1,5 @@
 import type { DimensionValue, ViewStyle } from 'react-native';
-import type { OpacityName } from '../resolvers/bindOpacityResolver';
-import type { RadiusName } from '../resolvers/bindBorderRadiusResolver';
+import type { OpacityName, RadiusName } from '../tokens/TokenName';
 import type { ColorName } from '../tokens/ColorName';
 import type { ShadowName } from './shadows';
 

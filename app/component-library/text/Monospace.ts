@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 import { type FontSizeName, fontStyles } from '../fonts/fontStyles';
-import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import type { OpacityName } from '../tokens/TokenName';
 import { styled } from '../styling/styled';
 import type { ColorName } from '../tokens/ColorName';
 

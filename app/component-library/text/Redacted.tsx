@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { fontStyles, type FontWeight } from '../fonts/fontStyles';
-import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import type { OpacityName } from '../tokens/TokenName';
 import { styled } from '../styling/styled';
 import type { ColorName } from '../tokens/ColorName';
 import type { HostTextProps } from './HostText';

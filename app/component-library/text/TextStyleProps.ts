@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import type { OpacityName } from '../resolvers/bindOpacityResolver';
+import type { OpacityName } from '../tokens/TokenName';
 import type { ColorName } from '../tokens/ColorName';
 
 export type TextWeight = 'regular' | 'medium' | 'demibold';

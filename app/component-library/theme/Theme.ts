@@ -1,15 +1,28 @@
-import type { OpacityName } from '../resolvers/bindOpacityResolver';
-import type { RadiusName } from '../resolvers/bindBorderRadiusResolver';
-import type { StatusBarToken } from '../resolvers/bindStatusBarResolver';
-import type { DurationToken, EasingCurve, EasingToken } from '../resolvers/bindMotionResolver';
-import type { ColorFamily } from '../resolvers/bindColorResolver';
+import type { Easing } from 'react-native-reanimated';
 import type { AnyColor, RawColor } from '../tokens/ColorName';
+import type {
+  DurationToken,
+  EasingToken,
+  OpacityName,
+  RadiusName,
+  StatusBarToken,
+} from '../tokens/TokenName';
 
 export type ColorScheme = 'light' | 'dark';
 export type BaseUnitStrategy = 'layout-size' | 'pixel-size';
 
 export interface ThemeConfig {
   colorScheme: ColorScheme;
+}
+
+export type EasingCurve = ReturnType<typeof Easing.bezier>;
+
+/** The four colours of a category; the API sends records of the same shape. */
+export interface ColorFamily {
+  base: RawColor;
+  light: RawColor;
+  faded: RawColor;
+  darken: RawColor;
 }
 
 export interface ColorResolver {

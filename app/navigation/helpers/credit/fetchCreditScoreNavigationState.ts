@@ -3,11 +3,11 @@ import { syncCreditScoreApi, waitForSyncStatusToSettle } from '~/state/credit/sy
 import { watchSession } from '~/state/credit/watchSession';
 import {
   foundHandlerStateInCache,
-  type NavigationStatus,
   setCreditScoreNavigationStatusError,
   setCreditScoreNavigationStatusLoading,
   setCreditScoreNavigationStatusSuccess,
 } from '~/state/slices/reports/creditScoreNavigationStatus';
+import type { NavigationStatus } from '~/state/slices/reports/ReportsState';
 import type { AppThunk } from '~/state/store/AppStore';
 import { bindActionCreator } from '~/state/store/bindActionCreator';
 import { logger } from '~/utilities/logger/logger';

@@ -7,10 +7,7 @@ import type {
 import type { OfferCategory } from '~/models/credit/offerCategories';
 import type { RecentEvent } from '~/models/credit/RecentEvent';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
-import type { CreditScoreNavigationStatus } from './creditScoreNavigationStatus';
-import type { SyncStatus } from './syncApiActions';
-import type { ReportStatus } from './velmorCreditReportStatus';
-import type { HistoryStatus } from './velmorHistoricalCreditDataStatus';
+import type { LoadStatus } from './loadStatus';
 
 /** What is known of one subscription. */
 export interface CreditData {
@@ -24,6 +21,36 @@ export interface CreditData {
   creditAlertCount: number | null;
   creditFulfillmentFailure: CreditFulfillmentFailure | null;
   offerEligibility: { eligibleCategories: readonly OfferCategory[]; updatedAt: string } | null;
+}
+
+export interface SyncStatus {
+  loading: boolean;
+  status: 'unintialized' | 'loading' | 'success' | 'error';
+  lastSyncedAt: string | null;
+  enrollmentStatus: string | null;
+}
+
+export type NavigationStatus =
+  | 'not_initialized'
+  | 'not_enrolled'
+  | 'enrolled_not_verified'
+  | 'enrolled'
+  | 'needs_to_be_migrated';
+
+export interface CreditScoreNavigationStatus {
+  navigationStatus: NavigationStatus;
+  lastSyncedAt: string | null;
+  queryStatus: 'uninitialized' | 'loading' | 'success' | 'error';
+  previousSyncEnrollmentStatus: string | null;
+}
+
+export interface HistoryStatus extends LoadStatus {
+  basicCreditData: readonly ScorePoint[] | null;
+  timeAtLastLoad: string | null;
+}
+
+export interface ReportStatus extends LoadStatus {
+  fullCreditReport: CreditReport | null;
 }
 
 export interface CreditFields extends CreditData {

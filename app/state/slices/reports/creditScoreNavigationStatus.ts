@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import type { CreditScoreNavigationStatus, NavigationStatus } from './ReportsState';
 import { changing, createStatusAction } from './statusActions';
 
 export const CREDIT_SCORE_NAVIGATION_STATUS_LOADING =
@@ -9,20 +10,6 @@ export const CREDIT_SCORE_NAVIGATION_STATUS_SUCCESS =
   'reports/CREDIT_SCORE_NAVIGATION/STATUS_SUCCESS';
 export const CREDIT_SCORE_NAVIGATION_STATUS_ERROR = 'reports/CREDIT_SCORE_NAVIGATION/STATUS_ERROR';
 export const CREDIT_SCORE_NAVIGATION_STATUS_RESET = 'reports/CREDIT_SCORE_NAVIGATION/STATUS_RESET';
-
-export type NavigationStatus =
-  | 'not_initialized'
-  | 'not_enrolled'
-  | 'enrolled_not_verified'
-  | 'enrolled'
-  | 'needs_to_be_migrated';
-
-export interface CreditScoreNavigationStatus {
-  navigationStatus: NavigationStatus;
-  lastSyncedAt: string | null;
-  queryStatus: 'uninitialized' | 'loading' | 'success' | 'error';
-  previousSyncEnrollmentStatus: string | null;
-}
 
 interface Answer {
   navigationStatus: NavigationStatus;

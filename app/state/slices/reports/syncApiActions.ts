@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import type { SyncStatus } from './ReportsState';
 import { changing, createStatusAction } from './statusActions';
 
 const API_LOADING = 'reports/SYNC_CREDIT_SCORE/API_LOADING';
@@ -10,13 +11,6 @@ export const setSyncApiLoading = createStatusAction(API_LOADING);
 export const setSyncApiSuccess = createStatusAction<string | null>(API_SUCCESS);
 export const setSyncApiError = createStatusAction(SYNC_API_ERROR);
 export const resetSyncApi = createStatusAction(SYNC_API_RESET);
-
-export interface SyncStatus {
-  loading: boolean;
-  status: 'unintialized' | 'loading' | 'success' | 'error';
-  lastSyncedAt: string | null;
-  enrollmentStatus: string | null;
-}
 
 export const syncCreditScoreInitialState: SyncStatus = {
   loading: false,

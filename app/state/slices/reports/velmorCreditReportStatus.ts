@@ -3,10 +3,10 @@ import {
   CreditReportStatus,
   failedFor,
   loadingOrIdle,
-  type LoadStatus,
   NOT_LOADED,
   type PublicError,
 } from './loadStatus';
+import type { ReportStatus } from './ReportsState';
 import { changing, createStatusAction } from './statusActions';
 
 const TIMEOUT_HOURS = 1;
@@ -33,10 +33,6 @@ export const setVelmorCreditErrorPreparingReport = createStatusAction(
 export const setVelmorCreditReportStatusUnexpectedError = createStatusAction<PublicError>(
   VELMOR_CREDIT_REPORT_STATUS_UNEXPECTED_ERROR,
 );
-
-export interface ReportStatus extends LoadStatus {
-  fullCreditReport: CreditReport | null;
-}
 
 export const velmorCreditReportStatusInitialState: ReportStatus = {
   ...NOT_LOADED,

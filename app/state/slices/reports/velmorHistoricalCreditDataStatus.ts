@@ -4,10 +4,10 @@ import {
   failedFor,
   HistoricalCreditDataStatus,
   loadingOrIdle,
-  type LoadStatus,
   NOT_LOADED,
   type PublicError,
 } from './loadStatus';
+import type { HistoryStatus } from './ReportsState';
 import { changing, createStatusAction } from './statusActions';
 
 const TIMEOUT_HOURS = 24;
@@ -43,11 +43,6 @@ export const resetVelmorHistoricalCreditDataStatus = createStatusAction(
 export const foundUnenrolledVelmorCreditUser = createStatusAction(
   VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED,
 );
-
-export interface HistoryStatus extends LoadStatus {
-  basicCreditData: readonly ScorePoint[] | null;
-  timeAtLastLoad: string | null;
-}
 
 export const velmorHistoricalCreditDataStatusInitialState: HistoryStatus = {
   ...NOT_LOADED,
