@@ -15,6 +15,8 @@ export interface FieldSpecification<Value, Raw = Value, Props = unknown> {
   /** From what the form reports to what the input shows. */
   serialize(value: Value): Raw;
   deserialize(raw: Raw): Value;
+  /** What a half-typed raw value stands for, once the user is done with it. */
+  complete?(raw: Raw): Raw;
   initialValue: Value;
   /** The first failing check's message; null when the field is valid. */
   validate(value: Value, raw: Raw): string | null;

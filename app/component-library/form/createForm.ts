@@ -53,6 +53,17 @@ export function createForm(source: FormSource) {
   const setErrors = (messages: Record<string, string | null>) =>
     store.setState(({ errors }) => ({ errors: { ...errors, ...messages } }));
 
+  // A press on a button, or the keyboard's own, doesn't have to take the focus from a field first.
+  const completeEntries = () => {
+    const { entries } = store.getState();
+    for (const [name, field] of fieldsOf(source.current.inputs)) {
+      const entry = entries[name];
+      if (!field.complete || !entry || !('raw' in entry)) continue;
+      const raw = field.complete(entry.raw);
+      if (raw !== entry.raw) setEntry(name, { raw });
+    }
+  };
+
   const validate = (): boolean => {
     const { entries } = store.getState();
     const errors: Record<string, string | null> = {};
@@ -90,7 +101,9 @@ export function createForm(source: FormSource) {
     handleReset: () => store.setState({ entries: {}, errors: {} }),
 
     handleSubmit: async (): Promise<void> => {
-      if (store.getState().isSubmitting || !validate()) return;
+      if (store.getState().isSubmitting) return;
+      completeEntries();
+      if (!validate()) return;
       store.setState({ isSubmitting: true });
       try {
         const answer = await source.current.onSubmit(readValues() as never);

@@ -41,6 +41,16 @@ test('whole dollars keep the cents that they came with until they are edited', a
   expect(result.current.values.amount).toBe(600);
 });
 
+test('who submits "$12.5" without leaving the field means 12 dollars 50', async () => {
+  const onSubmit = jest.fn((_values: { amount: number | null }) => {});
+  const inputs = { amount: Text.Currency.config({ required: 'Amount is required' }) };
+  const { result } = await open({ inputs, onSubmit });
+  await act(() => result.current.formProps.amount.onChange('$12.5'));
+  await act(() => result.current.handleSubmit());
+  expect(onSubmit).toHaveBeenCalledWith({ amount: 1250 });
+  expect(result.current.formProps.amount).toMatchObject({ value: '$12.50', error: null });
+});
+
 test('submitting: messages first, then the values, and the messages that come back', async () => {
   const onSubmit = jest.fn((_values: { email: string }) => ({
     email: 'Email entries must match.',

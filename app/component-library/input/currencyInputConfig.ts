@@ -27,6 +27,10 @@ export interface CurrencyFormProps extends TextFormProps {
 
 const HALF_TYPED_CENTS = /\d\.\d?$/;
 
+/** Someone who is done with "$12.5" has finished an amount. */
+const complete = (text: string): string =>
+  HALF_TYPED_CENTS.test(text) ? autocompleteDollarAmount(text, true) : text;
+
 const SHORTEN: Record<CentsMode, Shorten | undefined> = {
   allowed: 'dollarsIfEven',
   always: undefined,
@@ -56,6 +60,7 @@ export function currencyInputConfig(
   return {
     serialize: (cents) => (cents === null ? '' : write(cents)),
     deserialize: formattedCurrencyToCents,
+    complete,
     initialValue: options.initialValue ?? null,
     validate,
     validateBeforeSubmit: options.validateBeforeSubmit,
@@ -66,10 +71,7 @@ export function currencyInputConfig(
       required: Boolean(required),
       centsMode,
       onBlur: () => {
-        // Someone who leaves "$12.5" has finished an amount.
-        const text = HALF_TYPED_CENTS.test(field.value)
-          ? autocompleteDollarAmount(field.value, true)
-          : field.value;
+        const text = complete(field.value);
         if (text !== field.value) field.update(text);
         if (options.validateOnBlur === false) return;
         field.updateError(validate(formattedCurrencyToCents(text), text));
