@@ -173,6 +173,16 @@ test('the touched share of the range begins where the line does', async () => {
   expect(touched?.dragPositionRatio).toBeCloseTo(0.5, 2);
 });
 
+test('a chart that goes from under the finger lets go too', async () => {
+  await showChart(FULL);
+  const finger = createGestureController(gesture);
+  await perform(() => finger.begin({ x: 100 }));
+  await perform(() => finger.activate({ x: 110, absoluteX: 171 }));
+  expect(useNetWorthTabStore.getState().touchedXPosition).toBe(171);
+  await screen.unmount();
+  expect(useNetWorthTabStore.getState().touchedXPosition).toBeNull();
+});
+
 test('a resting finger activates after 200 ms, a shorter tap does not', async () => {
   const setState = jest.fn();
   Object.assign(globalThis, { _setGestureStateSync: setState });

@@ -92,7 +92,14 @@ export function useChartTouchPoints({
     drawableWidth.set(chartLayout && chartLayout.width - insetHorizontal.right);
   }, [chartLayout, drawableWidth]);
 
-  useEffect(() => () => scheduleOnUI(stopWaiting, timer), [timer]);
+  useEffect(
+    () => () => {
+      scheduleOnUI(stopWaiting, timer);
+      // A gesture that is gone no longer ends, and the page would stay held for it.
+      setTouchedXPosition(null);
+    },
+    [timer],
+  );
 
   // The caller may let go of the point itself.
   useEffect(() => {
