@@ -11,6 +11,7 @@ import {
   ScrollBoxIfNeeded,
   Text,
   useConfetti,
+  useReducedMotion,
 } from '~/component-library';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
@@ -55,7 +56,7 @@ export function ReviewCompleteScreen({
   const wasAskedBefore = useDismissedValue('reviewedCategories');
   const [hasFeedback, setHasFeedback] = useState(!wasAskedBefore);
   const [hasOptions, setHasOptions] = useState(wasAskedBefore);
-  const { confettiNode } = useConfetti({ startImmediately: true });
+  const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const isActive = useIsAppActive();
   const opacity = useSharedValue(0);
   const fadeIn = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -9,6 +9,7 @@ import {
   ScreenTitle,
   ScrollBoxWithFooter_Deprecated,
   useConfetti,
+  useReducedMotion,
 } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
@@ -27,6 +28,7 @@ export function OnboardingLinkAccountsLowBalance({ onContinue }: { onContinue: (
   });
   const { connectNewMasterAccount } = useConnectAccount();
   const { startConfetti, confettiNode } = useConfetti();
+  const isReducedMotion = useReducedMotion();
   const [linking, setLinking] = useState(false);
   const refetchSoon = useDebouncedAction<void>(
     () => refetch({ requestPolicy: 'network-only' }),
@@ -58,7 +60,7 @@ export function OnboardingLinkAccountsLowBalance({ onContinue }: { onContinue: (
       flaContinue: onContinue,
       onLoading: setLinking,
       onSuccess() {
-        startConfetti();
+        if (!isReducedMotion) startConfetti();
         refetchSoon();
       },
     });
