@@ -22,6 +22,11 @@ export type UseQueryOptions<
   context?: Partial<OperationContext>;
   /** Leaves failures in the state instead of raising them to the error boundary. */
   suppressError?: boolean;
+  /**
+   * For what the user can refresh: a failure leaves the data in place and its error in the state.
+   * Only one without any data is raised.
+   */
+  keepsData?: boolean;
   /** False: a stale answer without data is not asked for again. */
   autoRefetch?: boolean;
 };
@@ -41,6 +46,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
   pause = false,
   context,
   suppressError = false,
+  keepsData = false,
   autoRefetch = true,
 }: UseQueryOptions<Data, Variables>): [QueryState<Data, Variables>, RefetchQuery] {
   const stableVariables = useStableValue(variables ?? {});
@@ -49,9 +55,14 @@ export function useQuery<Data, Variables extends AnyVariables>({
     () => ({ query, variables: stableVariables, context: stableContext, pause }),
     [query, stableVariables, stableContext, pause],
   );
-  const [state, execute] = useQueryState(args);
+  const [answer, execute] = useQueryState(args);
+  const isKept = keepsData && answer.outdatedData !== undefined;
+  const state = useMemo(
+    () => (isKept ? { ...answer, data: answer.outdatedData } : answer),
+    [answer, isKept],
+  );
   useTrackQueryInDatadog(args, state);
-  useHandleQueryError(state, suppressError);
+  useHandleQueryError(state, suppressError || isKept);
   useAutoRefetch(state, autoRefetch && !pause, execute);
 
   const refetchQuery = useCallback<RefetchQuery>(

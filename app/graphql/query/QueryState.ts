@@ -3,6 +3,8 @@ import type { AnyVariables, CombinedError, Operation, OperationResult } from '@u
 /** What a screen knows of its query. */
 export interface QueryState<Data = unknown, Variables extends AnyVariables = AnyVariables> {
   data?: Data;
+  /** What a refresh was to replace that has failed. */
+  outdatedData?: Data;
   error?: CombinedError;
   /** A request that the screen waits for is on its way. */
   fetching: boolean;

@@ -96,7 +96,10 @@ export function createQueryObserver(options: Options): QueryObserver {
 
   const receive = (result: OperationResult): void => {
     if (!result.stale) isRefreshing = false;
-    setState({ ...toState(result), fetching: isRefreshing });
+    const next = { ...toState(result), fetching: isRefreshing };
+    const isRefresh = state.operation?.key === result.operation.key;
+    const outdatedData = result.error && isRefresh ? (state.data ?? state.outdatedData) : undefined;
+    setState(outdatedData === undefined ? next : { ...next, outdatedData });
   };
 
   /** Whoever refreshes from a screen that has gone means the cache, and follows nothing. */

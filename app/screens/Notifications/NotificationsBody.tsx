@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 import { Box, SafeAreaBox, ScreenLoader } from '~/component-library';
 import { RefreshableScrollBox } from '~/components/refresh/RefreshableScrollBox';
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
 import { ActionNeededSection } from './actionNeeded/ActionNeededSection';
 import { useActionNeeded } from './actionNeeded/useActionNeeded';
@@ -18,6 +19,7 @@ export function NotificationsBody({ paging }: { paging: PagingState<FeedNode> })
   const [hasFeed, setHasFeed] = useState(false);
   if (!hasFeed && paging.connectionNodes && !paging.fetching) setHasFeed(true);
 
+  useRefreshNotice(paging.refreshError, 'your notifications');
   const refresh = () => {
     refetchActionNeeded();
     todoCards.current?.refetch();
@@ -32,7 +34,7 @@ export function NotificationsBody({ paging }: { paging: PagingState<FeedNode> })
         onRefresh={refresh}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => {
-          if (isNearEnd(nativeEvent) && !paging.error) paging.loadNextPage?.();
+          if (isNearEnd(nativeEvent) && !paging.hasPagingFailed) paging.loadNextPage?.();
         }}
       >
         <SafeAreaBox edges={['bottom']} overflow="hidden" pb={2}>

@@ -1,4 +1,5 @@
 import { Box, Link, Spinner, Text } from '~/component-library';
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
 import { CategoryScreenV2EmptyState } from './CategoryScreenV2EmptyState';
 
@@ -17,7 +18,8 @@ export const LoadMoreTransactions = ({
 
 /** What follows the rows, or stands in their place. It leaves room for the floating chip. */
 export function ListEnd({ paging, totalNumberOfTransactions: total }: Props) {
-  const { connectionNodes: nodes, isOutdated, paginating, loadNextPage, error } = paging;
+  const { connectionNodes: nodes, isOutdated, paginating, loadNextPage } = paging;
+  useRefreshNotice(paging.refreshError, 'your transactions');
   const isLoading = !nodes || isOutdated || paginating;
   if (!isLoading && nodes.length === 0) return <CategoryScreenV2EmptyState />;
   const left = (total ?? 0) - (nodes?.length ?? 0);
@@ -28,7 +30,7 @@ export function ListEnd({ paging, totalNumberOfTransactions: total }: Props) {
       ) : (
         loadNextPage && (
           <>
-            {error && (
+            {paging.hasPagingFailed && (
               <Text.LabelSmall color="qz-color-text-subtle">
                 We couldn’t load more transactions.
               </Text.LabelSmall>

@@ -34,6 +34,7 @@ function Page<Data, Variables extends AnyVariables, Node>({
     variables: { ...variables, cursor },
     pause: !isWatched,
     suppressError,
+    keepsData: true,
     requestPolicy,
   } as unknown as Parameters<typeof useQuery<Data, Variables>>[0]);
   const connection = (data && connectionFromQueryData(data)) ?? undefined;

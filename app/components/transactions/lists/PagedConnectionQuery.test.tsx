@@ -2,6 +2,7 @@ import { gql } from '@urql/core';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from '~/component-library';
+import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import type { Connection } from './mergePages';
@@ -59,7 +60,7 @@ const serve =
 
 const getConnection = (data: Data) => data.viewer.transactions;
 
-function List() {
+function List({ suppressError = true }) {
   const [order, setOrder] = useState('date');
   return (
     <>
@@ -68,7 +69,7 @@ function List() {
         query={PAGE}
         variables={{ order }}
         connectionFromQueryData={getConnection}
-        suppressError
+        suppressError={suppressError}
       >
         {({ connectionNodes, loadNextPage, refetch, ...paging }) => (
           <>
@@ -152,4 +153,26 @@ test('a page that fails leaves the list in place and is asked for again', async 
   service.answer({ Page: () => new Error('down') });
   await press('sort');
   await expectIds('none');
+});
+
+test('only a list that has nothing to show gives way to the error screen', async () => {
+  const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Page = () => (
+    <ErrorBoundary>
+      <List suppressError={false} />
+    </ErrorBoundary>
+  );
+  const { service } = await renderScreen(Page, {
+    route: Route.AppModal_Notifications,
+    api: { Page: serve({ date: ['a'] }) },
+  });
+  await expectIds('a');
+  service.answer({ Page: () => new Error('down') });
+  await press('refresh');
+  await screen.findByText('outdated');
+  await expectIds('a');
+  await press('sort');
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByTestId('ids')).toBeNull();
+  silence.mockRestore();
 });

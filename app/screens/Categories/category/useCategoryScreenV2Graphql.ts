@@ -23,6 +23,7 @@ export function useCategoryScreenV2Graphql(
   const variables = useScreenVariables(filters);
   const [{ data, fetching }, refetch] = useQuery({
     query: TransactionCategoryQueryV2Document,
+    keepsData: true,
     variables: {
       ...variables,
       ...getWatchListItemHeadPreviewVariables({ transactionCategoryId }),

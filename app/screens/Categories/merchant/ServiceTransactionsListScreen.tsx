@@ -14,6 +14,7 @@ function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTran
   const filters = useSyncRelativeTimePeriodsToFilters();
   const [{ data, fetching }, refetch] = useQuery({
     query: ServiceTransactionsListDocument,
+    keepsData: true,
     variables: {
       serviceId,
       ...useScreenVariables(filters),

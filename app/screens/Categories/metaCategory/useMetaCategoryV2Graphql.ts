@@ -9,6 +9,10 @@ export function useMetaCategoryV2Graphql(
   filters: TransactionListFilters,
 ) {
   const variables = { ...useScreenVariables(filters), metaCategory };
-  const [{ data, fetching }, refetch] = useQuery({ query: MetaCategoryV2QueryDocument, variables });
+  const [{ data, fetching }, refetch] = useQuery({
+    query: MetaCategoryV2QueryDocument,
+    variables,
+    keepsData: true,
+  });
   return { viewer: data?.viewer, variables, fetching, refetch };
 }

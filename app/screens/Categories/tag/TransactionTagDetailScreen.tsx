@@ -14,6 +14,7 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
   const filters = useSyncRelativeTimePeriodsToFilters();
   const [{ data, fetching }, refetch] = useQuery({
     query: TransactionTagDetailsDocument,
+    keepsData: true,
     variables: {
       transactionTagId,
       ...useScreenVariables(filters),

@@ -21,7 +21,10 @@ export function LegacyCategoriesConnection() {
     recentTransactionsLtDate: DateTime.local().plus({ days: 1 }).toISODate(),
   }));
   // Only the first answer is waited for: each change of category asks again, and must not end the visit.
-  const [{ data: categories }] = useQuery({ query: PrefetchCategoryReviewDataDocument });
+  const [{ data: categories }] = useQuery({
+    query: PrefetchCategoryReviewDataDocument,
+    keepsData: true,
+  });
 
   return (
     <PagedConnectionQuery

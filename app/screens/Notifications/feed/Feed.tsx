@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function Feed({ paging, onRead }: Props) {
-  const { connectionNodes, paginating, loadNextPage, error } = paging;
+  const { connectionNodes, paginating, loadNextPage, hasPagingFailed } = paging;
   const events = connectionNodes ?? [];
   const newIds = useNewEventIds(paging, onRead);
   const itemsOf = (areNew: boolean) =>
@@ -50,7 +50,7 @@ export function Feed({ paging, onRead }: Props) {
         {paginating && <Spinner />}
         {!paginating && loadNextPage && (
           <Link
-            label={error ? 'Couldn’t load more. Try again' : 'Show more'}
+            label={hasPagingFailed ? 'Couldn’t load more. Try again' : 'Show more'}
             onPress={loadNextPage}
           />
         )}

@@ -9,7 +9,7 @@ export function useNewEventIds(
     connectionNodes,
     paginating,
     loadNextPage,
-    error,
+    hasPagingFailed,
   }: PagingState<{ id: string; is_read: boolean }>,
   onRead: () => void,
 ) {
@@ -21,8 +21,8 @@ export function useNewEventIds(
   // Marking reads them all, so what comes later would no longer look new. The newest come first.
   const mayHaveMore = newIds.includes(events.at(-1)?.id ?? '') && (paginating || !!loadNextPage);
   useEffect(() => {
-    if (mayHaveMore && !error) loadNextPage?.();
-  }, [mayHaveMore, error, loadNextPage]);
+    if (mayHaveMore && !hasPagingFailed) loadNextPage?.();
+  }, [mayHaveMore, hasPagingFailed, loadNextPage]);
 
   const markRead = useEffectEvent(() =>
     markNotificationFeedEventsRead().then(onRead, (error: unknown) =>

@@ -1,3 +1,4 @@
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { VIEWER_SUBSCRIPTIONS_ARGUMENTS } from '~/graphql/cache/subscriptionListArguments';
 import { useEnhancedQuery } from '~/graphql/useEnhancedQuery';
 import { getFiveMonths } from '../page/getFiveMonths';
@@ -11,9 +12,11 @@ interface Options {
 }
 
 export function useListRecurringSubscriptionsV3(options: Options = {}) {
-  const [{ data, refetching }, refetch] = useEnhancedQuery({
+  const [{ data, refetching, error }, refetch] = useEnhancedQuery({
     query: ListRecurringSubscriptionsV3Document,
+    keepsData: true,
     variables: { ...VIEWER_SUBSCRIPTIONS_ARGUMENTS, ...getFiveMonths(), ...options },
   });
+  useRefreshNotice(error);
   return { data, refetching, refetch };
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getNames } from '~/analytics/getNames';
 import { Box, Card, SafeAreaBox, ScreenLoader } from '~/component-library';
 import { RefreshableScrollBox } from '~/components/refresh/RefreshableScrollBox';
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { useQuery } from '~/graphql/useQuery';
 import { filterNotificationPreferences } from '~/models/settings/preferenceGroups';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -49,7 +50,11 @@ function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
 }
 
 export function SettingsNotificationsScreen() {
-  const [{ data, fetching }, refetch] = useQuery({ query: SettingsNotificationsScreenDocument });
+  const [{ data, fetching, error }, refetch] = useQuery({
+    query: SettingsNotificationsScreenDocument,
+    keepsData: true,
+  });
+  useRefreshNotice(error);
   const viewer = data?.viewer;
   usePushPrompt(viewer);
   if (!viewer) return <ScreenLoader loading />;

@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { trackEvent } from '~/analytics/trackEvent';
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { useEnhancedQuery } from '~/graphql/useEnhancedQuery';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
@@ -18,11 +19,13 @@ function trackViewed(): void {
 export const Spending = memo(function Spending() {
   const { timePeriod } = useTimePeriod();
   const variables = getSpendingVariables(timePeriod);
-  const [{ data, operation, fetching, refetching }, refetch] = useEnhancedQuery({
+  const [{ data, operation, fetching, refetching, error }, refetch] = useEnhancedQuery({
     query: SpendingDocument,
+    keepsData: true,
     variables,
     requestPolicy: 'cache-and-network',
   });
+  useRefreshNotice(error);
   useEffect(trackViewed, []);
 
   const [shown, setShown] = useState(timePeriod);

@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScreenLoader, Toast } from '~/component-library';
+import { ScreenLoader } from '~/component-library';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import { MasterAccountWaiting } from '~/components/linking/MasterAccountWaiting';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
 import { ScreenName } from '~/components/linking/ScreenName';
 import type { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { setEmptyTransactionsReason } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { List, type ListedTransaction } from '~/components/transactions/lists/List';
 import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
@@ -50,14 +50,7 @@ export function TransactionsListBody({
   const emptyReason = isEmpty && !fetching ? getEmptyReason(searchQuery, filterCount) : null;
   useEffect(() => setEmptyTransactionsReason(emptyReason), [emptyReason]);
 
-  const navigation = useNavigation();
-  useEffect(() => {
-    if (!refreshError || !navigation.isFocused()) return;
-    Toast.show({
-      variant: 'warning',
-      description: 'We couldn’t refresh your transactions. Please try again.',
-    });
-  }, [refreshError, navigation]);
+  useRefreshNotice(refreshError, 'your transactions');
 
   if (status.isNoMasterAccount) {
     return <NoMasterAccounts screen={ScreenName.Transactions} refetch={refresh} />;
