@@ -87,7 +87,11 @@ export function viewerOf(context: ServiceContext): { id: string } {
   return { id: requirePerson(context) };
 }
 
+export const todayOf = (context: ServiceContext): string => context.now().toISODate()!;
+
+/** As it is stored: in UTC. */
+export const momentOf = (context: ServiceContext): string => context.now().toUTC().toISO()!;
+
 export function userDayOf(context: ServiceContext): UserDay {
-  const today = context.now().toISODate()!;
-  return { db: context.db, userId: requirePerson(context), today, context };
+  return { db: context.db, userId: requirePerson(context), today: todayOf(context), context };
 }

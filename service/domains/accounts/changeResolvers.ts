@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { viewerOf, type ServiceContext } from '../../context.ts';
+import { momentOf, todayOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -89,7 +89,7 @@ const dismissLinkError: MutationResolvers['requestDismissMasterAccountLinkError'
     requireFound(connections(context).get(id), 'masterAccountNodeId');
     context.db
       .prepare('UPDATE master_accounts SET error_dismissed_at = ? WHERE id = ?')
-      .run(context.now().toUTC().toISO(), id);
+      .run(momentOf(context), id);
     if (input.disableAccounts) {
       refuseIfUsedForSavings(context, (account) => account.master_account_id === id);
       context.db.prepare('UPDATE accounts SET enabled = 0 WHERE master_account_id = ?').run(id);
@@ -117,7 +117,7 @@ function sync(context: ServiceContext, id?: string): void {
         `UPDATE master_accounts SET last_fetch = ?
          WHERE user_id = ? AND (id = ? OR ?) AND meta_status = 'ok' AND source NOT IN ('manual', 'manual_debt')`,
       )
-      .run(context.now().toUTC().toISO(), householdId, id ?? '', Number(id === undefined));
+      .run(momentOf(context), householdId, id ?? '', Number(id === undefined));
   });
 }
 
@@ -136,7 +136,7 @@ function saveBalance(
   { date, valueCents }: { date: string; valueCents: number },
 ): void {
   const day = requireDay('date', date);
-  if (day > context.now().toISODate()!) refuse('date', 'Date must not be in the future');
+  if (day > todayOf(context)) refuse('date', 'Date must not be in the future');
   context.db
     .prepare(
       `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')

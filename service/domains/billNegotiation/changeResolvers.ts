@@ -1,4 +1,4 @@
-import { type ServiceContext } from '../../context.ts';
+import { momentOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
@@ -64,7 +64,7 @@ const resolvers: Resolvers = {
             requireText('eventName', input.eventName),
             requireText('serviceName', input.serviceName),
             input.screenName ?? null,
-            context.now().toUTC().toISO(),
+            momentOf(context),
           );
         return {};
       }),

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 
 export function chargeFee(
   context: ServiceContext,
@@ -23,7 +23,7 @@ export const amountOwed = (context: ServiceContext): number =>
 export function payFees(context: ServiceContext): void {
   context.db
     .prepare('UPDATE negotiation_fees SET paid_on = ? WHERE user_id = ? AND paid_on IS NULL')
-    .run(context.now().toISODate(), requireHousehold(context));
+    .run(todayOf(context), requireHousehold(context));
 }
 
 export function collectFees(context: ServiceContext, today: string): void {

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { requireFound } from '../../support/change.ts';
 import { forget } from '../../support/once.ts';
 import { categoryId } from '../categories/standardCategories.ts';
@@ -42,7 +42,7 @@ export function findBill(
       service?.id ?? null,
       service?.name ?? name,
       categoryId('bills_utilities'),
-      context.now().toISODate(),
+      todayOf(context),
     );
   forget(context);
   return findSubscription(context, Number(lastInsertRowid))!;

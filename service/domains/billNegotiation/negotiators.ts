@@ -1,6 +1,6 @@
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { findUser } from '../../auth/users.ts';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
@@ -58,7 +58,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   const { percentOff } = termsOf(serviceOf(context, bill));
   const saving = Math.round((price * percentOff) / 100) * (bill.frequency || 12);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   writeTicket(context, ticket.id, {
     status,
     is_active: 0,

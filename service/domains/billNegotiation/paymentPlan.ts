@@ -1,5 +1,5 @@
 import { digest } from '../../auth/secrets.ts';
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths } from '../../support/days.ts';
 
 export const PAYMENT_PLAN_PATH = '/www/negotiate-bills/payment-plan';
@@ -19,7 +19,7 @@ export const feeToSplit = (context: ServiceContext, token: string) =>
     .prepare(
       'SELECT * FROM negotiation_fees WHERE plan_digest = ? AND paid_on IS NULL AND due_on > ?',
     )
-    .get(digest(token), context.now().toISODate()) as Fee | undefined;
+    .get(digest(token), todayOf(context)) as Fee | undefined;
 
 /** The first payment takes the cents that don't divide. */
 export function paymentsOf({ cents, due_on: dueOn }: Fee) {

@@ -1,5 +1,5 @@
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import type { Row } from '../../support/rows.ts';
 
 export interface NegotiationRow extends Row {
@@ -50,7 +50,7 @@ export function voidNegotiation(context: ServiceContext, subscriptionNumber: num
   db.prepare('INSERT INTO void_negotiations VALUES (?, ?, ?)').run(
     requireHousehold(context),
     subscriptionNumber,
-    context.now().toUTC().toISO(),
+    momentOf(context),
   );
 }
 
@@ -60,7 +60,7 @@ export function writeTicket(
   id: string,
   given: Record<string, SQLInputValue>,
 ): void {
-  const columns = { ...given, updated_at: context.now().toUTC().toISO() };
+  const columns = { ...given, updated_at: momentOf(context) };
   const assignments = Object.keys(columns).map((name) => `${name} = ?`);
   context.db
     .prepare(`UPDATE negotiation_tickets SET ${assignments.join()} WHERE id = ?`)

@@ -1,10 +1,10 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { countedCondition } from '../transactions/transactionFilter.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
-import { today, type PlanRow } from './plans.ts';
+import type { PlanRow } from './plans.ts';
 
 export const BILLS = categoryId('bills_utilities');
 
@@ -60,7 +60,7 @@ export const everythingElse = (context: ServiceContext, plan: PlanRow, month = p
 export const threeMonthsBefore = (month: string): string[] =>
   [-1, -2, -3].map((away) => addMonths(month, away));
 
-export const thisMonth = (context: ServiceContext): string => startOfMonth(today(context));
+export const thisMonth = (context: ServiceContext): string => startOfMonth(todayOf(context));
 
 /** Oldest first. */
 export const history = (plan: PlanRow, amountOf: (month: string) => number) =>

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import type { Row } from '../../support/rows.ts';
@@ -25,13 +25,11 @@ export interface PlanRow extends Row, PlanFigures {
   items: ItemRow[];
 }
 
-export const today = (context: ServiceContext): string => context.now().toISODate()!;
-
 /** A phone in another time zone may be a day ahead of the household, or behind. */
 export const latestOpenMonth = (context: ServiceContext) =>
-  startOfMonth(addDays(today(context), 1));
+  startOfMonth(addDays(todayOf(context), 1));
 export const earliestOpenMonth = (context: ServiceContext) =>
-  startOfMonth(addDays(today(context), -1));
+  startOfMonth(addDays(todayOf(context), -1));
 
 function readPlan(context: ServiceContext, clause: string, ...values: string[]): PlanRow | null {
   const { db } = context;

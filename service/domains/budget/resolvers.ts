@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { requireDay } from '../../validation.ts';
 import { categories } from '../categories/rows.ts';
@@ -10,7 +10,7 @@ import { transactionCondition } from '../transactions/transactionFilter.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
 import { once } from '../../support/once.ts';
 import { spentIn, thisMonth, threeMonthsBefore } from './actuals.ts';
-import { firstPlan, isSetUp, planOf, today } from './plans.ts';
+import { firstPlan, isSetUp, planOf } from './plans.ts';
 import { isBill, spendHistory } from './typicalSpend.ts';
 
 /** Their ids, the latest first. */
@@ -40,7 +40,7 @@ const resolvers: Resolvers = {
   User: {
     budgetPlan: (_, { month }, context) => planOf(context, requireDay('month', month)),
     firstBudgetPlan: (_, __, context) => firstPlan(context),
-    hasActivatedBudget: (_, __, context) => isSetUp(planOf(context, today(context))),
+    hasActivatedBudget: (_, __, context) => isSetUp(planOf(context, todayOf(context))),
     isEligibleForSavingsInBudgets: (_, { everythingElseBudget }) => everythingElseBudget > 0,
     spendHistoryAndDefaultSavingsTargetForBudgetActivation(
       _,

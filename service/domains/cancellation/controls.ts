@@ -1,3 +1,4 @@
+import { momentOf } from '../../context.ts';
 import type { Controls } from '../../domain.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
@@ -32,7 +33,7 @@ export default {
           requireText('status', status),
           requireText('cancelMethod', cancelMethod),
           Number(canAbort === true && status !== 'cancelled'),
-          status === 'cancelled' ? context.now().toUTC().toISO() : null,
+          status === 'cancelled' ? momentOf(context) : null,
         );
     }),
 } satisfies Controls;

@@ -1,4 +1,4 @@
-import { requireHousehold, ServiceError, type ServiceContext } from '../../context.ts';
+import { requireHousehold, ServiceError, todayOf, type ServiceContext } from '../../context.ts';
 import type { RequestCancelV3Input, SubscriptionCredentialsInput } from '../../schema.generated.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { forget } from '../../support/once.ts';
@@ -43,13 +43,7 @@ function findOrMakeSubscription(context: ServiceContext, nodeId: string): Subscr
       `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, manual, start_date)
        VALUES (?, ?, ?, ?, 1, ?)`,
     )
-    .run(
-      requireHousehold(context),
-      service.id,
-      service.name,
-      service.type,
-      context.now().toISODate(),
-    );
+    .run(requireHousehold(context), service.id, service.name, service.type, todayOf(context));
   forget(context);
   return findSubscription(context, Number(lastInsertRowid))!;
 }

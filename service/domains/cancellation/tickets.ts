@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { deactivate } from '../subscriptions/changes.ts';
 import { findSubscription, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
 
@@ -77,7 +77,7 @@ export function createTicket(
 /** The subscription ends with its ticket, and so do its charges. */
 export function completeTicket(context: ServiceContext, ticket: TicketRow): void {
   const done = { status: 'cancelled', can_abort: 0, step_at: null };
-  writeTicket(context, ticket.id, { ...done, completed_at: context.now().toUTC().toISO() });
+  writeTicket(context, ticket.id, { ...done, completed_at: momentOf(context) });
   deactivate(context, subscriptionOf(context, ticket));
 }
 

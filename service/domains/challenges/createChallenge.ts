@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { momentOf, requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { addDays } from '../../support/days.ts';
 import { requireCents, requireText } from '../../validation.ts';
-import { today } from '../budget/plans.ts';
 import { categories } from '../categories/rows.ts';
 import { challengesOf, KINDS, type ChallengeData } from './challenges.ts';
 import { readData } from './readData.ts';
@@ -28,7 +27,7 @@ export function createChallenge(
   if (challengesOf(context).length > 0) return null;
 
   const insert = context.db.prepare('INSERT INTO challenges VALUES (?, ?, ?, ?, 0, ?, ?, ?, ?, ?)');
-  const [user, day, now] = [requirePerson(context), today(context), context.now().toUTC().toISO()];
+  const [user, day, now] = [requirePerson(context), todayOf(context), momentOf(context)];
   const [id, badgeId] = [`challenge_${randomUUID()}`, `challenge_${randomUUID()}`];
   insert.run(badgeId, user, 'challenge_accepted', 'completed', day, null, '{}', now, day);
   insert.run(id, user, type, 'active', day, addDays(day, days), JSON.stringify(first), now, null);

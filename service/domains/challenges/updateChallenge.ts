@@ -1,8 +1,7 @@
-import type { ServiceContext } from '../../context.ts';
+import { momentOf, todayOf, type ServiceContext } from '../../context.ts';
 import type { UpdateChallengeInput } from '../../schema.generated.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { requireDay } from '../../validation.ts';
-import { today } from '../budget/plans.ts';
 import { findChallenge, KINDS } from './challenges.ts';
 import { readData } from './readData.ts';
 
@@ -46,9 +45,9 @@ export function updateChallenge(context: ServiceContext, input: UpdateChallengeI
       status,
       Number(input.dismissed ?? challenge.dismissed),
       JSON.stringify({ ...counts }),
-      context.now().toUTC().toISO(),
+      momentOf(context),
       endsNow
-        ? requireDay('completedDate', input.completedDate ?? today(context))
+        ? requireDay('completedDate', input.completedDate ?? todayOf(context))
         : challenge.completedDate,
       challenge.id,
     );

@@ -1,4 +1,4 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { addAlert, findChanges } from './alerts.ts';
 import { creditFileOf } from './creditFile.ts';
@@ -37,7 +37,7 @@ export function startMonitoring(context: ServiceContext, weeksBack = 26): void {
     failures: 0,
     fulfillment_failed_at: null,
   });
-  const [file, today] = [creditFileOf(context), context.now().toISODate()!];
+  const [file, today] = [creditFileOf(context), todayOf(context)];
   context.db.prepare('DELETE FROM credit_scores WHERE user_id = ?').run(requirePerson(context));
   for (let week = weeksBack; week >= 0; week -= 1) {
     const day = addDays(today, -week * WEEK);
@@ -48,7 +48,7 @@ export function startMonitoring(context: ServiceContext, weeksBack = 26): void {
 
 /** The weekly look at the file: a score, and an alert for each change since the last. */
 export function monitor(context: ServiceContext): void {
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   for (let day = nextScoreDate(context); day && day <= today; day = addDays(day, WEEK)) {
     const file = creditFileOf(context);
     addScore(context, day, scoreOn(file, day));

@@ -1,5 +1,5 @@
 import { Info } from 'luxon';
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import {
@@ -78,7 +78,7 @@ const describeAccount = (account: FileAccount, day: string) => ({
 /** Writes today's report, which then stays as it is until the next. */
 export function issueReport(context: ServiceContext): void {
   const { db } = context;
-  const [userId, day] = [requirePerson(context), context.now().toISODate()!];
+  const [userId, day] = [requirePerson(context), todayOf(context)];
   const file = creditFileOf(context);
   const accounts = file.accounts.filter(({ openedOn }) => openedOn <= day);
   const document = {
@@ -110,7 +110,7 @@ export function nextReportDate(context: ServiceContext): string | null {
 }
 
 export function issueReportIfDue(context: ServiceContext): void {
-  if ((nextReportDate(context) ?? '') > context.now().toISODate()!) return;
+  if ((nextReportDate(context) ?? '') > todayOf(context)) return;
   inTransaction(context.db, () => issueReport(context));
 }
 

@@ -1,3 +1,4 @@
+import { momentOf } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
@@ -54,7 +55,7 @@ export const CREDIT_USERS = {
     linkBank(sample);
     startMonitoring(sample.context);
     updateSubscription(sample.context, {
-      fulfillment_failed_at: sample.context.now().toUTC().toISO(),
+      fulfillment_failed_at: momentOf(sample.context),
     });
   },
 };

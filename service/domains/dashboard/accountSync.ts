@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import type { UserDay } from '../../domain.ts';
 import { bringUpToDate } from '../../household/bringUpToDate.ts';
 import { inTransaction } from '../../inTransaction.ts';
@@ -35,7 +35,7 @@ export const syncingIds = (context: ServiceContext): Set<unknown> =>
 
 export function finishDueSyncs({ db, userId, today, context }: UserDay): void {
   const due = 'FROM account_syncs WHERE user_id = ? AND ends_at <= ?';
-  const now = context.now().toUTC().toISO();
+  const now = momentOf(context);
   if (!db.prepare(`SELECT 1 ${due}`).get(userId, now)) return;
 
   inTransaction(db, () => {

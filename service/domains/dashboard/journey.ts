@@ -1,7 +1,7 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { settings } from '../../support/settings.ts';
 import { variantOf } from '../../variantOf.ts';
-import { isSetUp, planOf, today } from '../budget/plans.ts';
+import { isSetUp, planOf } from '../budget/plans.ts';
 import { openPlans } from '../savingsPlans/rows.ts';
 import { marksOf } from '../session/marksOf.ts';
 import { activeSubscriptions, serviceOf } from '../subscriptions/subscriptions.ts';
@@ -11,7 +11,7 @@ import { offersOf } from './offers.ts';
 const LOGOS = 3;
 
 const hasSetUpAll = (context: ServiceContext): boolean =>
-  isSetUp(planOf(context, today(context))) &&
+  isSetUp(planOf(context, todayOf(context))) &&
   openPlans(context).length > 0 &&
   settings(context).get('grow_activated') === 'on';
 

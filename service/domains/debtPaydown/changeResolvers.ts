@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { type ServiceContext, viewerOf } from '../../context.ts';
+import { momentOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { DebtPaydownPlanAccountInput, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { startOfMonth } from '../../support/days.ts';
@@ -48,7 +48,7 @@ const resolvers: Resolvers = {
         const firstDay = requireEffectiveDay(context, input.effectiveFrom);
         const plan = currentPlan(context);
         if (!plan) {
-          insertPlan(context, { firstDay, createdAt: context.now().toUTC().toISO()!, goals });
+          insertPlan(context, { firstDay, createdAt: momentOf(context), goals });
           return;
         }
         // A new try after a lost answer carries a later time, maybe of the next day, so its

@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths } from '../../support/days.ts';
 import { type AccountRow, accounts } from '../accounts/rows.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
@@ -8,7 +8,7 @@ const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + centsOf(item), 0);
 
 function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
-  if (nextMonth > context.now().toISODate()!) return card.balance;
+  if (nextMonth > todayOf(context)) return card.balance;
   const stored = context.db
     .prepare(
       'SELECT balance FROM account_balances WHERE account_id = ? AND date < ? ORDER BY date DESC',

@@ -1,3 +1,4 @@
+import { todayOf } from '../../context.ts';
 import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { householdSettings } from '../../support/settings.ts';
@@ -11,7 +12,7 @@ import { allPlans, currentPlan } from './plans.ts';
 const history: UserResolvers['debtPaydownHistoricalProgress'] = (_, __, context) => {
   const plan = currentPlan(context);
   if (!plan) return null;
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const months = [];
   for (let month = startOfMonth(plan.first_day); month <= today; month = addMonths(month, 1)) {
     const details = monthDetails(context, plan, month);

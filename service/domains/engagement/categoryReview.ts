@@ -1,15 +1,14 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type { PageArguments } from '../../support/connection.ts';
 import { addDays } from '../../support/days.ts';
-import { today } from '../budget/plans.ts';
 import { transactionCondition } from '../transactions/transactionFilter.ts';
 import { transactionPage } from '../transactions/transactionPage.ts';
 
 const REVIEWED_DAYS = 30;
 
 export const reviewedDays = (context: ServiceContext) => ({
-  gteDate: addDays(today(context), 1 - REVIEWED_DAYS),
-  lteDate: today(context),
+  gteDate: addDays(todayOf(context), 1 - REVIEWED_DAYS),
+  lteDate: todayOf(context),
 });
 
 /** A category chosen by hand needs no second look, until that change is undone. */

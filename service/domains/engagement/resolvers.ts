@@ -1,7 +1,6 @@
-import { requirePerson } from '../../context.ts';
+import { requirePerson, todayOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
-import { today } from '../budget/plans.ts';
 import { LAST_MONTH_LINK } from '../notifications/cardKinds.ts';
 import { finishMonthlyReview } from '../notifications/todoCards.ts';
 import { requireTransactions } from '../transactions/rows.ts';
@@ -30,7 +29,7 @@ const resolvers: Resolvers = {
   Mutation: {
     addStreakEntry(_, { input }, context) {
       if (input.actionType !== 'weekly_replay') refuse('actionType', 'Action is unknown');
-      change(context, () => addStreakEntry(context, today(context)));
+      change(context, () => addStreakEntry(context, todayOf(context)));
       return { streak: streakOf(context) };
     },
     approveTransactions(_, { input }, context) {

@@ -1,6 +1,5 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber, weekdayOf } from '../../support/days.ts';
-import { today } from '../budget/plans.ts';
 
 const mondayOf = (day: string) => addDays(day, -((weekdayOf(toNumber(day)) + 6) % 7));
 
@@ -18,7 +17,7 @@ export function streakOf(context: ServiceContext) {
   const runEnding = new Map<string, number>();
   for (const week of weeks) runEnding.set(week, (runEnding.get(addDays(week, -7)) ?? 0) + 1);
 
-  const thisWeek = mondayOf(today(context));
+  const thisWeek = mondayOf(todayOf(context));
   return {
     // A run lives on until the current week has passed without a review.
     currentStreakCount: runEnding.get(thisWeek) ?? runEnding.get(addDays(thisWeek, -7)) ?? 0,

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import type { Condition } from '../transactions/transactionFilter.ts';
 
@@ -8,7 +8,7 @@ const DAYS_TO_ASK = 90;
 export function feeCondition(context: ServiceContext, institutionId?: string | null): Condition {
   const sql = `user_id = ? AND type = 'fee' AND amount > 0 AND manual = 0 AND bank_date >= ?
     AND split_parent_id IS NULL AND hidden & 2 = 0`;
-  const values = [requireHousehold(context), addDays(context.now().toISODate()!, -DAYS_TO_ASK)];
+  const values = [requireHousehold(context), addDays(todayOf(context), -DAYS_TO_ASK)];
   if (!institutionId) return { sql, values };
   return {
     sql: `${sql} AND id NOT IN (SELECT transaction_id FROM fee_refund_requests)

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { momentOf } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { institutions } from '../accounts/rows.ts';
@@ -20,7 +21,7 @@ const markFeesRefunded: MutationResolvers['markFeesRefunded'] = (_, { input }, c
       `INSERT INTO fee_refund_requests VALUES (?, ?, ?, ?, ?)
        ON CONFLICT (transaction_id) DO UPDATE SET outcome = excluded.outcome`,
     );
-    const now = context.now().toUTC().toISO();
+    const now = momentOf(context);
     for (const { id } of fees)
       save.run(`refund_${randomUUID()}`, householdId, id, input.outcome, now);
     return fees.map(({ id }) => id);

@@ -1,9 +1,8 @@
 import { DateTime } from 'luxon';
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { addDays } from '../../support/days.ts';
 import { requireText } from '../../validation.ts';
-import { today } from '../budget/plans.ts';
 
 const APP = 'velmor_money';
 const FIRST_ASKED_AFTER_DAYS = 90;
@@ -20,7 +19,7 @@ export function keepNpsResponse(context: ServiceContext, { score, comment, produ
   const text = requireText('comment', comment, { min: 0, max: 5000 });
   context.db
     .prepare('INSERT INTO nps_responses VALUES (?, ?, ?, ?, ?)')
-    .run(requirePerson(context), product, score, text || null, today(context));
+    .run(requirePerson(context), product, score, text || null, todayOf(context));
 }
 
 export function isNpsDue(context: ServiceContext, product?: string | null): boolean {
@@ -31,7 +30,7 @@ export function isNpsDue(context: ServiceContext, product?: string | null): bool
          WHERE user_id = users.id AND product = ?) AS answered FROM users WHERE id = ?`,
     )
     .get(APP, requirePerson(context)) as { created_at: string; answered: string | null };
-  const ago = (days: number) => addDays(today(context), -days);
+  const ago = (days: number) => addDays(todayOf(context), -days);
   return (
     DateTime.fromISO(user.created_at).toISODate()! <= ago(FIRST_ASKED_AFTER_DAYS) &&
     (user.answered ?? '') <= ago(ASKED_AGAIN_AFTER_DAYS)

@@ -1,3 +1,4 @@
+import { momentOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -20,7 +21,7 @@ const resolvers: Resolvers = {
             emoji,
             message || null,
             requireText('deviceType', input.deviceType),
-            context.now().toUTC().toISO(),
+            momentOf(context),
           );
       });
       return { clientMutationId: input.clientMutationId };

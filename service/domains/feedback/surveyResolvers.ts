@@ -1,4 +1,4 @@
-import { viewerOf } from '../../context.ts';
+import { momentOf, viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -29,7 +29,7 @@ const resolvers: Resolvers = {
             input.cadence ? oneOf('cadence', input.cadence, ['d5', 'd90', 'd365']) : null,
             optionalText('question', input.question),
             optionalText('surveyFeedback', input.surveyFeedback),
-            context.now().toUTC().toISO(),
+            momentOf(context),
           );
       });
       return { clientMutationId: input.clientMutationId };

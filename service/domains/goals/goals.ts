@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type {
   CloseFinancialGoalInput,
   CreateSavingsGoalInput,
@@ -20,7 +20,6 @@ import {
   setPaused,
   updatePlan,
 } from '../savingsPlans/plans.ts';
-import { momentOf, todayOf } from '../savingsPlans/rows.ts';
 import { requireSource } from '../savingsPlans/sources.ts';
 import { requireRunning } from '../savingsPlans/transfers.ts';
 import { allGoals, findGoal, ledgerOf, type GoalRow, type SetUpGoal } from './rows.ts';

@@ -1,9 +1,8 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { FinancialGoalHighlights, SavingsProjection } from '../../schema.generated.ts';
 import { addDays } from '../../support/days.ts';
 import { monthlySavingsOf } from '../savingsPlans/automaticDeposits.ts';
 import { balanceOf, isDeposit } from '../savingsPlans/figures.ts';
-import { todayOf } from '../savingsPlans/rows.ts';
 import { goals, ledgerOf, type GoalRow } from './rows.ts';
 
 const MONTHS_PROJECTED = 6;

@@ -1,3 +1,4 @@
+import { todayOf } from '../../context.ts';
 import type { AutomatedSavingsGoalConfigResolvers, Resolvers } from '../../schema.generated.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { variantOf } from '../../variantOf.ts';
@@ -6,7 +7,6 @@ import { monthlySavingsOf } from '../savingsPlans/automaticDeposits.ts';
 import { balanceOf, earnedOf, pendingOf } from '../savingsPlans/figures.ts';
 import { financialInfo } from '../savingsPlans/financialInfo.ts';
 import { dueDayOf } from '../savingsPlans/ledger.ts';
-import { todayOf } from '../savingsPlans/rows.ts';
 import { highlightsOf, projectionOf } from './highlights.ts';
 import { milestonesOf } from './milestones.ts';
 import { findGoal, goals, ledgerOf, type SetUpGoal } from './rows.ts';

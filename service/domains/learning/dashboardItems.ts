@@ -1,4 +1,4 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { overriddenItems, viewedContentIds } from './contentSet.ts';
 import { ITEMS, type Item } from './items.ts';
 
@@ -45,7 +45,7 @@ export function dashboardItems(
     .all(requirePerson(context))
     .map((row) => row['content_id']);
   const views = readViews(viewportEvents);
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const staleness = ({ id }: Item) =>
     Math.floor(countEarlierDays(views[id], today) / STALE_AFTER_DAYS);
   const viewed = viewedContentIds(context);

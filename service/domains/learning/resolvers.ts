@@ -1,3 +1,4 @@
+import { momentOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
@@ -43,7 +44,7 @@ const resolvers: Resolvers = {
         const kept = requireText('data', JSON.stringify(data ?? null), { max: 1000 });
         context.db
           .prepare('INSERT INTO learning_events VALUES (?, ?, ?, ?, ?, ?)')
-          .run(personId, contentId, eventType, rating, kept, context.now().toUTC().toISO());
+          .run(personId, contentId, eventType, rating, kept, momentOf(context));
       });
       return {};
     },

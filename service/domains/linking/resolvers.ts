@@ -1,5 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, ServiceError, viewerOf, type ServiceContext } from '../../context.ts';
+import {
+  momentOf,
+  requireHousehold,
+  ServiceError,
+  todayOf,
+  viewerOf,
+  type ServiceContext,
+} from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { institutionId } from '../accounts/institutions.ts';
@@ -78,14 +85,14 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
     const login = requireLogin(context, householdId, input.publicToken);
     if (login.masterAccountId !== id) refuse('publicToken', 'This sign-in is for another account');
     if (connection.meta_status === 'requires_attention') {
-      repairConnection(context.db, householdId, id, context.now().toISODate()!);
+      repairConnection(context.db, householdId, id, todayOf(context));
     }
     context.db
       .prepare(
         `UPDATE master_accounts SET institution_id = ?, new_institution_id = NULL, last_fetch = ?
          WHERE id = ?`,
       )
-      .run(login.institutionId, context.now().toUTC().toISO(), id);
+      .run(login.institutionId, momentOf(context), id);
   });
   return { masterAccount: connections(context).get(id) };
 };
@@ -97,7 +104,7 @@ function appleAccount(context: ServiceContext, type: 'appleCard' | 'appleSavings
   const id = change(context, (householdId) => {
     const existing = [...accounts(context).values()].find((account) => account.source === source);
     if (existing) return existing.id;
-    const now = context.now().toUTC().toISO()!;
+    const now = momentOf(context);
     const name = randomUUID().slice(0, 8);
     context.db
       .prepare(

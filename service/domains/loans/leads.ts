@@ -1,4 +1,4 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import { change } from '../../support/change.ts';
 import { addDays, addMonths } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
@@ -29,7 +29,7 @@ export const findLead = (db: ServiceContext['db'], id: number): Lead | null =>
   toLead(db.prepare('SELECT * FROM loan_leads WHERE id = ?').get(id));
 
 function yearlyLoanPayments(context: ServiceContext): number {
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   // A year by the calendar: 365 days would miss a monthly payment in a leap year.
   const gteDate = addDays(addMonths(today, -12), 1);
   const year = { gteDate, lteDate: today, transactionFilterType: 'debit' };

@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { addDays, addMonths } from '../../support/days.ts';
 import { dueDays, nextDueDay } from '../subscriptions/schedule.ts';
@@ -15,7 +15,7 @@ export const received = (rows: TransactionRow[]): number =>
 export const recentDeposits = (context: ServiceContext, accountIds?: string[]): TransactionRow[] =>
   listTransactions(context, {
     accountIds,
-    gteDate: addDays(addMonths(context.now().toISODate()!, -MONTHS), 1),
+    gteDate: addDays(addMonths(todayOf(context), -MONTHS), 1),
     transactionFilterType: 'credit',
   });
 
@@ -41,7 +41,7 @@ function describe(context: ServiceContext, payer: string, transactions: Transact
 
   const { frequency, schedule, meanIntervalDays } = rhythm;
   const amount = Math.round(received(transactions) / new Set(days).size);
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const payday = findPayday(days, frequency);
   const from = latest.date < today ? today : addDays(latest.date, 1);
   const all = recentDeposits(context).filter((row) => row.clean_name === payer);

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type {
   CreateAssetInput,
   PropertyAddressInput,
@@ -8,7 +8,6 @@ import type {
 import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
-import { todayOf } from '../savingsPlans/rows.ts';
 import { ASSET_CATEGORIES } from './kinds.ts';
 import { assets, potentialAssets } from './rows.ts';
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type {
   CreateManualAssetBackedDebtInput,
   CreateManualDebtInput,
@@ -10,7 +10,6 @@ import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { type AccountRow, connections } from '../accounts/rows.ts';
-import { momentOf, todayOf } from '../savingsPlans/rows.ts';
 import { addAsset, requireAmount, requireName, requirePastDay } from './assetChanges.ts';
 import { associate, isAdded } from './associations.ts';
 import { debtKindOf, SECURITIES } from './kinds.ts';

@@ -1,7 +1,6 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { toDay, toNumber } from '../../support/days.ts';
 import { accounts } from '../accounts/rows.ts';
-import { todayOf } from '../savingsPlans/rows.ts';
 import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, SECURITIES } from './kinds.ts';
 import { assets, debtAccounts, isDebt, loansOn, valuesOf } from './rows.ts';
 import {

@@ -1,6 +1,6 @@
+import { todayOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { connections } from '../accounts/rows.ts';
-import { todayOf } from '../savingsPlans/rows.ts';
 import { associations } from './associations.ts';
 import { addressOf, estimateOf } from './estimates.ts';
 import { assetHistory, debtHistory, netWorthHistory } from './histories.ts';

@@ -1,9 +1,8 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { BalanceInterval } from '../../schema.generated.ts';
 import { toDay, toNumber, weekdayOf } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import type { AccountRow } from '../accounts/rows.ts';
-import { todayOf } from '../savingsPlans/rows.ts';
 import { loansOn, securityOf, valuesOf, type AssetRow } from './rows.ts';
 
 export interface Entry {

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import type { PassingTime } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
@@ -25,7 +25,7 @@ export default {
   after: ['subscriptions', 'manualIncome'],
   onDay({ context, userId, today }) {
     if (requireHousehold(context) !== userId) return;
-    const now = context.now().toUTC().toISO()!;
+    const now = momentOf(context);
     for (const event of findEvents(context, addDays(today, -LOOK_BACK_DAYS), today)) {
       if (storeEvent(context, event, now)) mailBalanceAlert(context, event);
     }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { addDays } from '../../support/days.ts';
 import { CARD_KINDS } from './cardKinds.ts';
@@ -30,7 +30,7 @@ export function issueCards(context: ServiceContext, today: string): void {
 
 /** The newest card of each kind, while its task is open and the user hasn't put it aside. */
 export function openCards(context: ServiceContext): CardRow[] {
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const rows = context.db
     .prepare(
       `SELECT id, type, subject FROM todo_cards
@@ -68,7 +68,7 @@ export const dismissCard = (context: ServiceContext, id: string) =>
   putAside(context, id, 'is_dismissed = ?', 1);
 
 export const snoozeCard = (context: ServiceContext, id: string) =>
-  putAside(context, id, 'snoozed_until = ?', addDays(context.now().toISODate()!, SNOOZE_DAYS));
+  putAside(context, id, 'snoozed_until = ?', addDays(todayOf(context), SNOOZE_DAYS));
 
 /** Who has looked at last month's spending has reviewed it. */
 export function finishMonthlyReview(context: ServiceContext): void {

@@ -1,4 +1,4 @@
-import { viewerOf } from '../../context.ts';
+import { momentOf, viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { settings } from '../../support/settings.ts';
@@ -20,7 +20,7 @@ const resolvers: Resolvers = {
           .prepare(
             'UPDATE users SET terms_accepted_at = coalesce(terms_accepted_at, ?) WHERE id = ?',
           )
-          .run(context.now().toUTC().toISO(), personId);
+          .run(momentOf(context), personId);
       });
       return { clientMutationId: input.clientMutationId ?? null, viewer: viewerOf(context) };
     },

@@ -3,7 +3,7 @@ import { isEmail, isName } from '../../auth/profile.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { closeAllSessions } from '../../auth/sessions.ts';
 import { findUser } from '../../auth/users.ts';
-import type { ServiceContext } from '../../context.ts';
+import { momentOf, type ServiceContext } from '../../context.ts';
 import { change, refuse } from '../../support/change.ts';
 
 const LINK_DAYS = 7;
@@ -87,7 +87,7 @@ export function accept(
   );
   // The household is set up already.
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(
-    context.now().toUTC().toISO(),
+    momentOf(context),
     partnerId,
   );
 }

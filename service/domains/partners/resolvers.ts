@@ -1,4 +1,4 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { momentOf, requirePerson, type ServiceContext } from '../../context.ts';
 import { PARTNERS_PATH } from '../../pages/partnerPage.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
@@ -51,7 +51,7 @@ const resolvers: Resolvers = {
             serviceOfferName ?? null,
             position ?? null,
             JSON.stringify(rest),
-            context.now().toUTC().toISO(),
+            momentOf(context),
           );
         return {};
       }),

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import type { SaveTransactionRuleInput } from '../../schema.generated.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
@@ -77,7 +77,7 @@ export function saveRule(
     householdId,
     JSON.stringify({ v1: after.matchRules }),
     JSON.stringify(after.operation),
-    context.now().toUTC().toISO(),
+    momentOf(context),
     after.savedOrder,
   );
   applyRuleChange(db, householdId, { before, after });

@@ -1,11 +1,11 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { SavingsRange } from '../../schema.generated.ts';
 import { addDays, addMonths, toNumber, weekdayOf } from '../../support/days.ts';
 import { accounts } from '../accounts/rows.ts';
 import { balanceOf } from './figures.ts';
 import { financialInfo } from './financialInfo.ts';
 import { book } from './ledger.ts';
-import { todayOf, transfersOf, type PlanRow } from './rows.ts';
+import { transfersOf, type PlanRow } from './rows.ts';
 import { isConnected } from './sources.ts';
 
 const TIMES_A_YEAR = { weekly: 52, everyTwoWeeks: 26, monthly: 12, smart: 104 };

@@ -1,3 +1,4 @@
+import { todayOf } from '../../context.ts';
 import type { Controls } from '../../domain.ts';
 import { change } from '../../support/change.ts';
 import { forget } from '../../support/once.ts';
@@ -5,7 +6,7 @@ import { accounts } from '../accounts/rows.ts';
 import { depositAutomatically } from './automaticDeposits.ts';
 import { balanceOf } from './figures.ts';
 import { keepBooks } from './keepBooks.ts';
-import { openPlans, plans, todayOf, transfersOf } from './rows.ts';
+import { openPlans, plans, transfersOf } from './rows.ts';
 
 export default {
   settle: (context) =>

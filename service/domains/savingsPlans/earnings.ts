@@ -1,8 +1,8 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { forget } from '../../support/once.ts';
 import { interestOf, isDeposit } from './figures.ts';
 import { book } from './ledger.ts';
-import { plans, todayOf, transfersOf, type PlanRow } from './rows.ts';
+import { plans, transfersOf, type PlanRow } from './rows.ts';
 
 export const MONTHLY_BONUS = 100;
 

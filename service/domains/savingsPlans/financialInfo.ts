@@ -1,11 +1,10 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { SavingsRange, SavingsRiskTolerance } from '../../schema.generated.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { once } from '../../support/once.ts';
 import { householdSettings } from '../../support/settings.ts';
 import { fullMonthsBefore } from '../spending/fullMonths.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
-import { todayOf } from './rows.ts';
 
 export const INCOME_SETTING = 'goalsMonthlyIncomeCents';
 export const EXPENSES_SETTING = 'goalsMonthlyExpensesCents';

@@ -1,11 +1,11 @@
-import { requirePerson, type ServiceContext } from '../../context.ts';
+import { momentOf, requirePerson, todayOf, type ServiceContext } from '../../context.ts';
 import type { CreateHysaInput, RequestOpenHysaInput } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { addMonths } from '../../support/days.ts';
 import { requireDay, requireText } from '../../validation.ts';
 import { judgeName } from './judgeName.ts';
 import { NO_METHOD, openPlan } from './plans.ts';
-import { highYieldPlan, momentOf, todayOf } from './rows.ts';
+import { highYieldPlan } from './rows.ts';
 import { requireSource } from './sources.ts';
 import { deposit } from './transfers.ts';
 

@@ -1,10 +1,10 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { payEarnings } from './earnings.ts';
 import { settleDueTransfers } from './ledger.ts';
 import { carryBalanceTo } from './moveBalance.ts';
 import { closePlan } from './plans.ts';
-import { plans, todayOf } from './rows.ts';
+import { plans } from './rows.ts';
 
 /** What the bank does by itself today: settles, pays what last month earned, finishes closures. */
 export function keepBooks(context: ServiceContext): void {

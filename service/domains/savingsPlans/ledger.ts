@@ -1,11 +1,11 @@
-import type { ServiceContext } from '../../context.ts';
+import { momentOf, todayOf, type ServiceContext } from '../../context.ts';
 import { toBusinessDay, toDay, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { accounts } from '../accounts/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { pendingOf } from './figures.ts';
 import { moveBalance } from './moveBalance.ts';
-import { todayOf, transfersOf, type PlanRow, type TransferKind, type TransferRow } from './rows.ts';
+import { transfersOf, type PlanRow, type TransferKind, type TransferRow } from './rows.ts';
 
 const BUSINESS_DAYS = { in: 2, out: 3 };
 
@@ -99,7 +99,7 @@ export function book(
     isPending ? 'pending' : 'settled',
     Number(isOverdrawn),
     day,
-    context.now().toUTC().toISO(),
+    momentOf(context),
     dueOn,
     requestKey ?? null,
     ownId,

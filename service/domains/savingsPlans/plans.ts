@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { momentOf, requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type { SavingsRiskTolerance, TransferCadence } from '../../schema.generated.ts';
 import { digest, sign } from '../../auth/secrets.ts';
 import { addDays, toBusinessDay, toDay, toNumber } from '../../support/days.ts';
@@ -11,7 +11,7 @@ import { payEarnings } from './earnings.ts';
 import { balanceOf, pendingOf } from './figures.ts';
 import { book } from './ledger.ts';
 import { carryBalanceTo } from './moveBalance.ts';
-import { momentOf, plans, todayOf, transfersOf, type PlanRow } from './rows.ts';
+import { plans, transfersOf, type PlanRow } from './rows.ts';
 
 export type Method = Pick<PlanRow, 'strategy' | 'risk' | 'monthly_cents' | 'cadence'>;
 

@@ -1,12 +1,12 @@
 import { DateTime } from 'luxon';
 import { unsealTimed } from '../../support/seal.ts';
-import { contextFor } from '../../context.ts';
+import { contextFor, todayOf } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Route } from '../../service.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { balanceOf } from './figures.ts';
-import { highYieldPlan, todayOf, transfersOf, type TransferRow } from './rows.ts';
+import { highYieldPlan, transfersOf, type TransferRow } from './rows.ts';
 
 const SAMPLE = 'A sample text of the local service. No real bank holds this money.';
 

@@ -68,7 +68,3 @@ export const readTransfers = (db: DatabaseSync, planId: string) =>
 /** Oldest first. */
 export const transfersOf = (context: ServiceContext, plan: PlanRow): TransferRow[] =>
   once(context, `transfers of ${plan.id}`, () => readTransfers(context.db, plan.id));
-
-export const todayOf = (context: ServiceContext): string => context.now().toISODate()!;
-
-export const momentOf = (context: ServiceContext): string => context.now().toUTC().toISO()!;

@@ -1,10 +1,10 @@
-import { ServiceError, type ServiceContext } from '../../context.ts';
+import { ServiceError, todayOf, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
 import { requireCents } from '../../validation.ts';
 import { accounts } from '../accounts/rows.ts';
 import { availableOf, balanceOf } from './figures.ts';
 import { book } from './ledger.ts';
-import { plans, todayOf, transfersOf, type PlanRow } from './rows.ts';
+import { plans, transfersOf, type PlanRow } from './rows.ts';
 import { requireConnected } from './sources.ts';
 
 export const SMALLEST_TRANSFER = 500;

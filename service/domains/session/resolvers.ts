@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { sign } from '../../auth/secrets.ts';
 import { findUser, type StoredUser } from '../../auth/users.ts';
 import {
+  momentOf,
   requirePerson,
   ServiceError,
   unauthenticated,
@@ -67,7 +68,7 @@ const markDismissible: MutationResolvers['markDismissible'] = (_, { input }, con
     throw new ServiceError('VALIDATION_FAILED', message, { fields: { outcome: message } });
   }
   const platform = context.headers['x-carvolinapp'] === 'android' ? 'android' : 'web';
-  const now = context.now().toUTC().toISO();
+  const now = momentOf(context);
   context.db
     .prepare(
       `INSERT INTO dismissibles (id, user_id, step_name, outcome, platform, marked_at)

@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { median } from '../../support/median.ts';
 import { firstTransactionDay, sumTransactions } from '../transactions/transactionSums.ts';
@@ -9,7 +9,7 @@ import { firstTransactionDay, sumTransactions } from '../transactions/transactio
  */
 export function fullMonthsBefore(context: ServiceContext, month: string): string[] {
   const first = firstTransactionDay(context);
-  const thisMonth = startOfMonth(context.now().toISODate()!);
+  const thisMonth = startOfMonth(todayOf(context));
   const end = month < thisMonth ? month : thisMonth;
   return [-3, -2, -1].map((away) => addMonths(end, away)).filter((day) => first && day >= first);
 }
@@ -18,7 +18,7 @@ export function fullMonthsBefore(context: ServiceContext, month: string): string
 export function monthlyMedian(
   context: ServiceContext,
   metaCategory: 'earned' | 'spent',
-  month = startOfMonth(context.now().toISODate()!),
+  month = startOfMonth(todayOf(context)),
 ): number {
   const sums = fullMonthsBefore(context, month)
     .map((gteDate) =>

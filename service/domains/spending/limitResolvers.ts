@@ -1,4 +1,4 @@
-import { viewerOf, type ServiceContext } from '../../context.ts';
+import { todayOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { requireCents, requireDay } from '../../validation.ts';
@@ -7,7 +7,7 @@ import { MAX_SPEND_LIMIT, setSpendLimit, spendLimitOf } from './spendLimit.ts';
 import { setSpendProjectionEnabled, spendProjection } from './spendProjection.ts';
 
 const dayOrToday = (context: ServiceContext, field: string, day: string | null | undefined) =>
-  day ? requireDay(field, day) : context.now().toISODate()!;
+  day ? requireDay(field, day) : todayOf(context);
 
 const resolvers: Resolvers = {
   User: {

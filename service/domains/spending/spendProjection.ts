@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths, toNumber } from '../../support/days.ts';
 import { householdSettings, saveHouseholdSetting } from '../../support/settings.ts';
 import { categories } from '../categories/rows.ts';
@@ -59,7 +59,7 @@ function usualSpend(
 
 /** Where the month will end: what was spent, the charges still to come, and the usual days. */
 export function spendProjection(context: ServiceContext, { month, spendLimitType }: MonthLimit) {
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const nextMonth = addMonths(month, 1);
   const length = toNumber(nextMonth) - toNumber(month);
   const days = Array.from({ length }, (_, index) => addDays(month, index));

@@ -1,5 +1,5 @@
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, viewerOf, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { AddManualSubscriptionInput, Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -25,7 +25,7 @@ function readCharge(context: ServiceContext, input: Charge, day: string) {
     frequency: readFrequency(input.frequency),
     anchor_date: day,
     first_due_date: day,
-    due_date_given_on: context.now().toISODate(),
+    due_date_given_on: todayOf(context),
   };
 }
 
@@ -33,7 +33,7 @@ function insert(context: ServiceContext, given: Record<string, SQLInputValue>): 
   const columns = {
     user_id: requireHousehold(context),
     manual: 1,
-    start_date: context.now().toISODate(),
+    start_date: todayOf(context),
     ...given,
   };
   const names = Object.keys(columns);
@@ -66,8 +66,7 @@ function readTransactions(context: ServiceContext, input: AddManualSubscriptionI
 
 function addBill(context: ServiceContext, input: AddManualSubscriptionInput): number {
   const day = requireDay('next_expected_date', input.next_expected_date);
-  if (day < context.now().toISODate()!)
-    refuse('next_expected_date', 'Date must not be in the past');
+  if (day < todayOf(context)) refuse('next_expected_date', 'Date must not be in the past');
   const ofService = readService(context, input.service_id)?.type ?? '';
   const isCharging = [...BILL_TYPES, ...SUBSCRIPTION_TYPES].includes(ofService);
   const type = readServiceType(input.service_type ?? (isCharging ? ofService : 'bill'));
@@ -90,7 +89,7 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
 
 /** A trial that has ended may keep its day. */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
-  const isLater = requireDay('reminder_date', day) > context.now().toISODate()!;
+  const isLater = requireDay('reminder_date', day) > todayOf(context);
   return isLater || day === current ? day : refuse('reminder_date', 'Date must be in the future');
 }
 

@@ -1,5 +1,5 @@
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
@@ -39,7 +39,7 @@ function end(context: ServiceContext, row: SubscriptionRow, endDate: string | nu
 }
 
 export const deactivate = (context: ServiceContext, row: SubscriptionRow): void =>
-  end(context, row, context.now().toISODate());
+  end(context, row, todayOf(context));
 
 export function activate(context: ServiceContext, row: SubscriptionRow): void {
   if (row.active) return;
@@ -47,7 +47,7 @@ export function activate(context: ServiceContext, row: SubscriptionRow): void {
   context.db
     .prepare("DELETE FROM cancellation_tickets WHERE subscription_id = ? AND status = 'cancelled'")
     .run(row._id);
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   // Nothing was due while it was inactive. A card's days are its bank's.
   const isAhead = (row.first_due_date ?? row.trial_end_date ?? '') > today;
   const since = !isAhead && !row.liability_account_id && { first_due_date: today };

@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { UpdateSubscriptionInput } from '../../schema.generated.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { write } from './changes.ts';
@@ -33,7 +33,7 @@ function readSchedule(
     ...(day && {
       anchor_date: day,
       first_due_date: day,
-      due_date_given_on: context.now().toISODate(),
+      due_date_given_on: todayOf(context),
     }),
   };
 }

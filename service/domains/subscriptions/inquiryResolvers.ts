@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { table, type Row } from '../../support/rows.ts';
@@ -48,7 +48,7 @@ const resolvers: Resolvers = {
         }
         context.db
           .prepare('UPDATE rent_inquiries SET answered_on = ? WHERE id = ?')
-          .run(context.now().toISODate(), inquiry.id);
+          .run(todayOf(context), inquiry.id);
         return {};
       }),
   },

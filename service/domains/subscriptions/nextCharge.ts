@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { cardOf, isLiabilityBacked, leftOnStatement, minimumDue, paymentTypeOf } from './cards.ts';
 import { nextDueDay, periodInDays, type Schedule } from './schedule.ts';
@@ -58,7 +58,7 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
 
 /** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
 export function firstOpenDay(context: ServiceContext, row: SubscriptionRow): string {
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   // A card's own bank says what is due on it.
   const mayBeLate = !row.is_income && !row.liability_account_id;
   const earliest = mayBeLate ? addDays(today, -LATE_DAYS) : today;

@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { Resolvers, SubscriptionResolvers, UserResolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { colorFamily } from '../../support/colors.ts';
@@ -80,9 +80,7 @@ const colors: SubscriptionResolvers['colors'] = (row, _, context) => {
 };
 
 const hasActiveTrial: SubscriptionResolvers['has_active_trial'] = (row, _, context) =>
-  Boolean(row.active) &&
-  row.trial_end_date !== null &&
-  row.trial_end_date >= context.now().toISODate()!;
+  Boolean(row.active) && row.trial_end_date !== null && row.trial_end_date >= todayOf(context);
 
 /** Every expected charge is worked out one by one. */
 const MAX_CALENDAR_DAYS = 5 * 366;

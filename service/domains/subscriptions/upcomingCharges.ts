@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import { accounts } from '../accounts/rows.ts';
 import { calendarItems, type CalendarItem } from './calendarItems.ts';
@@ -21,7 +21,7 @@ function concernsChecking(context: ServiceContext, { subscription: row }: Calend
 
 /** The payday view looks at checking accounts only. */
 export function upcomingCharges(context: ServiceContext, isPaydayView: boolean) {
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const items = calendarItems(
     context,
     addDays(today, -RECENT_DAYS),

@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type {
   Resolvers,
   SyntheticTransactionTagResolvers,
@@ -23,7 +23,7 @@ function tagsByUse(
   args: PageArguments & { endOfRecencyPeriod?: string | null },
   isRecent: boolean,
 ) {
-  const since = args.endOfRecencyPeriod ?? addMonths(context.now().toISODate()!, -3);
+  const since = args.endOfRecencyPeriod ?? addMonths(todayOf(context), -3);
   const used = tagsUsedSince(context, since);
   const rows = [...standardTags(), ...tags(context).values()];
   return pageOf(

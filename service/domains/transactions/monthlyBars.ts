@@ -1,4 +1,4 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { COUNTS, type Condition } from './transactionFilter.ts';
@@ -10,7 +10,7 @@ export function monthlyBars(
   months?: number | null,
 ) {
   const count = Math.min(Math.max(months ?? 12, 1), 60);
-  const first = addMonths(startOfMonth(context.now().toISODate()!), 1 - count);
+  const first = addMonths(startOfMonth(todayOf(context)), 1 - count);
   const rows = context.db
     .prepare(
       `SELECT substr(date, 1, 7) AS month, sum(amount) AS total FROM transactions

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths, startOfMonth, toNumber, weekdayOf } from '../../support/days.ts';
 import {
   countedCondition,
@@ -74,7 +74,7 @@ export function transactionHistory(
     .all(...values);
   const amounts = new Map(rows.map((row) => [row['start'] as string, row['amount'] as number]));
 
-  const today = context.now().toISODate()!;
+  const today = todayOf(context);
   const earliest = firstTransactionDay(context);
   const asked = filter.gteDate ?? '';
   // An open beginning is often sent as a day of another century.

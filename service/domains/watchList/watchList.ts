@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import type { TransactionFilter } from '../transactions/transactionFilter.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
@@ -29,7 +29,7 @@ export function watchedItem(
   row: WatchedRow,
   month?: string | null,
 ): WatchedItem {
-  const from = startOfMonth(month ?? context.now().toISODate()!);
+  const from = startOfMonth(month ?? todayOf(context));
   return { ...row, __typename: WATCHED[row.kind]!.type, from };
 }
 
