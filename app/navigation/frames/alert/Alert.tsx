@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { CVStatusBar } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
@@ -7,6 +7,7 @@ import { closeAlertModal } from '~/navigation/helpers/closeAlertModal';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
+import { useAndroidBackButtonNavigation } from '../tracking/useAndroidBackButtonNavigation';
 import { AlertModalScreen } from './AlertModalScreen';
 import { TextAlertModalContent } from './TextAlertModalContent';
 
@@ -23,12 +24,23 @@ const CLOSERS: Record<string, (uniqueId: string) => Promise<void>> = {
 /** The app-wide alert, on whichever modal stack it was opened. */
 export function Alert({ route: { name, key, params }, navigation }: Props) {
   const { title, message, customEventMessage, canClose = true, onDismiss, uniqueId } = params;
+  // Whoever asks for an answer waits for it, and would wait for ever.
+  useAndroidBackButtonNavigation(!canClose);
+
+  const isDismissed = useRef(false);
+  const dismiss = (): void => {
+    if (isDismissed.current) return;
+    isDismissed.current = true;
+    onDismiss?.();
+  };
 
   useEffect(() => {
     trackEvent('Modal Alert Viewed', {
       title: title ?? '',
       message: customEventMessage ?? (typeof message === 'string' ? message : null),
     });
+    // The back button and links lead out of it too.
+    return dismiss;
     // Once per alert: its parameters never change while it stands.
     // oxlint-disable-next-line react/exhaustive-deps
   }, []);
@@ -39,7 +51,7 @@ export function Alert({ route: { name, key, params }, navigation }: Props) {
     const isShown = navigation.getState().routes.some((route) => route.key === key);
     if (closer) void (isShown && closer(uniqueId));
     else logger.error(`Unable to close alert for route ${name}.`);
-    onDismiss?.();
+    dismiss();
   };
 
   return (

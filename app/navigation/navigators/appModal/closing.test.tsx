@@ -130,6 +130,23 @@ test('a slow action closes its own alert, and no equal one that was shown anew',
   expect(openKeys()).toEqual([]);
 });
 
+test('back closes an alert for good, unless it has to be answered', async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  const onDismiss = jest.fn();
+  await act(() => showAlert({ title: 'Saved', onDismiss }));
+  await pressBack();
+  expect(openKeys()).toEqual([]);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  const onPress = jest.fn();
+  const buttons = [{ text: 'Stop it', onPress }];
+  await act(() => showAlert({ title: 'Stop the other request?', canClose: false, buttons }));
+  await pressBack();
+  await fireEvent.press(screen.getByText('Stop it'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(openKeys()).toEqual([]);
+});
+
 test('an opener closes what it opened, and nothing that was opened anew', async () => {
   await renderScreen(App, { route: Route.App_Main });
   const route = Route.AppModal_AdvertiserDisclosure;
