@@ -5,7 +5,7 @@ import { Button } from '../button/Button';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';
-import { clampDate, toDateRange, turnDate } from './dateWheels';
+import { clampDate, getChoices, toDateRange, turnDate } from './dateWheels';
 import { Wheel } from './Wheel';
 
 interface Props {
@@ -20,8 +20,8 @@ interface Props {
 
 const MONTHS = Info.months('short', { locale: 'en-US' });
 
-const countFrom = (first: number, count: number) =>
-  Array.from({ length: count }, (_, index) => String(first + index));
+const count = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
 
 /** Three wheels for month, day and year. */
 export function DatePickerModal(props: Props) {
@@ -30,6 +30,7 @@ export function DatePickerModal(props: Props) {
     clampDate(DateTime.fromJSDate(props.date ?? new Date()).startOf('day'), range),
   );
   const firstYear = range.minimum.year;
+  const { firstMonth, lastMonth, firstDay, lastDay } = getChoices(date, range);
   return (
     <Modal
       transparent
@@ -53,19 +54,19 @@ export function DatePickerModal(props: Props) {
           <Row mb={3}>
             <Wheel
               label="Month"
-              items={MONTHS}
-              index={date.month - 1}
-              onChange={(index) => setDate(turnDate(date, { month: index + 1 }, range))}
+              items={MONTHS.slice(firstMonth - 1, lastMonth)}
+              index={date.month - firstMonth}
+              onChange={(index) => setDate(turnDate(date, { month: firstMonth + index }, range))}
             />
             <Wheel
               label="Day"
-              items={countFrom(1, date.daysInMonth!)}
-              index={date.day - 1}
-              onChange={(index) => setDate(turnDate(date, { day: index + 1 }, range))}
+              items={count(firstDay, lastDay)}
+              index={date.day - firstDay}
+              onChange={(index) => setDate(turnDate(date, { day: firstDay + index }, range))}
             />
             <Wheel
               label="Year"
-              items={countFrom(firstYear, range.maximum.year - firstYear + 1)}
+              items={count(firstYear, range.maximum.year)}
               index={date.year - firstYear}
               onChange={(index) => setDate(turnDate(date, { year: firstYear + index }, range))}
             />

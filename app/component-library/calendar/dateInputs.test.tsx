@@ -1,4 +1,4 @@
-import { act, render, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { act, render, renderHook, screen, userEvent, within } from '@testing-library/react-native';
 import { useForm } from '../form/useForm';
 import { DateInput } from './DateInput';
 import { DatePickerInput } from './DatePickerInput';
@@ -63,4 +63,40 @@ test('the picker starts at the last allowed day and writes what the form reads',
   await userEvent.press(screen.getByText('Confirm'));
   // The year before has no 29 February.
   expect(onChange).toHaveBeenCalledWith('02/28/2007');
+});
+
+test('the wheels offer no day outside the range, and all of them in other years', async () => {
+  await render(
+    <DatePickerInput
+      label="Born"
+      minDate={new Date(2006, 10, 29)}
+      maxDate={new Date(2008, 2, 10)}
+      formProps={{ value: null, onChange: () => {} }}
+    />,
+  );
+  await userEvent.press(screen.getByText('Born'));
+  const offered = (label: string) => {
+    const texts = within(screen.getByLabelText(label)).getAllByText(/./);
+    return [texts[0], texts.at(-1)].map((text) => text?.props.children);
+  };
+  const goBackAYear = () =>
+    act(() =>
+      screen
+        .getByLabelText('Year')
+        .props.onAccessibilityAction({ nativeEvent: { actionName: 'decrement' } }),
+    );
+  expect([offered('Month'), offered('Day')]).toEqual([
+    ['Jan', 'Mar'],
+    ['1', '10'],
+  ]);
+  await goBackAYear();
+  expect([offered('Month'), offered('Day')]).toEqual([
+    ['Jan', 'Dec'],
+    ['1', '31'],
+  ]);
+  await goBackAYear();
+  expect([offered('Month'), offered('Day')]).toEqual([
+    ['Nov', 'Dec'],
+    ['29', '30'],
+  ]);
 });

@@ -27,3 +27,11 @@ export const turnDate = (
   part: Partial<Record<'year' | 'month' | 'day', number>>,
   range: DateRange,
 ): DateTime => clampDate(date.set(part), range);
+
+/** What the range leaves to choose from in the date's year and in its month. */
+export const getChoices = (date: DateTime, { minimum, maximum }: DateRange) => ({
+  firstMonth: date.hasSame(minimum, 'year') ? minimum.month : 1,
+  lastMonth: date.hasSame(maximum, 'year') ? maximum.month : 12,
+  firstDay: date.hasSame(minimum, 'month') ? minimum.day : 1,
+  lastDay: date.hasSame(maximum, 'month') ? maximum.day : date.daysInMonth!,
+});
