@@ -70,11 +70,6 @@ const viewer = <Params extends { entryPoint: string }>(frame: FullFrame) => ({
   }),
 });
 
-const headless = (entry: ScreenEntry): ScreenEntry => ({
-  ...entry,
-  options: { headerShown: false },
-});
-
 const withOwnHeader = (entry: ScreenEntry): ScreenEntry => ({
   ...entry,
   options: { headerShown: false },
@@ -113,23 +108,23 @@ const screens: ScreenEntry[] = [
     options: { headerTitle: 'Add Money' },
   },
   page(Route.AppModal_CustomizeDashboard),
-  headless(page(Route.AppModal_AgentPhoneNumberOnboarding, { frame: transparent })),
+  withOwnHeader(page(Route.AppModal_AgentPhoneNumberOnboarding, { frame: transparent })),
   page(Route.AppModal_ChatBotOnboarding),
   page(Route.AppModal_EnablePushNotificationModal),
   page(Route.AppModal_EnableSpendProjectionModal),
-  headless(
+  withOwnHeader(
     page(
       Route.AppModal_FinEdCenterArticleView,
       viewer<ParamsOf<Route.AppModal_FinEdCenterArticleView>>(primary),
     ),
   ),
-  headless(
+  withOwnHeader(
     page(
       Route.AppModal_FinEdCenterVideoView,
       viewer<ParamsOf<Route.AppModal_FinEdCenterVideoView>>(transparent),
     ),
   ),
-  headless(
+  withOwnHeader(
     page(
       Route.AppModal_FinEdCenterSlideshowView,
       viewer<ParamsOf<Route.AppModal_FinEdCenterSlideshowView>>(primary),

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { isYoungerThan } from '~/utilities/dates/isYoungerThan';
 import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
+import { removeNonNumericCharacters } from '~/utilities/text/removeNonNumericCharacters';
 
 export function validateName(text: string): string | undefined {
   if (!text.trim()) return 'This field is required';
@@ -9,10 +10,8 @@ export function validateName(text: string): string | undefined {
     : 'Only letters, spaces, hyphens, and apostrophes are allowed';
 }
 
-export const digitsOf = (text: string): string => text.replace(/\D/g, '');
-
 export const maskPhoneNumber = (text: string | null | undefined): string =>
-  text && text.length >= 4 ? `******${digitsOf(text).slice(-4)}` : '****';
+  text && text.length >= 4 ? `******${removeNonNumericCharacters(text).slice(-4)}` : '****';
 
 export function tryFormatPhoneNumber(text: string | null): string | null {
   try {

@@ -7,8 +7,9 @@ import { VERIFICATION_CODE_LENGTH } from '~/components/phone/verificationCodeCon
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
+import { removeNonNumericCharacters } from '~/utilities/text/removeNonNumericCharacters';
 import { useHYSAOnboarding } from './HYSAOnboardingProvider';
-import { digitsOf, maskPhoneNumber, tryFormatPhoneNumber } from './identityRules';
+import { maskPhoneNumber, tryFormatPhoneNumber } from './identityRules';
 import { Step, type StepProps } from './Step';
 import { ViewerPhoneDataDocument } from './ViewerPhoneData.generated';
 
@@ -75,7 +76,8 @@ export function HYSAOnboardingPhoneNumberScreen({
   );
 }
 
-const isComplete = (code: string) => digitsOf(code).length === VERIFICATION_CODE_LENGTH;
+const isComplete = (code: string) =>
+  removeNonNumericCharacters(code).length === VERIFICATION_CODE_LENGTH;
 
 export function HYSAOnboardingVerifyPhoneNumberScreen(props: StepProps) {
   const { phoneNumber } = useHYSAOnboarding().data;
@@ -95,7 +97,7 @@ export function HYSAOnboardingVerifyPhoneNumberScreen(props: StepProps) {
     },
     onSubmit({ code }) {
       setRefusal(null);
-      return verifyCode(digitsOf(code));
+      return verifyCode(removeNonNumericCharacters(code));
     },
   });
   useVerificationAutoSubmit({

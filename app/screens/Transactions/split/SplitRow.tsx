@@ -1,16 +1,11 @@
 import { useState } from 'react';
 import { Box, Card, Input, Link, Row } from '~/component-library';
 import { toCategoryOption } from '~/components/categories/toCategoryOption';
-import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
+import { IGNORE_CHOICES } from '~/models/transactions/IGNORE_CHOICES';
 import type { EditedSplit, SplitCategory } from '~/models/transactions/splits/EditedSplit';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
 import { SplitShare } from './SplitShare';
 import type { SplitEditor } from './useSplitTransactionHandlers';
-
-const IGNORE_CHOICES = IGNORE_OPTIONS.map(({ label, value }) => ({
-  label,
-  value: value ?? ('' as const),
-}));
 
 interface Props {
   editor: SplitEditor;

@@ -1,6 +1,7 @@
 import { Box, Input, type LinkProps, Text, useForm } from '~/component-library';
 import { FormPage } from '~/components/formPage/FormPage';
 import { useTagsFeatureRollout } from '~/components/tags/useTagsFeatureRollout';
+import { IGNORE_CHOICES } from '~/models/transactions/IGNORE_CHOICES';
 import { IGNORE_OPTIONS } from '~/models/transactions/IGNORE_OPTIONS';
 import type { IgnoredFrom } from '../Organize.generated';
 import { TagColorInput, useCustomTagColors } from './TagColorInput';
@@ -22,11 +23,6 @@ interface Props {
 }
 
 const MAX_NAME = 20;
-
-const IGNORE_CHOICES = IGNORE_OPTIONS.map(({ label, value }) => ({
-  label,
-  value: value ?? ('' as const),
-}));
 
 const IGNORE_HEADER = (
   <Box p={3} gap={1} bb={1} borderColor="qz-color-border-default">
