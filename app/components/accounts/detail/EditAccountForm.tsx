@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
-import { Input, KeyboardScrollBox, useForm } from '~/component-library';
-import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
+import type { ComponentProps } from 'react';
+import { Input, useForm } from '~/component-library';
+import { EditPage } from '~/components/formPage/EditPage';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { updateAccount } from '~/mutations/accounts/updateAccount';
 import {
@@ -15,7 +16,7 @@ import type { EditAccountScreen_AccountFragment } from './EditAccountScreen.gene
 interface Props {
   account: EditAccountScreen_AccountFragment;
   goBack: () => void;
-  setNavigationOptions: Parameters<typeof useSaveHeaderButton>[0]['setNavigationOptions'];
+  setNavigationOptions: ComponentProps<typeof EditPage>['setNavigationOptions'];
 }
 
 const MAX_NAME_LENGTH = 100;
@@ -67,21 +68,9 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       }
     },
   });
-  useSaveHeaderButton({
-    setNavigationOptions,
-    inProgress: isSubmitting,
-    onSave: () => void handleSubmit(),
-  });
 
   return (
-    <KeyboardScrollBox
-      flex={1}
-      p={2}
-      pb={4}
-      gap={3}
-      backgroundColor="qz-color-surface-subtle"
-      keyboardShouldPersistTaps="handled"
-    >
+    <EditPage {...{ setNavigationOptions, isSubmitting }} onSave={() => void handleSubmit()}>
       <Input.Text label="Account Name" placeholder={defaultName} formProps={formProps.name} />
       <Input.Select
         label="Account Type"
@@ -106,6 +95,6 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       {loan && <Input.Text.Decimal label="APR" placeholder="0.00%" formProps={formProps.apr} />}
       <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />
       <RemoveAccount {...{ id, name, customType, source }} />
-    </KeyboardScrollBox>
+    </EditPage>
   );
 }

@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
-import { Input, Text, useForm } from '~/component-library';
-import { FormPage } from '~/components/formPage/FormPage';
+import { Input, useForm } from '~/component-library';
 import { withRequestKey } from '~/graphql/withRequestKey';
 import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import type { AssetKind } from '~/models/netWorth/kinds';
@@ -8,6 +7,7 @@ import { createAsset } from '~/mutations/assets/createAsset';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';
+import { ManualEntryPage } from './ManualEntryPage';
 
 interface Props {
   label: string;
@@ -46,15 +46,7 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
     },
   });
   return (
-    <FormPage
-      action={{
-        label: `Add ${word}`,
-        isLoading: isSubmitting,
-        isDisabled: isSubmitting,
-        onPress: () => void handleSubmit(),
-      }}
-    >
-      <Text.ParagraphRegular color="qz-color-text-subtle">{`Tell us about your ${word.toLowerCase()}. You can update this information at any time.`}</Text.ParagraphRegular>
+    <ManualEntryPage {...{ word, isSubmitting }} onSubmit={() => void handleSubmit()}>
       <Input.Text label="Name" formProps={formProps.name} />
       <Input.Text.Currency
         label="Current Value"
@@ -75,6 +67,6 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
       {type === 'property' && (
         <HomeDetailsInputGroup formProps={formProps} includeEstimatedValue={false} />
       )}
-    </FormPage>
+    </ManualEntryPage>
   );
 }

@@ -1,7 +1,6 @@
-import { Text } from '~/component-library';
-import { FormPage } from '~/components/formPage/FormPage';
 import type { DebtKind } from '~/models/netWorth/kinds';
 import { useAddDebtForm } from '../forms/useAddDebtForm';
+import { ManualEntryPage } from './ManualEntryPage';
 
 interface Props {
   label: string;
@@ -14,16 +13,8 @@ export function AddDebtManuallyScreen({ label, ...form }: Props) {
   const word = form.type === 'other' ? 'Debt' : label;
   const { formNode, handleSubmit, isSubmitting } = useAddDebtForm(form);
   return (
-    <FormPage
-      action={{
-        label: `Add ${word}`,
-        isLoading: isSubmitting,
-        isDisabled: isSubmitting,
-        onPress: () => void handleSubmit(),
-      }}
-    >
-      <Text.ParagraphRegular color="qz-color-text-subtle">{`Tell us about your ${word.toLowerCase()}. You can update this information at any time.`}</Text.ParagraphRegular>
+    <ManualEntryPage {...{ word, isSubmitting }} onSubmit={() => void handleSubmit()}>
       {formNode}
-    </FormPage>
+    </ManualEntryPage>
   );
 }

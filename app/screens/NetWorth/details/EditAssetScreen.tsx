@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { Input, KeyboardScrollBox, ScreenLoader, useForm } from '~/component-library';
+import { Input, ScreenLoader, useForm } from '~/component-library';
 import type { HeaderControls } from '~/components/accounts/detail/EditAccountScreen';
 import { HomeValueToggle } from '~/components/accounts/HomeValueToggle';
 import { IncludeInNetWorthToggle } from '~/components/accounts/IncludeInNetWorthToggle';
-import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
+import { EditPage } from '~/components/formPage/EditPage';
 import {
   mapAddressToPropertyAddress,
   mapPropertyAddressToAddress,
@@ -72,20 +72,8 @@ function EditAssetForm({
       return leave();
     },
   });
-  useSaveHeaderButton({
-    setNavigationOptions,
-    inProgress: isSubmitting,
-    onSave: () => void handleSubmit(),
-  });
   return (
-    <KeyboardScrollBox
-      flex={1}
-      p={2}
-      pb={4}
-      gap={3}
-      backgroundColor="qz-color-surface-subtle"
-      keyboardShouldPersistTaps="handled"
-    >
+    <EditPage {...{ setNavigationOptions, isSubmitting }} onSave={() => void handleSubmit()}>
       <Input.Text label="Asset Name" formProps={formProps.name} />
       <Input.Select label="Asset Type" title="Select an asset type" formProps={formProps.type} />
       {shown.type === 'property' && (
@@ -96,7 +84,7 @@ function EditAssetForm({
       )}
       <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />
       <RemoveAsset asset={asset} />
-    </KeyboardScrollBox>
+    </EditPage>
   );
 }
 
