@@ -6,7 +6,7 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { withRequestKey } from '~/graphql/withRequestKey';
 import { addManualSubscription } from '~/mutations/subscriptions/addManualSubscription';
 import { showSubscriptionSuccessToast } from '../actions/showSubscriptionSuccessToast';
-import { FormPage } from '../page/FormPage';
+import { ChargeFormPage } from '../page/ChargeFormPage';
 import {
   ManualBillAmountInput,
   ManualBillScheduleInput,
@@ -72,7 +72,10 @@ export function ManualBillForm({
   });
 
   return (
-    <FormPage title="Bill details" description="Tell us what you pay, and when it’s due next.">
+    <ChargeFormPage
+      title="Bill details"
+      description="Tell us what you pay, and when it’s due next."
+    >
       <HeaderSaveButtonManager
         setNavigationOptions={flow.setNavigationOptions}
         inProgress={isSubmitting}
@@ -82,6 +85,6 @@ export function ManualBillForm({
       <ManualBillAmountInput formProps={formProps.amount} />
       <ManualBillScheduleInput formProps={formProps.frequency} />
       <ManualBillStartDateInput formProps={formProps.nextDate} />
-    </FormPage>
+    </ChargeFormPage>
   );
 }

@@ -6,7 +6,7 @@ import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { capitalizeServiceType } from '../actions/serviceTypeWords';
 import { DATE_LOOK, NAME_MAX_LENGTH } from '../add/manualBillInputs';
-import { FormPage } from '../page/FormPage';
+import { ChargeFormPage } from '../page/ChargeFormPage';
 import { CARD_AMOUNT_OPTIONS, getFrequencyOptions, getTypeOptions } from './editOptions';
 import { FakeInputBox } from './FakeInputBox';
 import { PlainServiceLogo } from './PlainServiceLogo';
@@ -60,7 +60,7 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
   });
 
   return (
-    <FormPage title={`Edit ${capitalizeServiceType(subscription.service_type)}`}>
+    <ChargeFormPage title={`Edit ${capitalizeServiceType(subscription.service_type)}`}>
       <HeaderSaveButtonManager
         setNavigationOptions={setNavigationOptions}
         inProgress={isSubmitting}
@@ -105,6 +105,6 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
         </>
       )}
       <CategoryInput label="Category" formProps={formProps.category} />
-    </FormPage>
+    </ChargeFormPage>
   );
 }

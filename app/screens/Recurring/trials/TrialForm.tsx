@@ -16,7 +16,7 @@ import {
   ManualBillReminderDateInput,
   ManualBillScheduleInput,
 } from '../add/manualBillInputs';
-import { FormPage } from '../page/FormPage';
+import { ChargeFormPage } from '../page/ChargeFormPage';
 import { useCancelHeaderButton } from '../page/useCancelHeaderButton';
 
 export interface TrialPageProps {
@@ -65,7 +65,7 @@ export function TrialForm({ initial, onSave, setNavigationOptions, onRequestClos
   });
 
   return (
-    <FormPage
+    <ChargeFormPage
       title="Track a Free Trial"
       description="Enter the details below for your free trial."
       failure={failure}
@@ -79,6 +79,6 @@ export function TrialForm({ initial, onSave, setNavigationOptions, onRequestClos
       <ManualBillReminderDateInput formProps={formProps.reminder_date} />
       <ManualBillScheduleInput formProps={formProps.frequency} />
       <ManualBillAmountInput formProps={formProps.amount} onBlur={() => Keyboard.dismiss()} />
-    </FormPage>
+    </ChargeFormPage>
   );
 }

@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-export const FormPage = ({ title, description, failure, children }: Props) => (
+export const ChargeFormPage = ({ title, description, failure, children }: Props) => (
   <Box flex={1} backgroundColor="qz-color-surface-default">
     <KeyboardScrollBox keyboardShouldPersistTaps="handled">
       <Box ph={3} pt={2} pb={6} gap={3}>
