@@ -163,7 +163,7 @@ test('a drag moves the dot along the line, and lets go at the end', async () => 
   expect(impacts()).toBe(4);
 });
 
-test('the touched share of the range begins where the line does', async () => {
+test('the touched share of the range begins and ends where the line does', async () => {
   await showChart(FULL, chartInset);
   const finger = createGestureController(gesture);
   await perform(() => finger.begin({ x: 40 }));
@@ -171,6 +171,8 @@ test('the touched share of the range begins where the line does', async () => {
   expect(touched).toMatchObject({ x: 16, dragPositionRatio: 0 });
   await perform(() => finger.update({ x: 158 }));
   expect(touched?.dragPositionRatio).toBeCloseTo(0.5, 2);
+  await perform(() => finger.update({ x: 316 }));
+  expect(touched).toMatchObject({ x: 300, dragPositionRatio: 1 });
 });
 
 test('a chart that goes from under the finger lets go too', async () => {

@@ -116,7 +116,7 @@ export function useChartTouchPoints({
       'worklet';
       const width = drawableWidth.get();
       if (width === null) return;
-      const last = Math.round(width - 1);
+      const last = Math.round(width);
       const wanted = Math.min(Math.max(Math.round(x), 0), last);
       const reached: Edge = x <= 0 ? 'left' : x >= last ? 'right' : null;
       // Only a point that was inside can run into the edge.

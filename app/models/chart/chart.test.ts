@@ -224,13 +224,14 @@ test('an instant is dated in UTC', () => {
 describe('samples of a drawn line', () => {
   test('lie on it, evenly spaced, at most one in each column of px', () => {
     const straight = samplePath('M0,10L100,10', 20);
-    expect(straight).toHaveLength(20);
+    expect(straight).toHaveLength(21);
     expect(straight[7]).toEqual({ x: 35, y: 10, position: 35 });
-    // No finer than 1 px, and the end itself is none.
+    expect(straight.at(-1)).toEqual({ x: 100, y: 10, position: 100 });
+    // No finer than 1 px.
     expect(samplePath('M0,0L40,0', 200).map(({ position }) => position)).toEqual(
-      Array.from({ length: 40 }, (_, index) => index),
+      Array.from({ length: 41 }, (_, index) => index),
     );
-    expect(samplePath('M5,0L5,100', 200)).toEqual([{ x: 5, y: 99, position: 5 }]);
+    expect(samplePath('M5,0L5,100', 200)).toEqual([{ x: 5, y: 100, position: 5 }]);
   });
 
   test('follow curves', () => {

@@ -42,8 +42,8 @@ function flattenPath(path: string): Point[] {
 }
 
 /**
- * About `count` points of a drawn line, evenly spaced along it and at least 1 px apart; of those
- * in one column of px only the last.
+ * About `count` points of a drawn line, evenly spaced along it and at least 1 px apart, and its end,
+ * which is the newest value; of those in one column of px only the last.
  */
 export function samplePath(path: string, count: number): PathSample[] {
   const points = flattenPath(path);
@@ -55,6 +55,10 @@ export function samplePath(path: string, count: number): PathSample[] {
   const step = Math.round(total / count) || 1;
 
   const samples = new Map<number, PathSample>();
+  const add = (x: number, y: number) => {
+    const position = Math.round(x);
+    samples.set(position, { x, y, position });
+  };
   let piece = 1;
   let passed = 0;
   for (let along = 0; along < total; along += step) {
@@ -65,9 +69,9 @@ export function samplePath(path: string, count: number): PathSample[] {
     const [fromX, fromY] = points[piece - 1]!;
     const [toX, toY] = points[piece]!;
     const share = (along - passed) / (lengths[piece] || 1);
-    const x = fromX + share * (toX - fromX);
-    const position = Math.round(x);
-    samples.set(position, { x, y: fromY + share * (toY - fromY), position });
+    add(fromX + share * (toX - fromX), fromY + share * (toY - fromY));
   }
+  const end = points.at(-1);
+  if (end && total > 0) add(...end);
   return [...samples.values()];
 }
