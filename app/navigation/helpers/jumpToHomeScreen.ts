@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { canNavigateIfScrambled } from './canNavigateIfScrambled';
+import { closeMoreMenu } from './closeMoreMenu';
 import { maybeGetRefValue } from './maybeGetRefValue';
 import { navigate } from './navigate';
 import { Route } from './Route';
@@ -38,6 +39,8 @@ export async function jumpToHomeScreen<R extends Route>(
   ...args: ParamsArgument<R>
 ): Promise<void> {
   if (!canNavigateIfScrambled(route)) return;
+  // A link may come while it is open, and it would lie over the tab.
+  closeMoreMenu();
   await navigate(route, ...args);
   const params: ModeParams | undefined = paramsOf(args);
   if (isNetWorthTabRoute(route, params)) {

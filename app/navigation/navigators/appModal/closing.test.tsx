@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { openClosableModal } from '~/navigation/helpers/openClosableModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -8,6 +7,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { AppModalNavigator } from './AppModalNavigator';
 
 /** The way out that each modal gave its content, in the order in which they were opened. */
@@ -53,19 +53,12 @@ const App = () => (
   </ModalContext>
 );
 
-const listeners: (() => boolean | null | undefined)[] = [];
+let pressBack: () => Promise<void>;
 
 beforeEach(() => {
   mockWaysOut.length = 0;
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    const handle = listener as (typeof listeners)[number];
-    listeners.push(handle);
-    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
-  });
+  pressBack = watchBackButton();
 });
-
-/** As Android does it: the latest listener first, until one has dealt with it. */
-const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
 
 const stack = () => navigationRefs.appModal.current!;
 const openKeys = () =>

@@ -4,10 +4,13 @@ import { Text } from 'react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { BulkEditAnimationProvider } from '~/components/transactions/bulkEdit/BulkEditAnimationProvider';
 import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/navigateToCreditScoreScreens';
+import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { BottomTabBar } from '../tabs/BottomTabBar';
 import { getTabRoutes } from '../tabs/getTabRoutes';
 import { TabBehindMoreMenu } from '../tabs/TabBehindMoreMenu';
@@ -53,10 +56,12 @@ const openHome = () =>
     },
   });
 
+/** The menu takes no request while it moves. */
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
+
 const press = async (name: string): Promise<void> => {
   await fireEvent.press(screen.getByRole('tab', { name }));
-  // The menu takes no request while it moves.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await settle();
 };
 
 test('the more menu opens a destination, closes, and "More" stays drawn as chosen', async () => {
@@ -70,6 +75,22 @@ test('the more menu opens a destination, closes, and "More" stays drawn as chose
   expect(screen.getByRole('tab', { name: 'Dashboard' })).not.toBeSelected();
   await press('Dashboard');
   expect(screen.getByRole('tab', { name: 'Dashboard' })).toBeSelected();
+});
+
+test('the more menu gives way to the back button, and to a link that leads to the tab below it', async () => {
+  const pressBack = watchBackButton();
+  const dispatchToRoot = jest.fn();
+  await openHome();
+  navigationRefs.root.current = { dispatch: dispatchToRoot } as never;
+  navigationRefs.homeOrOnboarding.current = {} as never;
+  for (const leave of [pressBack, () => act(() => jumpToHomeScreen(Route.Home_Dashboard))]) {
+    await press('More');
+    expect(screen.getByRole('tab', { name: 'Dashboard' })).not.toBeSelected();
+    await leave();
+    expect(screen.getByRole('tab', { name: 'Dashboard' })).toBeSelected();
+    await settle();
+  }
+  expect(dispatchToRoot).toHaveBeenCalledTimes(1);
 });
 
 test('a month without a budget of the user leads to its set-up', async () => {

@@ -1,14 +1,16 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Row, useInertRef } from '~/component-library';
+import { SystemBack } from '~/navigation/frames/SystemBack';
 import type { TabBarDetails } from '../tabs/useTabBarDetails';
 import { MoreMenuGridCard } from './MoreMenuGridCard';
 import { MoreMenuOverlay } from './MoreMenuOverlay';
-import { useIsMoreMenuOpen, useMoreMenuProgress } from './MoreMenuProvider';
+import { useIsMoreMenuOpen, useMoreMenuDispatch, useMoreMenuProgress } from './MoreMenuProvider';
 import { useMoreMenuHandlers } from './useMoreMenuHandlers';
 import { useRequestedNetWorth } from './useRequestedNetWorth';
 
@@ -23,11 +25,14 @@ const BEHIND_TAB_BAR = 50;
 export function MoreMenuModal({ navigation, details }: Props) {
   const [height, setHeight] = useState(0);
   const isOpen = useIsMoreMenuOpen();
+  const close = useMoreMenuDispatch('close');
   const progress = useMoreMenuProgress();
   const { bottom } = useSafeAreaInsets();
   const { open, busyRoute } = useMoreMenuHandlers(navigation);
   const inertRef = useInertRef(!isOpen);
   useRequestedNetWorth();
+  // Whoever comes back from another page comes back to the tab.
+  useFocusEffect(useCallback(() => close, [close]));
 
   useEffect(() => {
     if (isOpen && height > 0) trackEvent('More Menu Expanded');
@@ -42,6 +47,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
   return (
     // The closed sheet lies below the screen. Uncut, it would let a browser scroll the whole app up.
     <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, { overflow: 'hidden' }]}>
+      {isOpen && <SystemBack onPress={close}>{null}</SystemBack>}
       <MoreMenuOverlay sheetHeight={height} />
       <Animated.View
         pointerEvents={isOpen ? 'auto' : 'none'}

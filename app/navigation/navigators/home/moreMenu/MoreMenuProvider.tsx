@@ -8,6 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { setCloseMoreMenu } from '~/navigation/helpers/closeMoreMenu';
 
 type Change = boolean | ((isOpen: boolean) => boolean);
 
@@ -53,6 +54,7 @@ export function MoreMenuProvider({ children }: { children: ReactNode }) {
     },
     [progress],
   );
+  useEffect(() => setCloseMoreMenu(() => dispatch(CHANGES.close)), [dispatch]);
   const content = useMemo(() => children, [children]);
 
   return (
