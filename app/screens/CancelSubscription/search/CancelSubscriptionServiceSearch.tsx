@@ -78,8 +78,11 @@ export function CancelSubscriptionServiceSearch({
       title="What is the name of this service?"
       searchPlaceholder="Enter service name..."
       items={items}
+      // Only the answer tells whether the typed name is that of a service.
       lastItem={
-        query?.trim() ? { key: 'custom', label: query, item: { customServiceName: query } } : null
+        query?.trim() && !fetching
+          ? { key: 'custom', label: query, item: { customServiceName: query } }
+          : null
       }
       loading={fetching}
       onChangeQuery={setQuery}
