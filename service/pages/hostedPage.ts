@@ -1,5 +1,5 @@
-import { randomBytes } from 'node:crypto';
 import type { Answer } from '../service.ts';
+import { guardPage } from './guardPage.ts';
 
 const DARK = `color-scheme: dark; --page: #0D1411; --card: #1C2722; --field: #101814; --ink: #F4F3EA;
   --quiet: #B7BFB9; --line: #87928B; --bold: #F4F3EA; --on-bold: #111111; --error: #F1878F;`;
@@ -151,27 +151,14 @@ const breadcrumbHtml = ({ href, text }: NonNullable<HostedPage['parent']>): stri
   `<nav class="breadcrumb"><a href="${escapeHtml(href)}">${escapeHtml(text)}</a></nav>`;
 
 export function hostedPage(page: HostedPage): Answer {
-  const nonce = randomBytes(16).toString('base64');
+  const { nonce, headers } = guardPage("font-src 'self'", ...(page.isSandboxed ? [SANDBOX] : []));
   const links = (page.links ?? []).map(
     ({ href, text, leaves }) =>
       `<a href="${escapeHtml(href)}"${leaves ? ' target="_blank" rel="noopener"' : ''}>${escapeHtml(text)}</a>`,
   );
   return {
     status: page.status ?? 200,
-    headers: {
-      'content-type': 'text/html; charset=utf-8',
-      'cache-control': 'no-store',
-      'referrer-policy': 'no-referrer',
-      'content-security-policy': [
-        "default-src 'none'",
-        `style-src 'nonce-${nonce}'`,
-        `script-src 'nonce-${nonce}'`,
-        "font-src 'self'",
-        "base-uri 'none'",
-        "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*",
-        ...(page.isSandboxed ? [SANDBOX] : []),
-      ].join('; '),
-    },
+    headers,
     body: `<!doctype html>
 <html lang="en" data-theme="${page.isDark === 'device' ? 'device' : page.isDark ? 'dark' : 'light'}">
 <head>

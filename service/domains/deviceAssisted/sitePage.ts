@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { guardPage } from '../../pages/guardPage.ts';
 import type { Answer } from '../../service.ts';
 
 const STYLE = `
@@ -45,20 +45,9 @@ function bridge(): void {
 
 /** Both texts are this folder's own markup: nothing of a request is written into a page. */
 export function sitePage(title: string, content: string, script = ''): Answer {
-  const nonce = randomBytes(16).toString('base64');
+  const { nonce, headers } = guardPage();
   return {
-    headers: {
-      'content-type': 'text/html; charset=utf-8',
-      'cache-control': 'no-store',
-      'referrer-policy': 'no-referrer',
-      'content-security-policy': [
-        "default-src 'none'",
-        `style-src 'nonce-${nonce}'`,
-        `script-src 'nonce-${nonce}'`,
-        "base-uri 'none'",
-        "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*",
-      ].join('; '),
-    },
+    headers,
     body: `<!doctype html>
 <html lang="en">
 <head>

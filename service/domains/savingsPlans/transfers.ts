@@ -1,5 +1,6 @@
 import { ServiceError, todayOf, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
+import { dollars, shortDollars } from '../../support/dollars.ts';
 import { requireCents } from '../../validation.ts';
 import { accounts } from '../accounts/rows.ts';
 import { availableOf, balanceOf } from './figures.ts';
@@ -16,7 +17,6 @@ interface Request {
   clientMutationId?: string | null | undefined;
 }
 
-const dollars = (cents: number) => `$${(cents / 100).toLocaleString('en-US')}`;
 const refuseAmount = (message: string) => refuse('amount', message);
 
 export function requireRunning(plan: PlanRow, field: string): PlanRow {
@@ -42,11 +42,12 @@ export function deposit(
   const largest = LARGEST_DEPOSIT[plan.type];
 
   if (isGoal && cents > balance) refuseAmount('This number cannot exceed your available balance.');
-  if (cents > largest) refuseAmount(`You may not deposit more than ${dollars(largest)} at a time.`);
+  if (cents > largest)
+    refuseAmount(`You may not deposit more than ${shortDollars(largest)} at a time.`);
   if (cents < SMALLEST_TRANSFER) refuseAmount('You must deposit at least $5.');
   if (isGoal && balance <= plan.min_source_balance) {
     refuseAmount(
-      `You can't deposit when your account balance is below ${dollars(plan.min_source_balance)}.`,
+      `You can't deposit when your account balance is below ${shortDollars(plan.min_source_balance)}.`,
     );
   }
   return book(context, plan, {
@@ -88,11 +89,11 @@ export function withdraw(
   if (cents > left) {
     const advice =
       left > 0
-        ? `You can withdraw up to $${(left / 100).toLocaleString('en-US', { minimumFractionDigits: 2 })} more today.`
+        ? `You can withdraw up to ${dollars(left)} more today.`
         : 'You can withdraw again tomorrow.';
     throw new ServiceError(
       'EXCEED_MAXIMUM_PERIODIC_WITHDRAW_ERROR',
-      `For your security, withdrawals are limited to ${dollars(DAILY_WITHDRAWALS)} a day. ${advice}`,
+      `For your security, withdrawals are limited to ${shortDollars(DAILY_WITHDRAWALS)} a day. ${advice}`,
     );
   }
   return book(context, plan, {
