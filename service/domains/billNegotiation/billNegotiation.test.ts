@@ -32,6 +32,8 @@ const OWED = '{ viewer { amountOwedToVelmorMoney } }';
 
 test('a bill is handed in once, keeps no PIN, and costs the chosen share of a year’s saving', async () => {
   const { as, db, moveTo, mail } = openTestHousehold(DAY);
+  db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
   const sam = as('sam');
   const first = await sam.ask(SUBMIT, request({ cutPercent: 60 }));
   assert.equal(first.submitBillNegotiation.firstTime, true);
@@ -45,10 +47,10 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   moveTo(`${DAY}T12:02:00`);
   // 15 % of $164.20, twelve times, and 40 % of that.
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 11_822);
-  assert.equal(
-    mail.filter(({ subject }) => /^We (couldn’t lower|lowered)/.test(subject)).length,
-    2,
-  );
+  const told = (words: string) =>
+    mail.filter(({ subject }) => subject.startsWith(words)).map(({ to }) => to);
+  const both = ['sam@example.com', 'partner@example.com'];
+  assert.deepEqual([told('We couldn’t lower'), told('We lowered')], [both, both]);
   moveTo('2027-03-11');
   const { viewer } = await sam.ask(
     '{ viewer { amountOwedToVelmorMoney notificationFeedEvents { edges { node { data } } } } }',

@@ -1,3 +1,4 @@
+import { peopleOf } from '../../auth/householdOf.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { findUser } from '../../auth/users.ts';
 import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
@@ -30,9 +31,12 @@ export const missingFields = (context: ServiceContext, ticket: NegotiationRow) =
     ? (termsOf(serviceOf(context, billOf(context, ticket))).question ?? USUAL_QUESTION)
     : null;
 
+/** To both who share the money: either may have handed the bill in, and either can answer. */
 export function mail(context: ServiceContext, subject: string, text: string, link?: string): void {
-  const to = findUser(context.db, requireHousehold(context))!.email;
-  context.sendMail({ to, subject, text, ...(link && { link }) });
+  for (const personId of peopleOf(context.db, requireHousehold(context))) {
+    const to = findUser(context.db, personId)!.email;
+    context.sendMail({ to, subject, text, ...(link && { link }) });
+  }
 }
 
 function ask(context: ServiceContext, ticket: NegotiationRow, bill: SubscriptionRow): void {
