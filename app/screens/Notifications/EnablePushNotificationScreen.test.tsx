@@ -16,12 +16,20 @@ afterEach(() => push.reset());
 
 test('"Not now" closes, and the question is not asked again soon', async () => {
   const before = Date.now();
-  await open();
+  const { unmount } = await open();
   expect(screen.getByText('We noticed an unusually large transaction.')).toBeTruthy();
   await fireEvent.press(screen.getByRole('button', { name: 'Not now' }));
+  await unmount();
   expect(onClose).toHaveBeenCalledTimes(1);
   const { lastSeenEnablePushNotificationModal } = getStore().getState().session;
   expect(lastSeenEnablePushNotificationModal).toBeGreaterThanOrEqual(before);
+});
+
+test('who leaves it by another way than its buttons has closed it too', async () => {
+  const { unmount } = await open();
+  expect(onClose).not.toHaveBeenCalled();
+  await unmount();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test.each(['granted', 'denied'] as const)('the answer "%s" closes the question', async (answer) => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Box, Button, Link, ScreenTitle } from '~/component-library';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
@@ -32,6 +32,12 @@ export function EnablePushNotificationScreen({ firstName, hideCloseButton, onClo
     void closeModal();
     onClose?.();
   }, [onClose, closeModal]);
+
+  // Android's back button and links lead out as well, and the home's own questions wait for this.
+  const tellOfEnd = useEffectEvent(() => {
+    if (!hasClosed.current) onClose?.();
+  });
+  useEffect(() => () => tellOfEnd(), []);
 
   useEffect(() => {
     setLastSeenEnablePushNotificationModal(Date.now());
