@@ -1,11 +1,11 @@
 import { DateTime, Info } from 'luxon';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { Button } from '../button/Button';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';
-import { clampDate, getChoices, toDateRange, turnDate } from './dateWheels';
+import { clampDate, type DateParts, getChoices, toDateRange, turnDate } from './dateWheels';
 import { Wheel } from './Wheel';
 
 interface Props {
@@ -31,6 +31,17 @@ export function DatePickerModal(props: Props) {
   );
   const firstYear = range.minimum.year;
   const { firstMonth, lastMonth, firstDay, lastDay } = getChoices(date, range);
+
+  // Who confirms while a wheel still comes to rest means what it shows.
+  const turning = useRef<DateParts>({});
+  const show = (part: DateParts) => {
+    turning.current = { ...turning.current, ...part };
+  };
+  const turn = (part: DateParts) => {
+    turning.current = {};
+    setDate(turnDate(date, part, range));
+  };
+  const confirm = () => props.onConfirm(turnDate(date, turning.current, range).toJSDate());
   return (
     <Modal
       transparent
@@ -56,24 +67,27 @@ export function DatePickerModal(props: Props) {
               label="Month"
               items={MONTHS.slice(firstMonth - 1, lastMonth)}
               index={date.month - firstMonth}
-              onChange={(index) => setDate(turnDate(date, { month: firstMonth + index }, range))}
+              onTurn={(index) => show({ month: firstMonth + index })}
+              onChange={(index) => turn({ month: firstMonth + index })}
             />
             <Wheel
               label="Day"
               items={count(firstDay, lastDay)}
               index={date.day - firstDay}
-              onChange={(index) => setDate(turnDate(date, { day: firstDay + index }, range))}
+              onTurn={(index) => show({ day: firstDay + index })}
+              onChange={(index) => turn({ day: firstDay + index })}
             />
             <Wheel
               label="Year"
               items={count(firstYear, range.maximum.year)}
               index={date.year - firstYear}
-              onChange={(index) => setDate(turnDate(date, { year: firstYear + index }, range))}
+              onTurn={(index) => show({ year: firstYear + index })}
+              onChange={(index) => turn({ year: firstYear + index })}
             />
           </Row>
           <Row gap={1.5}>
             <Button flex={1} label="Cancel" variant="secondary" onPress={props.onCancel} />
-            <Button flex={1} label="Confirm" onPress={() => props.onConfirm(date.toJSDate())} />
+            <Button flex={1} label="Confirm" onPress={confirm} />
           </Row>
         </Box>
       </Box>

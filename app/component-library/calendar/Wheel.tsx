@@ -10,6 +10,8 @@ interface Props {
   label: string;
   items: readonly string[];
   index: number;
+  /** Called with each item that passes the middle, before the wheel rests. */
+  onTurn: (index: number) => void;
   onChange: (index: number) => void;
 }
 
@@ -20,16 +22,17 @@ const PADDING = { paddingVertical: ((SHOWN - 1) / 2) * ITEM };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }] as const;
 
 /** A column of texts that turns; the one in the middle is chosen. */
-export function Wheel({ label, items, index, onChange }: Props) {
+export function Wheel({ label, items, index, onTurn, onChange }: Props) {
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isHeld = useRef(false);
   const offset = useRef(0);
 
+  const toIndex = (wanted: number) => Math.max(0, Math.min(items.length - 1, wanted));
   const turnTo = (wanted: number) => {
-    const next = Math.max(0, Math.min(items.length - 1, wanted));
+    const next = toIndex(wanted);
     if (next !== index) onChange(next);
-    // A choice that the range refuses leaves the wheel where it was turned to.
+    // It may have come to rest between two items.
     else scroller.current?.scrollTo({ y: index * ITEM, animated: true });
   };
   const latest = useLatest({ turnTo });
@@ -100,6 +103,7 @@ export function Wheel({ label, items, index, onChange }: Props) {
         {...finger}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
+          onTurn(toIndex(Math.round(offset.current / ITEM)));
           settle();
         }}
       >

@@ -1,4 +1,12 @@
-import { act, render, renderHook, screen, userEvent, within } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  userEvent,
+  within,
+} from '@testing-library/react-native';
 import { useForm } from '../form/useForm';
 import { DateInput } from './DateInput';
 import { DatePickerInput } from './DatePickerInput';
@@ -99,4 +107,26 @@ test('the wheels offer no day outside the range, and all of them in other years'
     ['Nov', 'Dec'],
     ['29', '30'],
   ]);
+});
+
+test('who confirms while the wheels come to rest gets the day that they show', async () => {
+  const onChange = jest.fn();
+  await render(
+    <DatePickerInput
+      label="Born"
+      minDate={new Date(1900, 0, 1)}
+      maxDate={new Date(2008, 2, 31)}
+      formProps={{ value: null, onChange }}
+    />,
+  );
+  await userEvent.press(screen.getByText('Born'));
+  const spin = async (label: string, index: number) => {
+    const [wheel] = screen.getByLabelText(label).queryAll(({ type }) => type === 'RCTScrollView');
+    await fireEvent(wheel!, 'scroll', { nativeEvent: { contentOffset: { y: index * 44 } } });
+  };
+  await spin('Year', 90);
+  await spin('Month', 1);
+  await fireEvent.press(screen.getByText('Confirm'));
+  // The 31st follows to the end of February.
+  expect(onChange).toHaveBeenCalledWith('02/28/1990');
 });

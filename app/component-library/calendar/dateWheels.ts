@@ -21,12 +21,17 @@ export function clampDate(date: DateTime, { minimum, maximum }: DateRange): Date
   return date < minimum ? minimum : date;
 }
 
-/** One part changed; the day follows where the new month is shorter. */
-export const turnDate = (
+export type DateParts = Partial<Record<'year' | 'month' | 'day', number>>;
+
+/** Some parts changed; the day follows where the new month is shorter. */
+export function turnDate(
   date: DateTime,
-  part: Partial<Record<'year' | 'month' | 'day', number>>,
+  { day = date.day, ...parts }: DateParts,
   range: DateRange,
-): DateTime => clampDate(date.set(part), range);
+): DateTime {
+  const month = date.set({ ...parts, day: 1 });
+  return clampDate(month.set({ day: Math.min(day, month.daysInMonth!) }), range);
+}
 
 /** What the range leaves to choose from in the date's year and in its month. */
 export const getChoices = (date: DateTime, { minimum, maximum }: DateRange) => ({
