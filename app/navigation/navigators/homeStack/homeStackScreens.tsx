@@ -21,6 +21,9 @@ const helpArticle = (route: HelpArticleRoute): ScreenEntry => ({
   }),
 });
 
+const byAsset: ScreenEntry['getId'] = ({ params }) =>
+  (params as { assetNodeId: string }).assetNodeId;
+
 export const homeStackScreens: ScreenEntry[] = [
   {
     route: Route.HomeStack_Subscription,
@@ -82,8 +85,8 @@ export const homeStackScreens: ScreenEntry[] = [
   framed(Route.HomeStack_RecurringInactive),
   framed(Route.HomeStack_RecurringExpenses),
   framed(Route.HomeStack_SpendToIncomeL2),
-  bare(Route.HomeStack_AssetScreen),
-  bare(Route.HomeStack_AssetBackedLoanScreen),
+  { ...bare(Route.HomeStack_AssetScreen), getId: byAsset },
+  { ...bare(Route.HomeStack_AssetBackedLoanScreen), getId: byAsset },
   bare(Route.HomeStack_ManageWatchlist),
   bare(Route.HomeStack_WatchListOnboarding),
   framed(Route.HomeStack_ServiceTransactionsList),

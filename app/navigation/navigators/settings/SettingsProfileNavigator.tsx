@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
@@ -26,13 +28,22 @@ const Password = fullScreen(Route.SettingsProfile_VelmorPassword, {
   }),
 });
 
-export function SettingsProfileNavigator({ route }: ScreenProps<Route.HomeStack_SettingsProfile>) {
+export function SettingsProfileNavigator({
+  route: { params },
+  navigation: homeStack,
+}: ScreenProps<Route.HomeStack_SettingsProfile>) {
+  // What a link has asked for opens above the profile. After that, the same link may ask again.
+  const action = params?.action;
+  useFocusEffect(
+    useCallback(
+      () => () => action && homeStack.setParams({ action: undefined }),
+      [action, homeStack],
+    ),
+  );
   const header = useBareHeader();
   const { headerPrimary, headerSecondary, headerTertiary } = useHeaderStyles();
   return (
     <Navigator
-      // A link that asks for the deletion may arrive while the profile is open.
-      key={route.params?.action}
       screenOptions={({ navigation }) => ({
         ...header,
         headerTitleAlign: 'center',
@@ -42,10 +53,11 @@ export function SettingsProfileNavigator({ route }: ScreenProps<Route.HomeStack_
     >
       <Screen
         name={Route.SettingsProfile_Main}
-        component={Main}
-        initialParams={route.params}
         options={{ headerTitle: 'Profile', headerStyle: headerTertiary, headerShadowVisible: true }}
-      />
+      >
+        {/* Its own parameters are those of the first opening. */}
+        {({ route, navigation }) => <Main route={{ ...route, params }} navigation={navigation} />}
+      </Screen>
       <Screen
         name={Route.SettingsProfile_VelmorPassword}
         component={Password}

@@ -1,0 +1,84 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { renderScreen } from '~/testing/renderScreen';
+import { HomeStackNavigator } from './HomeStackNavigator';
+
+const mockBeginDeletion = jest.fn();
+
+jest.mock('../screenFor', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  function Content({ initiateDelete }: { initiateDelete?: boolean }) {
+    useEffect(() => {
+      if (initiateDelete) mockBeginDeletion();
+    }, [initiateDelete]);
+    return null;
+  }
+  const Profile = (props: never) => {
+    const { SettingsProfileNavigator } = jest.requireActual<
+      typeof import('../settings/SettingsProfileNavigator')
+    >('../settings/SettingsProfileNavigator');
+    return <SettingsProfileNavigator {...(props as object as ProfileProps)} />;
+  };
+  return {
+    screenFor: (route: string) => (route === 'HomeStack_SettingsProfile' ? Profile : Content),
+  };
+});
+jest.mock('../home/HomeDrawerNavigator', () => ({
+  HomeDrawerNavigator({ navigation }: { navigation: never }) {
+    jest.requireActual<typeof import('~/navigation/helpers/navigationRefs')>(
+      '~/navigation/helpers/navigationRefs',
+    ).navigationRefs.homeStack.current = navigation;
+    return null;
+  },
+}));
+
+type ProfileProps = ScreenProps<Route.HomeStack_SettingsProfile>;
+
+const AppModal = createNativeStackNavigator();
+
+const App = () => (
+  <AppModal.Navigator>
+    <AppModal.Screen name={Route.AppModal_Main} component={HomeStackNavigator} />
+    <AppModal.Screen name={Route.AppModal_DeleteAppAccount}>{() => null}</AppModal.Screen>
+  </AppModal.Navigator>
+);
+
+test.each([
+  ['a charge', Route.HomeStack_Subscription, 'subscriptionId'],
+  ['an account', Route.HomeStack_AccountScreen, 'accountNodeId'],
+  ['an asset', Route.HomeStack_AssetScreen, 'assetNodeId'],
+  ['an asset with a loan', Route.HomeStack_AssetBackedLoanScreen, 'assetNodeId'],
+])('a link to %s opens it above another one, and no page twice', async (_, route, id) => {
+  await renderScreen(HomeStackNavigator, { route: Route.AppModal_Main });
+  const stack = navigationRefs.homeStack.current!;
+  for (const value of ['first', 'second', 'second']) {
+    await act(async () => stack.dispatch(CommonActions.navigate(route, { [id]: value })));
+  }
+  const pages = stack.getState().routes.slice(1);
+  expect(pages.map(({ params }) => (params as Record<string, string>)[id])).toEqual([
+    'first',
+    'second',
+  ]);
+});
+
+test('a link that asks for the deletion of the account begins it each time, also from the open profile', async () => {
+  await renderScreen(App, { route: Route.App_Main });
+  const { appModal, homeStack } = navigationRefs;
+  const follow = (params: object) =>
+    act(async () =>
+      homeStack.current!.dispatch(CommonActions.navigate(Route.HomeStack_SettingsProfile, params)),
+    );
+  await follow({});
+  expect(mockBeginDeletion).toHaveBeenCalledTimes(0);
+  for (const times of [1, 2]) {
+    await follow({ action: 'delete' });
+    expect(mockBeginDeletion).toHaveBeenCalledTimes(times);
+    const open = StackActions.push(Route.AppModal_DeleteAppAccount);
+    await act(async () => appModal.current!.dispatch(open));
+    await act(async () => appModal.current!.dispatch(StackActions.popToTop()));
+  }
+});
