@@ -5,9 +5,11 @@ import { InputGroup } from '~/component-library/form/InputGroup';
 import { Autocomplete } from '~/component-library/input/Autocomplete';
 import { TextInput } from '~/component-library/input/TextInput';
 import { SelectInput } from '~/component-library/select/SelectInput';
+import { useLatestCallback } from '~/utilities/react/useLatestCallback';
 import { AddressAutocompleteResult, extractPlaceId } from './AddressAutocompleteResult';
 import { addressFormConfig, type AddressFormInputs } from './addressFormConfig';
 import { type AddressValue, EMPTY_ADDRESS, StaticCountry } from './AddressValue';
+import type { PlacePrediction } from './places';
 import { PoweredByGoogleFooter } from './PoweredByGoogleFooter';
 import { useGooglePlaces } from './useGooglePlaces';
 
@@ -37,13 +39,20 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
     },
   });
   const { handleFieldChange, handleResultChosen } = places;
+  const street = formProps.address_line_1;
+  const keepTypedStreet = useLatestCallback(() => street.onChange(places.currentStreet));
+  const choose = async (result: PlacePrediction) => {
+    // Until the answer the other fields are those of another address, and must not be saved with it.
+    street.onChange('');
+    if (!(await handleResultChosen(result))) keepTypedStreet();
+  };
   return (
     <Box gap={1.5}>
       <Autocomplete
         label="Address"
         placeholder="Start typing address"
         value={places.currentStreet}
-        error={formProps.address_line_1.error}
+        error={street.error}
         disabled={disabled}
         results={places.googlePlacesAutocompletePredictions}
         renderResult={AddressAutocompleteResult}
@@ -53,9 +62,9 @@ function AddressFields({ initialAddress, formProps, disabled, updateValues, vali
           if (!text) return void handleResultChosen({ custom: EMPTY_ADDRESS });
           handleFieldChange.street(text);
           // What the field shows is what is saved, also when no result is chosen.
-          formProps.address_line_1.onChange(text);
+          street.onChange(text);
         }}
-        onPressResult={(result) => void handleResultChosen(result)}
+        onPressResult={(result) => void choose(result)}
         onPressEmptyResult={(text) => void handleResultChosen({ custom: typedStreet(text) })}
       />
       <InputGroup>

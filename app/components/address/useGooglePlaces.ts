@@ -49,11 +49,12 @@ export function useGooglePlaces({
     }
   };
 
-  const handleResultChosen = async (result: Result) => {
+  /** Answers whether the address is known. */
+  const handleResultChosen = async (result: Result): Promise<boolean> => {
     clear();
     if ('custom' in result) {
       onAddressChosen(merge(result.custom));
-      return;
+      return true;
     }
     let found: AddressValue;
     try {
@@ -63,9 +64,10 @@ export function useGooglePlaces({
         title: 'Error',
         message: 'There was an error fetching the address information.',
       });
-      return;
+      return false;
     }
     onAddressChosen(merge(found));
+    return true;
   };
 
   return {

@@ -1,8 +1,13 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { findPlaces, getPlaceDetails } from '~/components/address/places';
 import { AddressScreen } from './AddressScreen';
 
 jest.mock('~/navigation/helpers/closeAppModal', () => ({ closeAppModal: async () => {} }));
-jest.mock('~/components/address/places', () => ({ findPlaces: async () => [] }));
+jest.mock('~/components/address/places', () => ({
+  findPlaces: jest.fn(async () => []),
+  getPlaceDetails: jest.fn(),
+}));
+jest.mock('~/navigation/helpers/showAlert', () => ({ showAlert: jest.fn() }));
 
 const address = {
   street: '12 Elm St',
@@ -48,4 +53,51 @@ test('keeping the typed street asks for the other parts, each until it is there'
   expect(screen.getAllByText('Required')).toHaveLength(3);
   await fireEvent.changeText(screen.getByPlaceholderText('00000'), '62701');
   expect(screen.getAllByText('Required')).toHaveLength(2);
+});
+
+test('a found street can be saved once its city is known, the typed one if that fails', async () => {
+  const oak = { place_id: 'oak', structured_formatting: { main_text: '9 Oak Road' } };
+  jest.mocked(findPlaces).mockResolvedValue([oak]);
+  const answers: ((details: unknown) => void)[] = [];
+  jest
+    .mocked(getPlaceDetails)
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const onChange = jest.fn();
+  await render(
+    <AddressScreen value={address} onChange={onChange} setNavigationOptions={() => {}} />,
+  );
+  const choose = async () => {
+    await fireEvent.changeText(screen.getByPlaceholderText('Start typing address'), '9 Oak');
+    await userEvent.press(await screen.findByText('9 Oak Road'));
+  };
+
+  await choose();
+  await save();
+  expect(onChange).not.toHaveBeenCalled();
+  await act(async () => answers[0]!('no address'));
+  await save();
+  expect(onChange).toHaveBeenLastCalledWith({ ...address, street: '9 Oak' });
+
+  await choose();
+  const part = (type: string, name: string) => ({
+    long_name: name,
+    short_name: name,
+    types: [type],
+  });
+  const address_components = [
+    part('street_number', '9'),
+    part('route', 'Oak Road'),
+    part('locality', 'Duluth'),
+    part('administrative_area_level_1', 'MN'),
+    part('postal_code', '55802'),
+  ];
+  await act(async () => answers[1]!({ result: { address_components } }));
+  await save();
+  expect(onChange).toHaveBeenLastCalledWith({
+    street: '9 Oak Road',
+    aptNo: '4B',
+    city: 'Duluth',
+    state: 'MN',
+    zip: '55802',
+  });
 });
