@@ -3,15 +3,13 @@ import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { openTransactionsTab } from './support/openTransactionsTab.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
-import { button, signIn } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await putTipsAway(await app.openPhone());
-await signIn(page);
-await page.getByText('Not now').first().click();
-await page.getByRole('tab', { name: 'Transactions' }).click();
+const page = await openTransactionsTab(await putTipsAway(await app.openPhone()));
 
 const rows = page.getByTestId('transaction_row');
 const search = page.getByPlaceholder('Search my transactions');

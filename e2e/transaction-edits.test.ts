@@ -2,16 +2,14 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { openTransactionsTab } from './support/openTransactionsTab.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { failOnce } from './support/service.ts';
-import { button, signIn } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await putTipsAway(await app.openPhone());
-await signIn(page);
-await page.getByText('Not now').first().click();
-await page.getByRole('tab', { name: 'Transactions' }).click();
+const page = await openTransactionsTab(await putTipsAway(await app.openPhone()));
 await page.getByTestId('transaction_row').nth(3).click();
 await button(page, 'Rename').waitFor();
 
