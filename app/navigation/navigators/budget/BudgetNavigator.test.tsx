@@ -1,10 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ManualBillCreateParams } from '~/screens/Recurring/add/ManualBillParams';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { ManualBillCreateNavigator } from '../recurring/ManualBillCreateNavigator';
 import { BudgetNavigator } from './BudgetNavigator';
 import { BudgetWorkflowNavigator } from './BudgetWorkflowNavigator';
@@ -114,13 +114,7 @@ test.each([
 );
 
 test('the first step has no arrow back, and Android’s back asks before it ends the set-up', async () => {
-  const listeners: (() => boolean | null | undefined)[] = [];
-  const spy = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    const handle = listener as (typeof listeners)[number];
-    listeners.push(handle);
-    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
-  });
-  const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
+  const pressBack = watchBackButton();
 
   const { opened } = await renderScreen(BudgetNavigator, {
     route: Route.AppModal_Budget,
@@ -143,7 +137,6 @@ test('the first step has no arrow back, and Android’s back asks before it ends
       { name: Route.AppModal_Alert, params: { title: 'Exit budget set up?' } },
     ]),
   );
-  spy.mockRestore();
 });
 
 const connection = (__typename: string, ...nodes: object[]) => ({

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import { BackHandler } from 'react-native';
 import { getDefaultStore } from 'jotai';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
@@ -12,6 +11,7 @@ import { DebtPaydownAccountUpdateOptionSheet } from '~/screens/DebtPaydown/plan/
 import { DebtPaydownPlanView } from '~/screens/DebtPaydown/plan/DebtPaydownPlanView';
 import { resetSetUp } from '~/screens/DebtPaydown/shared/debtPaydownPlanOnboarding';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { DebtPaydownOnboardingNavigator } from './DebtPaydownOnboardingNavigator';
 
 jest.mock('~/analytics/trackEvent', () => ({ trackEvent: jest.fn() }));
@@ -198,25 +198,19 @@ test.each([
 );
 
 test('Android’s back asks as the header’s does', async () => {
-  const listeners: (() => unknown)[] = [];
-  const spy = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    const handle = listener as () => unknown;
-    listeners.push(handle);
-    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
-  });
+  const pressBack = watchBackButton();
   const { opened } = await renderScreen(DebtPaydownOnboardingNavigator, {
     route: SET_UP,
     api: household(),
   });
   await press('Continue');
   await see('Select all that apply.');
-  await act(async () => listeners.toReversed().some((listener) => listener()));
+  await pressBack();
   const question = await alertIn(opened);
   expect(screen.getByText('Select all that apply.')).toBeTruthy();
 
   await act(async () => question.buttons![0]!.onPress!());
   await see(/^Say goodbye/);
-  spy.mockRestore();
 });
 
 test('one card’s new goal is sent with the rest of the plan', async () => {

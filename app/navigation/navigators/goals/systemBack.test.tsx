@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, type ComponentType } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { Text } from 'react-native';
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
 import { Alert } from '~/navigation/frames/alert/Alert';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
@@ -17,6 +17,7 @@ import {
 import { buildAutomatedSavingsState } from '~/screens/FinancialGoals/SavingsOnboarding/setupState';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { useFullModalScreens } from '../appModal/fullModalScreens';
 import { HYSAOnboardingNavigator } from '../savingsAccount/HYSAOnboardingNavigator';
 import { HYSAWithdrawalNavigator } from '../savingsAccount/HYSAWithdrawalNavigator';
@@ -79,19 +80,12 @@ function MockAccountTerms() {
 /** A screen's code is compiled when it first opens. */
 const PATIENT = { timeout: 30_000 };
 
-const listeners: (() => boolean | null | undefined)[] = [];
+let pressBack: () => Promise<void>;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    const handle = listener as (typeof listeners)[number];
-    listeners.push(handle);
-    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
-  });
+  pressBack = watchBackButton();
 });
-
-/** As Android does it: the latest listener first, until one has dealt with it. */
-const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
 
 const institution = {
   __typename: 'Institution',

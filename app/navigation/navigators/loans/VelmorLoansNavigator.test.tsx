@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
@@ -7,6 +6,7 @@ import type { SubmitProps } from '~/screens/Loans/submit/SubmitProps';
 import { VelmorLoansSubmit } from '~/screens/Loans/submit/VelmorLoansSubmit';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { getInitialRoute, type LoansRoute } from './getInitialRoute';
 import { VelmorLoansNavigator } from './VelmorLoansNavigator';
 
@@ -53,13 +53,7 @@ test('a query that keeps failing is tried four times and reported once', async (
 });
 
 test('after a second try, system back returns to the filled step, and asks on the first', async () => {
-  const listeners: (() => boolean | null | undefined)[] = [];
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    const handle = listener as (typeof listeners)[number];
-    listeners.push(handle);
-    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
-  });
-  const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
+  const pressBack = watchBackButton();
   const { opened } = await open(
     jest.fn().mockReturnValueOnce(new Error('down')).mockReturnValue({ viewer }),
   );

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import {
   setEditAddressId,
@@ -7,23 +6,17 @@ import {
   usePropertyMortgageStore,
 } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { NetWorthAddAssetDebtNavigator } from './NetWorthAddAssetDebtNavigator';
 
 /** A screen's code is compiled when it first opens. */
 const PATIENT = { timeout: 30_000 };
 
-const listeners: (() => boolean | null | undefined)[] = [];
+let pressBack: () => Promise<void>;
 
 beforeEach(() => {
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    const handle = listener as (typeof listeners)[number];
-    listeners.push(handle);
-    return { remove: () => void listeners.splice(listeners.indexOf(handle), 1) };
-  });
+  pressBack = watchBackButton();
 });
-
-/** As Android does it: the latest listener first, until one has dealt with it. */
-const pressBack = () => act(async () => listeners.toReversed().some((listener) => listener()));
 
 const asset = {
   __typename: 'NetWorthStrictAssetElement',
