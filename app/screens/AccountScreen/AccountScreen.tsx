@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Box, ScreenLoader, Text } from '~/component-library';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
 import { HistoryPage } from '~/components/accounts/balance/HistoryPage';
@@ -27,6 +27,7 @@ export function AccountScreen({
   setNavigationOptions,
 }: Props) {
   const { account, viewer, isMissing, refetch } = useAccountScreenQuery({ accountNodeId });
+  const [historyRange, setHistoryRange] = useState(1);
   useAccountHeader({
     account,
     setNavigationOptions,
@@ -50,7 +51,7 @@ export function AccountScreen({
     <Box flex={1}>
       <AccountBanner account={account} refetch={reload} />
       <HistoryPage
-        {...{ sixMonthDailyHistory, allWeeklyHistory }}
+        {...{ sixMonthDailyHistory, allWeeklyHistory, historyRange, setHistoryRange }}
         amount={account.displayedBalance}
         customType={account.customType}
         isManualAccount={account.source === 'manual'}

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Box, ScrollBox } from '~/component-library';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
 import type { Histories } from '~/models/netWorth/padHistory';
@@ -16,33 +16,28 @@ export interface HistoryPageProps extends Histories {
   /** Keeps the highest balance ever reached in sight. */
   isManualAccount?: boolean;
   showLabel?: boolean;
-  /** Completes the histories for a range in months. */
-  fillRange?: (histories: Histories, months: number) => Histories;
+  /** In months. */
+  historyRange: number;
+  setHistoryRange: (months: number) => void;
   /** Stands below the chart. A finger on the chart doesn't draw it anew. */
   children: ReactNode;
 }
 
 const FILLING = { flexGrow: 1 };
-const asTheyAre = (histories: Histories) => histories;
 
 /** An amount over its history, at the top of a page that scrolls. */
 export function HistoryPage({
-  sixMonthDailyHistory,
-  allWeeklyHistory,
   amount,
   description,
   customType,
   isManualAccount = false,
   showLabel,
-  fillRange = asTheyAre,
+  historyRange,
+  setHistoryRange,
   children,
+  ...histories
 }: HistoryPageProps) {
-  const [historyRange, setHistoryRange] = useState(1);
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
-  const histories = useMemo(
-    () => fillRange({ sixMonthDailyHistory, allWeeklyHistory }, historyRange),
-    [fillRange, sixMonthDailyHistory, allWeeklyHistory, historyRange],
-  );
   const chartData = useChartData({
     ...histories,
     userSelectedHistoryRange: historyRange,

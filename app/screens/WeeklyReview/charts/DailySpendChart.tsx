@@ -4,7 +4,6 @@ import Svg from 'react-native-svg';
 import { calculateTotalSpend, type SpendEntry } from '~/models/weeklyReview/spending';
 import { centsToDollars } from '~/utilities/money/centsToDollars';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
-import { formatDollars } from '~/utilities/money/formatDollars';
 import { ChartCard } from './ChartCard';
 import { Bar, ChartLabel, DashedLine, SpokenBar } from './chartParts';
 
@@ -23,6 +22,8 @@ function calculateLeftPadding(top: number): number {
   if (top >= 10_000) return 55;
   return top >= 1000 ? 50 : 40;
 }
+
+const formatYAxisTick = (dollars: number) => `$${dollars.toLocaleString()}`;
 
 export function DailySpendChart({ title, data }: { title: string; data: SpendEntry[] }) {
   const letters = Info.weekdays('narrow');
@@ -49,7 +50,7 @@ export function DailySpendChart({ title, data }: { title: string; data: SpendEnt
             <Svg width={width} height={HEIGHT} aria-hidden>
               {ticks.map((tick) => (
                 <ChartLabel key={tick} x={left - 6} y={yOf(tick) + 4} anchor="end">
-                  {formatDollars(tick)}
+                  {formatYAxisTick(tick)}
                 </ChartLabel>
               ))}
               {days.map(({ name, letter, amount }, index) => (
