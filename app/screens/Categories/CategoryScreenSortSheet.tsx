@@ -1,8 +1,8 @@
 import { Box, ContentRow } from '~/component-library';
-import { SORT_LABELS } from '~/components/categoryScreen/list/SORT_LABELS';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { SORT_OPTIONS } from '~/components/transactions/filters/SORT_OPTIONS';
 import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import { SORT_LABELS } from './page/list/SORT_LABELS';
 
 export function CategoryScreenSortSheet({ onRequestClose }: { onRequestClose: () => void }) {
   const { sort } = useTransactionsListFilterSort('categoryScreen', 'applied');

@@ -1,8 +1,8 @@
 import { ScreenLoader } from '~/component-library';
-import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
 import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
+import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { getBudgetAmountOf } from './categoryBudget';
 import { CategoryBudget } from './CategoryBudget';

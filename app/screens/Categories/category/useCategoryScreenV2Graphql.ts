@@ -1,10 +1,10 @@
-import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
 import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useQuery } from '~/graphql/useQuery';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
+import { useScreenVariables } from '../page/useScreenVariables';
 import {
   TransactionCategoryQueryV2Document,
   type TransactionCategoryQueryV2Query,

@@ -1,8 +1,8 @@
 import { ScreenLoader } from '~/component-library';
-import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
 import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import type { FilterDates } from '~/components/transactions/filters/TransactionListFilters';
 import { isSpendingMetaCategory } from '~/navigation/helpers/categories/isSpendingMetaCategory';
+import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { useMetaCategoryScreenV2 } from './useMetaCategoryScreenV2';
 import { type ShownMetaCategory, useV2HeaderOptions } from './useV2HeaderOptions';

@@ -1,6 +1,6 @@
-import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { useQuery } from '~/graphql/useQuery';
+import { useScreenVariables } from '../page/useScreenVariables';
 import { MetaCategoryV2QueryDocument } from './MetaCategoryScreenV2.generated';
 import type { ShownMetaCategory } from './useV2HeaderOptions';
 

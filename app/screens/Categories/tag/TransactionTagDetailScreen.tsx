@@ -1,11 +1,11 @@
 import { ScreenLoader } from '~/component-library';
-import { CategoryScreenInner } from '~/components/categoryScreen/CategoryScreenInner';
-import { useScreenVariables } from '~/components/categoryScreen/useScreenVariables';
+import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
 import { useQuery } from '~/graphql/useQuery';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useScreenVariables } from '../page/useScreenVariables';
 import { TransactionTagDetailsDocument } from './TransactionTagDetails.generated';
 import { useTransactionTagDetailHeader } from './useTransactionTagDetailHeader';
 
