@@ -5,7 +5,7 @@ import {
   type CarouselPaginationProps,
   Pressable,
 } from '~/component-library';
-import { useKeyActions } from './useKeyActions';
+import { useKeyActions } from '~/utilities/react/useKeyActions';
 
 interface Props extends Pick<CarouselPaginationProps, 'data' | 'progress' | 'placement' | 'mt'> {
   /** Of the page in front. */

@@ -12,7 +12,7 @@ import Svg, {
   Stop,
 } from 'react-native-svg';
 import { Box, Row, Text, useTheme } from '~/component-library';
-import { ChartLabel } from '~/components/budget/ChartLabel';
+import { ChartLabel } from '~/components/chartLabel/ChartLabel';
 import type { ScorePoint } from '~/models/credit/CreditReport';
 import { type ChartPoint, getChartData } from '~/models/credit/getChartData';
 import { CHART_COLOR_MAP as COLORS } from './creditColors';

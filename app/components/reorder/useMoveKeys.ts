@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
-import { useKeyActions } from '~/components/carousel/useKeyActions';
+import { useKeyActions } from '~/utilities/react/useKeyActions';
 
 export interface Movable {
   frame: RefObject<HostInstance | null>;

@@ -1,9 +1,9 @@
 import { scaleLinear } from 'd3-scale';
 import Svg, { Line, Path } from 'react-native-svg';
 import { useTheme } from '~/component-library';
+import { ChartLabel } from '~/components/chartLabel/ChartLabel';
 import { getBarPath } from '~/models/budget/getBarPath';
 import type { SavingsChartProps } from '~/models/budget/savingsChart';
-import { ChartLabel } from '../ChartLabel';
 
 const [WIDTH, HEIGHT, LEFT, BAR_WIDTH] = [150, 110, 50, 64];
 const [TOP, BOTTOM] = [10, HEIGHT - 25];

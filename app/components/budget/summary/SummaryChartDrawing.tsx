@@ -1,11 +1,11 @@
 import { scaleLinear } from 'd3-scale';
 import Svg, { G, Line, Path } from 'react-native-svg';
 import { useTheme } from '~/component-library';
+import { ChartLabel } from '~/components/chartLabel/ChartLabel';
 import { formatForSummaryChartScale } from '~/models/budget/budgetAmounts';
 import { getBarPath } from '~/models/budget/getBarPath';
 import type { SavedSign, SummaryBar } from '~/models/budget/getSummaryChartData';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
-import { ChartLabel } from '../ChartLabel';
 
 export const CHART_HEIGHT = 180;
 const BAR_WIDTH = 64;

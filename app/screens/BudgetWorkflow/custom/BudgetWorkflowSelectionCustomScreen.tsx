@@ -8,7 +8,7 @@ import {
   Text,
   useMediaQueries,
 } from '~/component-library';
-import { useNumberKeyboard } from '~/components/budget/numberKeyboard/useNumberKeyboard';
+import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
 import { clampBudgetAmount } from '~/models/budget/budgetAmounts';
 import {
   checkedOf,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Box, Button, Text } from '~/component-library';
-import { useNumberKeyboard } from '~/components/budget/numberKeyboard/useNumberKeyboard';
+import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
 import { splitBySpending } from '~/models/budget/spendingSavingSplit';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';

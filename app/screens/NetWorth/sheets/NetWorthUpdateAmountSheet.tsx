@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { announceForAccessibility, Box, Button, Chip, Row } from '~/component-library';
 import { DatePickerModal } from '~/component-library/calendar/DatePickerModal';
-import { useNumberKeyboard } from '~/components/budget/numberKeyboard/useNumberKeyboard';
+import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { useBusy } from '~/utilities/react/useBusy';
 import type { Closable } from './sheetParts';

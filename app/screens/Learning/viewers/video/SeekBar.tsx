@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { Box, Row, Text } from '~/component-library';
-import { useKeyActions } from '~/components/carousel/useKeyActions';
 import { formatTime } from '~/models/learning/labels';
+import { useKeyActions } from '~/utilities/react/useKeyActions';
 
 interface Props {
   seconds: number;
