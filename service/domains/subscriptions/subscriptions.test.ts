@@ -2,61 +2,13 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import { addDays } from '../../support/days.ts';
-import { openTestHousehold } from '../../testHousehold.ts';
 import negotiationControls from '../billNegotiation/controls.ts';
 import { openNegotiation } from '../billNegotiation/tickets.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { dueDays, type Schedule } from './schedule.ts';
+import { ITEM, openCharges, TODAY, type Item } from './testCharges.ts';
 
-const TODAY = '2027-01-13';
 const REFUSED = 'VALIDATION_FAILED';
-
-const CHARGE = `id _id custom_name service_type active amount frequency
-  nextCharge { chargeDate chargeAmount chargeAmountFluctuates minAmount maxAmount }
-  minimumDue { amount source } liabilityPreference { paymentType } transactionCategory { id }
-  cancellationTicket { status } alerts { _id } transactions { edges { node { id } } }
-  liabilityAccount { displayedBalance
-    liabilityDetails { minimumPaymentAmountCents lastStatementBalanceCents } }`;
-const ITEM = 'chargeDate chargeAmount paymentStatus subscription { id custom_name isIncome }';
-
-interface Item {
-  chargeDate: string;
-  chargeAmount: number;
-  paymentStatus: string | null;
-  subscription: { id: string; custom_name: string; isIncome: boolean };
-}
-
-function open(today = TODAY) {
-  const household = openTestHousehold(today);
-  const sam = household.as('sam');
-  const mutation = (name: string, selection: string) =>
-    `mutation ($input: ${name[0]!.toUpperCase()}${name.slice(1)}Input!) {
-      answer: ${name}(input: $input) { ${selection} } }`;
-  const viewer = async (fields: string) => (await sam.ask(`{ viewer { ${fields} } }`)).viewer;
-  const list = async (args = '') => {
-    const { subscriptions } = await viewer(
-      `subscriptions(filterPayrollMode: include ${args}) { edges { node { ${CHARGE} } } }`,
-    );
-    return subscriptions.edges.map(({ node }: { node: unknown }) => node);
-  };
-  return {
-    ...household,
-    sam,
-    viewer,
-    list,
-    charge: async (name: string, args?: string) =>
-      (await list(args)).find((node: { custom_name: string }) => node.custom_name === name),
-    send: async (name: string, input: object, selection = '__typename') =>
-      (await sam.ask(mutation(name, selection), { input })).answer,
-    refusal: (name: string, input: object) => sam.refusal(mutation(name, '__typename'), { input }),
-    items: async (name: string, from: string, to: string): Promise<Item[]> =>
-      (
-        await viewer(
-          `all: subscriptionCalendarItems(startDate: "${from}", endDate: "${to}") { ${ITEM} }`,
-        )
-      ).all.filter((item: Item) => item.subscription.custom_name === name),
-  };
-}
 
 const bill = { service_name: 'Gutters', amount: 4500, frequency: 12 };
 
@@ -78,7 +30,7 @@ test('due days follow the day that was given', () => {
 });
 
 test('a number is no id, and an id no number', async () => {
-  const { charge, viewer, refusal } = open();
+  const { charge, viewer, refusal } = openCharges();
   const { id, _id } = await charge('Netflix');
   assert.deepEqual(
     await viewer(
@@ -90,7 +42,7 @@ test('a number is no id, and an id no number', async () => {
 });
 
 test('a new bill is made once, with its service’s type, and is first due when the user said', async () => {
-  const { viewer, send, refusal, list, charge, items } = open();
+  const { viewer, send, refusal, list, charge, items } = openCharges();
   const { allServices } = await viewer('allServices(query: "Duolingo") { edges { node { _id } } }');
   const due = addDays(TODAY, 45);
   const input = {
@@ -133,7 +85,7 @@ test('a new bill is made once, with its service’s type, and is first due when 
 });
 
 test('a payment settles the due day that is nearest, unless the user names another later', async () => {
-  const { db, charge, send } = open('2027-01-14');
+  const { db, charge, send } = openCharges('2027-01-14');
   const { id, transactions } = await charge('Spotify');
   const next = async (payment: string) => {
     const [{ node }] = transactions.edges;
@@ -151,7 +103,7 @@ test('a payment settles the due day that is nearest, unless the user names anoth
 });
 
 test('saving what was shown changes nothing; another amount ends the range', async () => {
-  const { charge, send } = open();
+  const { charge, send } = openCharges();
   const { id, amount, frequency, nextCharge: shown } = await charge('Valley Gas');
   const form = { id, frequency, amount: shown.chargeAmount, next_expected_date: shown.chargeDate };
   assert.ok(shown.chargeAmountFluctuates);
@@ -166,7 +118,7 @@ test('saving what was shown changes nothing; another amount ends the range', asy
 });
 
 test('a charge marked as paid stays listed, until the bank shows it', async () => {
-  const { charge, send, viewer, items, moveTo } = open();
+  const { charge, send, viewer, items, moveTo } = openCharges();
   const input = { subscriptionId: (await charge('Spotify')).id, chargeDate: '2027-01-17' };
   await send('markSubscriptionPaid', input);
   await send('markSubscriptionPaid', input);
@@ -187,7 +139,7 @@ test('a charge marked as paid stays listed, until the bank shows it', async () =
 });
 
 test('a late bill is still the next one, until it is marked as paid', async () => {
-  const { charge, send, moveTo } = open();
+  const { charge, send, moveTo } = openCharges();
   moveTo('2027-01-18');
   const { id: subscriptionId, nextCharge } = await charge('Piano Lessons');
   assert.equal(nextCharge.chargeDate, '2027-01-17');
@@ -196,7 +148,7 @@ test('a late bill is still the next one, until it is marked as paid', async () =
 });
 
 test('the next payment of a bill that was added by hand is found, and pays it once', async () => {
-  const { db, charge, send, items, moveTo } = open();
+  const { db, charge, send, items, moveTo } = openCharges();
   const due = '2027-01-20';
   const input = { ...bill, amount: 6000, next_expected_date: due, transactionNames: ['Venmo'] };
   await send('addManualSubscription', input);
@@ -227,7 +179,7 @@ test('the next payment of a bill that was added by hand is found, and pays it on
 });
 
 test('no paycheck is a bill before payday, even with two on one day', async () => {
-  const { charge, send, viewer } = open();
+  const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple County Schools');
   await send('updateSubscription', { id, next_expected_date: '2027-01-15' });
   const { upcoming } = await viewer(`upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
@@ -240,7 +192,7 @@ test('no paycheck is a bill before payday, even with two on one day', async () =
 });
 
 test('a card’s amount follows its own type, else the default, once the user has enrolled', async () => {
-  const { charge, send, viewer } = open('2027-01-26');
+  const { charge, send, viewer } = openCharges('2027-01-26');
   const [HARBORVIEW, SUMMIT] = ['Harborview Rewards Card Payment', 'Summit Cash Back Payment'];
   const enrolled = async () =>
     (
@@ -275,7 +227,7 @@ test('a card’s amount follows its own type, else the default, once the user ha
 });
 
 test('a monthly cost is a twelfth of the year, with ranges at their middle', async () => {
-  const { list, viewer } = open();
+  const { list, viewer } = openCharges();
   let year = 0;
   for (const { nextCharge, frequency } of await list(
     'active: true serviceTypes: ["bill", "utility"]',
@@ -287,7 +239,7 @@ test('a monthly cost is a twelfth of the year, with ranges at their middle', asy
 });
 
 test('a list of unknown types has what the user files as "other"', async () => {
-  const { charge, send } = open();
+  const { charge, send } = openCharges();
   const { id } = await charge('Netflix');
   const listed = async () => Boolean(await charge('Netflix', 'serviceTypes: ["fee", "unknown"]'));
   assert.equal(await listed(), false);
@@ -296,7 +248,7 @@ test('a list of unknown types has what the user files as "other"', async () => {
 });
 
 test('a deleted charge counts nowhere, and comes back with its history', async () => {
-  const { charge, send, viewer, sam, items } = open();
+  const { charge, send, viewer, sam, items } = openCharges();
   const sums = () =>
     viewer(`cost: monthlySubscriptionsCost
       months: monthlyBillsSubscriptionsSpending(gteDate: "2026-12-01", ltDate: "2027-01-01") { subscriptions }`);
@@ -324,7 +276,7 @@ test('a deleted charge counts nowhere, and comes back with its history', async (
 });
 
 test('what is deleted from the list goes on at the bank, and comes back whole and as it was', async () => {
-  const { charge, send, viewer, moveTo } = open();
+  const { charge, send, viewer, moveTo } = openCharges();
   for (const [name, later] of [
     ['Lakeside Health', '2027-03-15'],
     ['City Water Utility', '2027-06-15'],
@@ -347,7 +299,7 @@ test('what is deleted from the list goes on at the bank, and comes back whole an
 });
 
 test('the answer about a charge after a cancellation is taken only while it is asked for', async () => {
-  const { charge, send, refusal, contextOf } = open();
+  const { charge, send, refusal, contextOf } = openCharges();
   const { id: subscriptionId } = await charge('Hulu');
   const ask = () =>
     cancellationControls.ticket(contextOf('sam'), {
@@ -368,7 +320,7 @@ test('the answer about a charge after a cancellation is taken only while it is a
 });
 
 test('a bill that has ended is negotiated no further, and what goes on again was not cancelled', async () => {
-  const { charge, send, contextOf } = open();
+  const { charge, send, contextOf } = openCharges();
   const context = contextOf('sam');
   for (const [name, mutation] of [
     ['Verizon Wireless', 'userCancelled'],
@@ -388,7 +340,7 @@ test('a bill that has ended is negotiated no further, and what goes on again was
 });
 
 test('naming the rent sets its category and closes the question', async () => {
-  const { charge, send, viewer } = open();
+  const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple Grove After School');
   assert.equal((await viewer('userInquiries { id }')).userInquiries.length, 1);
   await send('submitInquiryResponse', { inquiryId: 'inquiry_sam_rent', subscriptionIds: [id] });
@@ -398,7 +350,7 @@ test('naming the rent sets its category and closes the question', async () => {
 });
 
 test('one reminder comes three days ahead, to each of two who haven’t switched it off', async () => {
-  const { db, mail, moveTo, viewer, send } = open();
+  const { db, mail, moveTo, viewer, send } = openCharges();
   db.exec(`INSERT INTO organizations
     VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
   const sentBy = async (day: string, words: string) => {
@@ -424,224 +376,4 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
     enabled: false,
   });
   assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
-});
-
-/** Somebody with one bill, due on the 10th, whose payments the test writes itself. */
-function openWithRent(today: string) {
-  const household = openTestHousehold(today);
-  const ada = household.addUser('ada');
-  const { db } = household;
-  const addCharge = (name: string, amount: number, anchor: string) =>
-    db
-      .prepare(
-        `INSERT INTO subscriptions (user_id, custom_name, service_type, category_id, amount,
-           frequency, anchor_date, is_income, manual)
-         VALUES ('user_ada', ?, 'bill', 'category_home_housing', ?, 12, ?, ?, 1)`,
-      )
-      .run(name, amount, anchor, Number(amount < 0)).lastInsertRowid;
-  const rent = addCharge('Rent', 900, '2026-01-10');
-  const pay = (day: string, amount = 900, charge: typeof rent | null = rent) =>
-    db
-      .prepare(
-        `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
-           category_id, subscription_id)
-         VALUES (:day || :amount, 'user_ada', :day, :day, :amount, 'RENT', 'Rent', 'purchase',
-           'category_home_housing', :charge)`,
-      )
-      .run({ day, amount, charge });
-  const viewer = async (fields: string) => (await ada.ask(`{ viewer { ${fields} } }`)).viewer;
-  const daysOf = (items: Item[]) => items.map(({ chargeDate }) => chargeDate.slice(5)).join(' ');
-  return { ...household, ada, rent, addCharge, pay, viewer, daysOf };
-}
-
-const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
-  paycheck { chargeDate } itemsBeforePaycheck { chargeDate } }`;
-
-test('a bill counts until it is paid, early or late, and stays owed for a week', async () => {
-  const cases: [today: string, payments: [string, number?][], owed: string][] = [
-    ['2027-03-05', [], '03-10'],
-    ['2027-03-05', [['2027-03-04']], ''],
-    ['2027-03-05', [['2027-03-04', -50]], '03-10'],
-    ['2027-03-11', [], '03-10'],
-    ['2027-03-17', [], '03-10'],
-    ['2027-03-18', [], ''],
-    ['2027-03-13', [['2027-03-12']], ''],
-    ['2027-03-13', [['2027-03-01']], ''],
-    ['2027-03-13', [['2027-03-12', -50]], '03-10'],
-  ];
-  for (const [today, payments, owed] of cases) {
-    const { addCharge, pay, viewer, daysOf } = openWithRent(today);
-    addCharge('Pay', -5000, '2026-01-25');
-    pay('2027-02-10');
-    for (const payment of payments) pay(...payment);
-    const { upcoming, sevenDays, spendLimit } = await viewer(
-      `${PAYDAY_VIEW} spendLimit { spendProjection { projectedRecurringCharges { chargeDate } } }
-       sevenDays: upcomingSubscriptionCharges(isPaydayView: false) { visibleItems { ${ITEM} } }`,
-    );
-    const lists = [
-      upcoming.itemsBeforePaycheck,
-      sevenDays.visibleItems.filter(
-        ({ chargeDate, subscription }: Item) => chargeDate < '2027-04' && !subscription.isIncome,
-      ),
-      spendLimit.spendProjection.projectedRecurringCharges,
-    ];
-    assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
-  }
-});
-
-test('one part of a purchase can pay a bill', async () => {
-  const { ada, db, rent, pay, viewer } = openWithRent('2027-03-05');
-  pay('2027-02-10');
-  pay('2027-03-04', 1000, null);
-  const whole = db.prepare('SELECT id FROM transactions WHERE amount = 1000').get()!['id'];
-  const { splitTransaction } = await ada.ask(`mutation { splitTransaction(input: {
-    transactionNodeId: "${String(whole)}", splits: [{ amount: 900 }, { amount: 100 }]
-  }) { transaction { splitTransactions { id } } } }`);
-  const nextDay = async () =>
-    (await viewer(`subscription(subscriptionId: ${rent}) { nextCharge { chargeDate } }`))
-      .subscription.nextCharge.chargeDate;
-  assert.equal(await nextDay(), '2027-03-10');
-  await ada.ask(`mutation { attachTransactionsToSubscription(input: {
-    transactionNodeIds: ["${splitTransaction.transaction.splitTransactions[0].id}"],
-    subscriptionNodeId: "subscription_${rent}"
-  }) { __typename } }`);
-  assert.equal(await nextDay(), '2027-04-10');
-});
-
-test('what was marked as paid counts once when the bank shows it late or early', async () => {
-  const { ada, db, rent, pay, viewer, daysOf, moveTo } = openWithRent('2027-03-09');
-  pay('2027-02-10');
-  await ada.ask(`mutation { markSubscriptionPaid(
-    input: { subscriptionId: "subscription_${rent}", chargeDate: "2027-03-10" }) { __typename } }`);
-  moveTo('2027-03-20');
-  const until = async (day: string) =>
-    daysOf(
-      (
-        await viewer(
-          `all: subscriptionCalendarItems(startDate: "2027-03-01", endDate: "${day}") { chargeDate }`,
-        )
-      ).all,
-    );
-  assert.equal(await until('2027-03-31'), '03-10');
-  pay('2027-03-15');
-  assert.deepEqual([await until('2027-03-31'), await until('2027-03-10')], ['03-15', '']);
-  db.prepare("UPDATE transactions SET date = '2027-03-04' WHERE date = '2027-03-15'").run();
-  assert.equal(await until('2027-03-31'), '03-04');
-});
-
-test('bills before payday reach to a paycheck that is a long month away, its own day included', async () => {
-  // The paycheck of Sunday, August 1 came on Friday.
-  const { addCharge, pay, viewer, daysOf } = openWithRent('2027-07-30');
-  pay('2027-07-30', -5000, addCharge('Pay', -5000, '2026-01-01'));
-  addCharge('Loan', 300, '2026-01-01');
-  const { upcoming } = await viewer(PAYDAY_VIEW);
-  assert.equal(upcoming.paycheck.chargeDate, '2027-09-01');
-  assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
-});
-
-test('the payday view leaves out what a card pays, and an account that is hidden or gone', async () => {
-  const { db, viewer } = open();
-  const names = async (isPaydayView: boolean): Promise<string[]> =>
-    (
-      await viewer(
-        `it: upcomingSubscriptionCharges(isPaydayView: ${isPaydayView}) { visibleItems { ${ITEM} } }`,
-      )
-    ).it.visibleItems.map((item: Item) => item.subscription.custom_name);
-  const [all, fromChecking] = [await names(false), await names(true)];
-  assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
-  assert.ok(fromChecking.includes('City Water Utility'));
-
-  for (const loss of [
-    'UPDATE accounts SET enabled = 0',
-    'UPDATE subscriptions SET account_id = NULL',
-  ]) {
-    db.exec(loss);
-    assert.deepEqual(
-      new Set(await names(true)),
-      new Set(['Piano Lessons', 'Paramount+', 'Maple County Schools', 'Lakeside Health']),
-      loss,
-    );
-  }
-});
-
-for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
-  test(`on ${today} every sample has its next days, and nothing is overdue`, async () => {
-    const { as } = openTestHousehold(today);
-    for (const name of ['sam', 'limits', 'payday']) {
-      const { viewer } = await as(name).ask(`{ viewer { ${PAYDAY_VIEW}
-        subscriptions(active: true) { edges { node { ${CHARGE} } } } } }`);
-      const days: string[] = [
-        ...viewer.upcoming.itemsBeforePaycheck,
-        ...viewer.subscriptions.edges
-          .filter(({ node }: { node: { frequency: number | null } }) => node.frequency)
-          .map(({ node }: { node: { nextCharge: Item } }) => node.nextCharge),
-      ].map(({ chargeDate }) => chargeDate);
-      assert.ok(days.length > 0 && days.every((day) => day >= today), `${name} ${days.join()}`);
-    }
-  });
-}
-
-test('a bill that varies is expected at the mean of its last three payments, and no refund is one', async () => {
-  const { db, rent, pay, viewer } = openWithRent('2027-03-05');
-  db.prepare('UPDATE subscriptions SET fluctuates = 1 WHERE id = ?').run(rent);
-  pay('2026-11-10', 9000);
-  pay('2026-12-10', 100);
-  pay('2027-01-10', 200);
-  pay('2027-02-10', 602);
-  pay('2027-02-11', -50);
-  const { subscription } = await viewer(
-    `subscription(subscriptionId: ${rent}) {
-      lastTransaction { amount } nextCharge { chargeAmount minAmount maxAmount } }`,
-  );
-  assert.deepEqual(subscription, {
-    lastTransaction: { amount: 602 },
-    nextCharge: { chargeAmount: 301, minAmount: 100, maxAmount: 9000 },
-  });
-});
-
-test('a month’s bills count a split by its parts, and nothing that everything ignores', async () => {
-  const { ada, db, pay, viewer } = openWithRent('2027-03-05');
-  pay('2027-02-10');
-  const { id } = db.prepare("SELECT id FROM transactions WHERE user_id = 'user_ada'").get()!;
-  const splits = [{ amount: 600 }, { amount: 300, ignoredFrom: 'everything' }];
-  await ada.ask(
-    'mutation ($input: SplitTransactionInput!) { splitTransaction(input: $input) { __typename } }',
-    { input: { transactionNodeId: id, splits } },
-  );
-  assert.deepEqual(
-    await viewer(
-      'months: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-03-01") { bills }',
-    ),
-    { months: [{ bills: 600 }] },
-  );
-});
-
-test('an edited paycheck stays money in', async () => {
-  const { charge, send } = open();
-  const { id } = await charge('Maple County Schools');
-  await send('updateSubscription', { id, amount: 123_456 });
-  assert.equal((await charge('Maple County Schools')).nextCharge.chargeAmount, -123_456);
-});
-
-test('once a statement is paid, a card is expected at what it owes now', async () => {
-  const { nextCharge, liabilityAccount: card } = await open('2027-02-04').charge(
-    'Harborview Rewards Card Payment',
-  );
-  assert.notEqual(card.displayedBalance, card.liabilityDetails.lastStatementBalanceCents);
-  assert.equal(nextCharge.chargeAmount, card.displayedBalance);
-});
-
-test('a card payment ahead of its day leaves the rest due, or nothing', async () => {
-  const { db, charge } = open('2027-01-26');
-  const NAME = 'Harborview Rewards Card Payment';
-  const { nextCharge: due, transactions } = await charge(NAME);
-  const pay = (amount: number) =>
-    db
-      .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")
-      .run(amount, transactions.edges[0].node.id);
-  pay(1000);
-  const { chargeDate, chargeAmount } = (await charge(NAME)).nextCharge;
-  assert.deepEqual([chargeDate, chargeAmount], [due.chargeDate, due.chargeAmount - 1000]);
-  pay(due.chargeAmount);
-  assert.ok((await charge(NAME)).nextCharge.chargeDate > '2027-03-01');
 });

@@ -1,0 +1,224 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { CHARGE, ITEM, openCharges, type Item } from './testCharges.ts';
+
+/** Somebody with one bill, due on the 10th, whose payments the test writes itself. */
+function openWithRent(today: string) {
+  const household = openTestHousehold(today);
+  const ada = household.addUser('ada');
+  const { db } = household;
+  const addCharge = (name: string, amount: number, anchor: string) =>
+    db
+      .prepare(
+        `INSERT INTO subscriptions (user_id, custom_name, service_type, category_id, amount,
+           frequency, anchor_date, is_income, manual)
+         VALUES ('user_ada', ?, 'bill', 'category_home_housing', ?, 12, ?, ?, 1)`,
+      )
+      .run(name, amount, anchor, Number(amount < 0)).lastInsertRowid;
+  const rent = addCharge('Rent', 900, '2026-01-10');
+  const pay = (day: string, amount = 900, charge: typeof rent | null = rent) =>
+    db
+      .prepare(
+        `INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name, type,
+           category_id, subscription_id)
+         VALUES (:day || :amount, 'user_ada', :day, :day, :amount, 'RENT', 'Rent', 'purchase',
+           'category_home_housing', :charge)`,
+      )
+      .run({ day, amount, charge });
+  const viewer = async (fields: string) => (await ada.ask(`{ viewer { ${fields} } }`)).viewer;
+  const daysOf = (items: Item[]) => items.map(({ chargeDate }) => chargeDate.slice(5)).join(' ');
+  return { ...household, ada, rent, addCharge, pay, viewer, daysOf };
+}
+
+const PAYDAY_VIEW = `upcoming: upcomingSubscriptionCharges(isPaydayView: true) {
+  paycheck { chargeDate } itemsBeforePaycheck { chargeDate } }`;
+
+test('a bill counts until it is paid, early or late, and stays owed for a week', async () => {
+  const cases: [today: string, payments: [string, number?][], owed: string][] = [
+    ['2027-03-05', [], '03-10'],
+    ['2027-03-05', [['2027-03-04']], ''],
+    ['2027-03-05', [['2027-03-04', -50]], '03-10'],
+    ['2027-03-11', [], '03-10'],
+    ['2027-03-17', [], '03-10'],
+    ['2027-03-18', [], ''],
+    ['2027-03-13', [['2027-03-12']], ''],
+    ['2027-03-13', [['2027-03-01']], ''],
+    ['2027-03-13', [['2027-03-12', -50]], '03-10'],
+  ];
+  for (const [today, payments, owed] of cases) {
+    const { addCharge, pay, viewer, daysOf } = openWithRent(today);
+    addCharge('Pay', -5000, '2026-01-25');
+    pay('2027-02-10');
+    for (const payment of payments) pay(...payment);
+    const { upcoming, sevenDays, spendLimit } = await viewer(
+      `${PAYDAY_VIEW} spendLimit { spendProjection { projectedRecurringCharges { chargeDate } } }
+       sevenDays: upcomingSubscriptionCharges(isPaydayView: false) { visibleItems { ${ITEM} } }`,
+    );
+    const lists = [
+      upcoming.itemsBeforePaycheck,
+      sevenDays.visibleItems.filter(
+        ({ chargeDate, subscription }: Item) => chargeDate < '2027-04' && !subscription.isIncome,
+      ),
+      spendLimit.spendProjection.projectedRecurringCharges,
+    ];
+    assert.deepEqual(lists.map(daysOf), [owed, owed, owed], `${today} ${payments.join()}`);
+  }
+});
+
+test('one part of a purchase can pay a bill', async () => {
+  const { ada, db, rent, pay, viewer } = openWithRent('2027-03-05');
+  pay('2027-02-10');
+  pay('2027-03-04', 1000, null);
+  const whole = db.prepare('SELECT id FROM transactions WHERE amount = 1000').get()!['id'];
+  const { splitTransaction } = await ada.ask(`mutation { splitTransaction(input: {
+    transactionNodeId: "${String(whole)}", splits: [{ amount: 900 }, { amount: 100 }]
+  }) { transaction { splitTransactions { id } } } }`);
+  const nextDay = async () =>
+    (await viewer(`subscription(subscriptionId: ${rent}) { nextCharge { chargeDate } }`))
+      .subscription.nextCharge.chargeDate;
+  assert.equal(await nextDay(), '2027-03-10');
+  await ada.ask(`mutation { attachTransactionsToSubscription(input: {
+    transactionNodeIds: ["${splitTransaction.transaction.splitTransactions[0].id}"],
+    subscriptionNodeId: "subscription_${rent}"
+  }) { __typename } }`);
+  assert.equal(await nextDay(), '2027-04-10');
+});
+
+test('what was marked as paid counts once when the bank shows it late or early', async () => {
+  const { ada, db, rent, pay, viewer, daysOf, moveTo } = openWithRent('2027-03-09');
+  pay('2027-02-10');
+  await ada.ask(`mutation { markSubscriptionPaid(
+    input: { subscriptionId: "subscription_${rent}", chargeDate: "2027-03-10" }) { __typename } }`);
+  moveTo('2027-03-20');
+  const until = async (day: string) =>
+    daysOf(
+      (
+        await viewer(
+          `all: subscriptionCalendarItems(startDate: "2027-03-01", endDate: "${day}") { chargeDate }`,
+        )
+      ).all,
+    );
+  assert.equal(await until('2027-03-31'), '03-10');
+  pay('2027-03-15');
+  assert.deepEqual([await until('2027-03-31'), await until('2027-03-10')], ['03-15', '']);
+  db.prepare("UPDATE transactions SET date = '2027-03-04' WHERE date = '2027-03-15'").run();
+  assert.equal(await until('2027-03-31'), '03-04');
+});
+
+test('bills before payday reach to a paycheck that is a long month away, its own day included', async () => {
+  // The paycheck of Sunday, August 1 came on Friday.
+  const { addCharge, pay, viewer, daysOf } = openWithRent('2027-07-30');
+  pay('2027-07-30', -5000, addCharge('Pay', -5000, '2026-01-01'));
+  addCharge('Loan', 300, '2026-01-01');
+  const { upcoming } = await viewer(PAYDAY_VIEW);
+  assert.equal(upcoming.paycheck.chargeDate, '2027-09-01');
+  assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
+});
+
+test('the payday view leaves out what a card pays, and an account that is hidden or gone', async () => {
+  const { db, viewer } = openCharges();
+  const names = async (isPaydayView: boolean): Promise<string[]> =>
+    (
+      await viewer(
+        `it: upcomingSubscriptionCharges(isPaydayView: ${isPaydayView}) { visibleItems { ${ITEM} } }`,
+      )
+    ).it.visibleItems.map((item: Item) => item.subscription.custom_name);
+  const [all, fromChecking] = [await names(false), await names(true)];
+  assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
+  assert.ok(fromChecking.includes('City Water Utility'));
+
+  for (const loss of [
+    'UPDATE accounts SET enabled = 0',
+    'UPDATE subscriptions SET account_id = NULL',
+  ]) {
+    db.exec(loss);
+    assert.deepEqual(
+      new Set(await names(true)),
+      new Set(['Piano Lessons', 'Paramount+', 'Maple County Schools', 'Lakeside Health']),
+      loss,
+    );
+  }
+});
+
+for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
+  test(`on ${today} every sample has its next days, and nothing is overdue`, async () => {
+    const { as } = openTestHousehold(today);
+    for (const name of ['sam', 'limits', 'payday']) {
+      const { viewer } = await as(name).ask(`{ viewer { ${PAYDAY_VIEW}
+        subscriptions(active: true) { edges { node { ${CHARGE} } } } } }`);
+      const days: string[] = [
+        ...viewer.upcoming.itemsBeforePaycheck,
+        ...viewer.subscriptions.edges
+          .filter(({ node }: { node: { frequency: number | null } }) => node.frequency)
+          .map(({ node }: { node: { nextCharge: Item } }) => node.nextCharge),
+      ].map(({ chargeDate }) => chargeDate);
+      assert.ok(days.length > 0 && days.every((day) => day >= today), `${name} ${days.join()}`);
+    }
+  });
+}
+
+test('a bill that varies is expected at the mean of its last three payments, and no refund is one', async () => {
+  const { db, rent, pay, viewer } = openWithRent('2027-03-05');
+  db.prepare('UPDATE subscriptions SET fluctuates = 1 WHERE id = ?').run(rent);
+  pay('2026-11-10', 9000);
+  pay('2026-12-10', 100);
+  pay('2027-01-10', 200);
+  pay('2027-02-10', 602);
+  pay('2027-02-11', -50);
+  const { subscription } = await viewer(
+    `subscription(subscriptionId: ${rent}) {
+      lastTransaction { amount } nextCharge { chargeAmount minAmount maxAmount } }`,
+  );
+  assert.deepEqual(subscription, {
+    lastTransaction: { amount: 602 },
+    nextCharge: { chargeAmount: 301, minAmount: 100, maxAmount: 9000 },
+  });
+});
+
+test('a month’s bills count a split by its parts, and nothing that everything ignores', async () => {
+  const { ada, db, pay, viewer } = openWithRent('2027-03-05');
+  pay('2027-02-10');
+  const { id } = db.prepare("SELECT id FROM transactions WHERE user_id = 'user_ada'").get()!;
+  const splits = [{ amount: 600 }, { amount: 300, ignoredFrom: 'everything' }];
+  await ada.ask(
+    'mutation ($input: SplitTransactionInput!) { splitTransaction(input: $input) { __typename } }',
+    { input: { transactionNodeId: id, splits } },
+  );
+  assert.deepEqual(
+    await viewer(
+      'months: monthlyBillsSubscriptionsSpending(gteDate: "2027-02-01", ltDate: "2027-03-01") { bills }',
+    ),
+    { months: [{ bills: 600 }] },
+  );
+});
+
+test('an edited paycheck stays money in', async () => {
+  const { charge, send } = openCharges();
+  const { id } = await charge('Maple County Schools');
+  await send('updateSubscription', { id, amount: 123_456 });
+  assert.equal((await charge('Maple County Schools')).nextCharge.chargeAmount, -123_456);
+});
+
+test('once a statement is paid, a card is expected at what it owes now', async () => {
+  const { nextCharge, liabilityAccount: card } = await openCharges('2027-02-04').charge(
+    'Harborview Rewards Card Payment',
+  );
+  assert.notEqual(card.displayedBalance, card.liabilityDetails.lastStatementBalanceCents);
+  assert.equal(nextCharge.chargeAmount, card.displayedBalance);
+});
+
+test('a card payment ahead of its day leaves the rest due, or nothing', async () => {
+  const { db, charge } = openCharges('2027-01-26');
+  const NAME = 'Harborview Rewards Card Payment';
+  const { nextCharge: due, transactions } = await charge(NAME);
+  const pay = (amount: number) =>
+    db
+      .prepare("UPDATE transactions SET date = '2027-01-20', amount = ? WHERE id = ?")
+      .run(amount, transactions.edges[0].node.id);
+  pay(1000);
+  const { chargeDate, chargeAmount } = (await charge(NAME)).nextCharge;
+  assert.deepEqual([chargeDate, chargeAmount], [due.chargeDate, due.chargeAmount - 1000]);
+  pay(due.chargeAmount);
+  assert.ok((await charge(NAME)).nextCharge.chargeDate > '2027-03-01');
+});
