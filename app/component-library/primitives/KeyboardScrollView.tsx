@@ -46,7 +46,10 @@ export function KeyboardScrollView({
   // Screens that lie under the one in front hear of its keyboard too, and must stand still.
   const hasFocus = useRef(false);
   const hasRoom = useContext(HasKeyboardRoomContext);
-  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  // A sheet can open while the keyboard of the page beneath it still shows.
+  const [keyboardHeight, setKeyboardHeight] = useState(() =>
+    enabled && Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0,
+  );
   useImperativeHandle(ref, () => scrollView.current as ScrollViewInstance);
 
   const reveal = useCallback(() => {

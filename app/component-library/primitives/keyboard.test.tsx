@@ -71,3 +71,13 @@ test('a form follows the field in focus, and leaves the keyboard of another scre
   await fireEvent(screen.getByTestId('form'), 'focus');
   expect(scrollTo.mock.calls).toEqual([[{ y: 156 }]]);
 });
+
+test('a sheet that opens while the keyboard shows makes room at once', async () => {
+  await showKeyboard(500);
+  await render(<KeyboardScrollView testID="form" />);
+  const roomBelow = () =>
+    screen.root!.queryAll(({ props }) => props['style']?.height === 320).length;
+  expect(roomBelow()).toBe(1);
+  await hideKeyboard();
+  expect(roomBelow()).toBe(0);
+});
