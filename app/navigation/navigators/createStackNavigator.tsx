@@ -36,7 +36,11 @@ type CheckedScreen = <R extends Route>(props: {
         screen: Route extends R ? ScreenProps : FrameScreen<NoInfer<R>>,
       ) => NativeStackNavigationOptions);
   getId?: (page: { params: object | undefined }) => string | undefined;
-  layout?: (page: { children: ReactElement; route: ScreenProps['route'] }) => ReactElement;
+  layout?: (page: {
+    children: ReactElement;
+    route: ScreenProps['route'];
+    options: NativeStackNavigationOptions;
+  }) => ReactElement;
   listeners?: ScreenListeners<NavigationState, NativeStackNavigationEventMap>;
 }) => null;
 
@@ -45,8 +49,11 @@ interface Layout {
   children: ReactNode;
 }
 
-/** A page that failed to load offers its own way back only where the header has none. */
-const screenLayout = ({ options, children }: Layout) => (
+/**
+ * A page that failed to load offers its own way back only where the header has none. A screen with a
+ * layout of its own calls this there: one takes the place of the other.
+ */
+export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext
     value={() =>
       options.headerShown !== false &&

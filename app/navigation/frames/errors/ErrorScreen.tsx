@@ -105,7 +105,7 @@ function ErrorPage({ kind, error, onRetry }: Props) {
             <ButtonIcon icon="arrowBack" accessibilityLabel="Back" onPress={navigation.goBack} />
           </Box>
         )}
-        <Box flex={1} justifyContent="center" ph={3}>
+        <Box flex={1} justifyContent="center" ph={3} pb={3}>
           <Pictogram name={picture} hasContainer size={160} />
           <Text.HeadingLarge accessibilityRole="header" style={{ marginTop: 24 }}>
             {title}

@@ -1,10 +1,11 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import { useIdentifyUser } from '~/analytics/useIdentifyUser';
 import { FocusContainer } from '~/navigation/frames/FocusContainer';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
-import { createStackNavigator } from '../createStackNavigator';
+import { createStackNavigator, screenLayout } from '../createStackNavigator';
 import { HomeStackNavigator } from '../homeStack/HomeStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { useFullModalScreens } from './fullModalScreens';
@@ -21,12 +22,12 @@ const { Navigator, Screen } = createStackNavigator();
 
 interface Layout {
   route: ScreenProps['route'];
+  options: NativeStackNavigationOptions;
   children: ReactElement;
 }
 
-const asModal = ({ route, children }: Layout) => (
-  <ModalContext value={route}>{children}</ModalContext>
-);
+const asModal = ({ route, options, children }: Layout) =>
+  screenLayout({ options, children: <ModalContext value={route}>{children}</ModalContext> });
 
 /** The signed-in app: the home stack, and above it every modal screen by its route. */
 export function AppModalNavigator() {

@@ -39,7 +39,11 @@ jest.mock('../screenFor', () => {
     >('../organize/TransactionRuleUnifiedFlowNavigator');
     return <TransactionRuleUnifiedFlowNavigator {...props} />;
   };
+  const Broken = () => {
+    throw new Error('The page is broken');
+  };
   const flows: Record<string, unknown> = {
+    AppModal_CannyScreen: Broken,
     AppModal_EditSubscription: Flow,
     AppModal_TransactionRulesUnifiedFlow: RuleFlow,
   };
@@ -106,6 +110,15 @@ test("a page's header closes its page once", async () => {
   >;
   await act(async () => [0, 1].forEach(() => onClick!({})));
   expect(openKeys()).toEqual([below]);
+});
+
+test('a page that fails keeps the one way out that its header has', async () => {
+  // React reports what a boundary caught.
+  jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await renderScreen(App, { route: Route.App_Main });
+  await open(Route.AppModal_CannyScreen);
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(screen.getAllByLabelText(/^(Close Modal|Back)$/)).toHaveLength(1);
 });
 
 test('a slow action closes its own alert, and no equal one that was shown anew', async () => {
