@@ -1,8 +1,10 @@
 import { CombinedError } from '@urql/core';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 import { Text } from 'react-native';
+import { ThemeProvider } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { splash } from '~/platform/splash/splash.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -45,4 +47,20 @@ test.each([
   isBroken = false;
   await fireEvent.press(retry);
   expect(screen.getByText('content')).toBeTruthy();
+});
+
+test('an app that fails before its first picture is drawn says so, and not behind the native splash', async () => {
+  splash.reset();
+  const Broken = () => {
+    throw new Error('A provider is broken');
+  };
+  await render(
+    <ThemeProvider theme={{ colorScheme: 'light' }}>
+      <ErrorBoundary>
+        <Broken />
+      </ErrorBoundary>
+    </ThemeProvider>,
+  );
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(splash.calls).toEqual([{ method: 'hide', args: [] }]);
 });

@@ -20,6 +20,7 @@ import {
 import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
 import { network } from '~/platform/network/network';
+import { splash } from '~/platform/splash/splash';
 import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
 import { isUpdateAvailable } from '~/startup/otaUpdates';
 import { logger } from '~/utilities/logger/logger';
@@ -126,6 +127,10 @@ function ErrorPage({ kind, error, onRetry }: Props) {
 /** Around the whole app there is nothing yet that knows the screen's edges. */
 export function ErrorScreen(props: Props) {
   const isInsideApp = use(SafeAreaInsetsContext) !== null;
+  useEffect(() => {
+    // The app, which takes it away, may never have been drawn.
+    if (!isInsideApp) void splash.hide();
+  }, [isInsideApp]);
   const page = <ErrorPage {...props} />;
   return isInsideApp ? page : <SafeAreaProvider>{page}</SafeAreaProvider>;
 }

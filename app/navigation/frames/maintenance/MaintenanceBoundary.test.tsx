@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
+import { splash } from '~/platform/splash/splash.fake';
 import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
 import { renderScreen } from '~/testing/renderScreen';
 import { MaintenanceBoundary } from './MaintenanceBoundary';
@@ -33,9 +34,11 @@ test('each episode lasts until its own ping has an answer', async () => {
   }
 });
 
-test('without a connection the maintenance goes on', async () => {
-  await renderScreen(App, { route: Route.App_Main });
+test('without a connection the maintenance goes on, also where the app starts into it', async () => {
+  splash.reset();
   await act(async () => void enterMaintenanceMode());
+  await renderScreen(App, { route: Route.App_Main });
   await settle();
   expect(screen.getByText('Some changes are happening here')).toBeTruthy();
+  expect(splash.calls).toEqual([{ method: 'hide', args: [] }]);
 });

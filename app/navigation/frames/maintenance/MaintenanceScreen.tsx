@@ -4,6 +4,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { trackScreen } from '~/analytics/trackScreen';
 import { Box, Text, useMediaQueries } from '~/component-library';
 import { useAppName } from '~/config/useAppName';
+import { splash } from '~/platform/splash/splash';
 import { BranchWithCaterpillar, BranchWithCocoon, Foliage } from './pictures';
 
 const TITLE_TOP = { small: 3, medium: 6, large: 10 };
@@ -20,6 +21,8 @@ export function MaintenanceScreen() {
   useEffect(() => {
     trackEvent('Maintenance Screen Displayed');
     void trackScreen('Maintenance');
+    // The app may have started into it.
+    void splash.hide();
   }, []);
   return (
     <Box flex={1} backgroundColor="white" overflow="hidden">
