@@ -26,6 +26,17 @@ const addUser = (email: string, more: object = {}) =>
     ...more,
   });
 
+/** Without a password of its own, such an account has only the family's page. */
+async function addFamilyUser(email: string): Promise<void> {
+  await addUser(email);
+  await app.service('POST', '/test/controls', {
+    path: '/login-email',
+    user: email,
+    status: 200,
+    body: { status: 'velmor-account' },
+  });
+}
+
 test('a password signs in, and a reload stays signed in', async (t) => {
   const page = await takePhone(app, t);
   await signIn(page);
@@ -137,14 +148,7 @@ for (const { what, biometrics, offers } of [
 ]) {
   test(`the hosted page signs in. ${what}`, async (t) => {
     const email = `hosted-${offers.length}-${biometrics}@example.com`;
-    await addUser(email);
-    // Without a password of its own, this account has only the family's page.
-    await app.service('POST', '/test/controls', {
-      path: '/login-email',
-      user: email,
-      status: 200,
-      body: { status: 'velmor-account' },
-    });
+    await addFamilyUser(email);
     const page = await takePhone(app, t);
     if (biometrics) {
       await page.evaluate(() => {
@@ -176,13 +180,7 @@ for (const { status, says, next, leadsTo } of [
 ]) {
   test(`a sign-on that the app refuses with ${status} leads on`, async (t) => {
     const email = `refused-${status}@example.com`;
-    await addUser(email);
-    await app.service('POST', '/test/controls', {
-      path: '/login-email',
-      user: email,
-      status: 200,
-      body: { status: 'velmor-account' },
-    });
+    await addFamilyUser(email);
     const page = await takePhone(app, t);
     await enterEmail(page, email);
     const device = await deviceOf(page);
@@ -201,13 +199,7 @@ for (const { status, says, next, leadsTo } of [
 
 test('another site in the hosted page’s frame can’t end the sign-in', async (t) => {
   const email = 'framed@example.com';
-  const body = { status: 'velmor-account' };
-  await app.service('POST', '/test/controls', {
-    path: '/login-email',
-    user: email,
-    status: 200,
-    body,
-  });
+  await addFamilyUser(email);
   const page = await takePhone(app, t);
   await enterEmail(page, email);
   await hostedPage(page).getByLabel('Password').waitFor();
