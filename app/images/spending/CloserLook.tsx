@@ -1,5 +1,6 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { BADGE, PANEL, Paper, Scene, Writing } from './parts';
+import { ACCENT, PANEL } from '~/components/pictures/ink';
+import { Paper, Scene, Writing } from './parts';
 
 /** A receipt under a magnifying glass. */
 export const CloserLook = ({ size }: { size: number }) => (
@@ -16,7 +17,7 @@ export const CloserLook = ({ size }: { size: number }) => (
       fill="white"
       transform="rotate(-45 64.5 64.5)"
     />
-    <Circle cx={52} cy={52} r={13} fill={BADGE} />
+    <Circle cx={52} cy={52} r={13} fill={ACCENT} />
     <Path d="M45 51A7 7 0 0 1 51 45" />
   </Scene>
 );

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import { Circle, Ellipse, G, Path, Rect, Svg } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { useTheme } from '~/component-library';
-
-// Paper cut-outs, like the pictograms: they look the same on a light and on a dark page. Only what
-// lies behind them follows the theme.
-
-export const INK = '#111111';
-export const PANEL = '#E7E2F2';
-export const BADGE = '#FEE7E7';
+import { ACCENT, PANEL, Sheet } from '~/components/pictures/ink';
 
 type At = { x: number; y: number };
 type Area = At & { width: number; height: number };
@@ -21,11 +15,9 @@ interface SceneProps {
 }
 
 export const Scene = ({ width, height, viewBox, children }: SceneProps) => (
-  <Svg width={width} height={height} viewBox={viewBox ?? `0 0 ${width} ${height}`} aria-hidden>
-    <G fill="none" stroke={INK} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
-      {children}
-    </G>
-  </Svg>
+  <Sheet width={width} height={height} viewBox={viewBox ?? `0 0 ${width} ${height}`}>
+    {children}
+  </Sheet>
 );
 
 export const Backdrop = ({ x, y, r }: At & { r: number }) => (
@@ -53,7 +45,7 @@ export const SYMBOLS = {
 };
 
 /** A disc whose symbol carries the meaning. */
-export const Disc = ({ x, y, symbol, fill = BADGE }: At & { symbol: string; fill?: string }) => (
+export const Disc = ({ x, y, symbol, fill = ACCENT }: At & { symbol: string; fill?: string }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={14} fill={fill} />
     <Path d={symbol} />
@@ -84,7 +76,7 @@ export const Bars = ({ x, y, heights, step = 16 }: At & { heights: number[]; ste
       width={step * 0.6}
       height={height}
       rx={2}
-      fill={index % 2 ? BADGE : PANEL}
+      fill={index % 2 ? ACCENT : PANEL}
     />
   ));
 
@@ -93,7 +85,7 @@ export const Donut = ({ x, y, r }: At & { r: number }) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle r={r} fill="white" />
     <Path d={`M0 0V${-r}A${r} ${r} 0 0 1 ${r * 0.6} ${r * 0.8}Z`} fill={PANEL} />
-    <Path d={`M0 0L${r * 0.6} ${r * 0.8}A${r} ${r} 0 0 1 ${-r * 0.8} ${r * 0.6}Z`} fill={BADGE} />
+    <Path d={`M0 0L${r * 0.6} ${r * 0.8}A${r} ${r} 0 0 1 ${-r * 0.8} ${r * 0.6}Z`} fill={ACCENT} />
     <Ellipse rx={r * 0.55} ry={r * 0.55} fill="white" />
   </G>
 );

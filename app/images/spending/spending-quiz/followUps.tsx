@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Path } from 'react-native-svg';
-import { Backdrop, BADGE, Coins, Disc, PANEL, Paper, Scene, SYMBOLS, Writing } from '../parts';
+import { ACCENT, PANEL } from '~/components/pictures/ink';
+import { Backdrop, Coins, Disc, Paper, Scene, SYMBOLS, Writing } from '../parts';
 
 const Round = ({ children }: { children: ReactNode }) => (
   <Scene width={220} height={190}>
@@ -65,7 +66,7 @@ export const Question4 = () => (
   <Round>
     <Paper x={72} y={34} width={92} height={108} fill={PANEL} />
     <Paper x={56} y={48} width={92} height={108} />
-    <Path d="M82 68H110L126 84L110 100H82Q78 100 78 96V72Q78 68 82 68Z" fill={BADGE} />
+    <Path d="M82 68H110L126 84L110 100H82Q78 100 78 96V72Q78 68 82 68Z" fill={ACCENT} />
     <Circle cx={111} cy={84} r={3} fill="white" />
     <Writing x={72} y={120} lengths={[58, 40, 24]} />
     <Disc x={154} y={146} symbol={SYMBOLS.tick} />

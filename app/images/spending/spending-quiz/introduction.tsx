@@ -1,5 +1,6 @@
 import { Path } from 'react-native-svg';
-import { Backdrop, Coins, Disc, Donut, PANEL, Paper, Scene, SYMBOLS, Writing } from '../parts';
+import { PANEL } from '~/components/pictures/ink';
+import { Backdrop, Coins, Disc, Donut, Paper, Scene, SYMBOLS, Writing } from '../parts';
 
 /** Rises from the lower edge of the header. */
 export const Phone = () => (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Path } from 'react-native-svg';
-import { Backdrop, BADGE, Bars, Disc, PANEL, Paper, Scene, SYMBOLS, Writing } from '../parts';
+import { ACCENT, PANEL } from '~/components/pictures/ink';
+import { Backdrop, Bars, Disc, Paper, Scene, SYMBOLS, Writing } from '../parts';
 
 type Props = { size: number };
 
@@ -39,7 +40,7 @@ export const Explorer = ({ size }: Props) => (
     <Paper x={42} y={14} width={12} height={12} rx={4} fill={PANEL} />
     <Circle cx={48} cy={52} r={29} fill={PANEL} />
     <Circle cx={48} cy={52} r={22} fill="white" />
-    <Path d="M60 40L52 56L44 48Z" fill={BADGE} />
+    <Path d="M60 40L52 56L44 48Z" fill={ACCENT} />
     <Path d="M36 64L44 48L52 56Z" fill="white" />
     <Disc x={74} y={73} symbol={SYMBOLS.dollar} />
   </Portrait>
