@@ -174,6 +174,7 @@ export {
 
 export { Overlay } from './overlay/Overlay';
 export { OverlayHost } from './overlay/OverlayHost';
+export { CoveredContext, OwnWindow } from './overlay/OwnWindow';
 export { type OverlayHandle, showOverlay } from './overlay/showOverlay';
 
 export { followFinger } from './touch/followFinger';

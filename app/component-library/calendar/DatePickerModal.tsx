@@ -1,7 +1,7 @@
 import { DateTime, Info } from 'luxon';
 import { useRef, useState } from 'react';
-import { Modal } from 'react-native';
 import { Button } from '../button/Button';
+import { OwnWindow } from '../overlay/OwnWindow';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';
@@ -43,7 +43,7 @@ export function DatePickerModal(props: Props) {
   };
   const confirm = () => props.onConfirm(turnDate(date, turning.current, range).toJSDate());
   return (
-    <Modal
+    <OwnWindow
       transparent
       animationType="fade"
       aria-label={props.title ?? 'Choose a date'}
@@ -91,7 +91,7 @@ export function DatePickerModal(props: Props) {
           </Row>
         </Box>
       </Box>
-    </Modal>
+    </OwnWindow>
   );
 }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
-import { Box, Card } from '~/component-library';
+import { Box, Card, OwnWindow } from '~/component-library';
 
 interface Props {
   visible: boolean;
@@ -13,7 +12,7 @@ const stay = () => {};
 
 /** A card in the middle of the screen, with everything else out of reach. */
 export const ScrimCard = ({ visible, onRequestClose = stay, children }: Props) => (
-  <Modal
+  <OwnWindow
     transparent
     statusBarTranslucent
     animationType="fade"
@@ -27,5 +26,5 @@ export const ScrimCard = ({ visible, onRequestClose = stay, children }: Props) =
         </Box>
       </Card>
     </Box>
-  </Modal>
+  </OwnWindow>
 );

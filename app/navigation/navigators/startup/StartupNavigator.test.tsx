@@ -10,8 +10,17 @@ import { renderScreen } from '~/testing/renderScreen';
 import { StartupNavigator } from './StartupNavigator';
 
 jest.mock('./AppNavigator', () => {
-  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
-  return { AppNavigator: () => <Text>the app</Text> };
+  const { OwnWindow, Text } =
+    jest.requireActual<typeof import('~/component-library')>('~/component-library');
+  const AppNavigator = () => (
+    <>
+      <Text.LabelSmall>the app</Text.LabelSmall>
+      <OwnWindow>
+        <Text.LabelSmall>Deposit all the same?</Text.LabelSmall>
+      </OwnWindow>
+    </>
+  );
+  return { AppNavigator };
 });
 
 const getRoutes = async () =>
@@ -24,12 +33,16 @@ test('an app without a lock opens without the splash, which still covers it once
   await renderScreen(StartupNavigator, { route: Route.App_Main });
   expect(screen.getByText('the app')).toBeTruthy();
   expect(await getRoutes()).toEqual([Route.Startup_App]);
+  const isAsked = () => screen.queryByText('Deposit all the same?') !== null;
+  expect(isAsked()).toBe(true);
 
   await act(async () => {
     toggleTouchId(true, 'App', 'app_launch');
     setTouchIdStatus('failed');
   });
   expect(await getRoutes()).toEqual([Route.Startup_App, Route.Startup_Splash]);
+  expect(isAsked()).toBe(false);
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);
+  expect(isAsked()).toBe(true);
 });

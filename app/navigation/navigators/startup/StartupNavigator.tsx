@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useInertRef } from '~/component-library';
+import { CoveredContext, useInertRef } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
@@ -64,7 +64,9 @@ function StartedApp({ navigation, isLocked }: Pick<ScreenProps, 'navigation'> & 
       importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
     >
       <NavigationThemeWithBackground color="qz-color-surface-subtle">
-        <AppNavigator />
+        <CoveredContext value={isLocked}>
+          <AppNavigator />
+        </CoveredContext>
       </NavigationThemeWithBackground>
     </View>
   );
