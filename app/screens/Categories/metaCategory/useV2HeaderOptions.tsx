@@ -18,7 +18,10 @@ function getHeader(metaCategory: ShownMetaCategory): HeaderOptions {
       metaCategory === 'spentExcludeBillsAndUtilities' ? 'spent' : metaCategory
     ];
   return {
-    headerTitle: () => <HeaderTitle label={title} {...icon} />,
+    // The budget leads here too, and calls it so.
+    headerTitle: () => (
+      <HeaderTitle label={metaCategory === 'earned' ? 'Earnings' : title} {...icon} />
+    ),
     headerRight: () => (
       <Row alignItems="center" gap={1}>
         <TransactionsExportButton_Deprecated
