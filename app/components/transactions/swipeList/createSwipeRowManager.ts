@@ -4,6 +4,7 @@ import type { SwipeRowManager } from './SwipeRowManagerContext';
 
 export function createSwipeRowManager(): SwipeRowManager {
   let openRowId: string | null = null;
+  let isOpenedByUser = false;
   let rows: SwipeRowMap = new Map();
 
   const closeOpenRow = (): boolean => {
@@ -16,11 +17,13 @@ export function createSwipeRowManager(): SwipeRowManager {
     getOpenRowId: () => openRowId,
     setOpenRowId: (id) => {
       openRowId = id;
+      isOpenedByUser = false;
     },
     closeOpenRow,
     onRowOpen: (rowKey, rowMap) => {
       if (openRowId !== rowKey) closeOpenRow();
       openRowId = rowKey;
+      isOpenedByUser = true;
       rows = rowMap;
       trackEvent('Transaction Swipe Quick Edit Row Opened');
     },
@@ -32,7 +35,7 @@ export function createSwipeRowManager(): SwipeRowManager {
       list.current?.closeAllOpenRows();
       // The open row may stand in the list of another screen.
       closeOpenRow();
-      return false;
+      return !isOpenedByUser;
     },
   };
 }

@@ -9,6 +9,7 @@ import { resetDismissables } from '~/state/dismissibles/resetDismissables';
 import { getStore } from '~/state/store/getStore';
 import type { TransactionRow_TransactionFragment } from '../row/TransactionRow.generated';
 import { SwipeRowManagerProvider } from '../swipeList/SwipeRowManagerProvider';
+import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
 import { useSwipeList } from '../swipeList/useSwipeList';
 import { SwipeableTransactionRowWithEducation } from './SwipeableTransactionRowWithEducation';
 import { useSwipeEducation } from './useSwipeEducation';
@@ -34,14 +35,23 @@ const cafe = {
 function List() {
   const swipeListRef = useSwipeList();
   const education = useSwipeEducation();
+  const { checkIfPressable } = useSwipeRowManager();
   return (
-    <SwipeableTransactionRowWithEducation
-      transaction={cafe}
-      swipeListRef={swipeListRef}
-      tooltipExpProps={education}
-    />
+    <>
+      <SwipeableTransactionRowWithEducation
+        transaction={cafe}
+        swipeListRef={swipeListRef}
+        tooltipExpProps={education}
+      />
+      <Pressable
+        accessibilityLabel="Another row"
+        onPress={() => checkIfPressable(swipeListRef) && openAnotherRow()}
+      />
+    </>
   );
 }
+
+const openAnotherRow = jest.fn();
 
 let changeAppState: (state: AppStateStatus) => void;
 
@@ -101,6 +111,15 @@ test('leaving the app ends it, even before it has begun', async () => {
   await act(() => changeAppState('background'));
   expect(isDone()).toBe(true);
   await pass(3000);
+  expect(isRowOpen()).toBe(false);
+});
+
+test('what is pressed while the app opens the row is acted on at once', async () => {
+  await show();
+  await pass(1600);
+  await fireEvent.press(screen.getByLabelText('Another row'));
+  expect(openAnotherRow).toHaveBeenCalledTimes(1);
+  await pass(600);
   expect(isRowOpen()).toBe(false);
 });
 
