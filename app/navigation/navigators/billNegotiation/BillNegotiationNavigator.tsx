@@ -44,13 +44,11 @@ function getHeader(
   const close = WAITING_ROUTES.includes(name)
     ? { dismissModal: false, onClose: createCancelBillNegotiationAlert(exit, closeModal) }
     : { returnHomeOnClose: flow.params.returnHomeOnClose, onClose: createExitOnClose(exit) };
-  const goBack = () => {
-    if (name === Route.BillNegotiation_TakePhoto) flow.clearBillImages();
-    navigation.goBack();
-  };
   return {
     headerLeft: () =>
-      navigation.getState().routes[0]?.key === route.key ? null : <HeaderArrow onPress={goBack} />,
+      navigation.getState().routes[0]?.key === route.key ? null : (
+        <HeaderArrow onPress={() => navigation.goBack()} />
+      ),
     headerRight: () => (
       <AppModalCloseButton_Deprecated routeName={Route.AppModal_BillNegotiation} {...close} />
     ),
@@ -80,6 +78,10 @@ function Stack({ params, skipIntro, isFrictionReduced }: StackProps) {
               name={route}
               component={component}
               options={(screen) => getHeader(route, { ...screen, closeModal }, flow)}
+              // Whoever leaves this step, by whichever back button, may go on without a photo.
+              {...(route === Route.BillNegotiation_TakePhoto && {
+                listeners: { beforeRemove: flow.clearBillImages },
+              })}
             />
           ))}
         </Navigator>
