@@ -1,4 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
 import {
   BackButton_Deprecated,
   Box,
@@ -62,6 +64,17 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   useLayoutEffect(() => {
     navigation.setOptions({ headerLeft: () => <BackButton_Deprecated onPress={goBack} /> });
   }, [navigation, goBack]);
+  useFocusEffect(
+    useCallback(() => {
+      // The frame goes back to the screen before, and what was filled in would be lost.
+      if (!canGoBack) return undefined;
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        page.current?.goBack();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [canGoBack]),
+  );
 
   const restart = () => {
     setIsLoaded(false);
