@@ -27,10 +27,11 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
   // Drawn again on a new day: the store changes whenever the app comes back to the foreground.
   useRedux(() => DateTime.local().toISODate());
   const variables = getDashboardQueryVariables(enabled, { useEquity, finEdContent });
-  const [{ data, fetching, operation }, refetch] = useQuery({
+  const [{ data, fetching, error, operation }, refetch] = useQuery({
     query: DashboardQueryDocument,
     variables,
     pause,
+    keepsData: true,
   });
 
   // Not today's flags: a card that was just switched on finds nothing of its own in the old answer.
@@ -44,5 +45,5 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
       ),
     [answered, isOfThisMonth],
   );
-  return { viewer: data?.viewer ?? undefined, fetching, refetch, cardsWithFragments };
+  return { viewer: data?.viewer ?? undefined, fetching, error, refetch, cardsWithFragments };
 }

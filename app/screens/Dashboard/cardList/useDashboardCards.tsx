@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { messaging } from '~/platform/messaging/messaging';
 import { SwipeyCards } from '../carousel/SwipeyCards';
 import { useSwipeyCardDetails } from '../carousel/useSwipeyCardDetails';
@@ -10,7 +11,9 @@ import { useIsFirstScreenDrawn } from './useIsFirstScreenDrawn';
 
 /** `below` is what stands under the column: its code comes with the column's. */
 export function useDashboardCards(props: CardVisibilities, below: readonly CardCode[]) {
-  const { viewer, refetch, cardsWithFragments, dashboardCards, charts } = useFetchDashboardCards();
+  const { viewer, error, refetch, cardsWithFragments, dashboardCards, charts } =
+    useFetchDashboardCards();
+  useRefreshNotice(error, 'your dashboard');
   const hasLoaded = viewer !== undefined;
   const { cards, activeCardIndex } = useSwipeyCardDetails(charts.cards);
   const firstCard = dashboardCards.find(({ hasRendered }) => hasRendered !== false);
