@@ -27,7 +27,7 @@ const RANGE_ROLES = new Set(['slider', 'progressbar', 'spinbutton', 'scrollbar',
 /** Phones know only one kind of heading. */
 const HEADING_LEVEL = 1;
 
-export function toAriaRole(role: string | undefined): string | undefined {
+function toAriaRole(role: string | undefined): string | undefined {
   if (role === undefined) return undefined;
   const known = ROLES[role];
   return known === undefined ? role : (known ?? undefined);

@@ -7,7 +7,7 @@ interface Movement {
 
 /** How far a toast can be pulled up, and has to be pulled down to leave, in px. */
 export const MIN_HEIGHT = 32;
-export const MIN_HORIZONTAL_MOVEMENT = 80;
+const MIN_HORIZONTAL_MOVEMENT = 80;
 
 /** In px per second. */
 const FLING_SPEED = 800;

@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { UNSCORABLE_REASONS } from '~/models/credit/unscorableCodes';
 
-export const PROCESSING_MESSAGE =
-  'We’re processing your credit score. Please check back again later.';
+const PROCESSING_MESSAGE = 'We’re processing your credit score. Please check back again later.';
 
 /** Why there is no score. A code from the bureau is reported each time it changes. */
 export function useNoScoreMessage(

@@ -25,7 +25,7 @@ export interface SceneProps extends Omit<BoxProps, 'children'> {
   onFinish?: (() => void) | undefined;
 }
 
-export const SCENE_MS = 2100;
+const SCENE_MS = 2100;
 
 function Layer({
   drawing,

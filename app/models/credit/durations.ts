@@ -3,7 +3,7 @@ import type { Duration } from 'luxon';
 // Ages are elapsed time, not calendar time.
 const DAY_MS = 86_400_000;
 export const MONTH_MS = 30 * DAY_MS;
-export const YEAR_MS = 365 * DAY_MS;
+const YEAR_MS = 365 * DAY_MS;
 
 export const inYears = (duration: Duration): number => duration.toMillis() / YEAR_MS;
 

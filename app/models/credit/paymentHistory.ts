@@ -14,7 +14,7 @@ interface ReportedMonth {
 }
 
 /** Every month that has a status, in the file's order. */
-export const getReportedMonths = ({ payment_histories: years }: BureauAccount): ReportedMonth[] =>
+const getReportedMonths = ({ payment_histories: years }: BureauAccount): ReportedMonth[] =>
   (years ?? []).flatMap((record) => {
     const year = Number.parseInt(String(record['calendar_year']), 10);
     return Object.entries(record).flatMap(([name, status]) => {

@@ -34,13 +34,13 @@ export function createSplitRow({
 export const completeAmount = (amount: string | null): string | null =>
   amount ? reformatAmount(amount.startsWith('.') ? `0${amount}` : amount) : amount;
 
-export const completeAmounts = (rows: readonly EditedSplit[]): EditedSplit[] =>
+const completeAmounts = (rows: readonly EditedSplit[]): EditedSplit[] =>
   rows.map((row) => ({ ...row, amount: completeAmount(row.amount) }));
 
 export const toCents = (amount: string | null): number | null =>
   formattedCurrencyToCents(completeAmount(amount) ?? '');
 
-export const getPercentageOf = (cents: number, total: number): string =>
+const getPercentageOf = (cents: number, total: number): string =>
   String(total === 0 ? 0 : Math.round(Math.abs(cents / total) * 100));
 
 /** The amount that a typed percentage stands for, to the cent. */

@@ -14,7 +14,7 @@ const TABLET_SIDE = 600;
 
 const SLIDE_MS = 300;
 
-export const getDrawerWidth = (width: number, height: number): number => {
+const getDrawerWidth = (width: number, height: number): number => {
   const side = Math.min(width, height);
   return Math.min(side - 56, side >= TABLET_SIDE ? 320 : 280);
 };

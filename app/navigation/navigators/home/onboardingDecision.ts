@@ -16,7 +16,7 @@ export function getEnterOnboardingReason(
   return resumeOnboarding ? 'resume_onboarding' : 'unknown';
 }
 
-export function requiresAttributionSurvey({ dismissibles, products }: Viewer): boolean {
+function requiresAttributionSurvey({ dismissibles, products }: Viewer): boolean {
   if (!dismissibles) return false;
   const isAnswered = dismissibles.some(
     ({ stepName, outcome }) => stepName === SURVEY && SURVEY_OUTCOMES.includes(outcome ?? ''),

@@ -30,7 +30,7 @@ export const getLastMonthCountText = (count: number): string =>
   `${count} ${count === 1 ? 'transaction' : 'transactions'} last month`;
 
 /** The service's order, but for what the user came from, which goes first. */
-export function pickRows<Entry extends { id: string }>(
+function pickRows<Entry extends { id: string }>(
   rows: Entry[],
   isSearching: boolean,
   presetIds: readonly string[],

@@ -9,7 +9,7 @@ export interface EditValues extends SavingsValues {
   targetCompletionDate: string;
 }
 
-export const STARTING_TOTAL_CENTS = 100_000;
+const STARTING_TOTAL_CENTS = 100_000;
 
 /** Only the second version knows open goals; the first saves every goal with a target. */
 export function getInitialForm(goal: SavingsGoal, version: 1 | 2): EditValues {
