@@ -13,6 +13,8 @@ interface Props {
 }
 
 const HEIGHT = 32;
+/** That of a category: what lies below must not move under the finger when one arrives. */
+const ROW_HEIGHT = 56;
 
 function Placeholder({ row }: { row: PlaceholderRow }) {
   if (row.type === 'none') {
@@ -39,7 +41,13 @@ function Placeholder({ row }: { row: PlaceholderRow }) {
 
 /** A category to choose. */
 export function CategoryRow({ row, isCurrent, isBusy, border, onPress }: Props) {
-  if (isPlaceholderRow(row)) return <Placeholder row={row} />;
+  if (isPlaceholderRow(row)) {
+    return (
+      <Box height={ROW_HEIGHT} justifyContent="center">
+        <Placeholder row={row} />
+      </Box>
+    );
+  }
   return (
     <ContentRow
       label={row.label}
