@@ -1,10 +1,10 @@
 import { ScreenLoader } from '~/component-library';
-import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
 import { useQuery } from '~/graphql/useQuery';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { useScreenVariables } from '../page/useScreenVariables';
 import { ServiceTransactionsListDocument } from './ServiceTransactionsList.generated';
 import { useServiceDetailHeader } from './useServiceDetailHeader';
