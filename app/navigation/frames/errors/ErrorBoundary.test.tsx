@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 import { ThemeProvider } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { splash } from '~/platform/splash/splash.fake';
+import { supportChat } from '~/platform/supportChat/supportChat.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -49,7 +50,7 @@ test.each([
   expect(screen.getByText('content')).toBeTruthy();
 });
 
-test('an app that fails before its first picture is drawn says so, and not behind the native splash', async () => {
+test('an app that fails before its first picture is drawn says so in front of the splash, and offers help', async () => {
   splash.reset();
   const Broken = () => {
     throw new Error('A provider is broken');
@@ -63,4 +64,12 @@ test('an app that fails before its first picture is drawn says so, and not behin
   );
   expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy();
   expect(splash.calls).toEqual([{ method: 'hide', args: [] }]);
+
+  // Nobody is signed in.
+  supportChat.reset();
+  await fireEvent.press(screen.getByText('Contact Support'));
+  expect(supportChat.calls.map(({ method }) => method)).toEqual([
+    'loginUnidentifiedUser',
+    'present',
+  ]);
 });

@@ -21,8 +21,12 @@ import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
 import { network } from '~/platform/network/network';
 import { splash } from '~/platform/splash/splash';
-import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import {
+  showSupportChat,
+  showSupportChatUnidentifiedUser,
+} from '~/navigation/helpers/support/showSupportChat';
 import { isUpdateAvailable } from '~/startup/otaUpdates';
+import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
 import { AppUpdateRequiredError } from './AppUpdateRequiredError';
 import { buildErrorReport, type ErrorScreenKind } from './errorReport';
@@ -83,6 +87,12 @@ async function report(kind: ErrorScreenKind, error: unknown, screen: ScreenWrapp
   trackEvent('Error Screen Displayed', record);
 }
 
+/** The chat opens only to somebody that it knows, if not by name. */
+function contactSupport(): void {
+  if (getState_UNSAFE()?.session.sessionId) showSupportChat();
+  else void showSupportChatUnidentifiedUser();
+}
+
 function ErrorPage({ kind, error, onRetry }: Props) {
   const screen = useScreenWrapperContext();
   const navigation = use(NavigationContext);
@@ -117,7 +127,7 @@ function ErrorPage({ kind, error, onRetry }: Props) {
         </Box>
         <Box ph={3} pb={3} gap={3}>
           {onRetry && <Button variant="primary" label="Try again" onPress={onRetry} />}
-          <Link alignSelf="center" label="Contact Support" onPress={() => showSupportChat()} />
+          <Link alignSelf="center" label="Contact Support" onPress={contactSupport} />
         </Box>
       </SafeAreaView>
     </Box>
