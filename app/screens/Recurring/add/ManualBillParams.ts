@@ -1,4 +1,5 @@
 import type { ServiceOrQuery } from '~/components/subscriptions/inputs/serviceAutocompleteConfig';
+import type { NamedCharge } from '~/models/recurring/getSubscriptionName';
 import type { AddManualSubscriptionMutation } from '~/mutations/subscriptions/AddManualSubscription.generated';
 import type { AttachBillSearchQuery } from './ManualBill.generated';
 
@@ -19,7 +20,7 @@ export interface ManualBillCreateParams {
   showAttachTransactionsScreen?: boolean | undefined;
   onCreateManualBill?: ((bill: CreatedBill) => void) | undefined;
   /** Instead of a new bill, the user has chosen one that was inactive or removed. */
-  onBringBack?: ((bill: { id: string }) => void) | undefined;
+  onBringBack?: ((bill: NamedCharge & { id: string }) => void) | undefined;
   /** The id of a transaction that belongs to the new bill. */
   assignToTransaction?: string | undefined;
 }
