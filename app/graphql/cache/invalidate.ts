@@ -128,6 +128,8 @@ const GROUPS = {
       'debtPaydownMonthlyDetails',
       'debtPaydownHistoricalProgress',
       'challenges',
+      // What a household can put aside follows from what it earned and spent.
+      'financialGoalFeature',
     ],
     extra(cache) {
       invalidateSums(cache);
@@ -175,6 +177,8 @@ const GROUPS = {
   income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
   organization: { fields: ['organization'] },
+  /** What repeats the user's name and address. */
+  profile: { fields: ['organization', 'defaultCancellationFields'] },
   protection: {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
   },

@@ -332,9 +332,17 @@ describe('what other screens made of a transaction', () => {
     related: ofTransaction('relatedTransactions(first: 200) { edges { node { id } } }'),
     bars: ofTransaction('monthlyTransactionsBarChartData(numMonths: 12) { height }'),
     recurring: 'viewer { id subscriptions(active: true) { edges { node { id } } } }',
+    goals: 'viewer { id financialGoalFeature { financialInfo { monthlyExpensesCents } } }',
   };
   const answer = {
-    viewer: { ...viewer, subscriptions: edges('Subscription', [{ id: 's1' }]) },
+    viewer: {
+      ...viewer,
+      subscriptions: edges('Subscription', [{ id: 's1' }]),
+      financialGoalFeature: {
+        __typename: 'FinancialGoalFeature',
+        financialInfo: { __typename: 'FinancialGoalUserInfo', monthlyExpensesCents: 1 },
+      },
+    },
     node: {
       __typename: 'Transaction',
       id: 't1',
@@ -344,11 +352,12 @@ describe('what other screens made of a transaction', () => {
   };
 
   test.each([
-    ['splitTransaction', 'related, bars, recurring'],
-    ['setTransactionIgnored', 'related, bars'],
-    ['addManualTransaction', 'related, bars'],
-    ['changeTransactionDate', 'related, bars, recurring'],
-    ['undoRecentBulkTransactionOverrides', 'related, bars, recurring'],
+    ['splitTransaction', 'related, bars, recurring, goals'],
+    ['setTransactionIgnored', 'related, bars, goals'],
+    ['addManualTransaction', 'related, bars, goals'],
+    ['changeTransactionDate', 'related, bars, recurring, goals'],
+    ['undoRecentBulkTransactionOverrides', 'related, bars, recurring, goals'],
+    ['setTransactionCategory', 'goals'],
     ['renameTransaction', 'nothing'],
   ])('after %s is asked for again: %s', async (field, expected) => {
     const stale: string[] = [];

@@ -4,4 +4,5 @@ import type { MutationUpdaters } from '../updaters/types';
 export const organizationInvalidations: MutationUpdaters = {
   inviteToOrganization: stale('organization'),
   dissolveOrganization: stale('organization'),
+  updateUser: stale('profile'),
 };
