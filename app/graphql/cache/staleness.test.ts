@@ -105,3 +105,30 @@ it('knows with a new credit report which of its loans net worth already lists', 
     { creditAccountUid: 'mortgage', account: { id: '2' } },
   ]);
 });
+
+it('knows a household’s first user by the address that was just entered', async () => {
+  let email = 'old@example.com';
+  const user = (fields: object) => ({ __typename: 'User', id: '1', ...fields });
+  const primaryUser = () => ({ __typename: 'OrganizationMember', email });
+  const { client } = createCacheClient({
+    Household: () => ({
+      viewer: user({
+        organization: { __typename: 'Organization', id: '2', primaryUser: primaryUser() },
+      }),
+    }),
+    Change: ({ input }: { input: { email: string } }) => {
+      ({ email } = input);
+      return { updateUser: { __typename: 'UpdateUserPayload', viewer: user({ email }) } };
+    },
+  });
+  const household = gql(
+    'query Household { viewer { id organization { id primaryUser { email } } } }',
+  );
+  await client.query(household, {}).toPromise();
+  const change = gql(`mutation Change($input: UpdateUserInput!) {
+    updateUser(input: $input) { viewer { id email } }
+  }`);
+  await client.mutation(change, { input: { email: 'new@example.com' } }).toPromise();
+  const { data } = await client.query(household, {}).toPromise();
+  expect(data.viewer.organization.primaryUser.email).toBe('new@example.com');
+});
