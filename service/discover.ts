@@ -15,7 +15,7 @@ export interface Found<Export> {
 const load = createRequire(import.meta.url);
 const root = import.meta.dirname;
 
-export function domainFolders(): string[] {
+function domainFolders(): string[] {
   const domains = readdirSync(join(root, 'domains'), { withFileTypes: true })
     .filter((entry) => entry.isDirectory())
     .map(({ name }) => `domains/${name}`);

@@ -5,7 +5,7 @@ import { hands, type Hands, inFront } from './hands.ts';
 import { signInQuietly } from './session.ts';
 
 export const SSN = '219-09-9999';
-export const BIRTH_DATE = '04/12/1988';
+const BIRTH_DATE = '04/12/1988';
 
 /** A signed-in phone that reaches nothing but the local service. */
 export async function takeOfflinePhone(app: TestApp, test: TestContext, email?: string) {

@@ -68,7 +68,7 @@ export async function openWelcome(app: TestApp, test: TestContext, { inMotion = 
 }
 
 /** The experiments that choose the first question have to be known before the press. */
-export async function waitForCohorts(page: Page): Promise<void> {
+async function waitForCohorts(page: Page): Promise<void> {
   await button(page, 'Create account').waitFor();
   const address = new URL(`/test/events?device=${await deviceOf(page)}`, page.url());
   await eventually(async () => {

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContextOptions, Cookie, Page } from 'playwright-core';
 
-export const VIEWS = {
+const VIEWS = {
   light: { colorScheme: 'light', viewport: { width: 360, height: 740 } },
   dark: { colorScheme: 'dark', viewport: { width: 412, height: 915 } },
 } as const;

@@ -6,7 +6,7 @@ import type { Outcome } from './visit.ts';
 const COLUMNS = 6;
 const PER_SHEET = 12;
 
-export const sheetFolder = path.resolve(import.meta.dirname, '../../.local/tour');
+const sheetFolder = path.resolve(import.meta.dirname, '../../.local/tour');
 
 export type Frame = Outcome & { title: string };
 

@@ -3,7 +3,7 @@ import path from 'node:path';
 import prettier from 'prettier';
 import { root } from './tools.mjs';
 
-export const componentName = (name) =>
+const componentName = (name) =>
   name.replace(/(?:^|_)([a-z])/g, (_match, letter) => letter.toUpperCase());
 
 const sorted = (names) =>

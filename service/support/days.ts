@@ -25,7 +25,7 @@ export function isWeekend(number: number): boolean {
   return weekdayOf(number) % 6 === 0;
 }
 
-export function daysInMonth(year: number, month: number): number {
+function daysInMonth(year: number, month: number): number {
   return new Date(Date.UTC(year, month, 0)).getUTCDate();
 }
 

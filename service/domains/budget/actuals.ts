@@ -15,7 +15,7 @@ export const inBudgetMonth = (month: string) => ({
 });
 
 /** By category id. All of a month's figures come from this one reading, so they add up. */
-export const spentByCategory = (context: ServiceContext, month: string): Map<string, number> =>
+const spentByCategory = (context: ServiceContext, month: string): Map<string, number> =>
   once(context, `budget:${month}`, () => {
     const { sql, values } = countedCondition(context, {
       ...inBudgetMonth(month),

@@ -4,7 +4,7 @@ import { interestOf, isDeposit } from './figures.ts';
 import { book } from './ledger.ts';
 import { plans, transfersOf, type PlanRow } from './rows.ts';
 
-export const MONTHLY_BONUS = 100;
+const MONTHLY_BONUS = 100;
 
 /** What the days since the last payment have earned: interest, or a goal's bonus. */
 export function payEarnings(context: ServiceContext, { id }: PlanRow): void {

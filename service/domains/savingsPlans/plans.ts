@@ -38,7 +38,7 @@ export const customMethod = (
   cadence: cadence ?? 'weekly',
 });
 
-export const requireMinimumBalance = (cents: number): number =>
+const requireMinimumBalance = (cents: number): number =>
   requireCents('minSourceBalanceCents', cents, { min: 10_000 });
 
 const nextBusinessDay = (context: ServiceContext) =>

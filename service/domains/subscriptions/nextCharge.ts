@@ -44,7 +44,7 @@ function cardDueDay(context: ServiceContext, row: SubscriptionRow): string | nul
 }
 
 /** The first day that no payment so far was for; none without a payment. */
-export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): string | null {
+function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): string | null {
   const last = lastPayment(row);
   if (!last) return null;
   const due = cardDueDay(context, row);
