@@ -15,6 +15,16 @@ const NOTE = gql`
     }
   }
 `;
+const OTHER = gql`
+  mutation SetOther($input: SetTransactionNoteInput!) {
+    setTransactionNote(input: $input) {
+      transaction {
+        id
+        note
+      }
+    }
+  }
+`;
 const setNote = (note: string) => ({ input: { transactionNodeId: 't1', note } });
 const noted = ({ input }: ReturnType<typeof setNote>) => ({
   setTransactionNote: {
@@ -110,21 +120,24 @@ test('a slow change does not hold up the answer to another one', async () => {
   const slow = jest.fn();
   void client.mutation(NOTE, setNote('slow')).toPromise().then(slow);
   await settle();
-  const other = gql`
-    mutation SetOther($input: SetTransactionNoteInput!) {
-      setTransactionNote(input: $input) {
-        transaction {
-          id
-          note
-        }
-      }
-    }
-  `;
   const input = { transactionNodeId: 't2', note: 'quick' };
-  const { data } = await client.mutation(other, { input }).toPromise();
+  const { data } = await client.mutation(OTHER, { input }).toPromise();
   expect(data.setTransactionNote.transaction.note).toBe('quick');
   expect(slow).not.toHaveBeenCalled();
   release();
   await settle();
   expect(slow).toHaveBeenCalledTimes(1);
+});
+
+test('of two quick changes the later one stands, whichever is answered last', async () => {
+  const { client, watch, hold } = setUp();
+  const notes = watch(NOTES);
+  await settle();
+  const release = hold('SetNote');
+  const first = client.mutation(NOTE, setNote('first')).toPromise();
+  await client.mutation(OTHER, setNote('second')).toPromise();
+  release();
+  await first;
+  await settle();
+  expect(notes.at(-1)?.data.viewer.latest).toEqual([{ id: 't1', note: 'second' }]);
 });

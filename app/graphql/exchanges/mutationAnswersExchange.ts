@@ -1,9 +1,29 @@
-import type { Exchange, OperationResult } from '@urql/core';
-import { filter, makeSubject, map, merge, pipe, share, tap } from 'wonka';
+import type { Exchange, Operation, OperationResult } from '@urql/core';
+import { filter, fromArray, makeSubject, map, merge, mergeMap, pipe, share, tap } from 'wonka';
 
 interface Answer {
   result: OperationResult;
   isDelivered: boolean;
+}
+
+/**
+ * The cache writes what it has held up in the order in which it came in. The older of two answers
+ * on one object may come last, so each waits here for those to earlier changes.
+ */
+function createLine() {
+  const line: { key: number; result?: OperationResult }[] = [];
+  return {
+    join: ({ kind, key, context }: Operation): void => {
+      if (kind === 'mutation' && context.optimistic) line.push({ key });
+    },
+    leave: (result: OperationResult): OperationResult[] => {
+      const place = line.find((each) => each.key === result.operation.key && !each.result);
+      if (!place) return [result];
+      place.result = result;
+      const next = line.findIndex((each) => !each.result);
+      return line.splice(0, next < 0 ? line.length : next).map((each) => each.result!);
+    },
+  };
 }
 
 /**
@@ -17,6 +37,7 @@ export const mutationAnswersExchange =
   (input) => {
     const answers = new Map<number, Answer[]>();
     const early = makeSubject<OperationResult>();
+    const line = createLine();
 
     const keep = (result: OperationResult): void => {
       const { kind, key } = result.operation;
@@ -45,7 +66,15 @@ export const mutationAnswersExchange =
     const runCache = cache({
       ...input,
       // Shared, because the cache listens twice.
-      forward: (operations$) => pipe(operations$, input.forward, tap(keep), share),
+      forward: (operations$) =>
+        pipe(
+          operations$,
+          tap(line.join),
+          input.forward,
+          tap(keep),
+          mergeMap((result) => fromArray(line.leave(result))),
+          share,
+        ),
     });
     return (operations$) =>
       merge([
