@@ -5,6 +5,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentProps, ComponentType, ReactElement, ReactNode } from 'react';
+import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { HeaderExitContext } from '~/navigation/frames/errors/HeaderExitContext';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
@@ -50,8 +51,9 @@ interface Layout {
 }
 
 /**
- * A page that failed to load offers its own way back only where the header has none. A screen with a
- * layout of its own calls this there: one takes the place of the other.
+ * A screen that fails before its frame is drawn, as when its code doesn't come, fails alone. It offers
+ * its own way back only where the header has none. A screen with a layout of its own calls this there:
+ * one takes the place of the other.
  */
 export const screenLayout = ({ options, children }: Layout) => (
   <HeaderExitContext
@@ -60,7 +62,7 @@ export const screenLayout = ({ options, children }: Layout) => (
       [options.headerLeft, options.headerRight].some((side) => side?.({ canGoBack: true }) != null)
     }
   >
-    {children}
+    <ErrorBoundary>{children}</ErrorBoundary>
   </HeaderExitContext>
 );
 

@@ -28,7 +28,17 @@ export function onDemand<Component extends AnyComponent>(
 ): OnDemand<Component> {
   let loaded: Component | undefined;
   const preload = async () => (loaded ??= await load());
-  const Awaited: AnyComponent = lazy(async () => ({ default: await preload() }));
+  const awaitCode = (): AnyComponent =>
+    lazy(async () => {
+      try {
+        return { default: await preload() };
+      } catch (error) {
+        // React would go on to fail with what has failed once, also for who tries again.
+        Awaited = awaitCode();
+        throw error;
+      }
+    });
+  let Awaited = awaitCode();
 
   function OnDemandContent(props: ComponentProps<Component>) {
     // Chosen once: another component in its place would lose the screen's state.

@@ -137,10 +137,8 @@ function ErrorPage({ kind, error, onRetry }: Props) {
 /** Around the whole app there is nothing yet that knows the screen's edges. */
 export function ErrorScreen(props: Props) {
   const isInsideApp = use(SafeAreaInsetsContext) !== null;
-  useEffect(() => {
-    // The app, which takes it away, may never have been drawn.
-    if (!isInsideApp) void splash.hide();
-  }, [isInsideApp]);
+  // The app, which takes it away, may never have been drawn.
+  useEffect(() => void splash.hide(), []);
   const page = <ErrorPage {...props} />;
   return isInsideApp ? page : <SafeAreaProvider>{page}</SafeAreaProvider>;
 }

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { requestUpdateFocus, useInertRef } from '~/component-library';
+import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
@@ -87,11 +88,14 @@ export function HomeDrawerNavigator({ navigation }: ScreenProps) {
         <KeyboardScope isInDrawer>
           <UpdateFocusOnDrawerOpenOrClose />
           <WhenIdle>
-            <SettingsDrawer />
-            <SwipeableDrawer
-              onOpen={() => drawer.openDrawer()}
-              onClose={() => drawer.closeDrawer()}
-            />
+            {/* Its code comes unasked, and must not take the page away where it doesn't. */}
+            <ErrorBoundary>
+              <SettingsDrawer />
+              <SwipeableDrawer
+                onOpen={() => drawer.openDrawer()}
+                onClose={() => drawer.closeDrawer()}
+              />
+            </ErrorBoundary>
           </WhenIdle>
         </KeyboardScope>
       )}

@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useInertRef } from '~/component-library';
+import { ErrorBoundary } from '~/navigation/frames/errors/ErrorBoundary';
 import { useIsMoreMenuOpen } from '../moreMenu/MoreMenuProvider';
 
-/** Keeps keyboards and screen readers out of a tab while the more menu lies over it. */
+/**
+ * Keeps keyboards and screen readers out of a tab while the more menu lies over it. A tab whose code
+ * doesn't come leaves the others in reach.
+ */
 export function TabBehindMoreMenu({ children }: { children: ReactNode }) {
   const isCovered = useIsMoreMenuOpen();
   return (
@@ -13,7 +17,7 @@ export function TabBehindMoreMenu({ children }: { children: ReactNode }) {
       aria-hidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
     >
-      {children}
+      <ErrorBoundary>{children}</ErrorBoundary>
     </View>
   );
 }
