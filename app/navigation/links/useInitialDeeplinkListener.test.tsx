@@ -61,6 +61,7 @@ beforeEach(() => {
 test.each([
   ['signed out', SIGNED_OUT],
   ['onboarding undecided', { ...READY, session: { sessionId: 's1' } }],
+  ['in maintenance', { ...READY, session: { ...READY.session, isInMaintenanceMode: true } }],
   ['in onboarding', { ...READY, onboarding: { isOnboarding: true } }],
   ['in the background', { ...READY, appState: { state: 'background', touchIdStatus: 'none' } }],
   ['locked', { ...READY, appState: { state: 'active', touchIdStatus: 'presented' } }],

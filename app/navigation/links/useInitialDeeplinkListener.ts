@@ -39,6 +39,7 @@ function opensAtOnce(url: string): boolean {
 const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
   Boolean(session.sessionId) &&
   session.hasDeterminedIfOnboardingNeeded &&
+  !session.isInMaintenanceMode &&
   !onboarding.isOnboarding &&
   appState.state === 'active' &&
   appState.touchIdStatus === 'none';
