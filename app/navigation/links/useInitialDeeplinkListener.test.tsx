@@ -144,12 +144,14 @@ describe('tracked links', () => {
     expect(received()[0]).toMatchObject({ initialUrl: TRACKED, analyticsSource: 'manager' });
   });
 
-  test('open as they are when the target cannot be found', async () => {
-    CarvolinManager.script({
-      getAndTrackBrazeDeeplink: () => Promise.reject(new Error('offline')),
-    });
+  test.each([
+    ['cannot be found', () => Promise.reject(new Error('offline'))],
+    ['never comes', () => new Promise<never>(() => undefined)],
+  ])('open as they are when the target %s', async (_, getAndTrackBrazeDeeplink) => {
+    CarvolinManager.script({ getAndTrackBrazeDeeplink });
     const { deliver } = await start(READY);
     await deliver(TRACKED);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
     expect(opened()).toEqual([TRACKED]);
     expect(received()[0]).toMatchObject({ analyticsSource: 'manager-error' });
   });

@@ -8,6 +8,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { RootState } from '~/state/store/RootState';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { sleep } from '~/utilities/timing/sleep';
 import { getLinkType, LinkType } from './getLinkType';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from './linkHosts';
 import { maskLink, parseLink } from './parseLink';
@@ -25,6 +26,7 @@ interface HeldLink {
 
 /** The same link from two sources, or reported twice, is one arrival within this time. */
 const SAME_ARRIVAL_MS = 5000;
+const RESOLVED_WITHIN_MS = 10_000;
 const DEVELOPMENT_CLIENT = 'expo-development-client';
 
 /** What the sign-in screens and the tests themselves wait for can't wait for a session. */
@@ -44,12 +46,19 @@ const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
   appState.state === 'active' &&
   appState.touchIdStatus === 'none';
 
+/** A connection that has died never answers, and the link would lead nowhere. */
+async function giveUp(): Promise<never> {
+  await sleep(RESOLVED_WITHIN_MS);
+  throw new Error('The target of a tracked link took too long');
+}
+
 async function resolve(initialUrl: string): Promise<Pick<HeldLink, 'url' | 'analyticsSource'>> {
   if (!CLICK_TRACKING_HOSTS.includes(parseLink(initialUrl).host)) {
     return { url: initialUrl, analyticsSource: 'no-manager' };
   }
   try {
-    const url = await CarvolinManager.getAndTrackBrazeDeeplink(initialUrl);
+    const target = CarvolinManager.getAndTrackBrazeDeeplink(initialUrl);
+    const url = await Promise.race([target, giveUp()]);
     return { url, analyticsSource: 'manager' };
   } catch (error) {
     logger.error('Error calling getAndTrackBrazeDeeplink', { error });
