@@ -44,8 +44,12 @@ const SPENDING_FIELDS = [
   'feeTransactions',
 ];
 
-/** What a transaction says of the others at its merchant. Only its own screens ask for it. */
-const HISTORY_FIELDS = new Set(['relatedTransactions', 'monthlyTransactionsBarChartData']);
+/** What a transaction says of the others at its merchant, and the charge that they make up. */
+const HISTORY_FIELDS = new Set([
+  'relatedTransactions',
+  'monthlyTransactionsBarChartData',
+  'subscription',
+]);
 
 const WATCH_LIST_FIELDS = ['watchListItems', 'watchListItem', 'watchListItemsPreview'];
 
@@ -103,6 +107,8 @@ const GROUPS = {
       'liabilityAccountSubscriptions',
       'userInquiries',
       'allServices',
+      'cancellableSubscriptions',
+      'transactionsWithoutSubscriptions',
     ],
   },
   transactionCategory: {
