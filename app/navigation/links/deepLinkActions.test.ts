@@ -153,7 +153,7 @@ const ANSWERS: Record<string, object> = {
   },
   OpenChangeTransactionCategory: { transaction: { __typename: 'Transaction', id: 't1' } },
   TransactionRelatedHistoryDeeplink: {
-    transaction: { __typename: 'Transaction', shortName: 'Tunes', colors: COLORS },
+    transaction: { __typename: 'Transaction', shortName: 'Tunes', category: { colors: COLORS } },
   },
   CreditReportVisibility: {
     viewer: {

@@ -43,7 +43,7 @@ const openRelatedHistory: DeepLinkAction = async ({ params }) => {
   if (transaction?.__typename !== 'Transaction') return;
   await openModal(Route.AppModal_TransactionRelatedHistory, {
     transactionId,
-    colors: transaction.colors,
+    colors: transaction.category?.colors,
     title: transaction.shortName,
   });
 };

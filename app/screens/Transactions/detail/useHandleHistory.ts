@@ -5,7 +5,7 @@ import type { TransactionDetail_TransactionFragment } from './TransactionDetail.
 
 type Transaction = Pick<
   TransactionDetail_TransactionFragment,
-  'id' | 'shortName' | 'category' | 'colors' | 'subscription' | 'relatedTransactions'
+  'id' | 'shortName' | 'category' | 'subscription' | 'relatedTransactions'
 >;
 
 function getText({ subscription, relatedTransactions: { edges } }: Transaction): string {
@@ -17,7 +17,7 @@ function getText({ subscription, relatedTransactions: { edges } }: Transaction):
 
 /** Leads to the other transactions of the same kind. */
 export function useHandleHistory(transaction: Transaction) {
-  const { id, shortName, category, colors, subscription, relatedTransactions } = transaction;
+  const { id, shortName, category, subscription, relatedTransactions } = transaction;
   const hasOthers = relatedTransactions.edges.length > 1;
 
   const handleHistory = (): void => {
@@ -31,8 +31,7 @@ export function useHandleHistory(transaction: Transaction) {
     } else if (hasOthers) {
       void openModal(Route.AppModal_TransactionRelatedHistory, {
         transactionId: id,
-        // The transaction's own are those of its category when the service was last asked.
-        colors: category?.colors ?? colors,
+        colors: category?.colors,
         title: shortName,
       });
     }

@@ -23,7 +23,8 @@ import { useCachedTransaction } from './useCachedTransaction';
 
 interface Props {
   transactionId: string;
-  colors: { base: string };
+  /** Those of its category. */
+  colors: { base: string } | null | undefined;
   title: string;
   setNavigationOptions: SetNavigationOptions;
 }
@@ -35,7 +36,7 @@ export function TransactionRelatedHistoryScreen({
   setNavigationOptions,
 }: Props) {
   const theme = useTheme();
-  const color = CVColor.render(colors.base, theme);
+  const color = CVColor.render(colors?.base ?? 'gray800', theme);
   const { onScroll, onHeaderLayout } = useScrollingScreenTitle({
     setNavigationOptions,
     title,
