@@ -18,7 +18,9 @@ const pastThreeMonths = (now: DateTime): Interval<true> =>
     calendarInterval('month', now).end,
   ) as Interval<true>;
 
-const RECIPES: Record<Exclude<RelativeTimePeriod, 'allTime'>, Recipe> = {
+export type RecipeName = Exclude<RelativeTimePeriod, 'allTime'>;
+
+const RECIPES: Record<RecipeName, Recipe> = {
   lastWeek: ['Last Week', 'week', calendar('week', -1)],
   thisMonth: ['This Month', 'month', calendar('month', 0)],
   lastMonth: ['Last Month', 'month', calendar('month', -1)],
@@ -28,7 +30,7 @@ const RECIPES: Record<Exclude<RelativeTimePeriod, 'allTime'>, Recipe> = {
   lastQuarter: ['Last Quarter', 'quarter', calendar('quarter', -1)],
 };
 
-export function createRelativeTimePeriod(relativeName: keyof typeof RECIPES): TimePeriod {
+export function createRelativeTimePeriod(relativeName: RecipeName): TimePeriod {
   const [label, name, makeInterval] = RECIPES[relativeName];
   const interval = makeInterval(DateTime.now());
   return {

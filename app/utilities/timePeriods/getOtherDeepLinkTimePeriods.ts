@@ -1,7 +1,7 @@
-import { createRelativeTimePeriod } from './createRelativeTimePeriod';
+import { getRelativeTimePeriod } from './getRelativeTimePeriod';
 import { rememberForToday } from './rememberForToday';
 
 /** What a link may name beside the periods that are offered. */
 export const getOtherDeepLinkTimePeriods = rememberForToday(() => [
-  createRelativeTimePeriod('lastQuarter'),
+  getRelativeTimePeriod('lastQuarter'),
 ]);
