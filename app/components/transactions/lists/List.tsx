@@ -63,6 +63,9 @@ const LOAD_AHEAD = 2;
 /** How many transactions beyond those in sight are ready before anyone scrolls. */
 const READY_AHEAD = 150;
 
+/** As many rows as fill a screen, drawn at once: the list's own way is two by two. */
+const FIRST_ROWS = { initialDrawBatchSize: 12 };
+
 /** A list that hasn't moved for this long is only being looked at. */
 const AT_REST_MS = 300;
 
@@ -210,6 +213,7 @@ export const List = memo(function List({
       contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
       getItemType={getType}
       drawDistance={drawDistance}
+      overrideProps={FIRST_ROWS}
       maintainVisibleContentPosition={STAY_IN_PLACE}
       onScroll={handleScroll}
       onEndReached={hasPagingFailed ? undefined : paginate}
