@@ -1,7 +1,11 @@
 import type { ReactNode, Ref } from 'react';
-import type { HostInstance } from 'react-native';
+import { Dimensions, type HostInstance } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import {
+  initialWindowMetrics,
+  type Metrics,
+  SafeAreaProvider,
+} from 'react-native-safe-area-context';
 import { Provider as ReduxProvider } from 'react-redux';
 import { DatadogProvider } from '~/analytics/monitoring/DatadogProvider';
 import {
@@ -32,6 +36,16 @@ const keepFocusView: Ref<HostInstance> = (view) => {
   if (view) navigationRefs.rootFocusView.current = view;
 };
 
+/** Without them nothing is drawn before the safe area has been measured. Browsers know none ahead. */
+function getFirstMetrics(): Metrics {
+  if (initialWindowMetrics) return initialWindowMetrics;
+  const { width, height } = Dimensions.get('window');
+  return {
+    frame: { x: 0, y: 0, width, height },
+    insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  };
+}
+
 /** The order is fixed: each provider may use those above it. */
 export function AppProvider({ children }: { children: ReactNode }) {
   return (
@@ -48,7 +62,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
                       <GlobalStateThemeProvider>
                         <IntercomThemeProvider>
                           <GestureHandlerRootView style={{ flex: 1 }}>
-                            <SafeAreaProvider>
+                            <SafeAreaProvider initialMetrics={getFirstMetrics()}>
                               <ActionSheetProvider>
                                 <GlobalMaxFontScaleProvider>
                                   <OrientationProvider>

@@ -3,7 +3,7 @@ import {
   useDrawerProgress,
   useDrawerStatus,
 } from '@react-navigation/drawer';
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -13,6 +13,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { onDemand } from '~/utilities/react/onDemand';
+import { useIsIdle } from '~/utilities/react/useIsIdle';
 import { HomeOrOnboardingNavigator } from './HomeOrOnboardingNavigator';
 import { WhenIdle } from './WhenIdle';
 
@@ -73,16 +74,14 @@ const SwipeableDrawer = (actions: { onOpen: () => void; onClose: () => void }) =
 export function HomeDrawerNavigator({ navigation }: ScreenProps) {
   useNavigationPropSyncedToGlobalRef('homeStack', navigation);
   // The kit measures its first layout with its own width; a fixed one there leaves a gap.
-  const [isFirstRender, setIsFirstRender] = useState(true);
-  // oxlint-disable-next-line react/set-state-in-effect
-  useEffect(() => setIsFirstRender(false), []);
+  const isLaidOut = useIsIdle();
 
   return (
     <Navigator
       screenOptions={{
         drawerType: 'slide',
         headerShown: false,
-        drawerStyle: isFirstRender ? undefined : { width: WIDTH },
+        drawerStyle: isLaidOut ? { width: WIDTH } : undefined,
       }}
       drawerContent={({ navigation: drawer }) => (
         <KeyboardScope isInDrawer>
