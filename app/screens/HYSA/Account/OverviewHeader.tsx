@@ -46,7 +46,8 @@ export const OverviewHeader = ({
         </Row>
       )}
     </Box>
-    <Row p={2.5} gap={2} bt={1} borderColor="qz-color-border-default">
+    {/* On a narrow phone slightly larger text needs all of the width. */}
+    <Row pv={2.5} ph={2} gap={1} bt={1} borderColor="qz-color-border-default">
       <Box flex={1}>
         <Button
           variant="secondary"
