@@ -47,6 +47,7 @@ async function findIds(ask: Backstage['ask']) {
     budgetPlan(month: "${thisMonth.toISODate()}") { id }
     netWorth { assets { ... on AssetWithLoanNetWorthAsset { assetNodeId } } }
     financialGoalFeature { goals { id } }
+    savingsPlanAccounts(first: 1) { edges { node { savingsPlan { id } } } }
   } }`);
   const purchase = viewer.transactions.edges[0].node;
   const isAnother = ({ id }: { id: string }) => id !== purchase.category.id;
@@ -58,6 +59,7 @@ async function findIds(ask: Backstage['ask']) {
     budgetPlanId: viewer.budgetPlan.id as string,
     assetId: viewer.netWorth.assets.find(({ assetNodeId }: Fields) => assetNodeId).assetNodeId,
     goalId: viewer.financialGoalFeature.goals[0].id as number,
+    savingsPlanNodeId: viewer.savingsPlanAccounts.edges[0].node.savingsPlan.id as string,
   };
 }
 
@@ -153,6 +155,7 @@ const CHANGES: Record<string, (ids: Ids) => Fields> = {
   updateAccount: ({ accountId }) => ({ accountId, includeInNetWorth: false }),
   createAssetValue: ({ assetId }) => ({ assetNodeId: assetId, valueCents: 12_345_600, date }),
   editFinancialGoal: ({ goalId }) => ({ goalId, totalCentsToSave: 999_900 }),
+  depositToSavingsPlan: ({ savingsPlanNodeId }) => ({ savingsPlanNodeId, amount: 2500 }),
   updateUser: () => ({ name: 'Samira Haddad' }),
 };
 

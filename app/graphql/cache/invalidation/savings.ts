@@ -6,6 +6,7 @@ const moneyMoved = stale(
   'savingsPlan',
   'account',
   'transactionList',
+  'transactionCategory',
   'transactionAggregations',
 );
 const planChanged = stale('financialGoals', 'savingsPlan');
