@@ -140,10 +140,13 @@ test('a slow bank is still syncing', async (t) => {
   await page.getByText('Still syncing', { exact: true }).waitFor({ timeout: 55_000 });
 });
 
-test('a dashboard that can’t be read says so, and comes with the retry', async (t) => {
+test('a dashboard that can’t be read anew stays, and one that can’t be read at all offers a retry', async (t) => {
   const { page, control } = await openDashboard(app, t, 'sam');
   // The app asks ahead while it starts, and again for the screen.
   await control({ operation: 'DashboardQuery', code: 'INTERNAL_SERVER_ERROR', times: 'always' });
+  await pullDown(page);
+  await page.getByText('We couldn’t refresh your dashboard.').waitFor();
+  await page.getByTestId('net_cash').waitFor();
   await page.reload();
   await button(page, /try again|retry/i).waitFor();
   await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
