@@ -13,6 +13,8 @@ const sources = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'scripts/lib/bundles.mjs',
+  'scripts/lib/joinChunks.mjs',
 ];
 
 /** Written once at build time, so that the local service only hands files out. */
@@ -36,6 +38,12 @@ async function bundle(platform, output, variables = {}, flags = []) {
   return result;
 }
 
+/**
+ * Exports as plain values. By default each is a function, so that a name may change after its module
+ * has run; the linter forbids that, and a start spends a tenth of its work on those functions.
+ */
+const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+
 /** Where the browser app is built: tests of a change in progress may use a folder of their own. */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
 
@@ -44,7 +52,7 @@ export function buildWeb() {
   const name = `web-${webRoot.replace(/\W+/g, '-')}`;
   return unlessDone(name, fingerprint(sources), path.join(webRoot, 'index.html'), async () => {
     console.log('Building the app for the browser.');
-    const { code, output } = await bundle('web', webRoot);
+    const { code, output } = await bundle('web', webRoot, PLAIN_EXPORTS);
     if (code !== 0) {
       console.error(output);
       fail('The app could not be built; the message above names the place.');
