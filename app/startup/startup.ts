@@ -3,6 +3,7 @@ import { getTestDevice } from '~/platform/testing/testDevice';
 import { addLogSink } from '~/utilities/logger/logger';
 import { appInit } from './appInit';
 import type { RootAppModule } from './createLazyAppComponent';
+import { waitForFirstData } from './firstData';
 import { basePhases, secondPhases, synchronousPhases } from './phases';
 import { startupLog } from './startupLog';
 
@@ -19,6 +20,7 @@ const readArrivals = (): Promise<unknown> =>
 void appInit(synchronousPhases, basePhases, secondPhases, async () => {
   const rootApp = require('~/App/RootApp') as RootAppModule;
   // With its data at hand the first screen is drawn once, without a skeleton before.
+  await waitForFirstData();
   await readArrivals();
   return rootApp;
 });

@@ -13,27 +13,36 @@ import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { getClient } from '~/graphql/getClient';
 import { getActiveCardIndex } from '~/models/dashboard/getActiveCardIndex';
 import { getStore } from '~/state/store/getStore';
+import { type ChartOffer, useChartOfferStore } from '~/state/stores/chartOffer/useChartOfferStore';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
+import { waitForHydration } from '~/state/stores/waitForHydration';
+import { equalByValue } from '~/utilities/values/equalByValue';
 
 /** What the cache knows will do: the screen itself asks for news. */
 const findAnswer = async <Data>(query: DocumentInput<Data, object>) =>
   (await pipe(getClient().query(query, {}), take(1), toPromise)).data;
 
-async function request(): Promise<void> {
+async function findOffer(): Promise<ChartOffer | undefined> {
   const [spendMonitor, cashManagement] = await Promise.all([
     findAnswer(SimpleSpendMonitorActivationCohortDocument),
     findAnswer(CashManagementCohortDocument),
   ]);
-  if (!spendMonitor?.viewer || !cashManagement?.viewer) return;
+  if (!spendMonitor?.viewer || !cashManagement?.viewer) return undefined;
+  const activation = getSpendMonitorActivation(spendMonitor.viewer.ssmActivationCohort.slug);
+  return {
+    hasSpendLimit: activation.inAnyActivationCohort,
+    hasCashManagement: isOfferedCashManagement(cashManagement.viewer.cashManagementCohort.slug),
+  };
+}
 
+/** Settles once the cards in sight have their answer and their code. */
+function requestCards(offer: ChartOffer) {
   const { abtests, dashboard, dismissables, finEdContent, reports } = getStore().getState();
-  const { slug } = spendMonitor.viewer.ssmActivationCohort;
   const charts = getOfferedChartCards(systemSwipeyCards, {
     userSwipeyCardsMap: dashboard.userSwipeyCardsConfig,
-    hasSpendLimit: getSpendMonitorActivation(slug).inAnyActivationCohort,
+    ...offer,
     hasStreaks: abtests.streaks,
     hasCreditScore: reports.isEligibleForVelmorCreditScore === true,
-    hasCashManagement: isOfferedCashManagement(cashManagement.viewer.cashManagementCohort.slug),
   }).filter(({ isEnabled }) => isEnabled);
   const column = getOfferedDashboardCards(
     dashboard.userDashboardCardsConfig,
@@ -42,11 +51,6 @@ async function request(): Promise<void> {
 
   const { useEquity } = useNetWorthTabStore.getState();
   const cardTypes = [...charts, ...column].map(({ cardType }) => cardType);
-  void executeGraphQLQuery(
-    DashboardQueryDocument,
-    getDashboardQueryVariables(cardTypes, { useEquity, finEdContent }),
-  );
-
   const inFront = getActiveCardIndex(
     charts.map(({ cardType }) => cardType),
     {
@@ -56,7 +60,11 @@ async function request(): Promise<void> {
     },
   );
   // The dashboard asks for the code again, and reports it, when this fails.
-  void Promise.allSettled([
+  return Promise.allSettled([
+    executeGraphQLQuery(
+      DashboardQueryDocument,
+      getDashboardQueryVariables(cardTypes, { useEquity, finEdContent }),
+    ),
     charts[inFront]?.getComponent.preload(),
     column.find(({ hasRendered }) => hasRendered !== false)?.renderItem.preload(),
   ]);
@@ -66,4 +74,11 @@ async function request(): Promise<void> {
  * Asks for what the dashboard shows first, as the dashboard itself will: it finds the answers in the
  * cache, or joins the wait.
  */
-export const requestDashboard = (): void => void request();
+export async function requestDashboard(): Promise<void> {
+  const found = findOffer();
+  const { offer: last } = await waitForHydration(useChartOfferStore);
+  // It hardly ever changes, so the cards are asked for as if it had not.
+  const guessed = last && requestCards(last);
+  const offer = await found;
+  if (offer) await (equalByValue(last, offer) ? guessed : requestCards(offer));
+}

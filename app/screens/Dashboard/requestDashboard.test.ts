@@ -1,0 +1,33 @@
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import { setChartOffer } from '~/state/stores/chartOffer/setChartOffer';
+import { scriptApi } from '~/testing/scriptApi';
+import { requestDashboard } from './requestDashboard';
+
+const inCohort = (field: string, slug: string) => ({
+  viewer: { __typename: 'User', id: 'u', [field]: { __typename: 'Cohort', id: slug, slug } },
+});
+
+test.each([
+  ['once if the variants are those of last time', true, ['simple_spend_limit']],
+  [
+    'anew if the variants have changed since last time',
+    false,
+    ['current_spend', 'simple_spend_limit'],
+  ],
+])('the cards are asked for ahead, and %s', async (_, hadSpendLimit, expected) => {
+  const { requestsOf } = scriptApi({
+    SimpleSpendMonitorActivationCohort: inCohort(
+      'ssmActivationCohort',
+      'spend-monitor-activation_in-app-no-activation',
+    ),
+    CashManagementCohort: inCohort('cashManagementCohort', 'cash-management_off'),
+    DashboardQuery: { viewer: null },
+  });
+  createClientForSessionCacheKey(`had spend limit: ${hadSpendLimit}`, false);
+  setChartOffer({ hasSpendLimit: hadSpendLimit, hasCashManagement: false });
+  await requestDashboard();
+  const asked = requestsOf('DashboardQuery').map(({ variables }) =>
+    ['current_spend', 'simple_spend_limit'].filter((card) => variables[card]).join(),
+  );
+  expect(asked).toEqual(expected);
+});
