@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { memo, useEffect, useRef } from 'react';
+import { memo, type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box, ScrollBox, useTheme } from '~/component-library';
 import { usePollForContentCards } from '~/components/contentCards/usePollForContentCards';
@@ -31,6 +31,9 @@ const FeedbackPrompt = onDemand(
 const BELOW_CARDS = [FinancialGoalsBYOACard, FeedbackPrompt];
 
 const isOn = (cohort: { slug: string } | undefined) => cohort?.slug.endsWith('_on') ?? false;
+
+/** The charts hold the first figures that a user looks for, so nothing else is drawn before them. */
+const AfterCharts = ({ children }: { children: ReactNode }) => useDeferredValue(children, null);
 
 export const DashboardScreen = memo(function DashboardScreen() {
   const { onScroll, props } = useDashboardCardProps();
@@ -80,7 +83,7 @@ export const DashboardScreen = memo(function DashboardScreen() {
           <MasterAccountRequiresAttentionAlert viewer={cardsViewer} />
           {swipeyCards}
           <Box flexGrow={1} color="qz-color-surface-subtle">
-            {dashboardCards}
+            <AfterCharts>{dashboardCards}</AfterCharts>
             {mayLoadAll && isOn(viewer?.financialGoalsBringYourOwnAccountVapor) && (
               <FinancialGoalsBYOACard />
             )}
