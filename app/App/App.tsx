@@ -5,6 +5,7 @@ import { bankLink } from '~/platform/bankLink/bankLink';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { startupLog } from '~/startup/startupLog';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
+import { endFirstPicture } from '~/utilities/timing/firstPicture';
 import { AppProvider } from './AppProvider';
 import { handleAppStateChange, type AppStateName } from './handleAppStateChange';
 import { handlePlaidLinkEvent } from './handlePlaidLinkEvent';
@@ -32,6 +33,7 @@ function useAppStateHandler(): void {
 export function App() {
   useAppStateHandler();
   useBiometricCheckAtLaunch();
+  useEffect(endFirstPicture, []);
   useEffect(() => bankLink.subscribe((event) => void handlePlaidLinkEvent(event)), []);
   return (
     <AppProvider>

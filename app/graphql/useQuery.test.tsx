@@ -3,6 +3,7 @@ import { CombinedError, gql, type Client } from '@urql/core';
 import { Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { monitoring } from '~/platform/monitoring/monitoring';
+import { endFirstPicture, expectFirstPicture } from '~/utilities/timing/firstPicture';
 import { markSameSession } from './clientSessions';
 import { GraphQLProvider } from './GraphQLProvider';
 import { createCacheClient } from './tests/createCacheClient';
@@ -63,6 +64,20 @@ test('what the cache knows is there at the first drawing', async () => {
   const { distinct } = await follow(client);
   expect(distinct()).toEqual(['Anna']);
   expect(getSentNames()).toEqual(['Thing']);
+});
+
+test('while the app is drawn for the first time, a screen only looks into the cache', async () => {
+  const { client, getSentNames } = setUp();
+  expectFirstPicture();
+  const { distinct } = await follow(client);
+  expect([distinct(), getSentNames()]).toEqual([['fetching'], []]);
+  const { unmount } = await follow(client, { id: 'b' });
+  await unmount();
+  await act(async () => {
+    endFirstPicture();
+    await new Promise((resolve) => setTimeout(resolve, 300));
+  });
+  expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);
 });
 
 test('other variables keep the old data until there is new, equal ones ask nothing', async () => {

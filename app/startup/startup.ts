@@ -1,5 +1,6 @@
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { getTestDevice } from '~/platform/testing/testDevice';
+import { expectFirstPicture } from '~/utilities/timing/firstPicture';
 import { addLogSink } from '~/utilities/logger/logger';
 import { appInit } from './appInit';
 import type { RootAppModule } from './createLazyAppComponent';
@@ -22,5 +23,6 @@ void appInit(synchronousPhases, basePhases, secondPhases, async () => {
   // With its data at hand the first screen is drawn once, without a skeleton before.
   await waitForFirstData();
   await readArrivals();
+  expectFirstPicture();
   return rootApp;
 });

@@ -1,4 +1,5 @@
 import type { Client, GraphQLRequest, OperationContext, OperationResult } from '@urql/core';
+import { afterFirstPicture } from '~/utilities/timing/firstPicture';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import type { QueryState } from './QueryState';
 
@@ -128,8 +129,12 @@ export function createQueryObserver(options: Options): QueryObserver {
     getState: () => state,
     subscribe: (listener) => {
       listeners.add(listener);
-      if (!pause && !subscription) start();
+      // What the first picture shows was asked for ahead, and the rest would only hold it up.
+      const callOff = afterFirstPicture(() => {
+        if (!pause && !subscription) start();
+      });
       return () => {
+        callOff();
         listeners.delete(listener);
         endUnlessFollowed();
       };
