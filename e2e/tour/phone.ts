@@ -67,9 +67,16 @@ export async function steer(page: Page, device: object) {
   page.on('requestfinished', (request) => pending.delete(request));
   page.on('requestfailed', (request) => pending.delete(request));
   const connection = await page.addInitScript(connect, device);
+  // The list of transactions teaches its gestures when it gets to it, under the finger too.
+  const lesson = page
+    .getByLabel(/\. (Got it|OK)!$/)
+    .and(page.locator(':not([inert] *)'))
+    .first();
+  await page.addLocatorHandler(lesson, (shown) => shown.click());
 
   async function letGo(): Promise<void> {
     for (const event of WATCHED) page.removeAllListeners(event);
+    await page.removeLocatorHandler(lesson);
     await connection.dispose();
   }
 
@@ -122,21 +129,28 @@ export async function steer(page: Page, device: object) {
       .first();
 
   /** Looks anew now and then: a screen on its way out may have had a control of the same name. */
-  async function click(name: string | RegExp, delay = 0): Promise<void> {
+  async function retry(act: (timeout: number) => Promise<void>): Promise<void> {
     const deadline = Date.now() + PATIENCE_MS;
-    for (;;) {
+    for (let timeout = 2_000; ; timeout *= 2) {
       try {
-        return await control(name).click({ delay, timeout: 2_000 });
+        return await act(timeout);
       } catch (error) {
         if (Date.now() > deadline) throw error;
       }
     }
   }
 
+  async function click(name: string | RegExp): Promise<void> {
+    // Only a trial may be repeated: a press that was slow to return has been one.
+    await retry((timeout) => control(name).click({ trial: true, timeout }));
+    await control(name).click();
+  }
+
   async function take(step: Step): Promise<void> {
     if ('open' in step) await open(step.open, step.params);
     else if ('press' in step) await click(step.press);
-    else if ('hold' in step) await click(step.hold, 900);
+    else if ('hold' in step)
+      await retry((timeout) => control(step.hold).click({ delay: 900, timeout }));
     else if ('see' in step)
       await control(step.see).evaluate((seen) => seen.scrollIntoView({ block: 'center' }));
     else if ('fill' in step) {
