@@ -49,7 +49,8 @@ export function WebView({
       injectedJavaScriptForMainFrameOnly
       onShouldStartLoadWithRequest={
         onShouldStartLoadWithRequest &&
-        (({ url, isTopFrame }) => !isTopFrame || onShouldStartLoadWithRequest({ url }))
+        // Of web pages Android asks about the main frame's only, and doesn't say so.
+        (({ url }) => onShouldStartLoadWithRequest({ url }))
       }
       onNavigationStateChange={
         onNavigationStateChange &&
