@@ -1,3 +1,5 @@
+import { deviceInfo } from '~/platform/deviceInfo/deviceInfo.fake';
+import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { changeNetwork, network } from '~/platform/network/network.fake';
 import { TOGGLE_REMEMBER_ME, TOGGLE_TOUCH_ID } from '~/api/sessionConstants';
@@ -77,6 +79,12 @@ test('REST headers name the session and the token only while there are any', asy
     'X-Carvolin-Session': 'session',
     Authorization: 'Bearer stale',
   });
+});
+
+test('a phone model’s name never holds what a header can’t carry', () => {
+  deviceInfo.script({ modelName: 'INCO AIR®' });
+  expect(getUserAgent()).toMatch(/^[\x20-\x7e]*; INCO AIR\)$/);
+  deviceInfo.reset();
 });
 
 describe('coming back to the app', () => {

@@ -11,6 +11,7 @@ import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { monitoring } from '~/platform/monitoring/monitoring';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getUserAgent } from '~/platform/deviceInfo/getUserAgent';
+import { toHeaderText } from '~/platform/deviceInfo/toHeaderText';
 import { getSessionLink } from '../configureGraphQL';
 import { getQueryName } from '../getQueryName';
 
@@ -29,8 +30,7 @@ async function lookUpToken(operationName: string | undefined): Promise<Lookup> {
 
 async function getCarrier(): Promise<string> {
   const name = await cellular.getCarrierName().catch(() => null);
-  // Headers carry plain characters only, and one odd carrier name would stop every request.
-  return name?.replace(/[^\x20-\x7e]/g, '').trim() || 'unknown';
+  return toHeaderText(name ?? '') || 'unknown';
 }
 
 async function withHeaders(operation: Operation): Promise<Operation> {

@@ -1,6 +1,9 @@
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
+import { toHeaderText } from './toHeaderText';
 
 /** How the app introduces itself to the services it calls. */
 export const getUserAgent = (): string =>
-  `VelmorMoney/${deviceInfo.appVersion} (build ${deviceInfo.buildNumber}; ` +
-  `Android ${deviceInfo.systemVersion}; ${deviceInfo.modelName})`;
+  toHeaderText(
+    `VelmorMoney/${deviceInfo.appVersion} (build ${deviceInfo.buildNumber}; ` +
+      `Android ${deviceInfo.systemVersion}; ${deviceInfo.modelName})`,
+  );
