@@ -10,11 +10,11 @@ import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
 import { withdrawFromSavingsPlan } from '~/mutations/savingsPlan/withdrawFromSavingsPlan';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';
 import { showGoalsToast } from './showGoalsToast';
 import { readTransferKeys, transferKeys } from './transferKeys';
-import { useBlockSystemBack } from './useBlockSystemBack';
 
 export interface SentTransfer {
   amount: number;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Box, Row, ScreenLoader, Spinner, Text } from '~/component-library';
 import type { DeviceAssistedParams } from '~/navigation/helpers/cancellation/cancellationParams';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import type { WebViewHandle } from '~/platform/webView/types';
 import { useIsClosed } from '../useIsClosed';
 import { DeviceAssistedCancellationWebview } from './DeviceAssistedCancellationWebview';
@@ -19,6 +20,8 @@ export function CancelSubscriptionDeviceAssistedCancellation({
 }: Props) {
   const { serviceId, displayName } = props.params;
   const [phase, setPhase] = useState<'loading' | 'login' | 'cancel'>('loading');
+  const isCancelling = phase === 'cancel';
+  useBlockSystemBack(isCancelling);
   const webviewRef = useRef<Pick<WebViewHandle, 'injectJavaScript'>>(null);
   const outcomes = getOutcomes({
     ...props,
@@ -32,7 +35,6 @@ export function CancelSubscriptionDeviceAssistedCancellation({
   const onMessage = useOnMessage({ ...outcomes, webviewRef, startUri: config?.startUri });
   if (!script || !config) return <ScreenLoader loading />;
 
-  const isCancelling = phase === 'cancel';
   return (
     <Box flex={1}>
       <Row

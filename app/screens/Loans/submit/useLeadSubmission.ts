@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useBlockSystemBack } from '~/components/goals/useBlockSystemBack';
 import { submitVelmorLoansLead } from '~/mutations/loans/submitVelmorLoansLead';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import { logger } from '~/utilities/logger/logger';
 import { useTimeout } from '~/utilities/react/useTimeout';
 import { removeNonNumericCharacters } from '~/utilities/text/removeNonNumericCharacters';

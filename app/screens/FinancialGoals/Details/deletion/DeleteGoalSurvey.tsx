@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { ContentRow } from '~/component-library';
 import { MiscLayout } from '~/components/goals/layout/MiscLayout';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
-import { useBlockSystemBack } from '~/components/goals/useBlockSystemBack';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import {
   tryCloseFinancialGoalAndSubmitSurvey,
   type ClosureResult,

@@ -5,10 +5,10 @@ import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavi
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
-import { useBlockSystemBack } from '~/components/goals/useBlockSystemBack';
 import { WarningTrianglePictogram } from '~/components/pictures/savingsPictograms';
 import { useQuery } from '~/graphql/useQuery';
 import { validateGoalAccountHolderName } from '~/mutations/financialGoals/validateGoalAccountHolderName';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import { isOnboarding, type StateUpdates, type StepParams } from '../setupState';
 import { WarningBanner } from '../steps/WarningBanner';
 import { GoalNameValidationDocument } from './GoalNameValidation.generated';
