@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Box,
   Button,
@@ -8,9 +8,10 @@ import {
   type ColorName,
 } from '~/component-library';
 import { WebView as PlatformWebView } from '~/platform/webView/WebView';
-import type { WebViewProps } from '~/platform/webView/types';
+import type { WebViewHandle, WebViewProps } from '~/platform/webView/types';
+import { useSystemBackOnPage } from './useSystemBackOnPage';
 
-export interface AppWebViewProps extends Omit<WebViewProps, 'style'> {
+export interface AppWebViewProps extends Omit<WebViewProps, 'ref' | 'style'> {
   backgroundColor?: ColorName | undefined;
   /** Covers the page until it has first loaded. */
   showLoadingScreen?: boolean | undefined;
@@ -26,12 +27,16 @@ export function WebView({
   showLoadingScreen = false,
   allowedUrls,
   onShouldStartLoadWithRequest,
+  onNavigationStateChange,
   onLoadEnd,
   onError,
   ...page
 }: AppWebViewProps) {
   const { color } = useTheme();
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const view = useRef<WebViewHandle>(null);
+  const [canGoBack, setCanGoBack] = useState(false);
+  useSystemBackOnPage(view, canGoBack);
 
   const mayOpen = (request: { url: string }) =>
     (allowedUrls?.map(withoutAnchor).includes(withoutAnchor(request.url)) ?? true) &&
@@ -60,14 +65,20 @@ export function WebView({
     <Box flex={1} backgroundColor={backgroundColor}>
       <PlatformWebView
         {...page}
+        ref={view}
         style={{ backgroundColor: color(backgroundColor) }}
         onShouldStartLoadWithRequest={mayOpen}
+        onNavigationStateChange={(navigated) => {
+          setCanGoBack(navigated.canGoBack);
+          onNavigationStateChange?.(navigated);
+        }}
         onLoadEnd={() => {
           setStatus((before) => (before === 'failed' ? before : 'loaded'));
           onLoadEnd?.();
         }}
         onError={(error) => {
           setStatus('failed');
+          setCanGoBack(false);
           onError?.(error);
         }}
       />

@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 import {
   BackButton_Deprecated,
   Box,
@@ -9,6 +7,7 @@ import {
   Toast,
 } from '~/component-library';
 import type { Names } from '~/components/authentication/AuthUtils';
+import { useSystemBackOnPage } from '~/components/webView/useSystemBackOnPage';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import type { WebViewHandle } from '~/platform/webView/types';
@@ -64,17 +63,7 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   useLayoutEffect(() => {
     navigation.setOptions({ headerLeft: () => <BackButton_Deprecated onPress={goBack} /> });
   }, [navigation, goBack]);
-  useFocusEffect(
-    useCallback(() => {
-      // The frame goes back to the screen before, and what was filled in would be lost.
-      if (!canGoBack) return undefined;
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        page.current?.goBack();
-        return true;
-      });
-      return () => subscription.remove();
-    }, [canGoBack]),
-  );
+  useSystemBackOnPage(page, canGoBack);
 
   const restart = () => {
     setIsLoaded(false);
