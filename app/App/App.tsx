@@ -2,10 +2,12 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { StartupNavigator } from '~/navigation/navigators/startup/StartupNavigator';
 import { bankLink } from '~/platform/bankLink/bankLink';
+import { localFiles } from '~/platform/localFiles/localFiles';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { startupLog } from '~/startup/startupLog';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { endFirstPicture } from '~/utilities/timing/firstPicture';
+import { whenIdle } from '~/utilities/timing/whenIdle';
 import { AppProvider } from './AppProvider';
 import { handleAppStateChange, type AppStateName } from './handleAppStateChange';
 import { handlePlaidLinkEvent } from './handlePlaidLinkEvent';
@@ -34,6 +36,7 @@ export function App() {
   useAppStateHandler();
   useBiometricCheckAtLaunch();
   useEffect(endFirstPicture, []);
+  useEffect(() => whenIdle(() => void localFiles.removeOld()), []);
   useEffect(() => bankLink.subscribe((event) => void handlePlaidLinkEvent(event)), []);
   return (
     <AppProvider>

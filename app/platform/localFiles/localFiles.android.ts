@@ -1,18 +1,44 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { logger } from '~/utilities/logger/logger';
 import type { LocalFiles } from './types';
 
-/** The compiler picks the kit's browser half, which declares neither. */
-type DeviceFile = File & { uri: string; delete: () => void };
+/** The compiler picks the kit's browser half, which declares none of these. */
+type OnDevice<Entry> = Entry & { uri: string; exists: boolean; delete: () => void };
+type DeviceFolder = OnDevice<Directory> & {
+  create: (options: { intermediates: boolean; idempotent: boolean }) => void;
+};
+
+/** The chosen app reads the copy later: a mail's attachment only when it is sent. */
+const SHARING_MS = 3_600_000;
+
+const getFolder = (...path: string[]) =>
+  new Directory(Paths.cache, 'copies', ...path) as DeviceFolder;
 
 const read = async (uri: string) => new Uint8Array(await new File(uri).arrayBuffer());
 
+async function removeOld(): Promise<void> {
+  try {
+    const copies = getFolder();
+    if (!copies.exists) return;
+    for (const copy of copies.list() as OnDevice<Directory>[]) {
+      if (Date.now() - Number(copy.name) >= SHARING_MS) copy.delete();
+    }
+  } catch (error) {
+    logger.warn('Old copies stay in the cache', { error });
+  }
+}
+
 export const localFiles: LocalFiles = {
   async download({ url, name, headers = {} }) {
-    const target = new File(Paths.cache, name.replaceAll('/', '_'));
+    // Each has a folder, called by its time: another document of that name may still be on its way.
+    const folder = getFolder(String(Date.now()));
+    folder.create({ intermediates: true, idempotent: true });
+    const target = new File(folder, name.replaceAll('/', '_'));
     const copy = await File.downloadFileAsync(url, target, { headers, idempotent: true });
-    return (copy as DeviceFile).uri;
+    return (copy as OnDevice<File>).uri;
   },
-  remove: async (uri) => (new File(uri) as DeviceFile).delete(),
+  remove: async () => void setTimeout(() => void removeOld(), SHARING_MS),
+  removeOld,
   // This build's `fetch` refuses React Native's own `{ uri }` parts: it reads a part by its bytes.
   toFormPart: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => read(uri) }) as unknown as Blob,

@@ -4,5 +4,6 @@ import type { LocalFiles } from './types';
 export const localFiles = createFake<LocalFiles>(() => ({
   download: async ({ name }) => `file:///cache/${name}`,
   remove: async () => {},
+  removeOld: async () => {},
   toFormPart: async ({ uri, name, type }) => new File([uri], name, { type }),
 }));

@@ -10,6 +10,8 @@ export const localFiles: LocalFiles = {
     return URL.createObjectURL(await response.blob());
   },
   remove: async (uri) => void setTimeout(() => URL.revokeObjectURL(uri), SAVING_MS),
+  // They end with the page.
+  removeOld: async () => {},
   async toFormPart({ uri, name, type }) {
     const content = await (await fetch(uri)).blob();
     return new File([content], name, { type });
