@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputInstance } from 'react-native';
 import { Box, Row, Text } from '~/component-library';
 import { useClipboardCode } from './useClipboardCode';
@@ -47,9 +47,6 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
       if (options?.focus) field.current?.focus();
     },
   }));
-  useEffect(() => {
-    if (focusOnMount && hasHandle) field.current?.focus();
-  }, [focusOnMount, hasHandle]);
 
   return (
     <Box>
@@ -76,6 +73,7 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
         ))}
         <TextInput
           ref={field}
+          autoFocus={focusOnMount && hasHandle}
           value={code}
           onChangeText={change}
           onFocus={() => setIsFocused(true)}
@@ -100,6 +98,7 @@ export function OtpInput({ ref, onChange, errorMessage = null, focusOnMount = tr
 }
 
 const styles = StyleSheet.create({
-  // It takes the touches and shows nothing: the boxes do.
-  field: { position: 'absolute', inset: 0, opacity: 0, fontSize: 16 },
+  // It takes the touches and shows nothing: the boxes do. Android would hide a field that is wholly
+  // transparent from screen readers and autofill, too.
+  field: { position: 'absolute', inset: 0, opacity: 0.01, fontSize: 16 },
 });

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { ApiError } from '~/api/ApiError';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -27,6 +28,13 @@ const enter = async (code: string) => {
 };
 
 beforeEach(() => onSubmit.mockReset());
+
+test('the field under the boxes is there for screen readers, and opens the keyboard', async () => {
+  await open();
+  const { style, autoFocus } = field().props;
+  expect(StyleSheet.flatten(style).opacity).toBeGreaterThan(0);
+  expect(autoFocus).toBe(true);
+});
 
 test('five digits are no code, and of a pasted text only six digits count', async () => {
   await open();
