@@ -144,7 +144,6 @@ export const family: GalleryFamily = {
           formProps={still('Several lines of text,\nwith room for more of them.')}
           multiline
           minHeight={96}
-          textAlignVertical="top"
         />
       </Form>
     ),

@@ -57,6 +57,12 @@ test('what a mask drops is no change', async () => {
   expect(onChange).toHaveBeenCalledWith('$65');
 });
 
+test('text of several lines starts at the top of its box', async () => {
+  const formProps = { value: '', onChange: jest.fn() };
+  await render(<Input.Text label="Notes" formProps={formProps} multiline minHeight={96} />);
+  expect(screen.getByLabelText('Notes').props.textAlignVertical).toBe('top');
+});
+
 test('an identity number shows only its end until it is edited', async () => {
   const formProps = { value: '123-45-6789', onChange: jest.fn(), maxLength: 11 };
   await render(<Input.Text.Ssn label="SSN" formProps={formProps} maskLeadingCharacters />);

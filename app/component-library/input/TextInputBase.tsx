@@ -161,6 +161,8 @@ export function TextInputBase(props: TextInputBaseProps) {
   return (
     <HostTextInput
       {...getFieldHints(type, props.isUsernameInput === true)}
+      // Android centres the lines in their box unless told otherwise.
+      textAlignVertical={props.multiline ? 'top' : undefined}
       {...pickNativeOptions(props)}
       ref={field}
       value={isMasked ? maskLeading(value) : value}

@@ -21,7 +21,6 @@ export function FeedbackInput({ placeholder, onSubmit }: Props) {
         autoFocus
         multiline
         minHeight={120}
-        textAlignVertical="top"
         scrollEnabled={false}
       />
       <Row>

@@ -56,7 +56,6 @@ export function SurveyCommentSheet({ title, subtitle, onSubmit }: Props) {
           accessibilityLabel="Your reason"
           multiline
           minHeight={FIELD_HEIGHT}
-          textAlignVertical="top"
         />
       </InputGroup>
       <Button

@@ -29,7 +29,6 @@ export function NpsQualitativeInput({
         accessibilityLabel="Your reason"
         multiline
         minHeight={100}
-        textAlignVertical="top"
       />
       <Button
         label="Continue"

@@ -87,7 +87,6 @@ export function FinancialImprovementSurveyFeedbackScreen({
         accessibilityLabel="Your answer"
         multiline
         minHeight={120}
-        textAlignVertical="top"
         scrollEnabled={false}
         returnKeyType="done"
         submitBehavior="blurAndSubmit"

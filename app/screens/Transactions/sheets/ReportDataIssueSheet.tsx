@@ -114,7 +114,6 @@ export function ReportDataIssueSheet({
           placeholder="Describe the issue..."
           multiline
           minHeight={80}
-          textAlignVertical="top"
         />
       </Box>
       <Row gap={1.5}>

@@ -46,7 +46,6 @@ export function TransactionNoteSheet({ initialNote, onChange, onRequestClose }: 
         required
         multiline
         minHeight={MIN_HEIGHT}
-        textAlignVertical="top"
         placeholder="Enter here..."
         accessibilityLabel="Note"
         returnKeyType="done"
