@@ -14,7 +14,7 @@ export function CancelSubscriptionLetterUserResponseNo({
     { text: 'No further action is required from you', numberOfLines: 2 },
   ];
   return (
-    <SafeAreaBox flex={1} backgroundColor="qz-color-surface-default">
+    <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
       <ScrollBox contentContainerStyle={{ flexGrow: 1 }}>
         <Box flexGrow={1} p={3} gap={2} justifyContent="center">
           <Text.HeadingRegular mb={1} accessibilityRole="header">

@@ -22,7 +22,7 @@ export function CancelSubscriptionLetterUserResponseYes({
   const { confettiNode } = useConfetti({ startImmediately: !useReducedMotion() });
   const appName = useAppName();
   return (
-    <SafeAreaBox flex={1} backgroundColor="qz-color-surface-default">
+    <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
       <ScrollBox contentContainerStyle={{ flexGrow: 1 }}>
         <Box flexGrow={1} p={3} gap={2} justifyContent="center">
           <Text.HeadingRegular accessibilityRole="header">
