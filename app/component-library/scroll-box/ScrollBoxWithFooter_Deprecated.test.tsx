@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getShadowOffset } from './FooterShadow';
 import {
   ScrollBoxWithFooter_Deprecated,
@@ -39,16 +40,25 @@ test('content that fits stands still; more of it scrolls under a shadow', async 
   expect(screen.queryByTestId('footer-shadow')).toBeNull();
 });
 
-test.each<[ScrollBoxWithFooterProps, number]>([
-  [{}, 48],
-  [{ removeBottomPadding: true }, 48],
-  [{ disablePadding: true }, 24],
-  [{ disablePadding: true, removeBottomPadding: true }, 0],
-])('room under the footer with %j: %d px', async (props, expected) => {
-  await render(<Form {...props} />);
-  const footer = screen.getByText('Save', { includeHiddenElements: true }).parent;
-  expect(StyleSheet.flatten(footer?.props.style).paddingBottom ?? 0).toBe(expected);
-});
+test.each<[ScrollBoxWithFooterProps, number, number]>([
+  [{}, 0, 48],
+  [{ removeBottomPadding: true }, 0, 48],
+  [{ disablePadding: true }, 0, 24],
+  [{ disablePadding: true, removeBottomPadding: true }, 0, 0],
+  [{}, 24, 48],
+  [{ disablePadding: true }, 48, 48],
+])(
+  'room under the footer with %j over a system bar of %d px: %d px',
+  async (props, bottom, expected) => {
+    await render(
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom, left: 0 }}>
+        <Form {...props} />
+      </SafeAreaInsetsContext>,
+    );
+    const footer = screen.getByText('Save', { includeHiddenElements: true }).parent;
+    expect(StyleSheet.flatten(footer?.props.style).paddingBottom ?? 0).toBe(expected);
+  },
+);
 
 test.each([
   [1, 0],

@@ -6,6 +6,7 @@ import {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
 } from '../primitives/KeyboardAvoidingView';
+import { SafeAreaBox } from '../primitives/SafeAreaBox';
 import { ScrollBox } from '../primitives/ScrollBox';
 import { useKeyboardVisible } from '../screen/useKeyboardVisible';
 import { useMediaQueries } from '../screen/useMediaQueries';
@@ -82,9 +83,14 @@ export function ScrollBoxWithFooter_Deprecated({
       </ScrollBox>
       <FooterShadow isShown={isOverflowing && isMeasured && !disableShadow}>
         <Box backgroundColor={footerColor} style={isMeasured ? undefined : HIDDEN}>
-          <Box accessible={isScreenReaderEnabled || undefined} pb={hasLessRoom ? lessRoom : 6}>
+          <SafeAreaBox
+            accessible={isScreenReaderEnabled || undefined}
+            // The keyboard covers the system's bar, too.
+            edges={{ bottom: isKeyboardVisible ? 'off' : 'maximum' }}
+            pb={hasLessRoom ? lessRoom : 6}
+          >
             {footer}
-          </Box>
+          </SafeAreaBox>
         </Box>
       </FooterShadow>
     </KeyboardAvoidingView>

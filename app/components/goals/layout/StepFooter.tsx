@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box, useKeyboardVisible, useMediaQueries } from '~/component-library';
+import { SafeAreaBox, useKeyboardVisible, useMediaQueries } from '~/component-library';
 
 export function StepFooter({
   children,
@@ -11,7 +11,8 @@ export function StepFooter({
   const { isSmallScreen } = useMediaQueries();
   const isKeyboardVisible = useKeyboardVisible();
   return (
-    <Box
+    <SafeAreaBox
+      edges={{ bottom: isKeyboardVisible ? 'off' : 'maximum' }}
       ph={3}
       pt={3}
       pb={isSmallScreen || isKeyboardVisible ? 3 : 6}
@@ -21,6 +22,6 @@ export function StepFooter({
       backgroundColor="qz-component-screenFooter-fill-primary"
     >
       {children}
-    </Box>
+    </SafeAreaBox>
   );
 }

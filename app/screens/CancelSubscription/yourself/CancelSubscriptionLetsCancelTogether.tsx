@@ -6,6 +6,7 @@ import {
   CardText,
   ContentRow,
   Link,
+  SafeAreaBox,
   ScreenLoader,
   ScrollBoxIfNeeded,
 } from '~/component-library';
@@ -102,7 +103,7 @@ function InnerCancelTogether({
         title={`Let’s cancel ${name} together`}
         subtitle={getCancellationSubtitle(target.subscription)}
       />
-      <Box gap={2} pb={4}>
+      <SafeAreaBox edges={['bottom']} gap={2} pb={4}>
         <WaysToCancelCard target={target} {...go} />
         {cancellableSubscriptions.length > 0 ? (
           <CancelTheseForMeCard
@@ -123,7 +124,7 @@ function InnerCancelTogether({
             onPress={() => void openExternalLink(URLS.HELP_WHY_CANT_VELMOR_MONEY_CANCEL)}
           />
         </Box>
-      </Box>
+      </SafeAreaBox>
     </ScrollBoxIfNeeded>
   );
 }
