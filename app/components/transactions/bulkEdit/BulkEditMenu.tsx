@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BoxAnimated, useBaseToPxUnits } from '~/component-library';
 import { useAbTest } from '~/experiments/useAbTest';
 import { BulkEditMenuRow } from './BulkEditMenuRow';
@@ -21,7 +22,8 @@ const LEAVING_MS = 600;
 function FloatingMenu() {
   const { bulkEditMenuTransition } = useBulkEditAnimations();
   const bulkEditCohort = useAbTest('bulkEdit');
-  const hiddenOffset = useBaseToPxUnits()(2 * HEIGHT + BOTTOM_GAP);
+  const { bottom } = useSafeAreaInsets();
+  const hiddenOffset = useBaseToPxUnits()(2 * HEIGHT + BOTTOM_GAP) + bottom;
   const changeCategory = useHandleChangeCategory();
   const applyTags = useHandleApplyTags();
   const ignore = useHandleIgnore();
@@ -43,7 +45,7 @@ function FloatingMenu() {
   return (
     <BoxAnimated
       position="absolute"
-      bottom={BOTTOM_GAP * 8}
+      bottom={BOTTOM_GAP * 8 + bottom}
       left={SIDE_GAP * 8}
       right={SIDE_GAP * 8}
       overflow="hidden"
