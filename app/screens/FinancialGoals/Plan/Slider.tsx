@@ -57,9 +57,11 @@ export function Slider({
         style={STRIP}
         onStartShouldSetResponder={always}
         onMoveShouldSetResponder={always}
-        onResponderGrant={({ nativeEvent }) =>
-          void (drag.current = { x: nativeEvent.pageX, index: selectedIndex })
-        }
+        onResponderGrant={({ nativeEvent }) => {
+          drag.current = { x: nativeEvent.pageX, index: selectedIndex };
+          // Otherwise the page takes a finger that strays up or down.
+          return true;
+        }}
         onResponderMove={follow}
       >
         {Array.from({ length: viewableOptionCount }, (_, tick) => {
