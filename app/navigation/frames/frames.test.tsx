@@ -45,6 +45,35 @@ test('a sheet that may not be closed offers no way to do so', async () => {
   expect(outside()).toBeNull();
 });
 
+const getScrollViewAround = (text: string) => {
+  let node: ReturnType<typeof screen.getByText> | null = screen.getByText(text);
+  while (node && node.type !== 'RCTScrollView') node = node.parent;
+  return node;
+};
+
+test('a sheet higher than the window scrolls, unless its content sees to that', async () => {
+  const sheet = (scrollsItself: boolean) => (
+    <GestureHandlerRootView>
+      <SheetModalScreen
+        useDeprecatedKeyboardAvoidance
+        scrollsItself={scrollsItself}
+        onClosed={onClosed}
+      >
+        {content}
+      </SheetModalScreen>
+    </GestureHandlerRootView>
+  );
+  const { rerender } = await render(sheet(false));
+  await fireEvent(getScrollViewAround('Content')!, 'layout', {
+    nativeEvent: { layout: { height: 500 } },
+  });
+  await fireEvent(getScrollViewAround('Content')!, 'contentSizeChange', 360, 650);
+  expect(getScrollViewAround('Content')).toHaveProp('scrollEnabled', true);
+
+  await rerender(sheet(true));
+  expect(getScrollViewAround('Content')).toBeNull();
+});
+
 test('with the keyboard open, the first tap beside an alert only puts that away', async () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss');
   const isVisible = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);

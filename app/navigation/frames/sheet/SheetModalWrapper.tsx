@@ -21,6 +21,8 @@ export interface SheetSettings {
   allowKeyboardToOverlaySheet?: boolean;
   useDeprecatedKeyboardAvoidance?: boolean;
   isNavMenu?: boolean;
+  /** The content makes do with the height there is, and scrolls as much of itself as it must. */
+  scrollsItself?: boolean;
 }
 
 interface Props extends SheetSettings {

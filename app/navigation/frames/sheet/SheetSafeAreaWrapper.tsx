@@ -1,10 +1,17 @@
 import type { ReactNode } from 'react';
-import { type ColorName, KeyboardScrollBox, SafeAreaBox } from '~/component-library';
+import { Platform } from 'react-native';
+import {
+  type ColorName,
+  KeyboardScrollBox,
+  SafeAreaBox,
+  ScrollBoxIfNeeded,
+} from '~/component-library';
 
 interface Props {
   adjustSafeArea: boolean;
   allowKeyboardToOverlaySheet?: boolean;
   useDeprecatedKeyboardAvoidance?: boolean;
+  scrollsItself?: boolean;
   keyboardVisible: boolean;
   sheetBackgroundColor: ColorName;
   children: ReactNode;
@@ -12,6 +19,9 @@ interface Props {
 
 const BOTTOM = ['bottom'] as const;
 const NONE = [] as const;
+
+/** There the frame scrolls, whatever it holds. */
+const IS_BROWSER = Platform.OS === 'web';
 
 const TOP_CORNERS = {
   topLeft: 'qz-dimension-border-radius-large',
@@ -23,6 +33,7 @@ export function SheetSafeAreaWrapper({
   adjustSafeArea,
   allowKeyboardToOverlaySheet = false,
   useDeprecatedKeyboardAvoidance = false,
+  scrollsItself = false,
   keyboardVisible,
   sheetBackgroundColor,
   children,
@@ -36,7 +47,11 @@ export function SheetSafeAreaWrapper({
         backgroundColor={sheetBackgroundColor}
         borderRadius={TOP_CORNERS}
       >
-        {children}
+        {scrollsItself || IS_BROWSER ? (
+          children
+        ) : (
+          <ScrollBoxIfNeeded keyboardShouldPersistTaps="handled">{children}</ScrollBoxIfNeeded>
+        )}
       </SafeAreaBox>
     );
   }

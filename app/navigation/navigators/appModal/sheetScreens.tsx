@@ -13,9 +13,16 @@ interface Content {
   onRequestClose: () => void;
 }
 
+const SCROLLS_ITSELF = { frame: { scrollsItself: true } } as const;
+
 /** The content draws the sheet's top edge itself, with a badge that rises above it. */
 const OVERHUNG = {
-  frame: { sheetBackgroundColor: 'transparent', hideDragHandle: true, adjustSafeArea: false },
+  frame: {
+    sheetBackgroundColor: 'transparent',
+    hideDragHandle: true,
+    adjustSafeArea: false,
+    scrollsItself: true,
+  },
 } as const;
 
 const FROM_HOME_STACK: string[] = [
@@ -79,13 +86,15 @@ export const sheetScreens: ScreenEntry[] = [
   }),
   sheet(Route.AppModal_CreditScoreAccountRename),
   sheet(Route.AppModal_CreditScoreEnrollFicoTos, {
+    ...SCROLLS_ITSELF,
     props: (params, content) => ({ onContinue: closeThen(content, params.onContinue) }),
   }),
   sheet(Route.AppModal_BillNegotiationFeedbackSurveySheet, {
-    frame: { adjustSafeArea: false },
+    frame: { adjustSafeArea: false, scrollsItself: true },
   }),
   sheet(Route.AppModal_FinancialGoalBonusesEarnedSheet, { frame: { adjustSafeArea: false } }),
   sheet(Route.AppModal_AddCategoryBudgetItem, {
+    ...SCROLLS_ITSELF,
     props: (params, content, screen) => ({
       ...params,
       ...withClose(content),
@@ -93,6 +102,7 @@ export const sheetScreens: ScreenEntry[] = [
     }),
   }),
   sheet(Route.AppModal_EditCategoryBudgetItem, {
+    ...SCROLLS_ITSELF,
     props: (params, content, screen) => ({
       ...params,
       ...withClose(content),
@@ -100,6 +110,7 @@ export const sheetScreens: ScreenEntry[] = [
     }),
   }),
   sheet(Route.AppModal_EditMetacategoryBudgetItem, {
+    ...SCROLLS_ITSELF,
     props: (params, content, screen) => ({
       ...params,
       ...withClose(content),
@@ -115,9 +126,9 @@ export const sheetScreens: ScreenEntry[] = [
     }),
   }),
   sheet(Route.AppModal_EditEverythingElseBudgetItem, {
-    frame: { screenTrackingProps: { transactionCategory: 'everythingElse' } },
+    frame: { screenTrackingProps: { transactionCategory: 'everythingElse' }, scrollsItself: true },
   }),
-  sheet(Route.AppModal_EditSavingsTarget),
+  sheet(Route.AppModal_EditSavingsTarget, SCROLLS_ITSELF),
   sheet(Route.AppModal_SetAverageMonthlyIncome, {
     frame: { useDeprecatedKeyboardAvoidance: false },
   }),
@@ -156,6 +167,7 @@ export const sheetScreens: ScreenEntry[] = [
     },
   }),
   sheet(Route.AppModal_TransactionAppliedRules, {
+    ...SCROLLS_ITSELF,
     props: ({ transactionRules }) => ({ transactionRules }),
   }),
   sheet(Route.AppModal_TransactionsExport),
@@ -168,20 +180,21 @@ export const sheetScreens: ScreenEntry[] = [
       useDeprecatedKeyboardAvoidance: false,
     },
   }),
-  sheet(Route.AppModal_BulkEditTransactionsApplyTags),
+  sheet(Route.AppModal_BulkEditTransactionsApplyTags, SCROLLS_ITSELF),
   sheet(Route.AppModal_BulkEditTransactionsChangeCategory, {
-    frame: { renderHeader: sheetHeader(centredLabel('Change category')) },
+    frame: { renderHeader: sheetHeader(centredLabel('Change category')), scrollsItself: true },
   }),
   sheet(Route.AppModal_Select, {
     frame: ({ title, onClosed }) => ({
       renderHeader: () => null,
       adjustSafeArea: false,
+      scrollsItself: true,
       onClosed,
       screenTrackingProps: title ? { title } : {},
     }),
   }),
   sheet(Route.AppModal_SettingsCategoryIcons, {
-    frame: { renderHeader: plainHeader('Select a Category Icon') },
+    frame: { renderHeader: plainHeader('Select a Category Icon'), scrollsItself: true },
   }),
   sheet(Route.AppModal_SettingsCategoryColor, {
     frame: { renderHeader: plainHeader('Select a Category Color') },
@@ -206,6 +219,7 @@ export const sheetScreens: ScreenEntry[] = [
   }),
   sheet(Route.AppModal_PaycheckList_Details, { props: () => ({}) }),
   sheet(Route.AppModal_LinkedAccounts, {
+    ...SCROLLS_ITSELF,
     props: (params, content) => ({
       ...params,
       onLinkSuccess: thenClose(content, params.onLinkSuccess),
@@ -215,7 +229,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_SetSplitTransaction),
   sheet(Route.AppModal_EditSplitTransaction),
   sheet(Route.AppModal_ChangeTransactionCategoryBottomSheet, {
-    frame: { isDraggable: false },
+    frame: { isDraggable: false, scrollsItself: true },
     props: (params, content) => ({
       ...params,
       onRequestClose: closeThen(content, params.onRequestClose),
@@ -243,6 +257,7 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_TransactionTagsApplicationSheet, {
     frame: ({ openedFrom }) => ({
       sheetBackgroundColor: onFill,
+      scrollsItself: true,
       screenTrackingProps: { openedFrom },
     }),
     props: ({ onSubmit, transactionTags = [] }, content) => ({
@@ -302,10 +317,11 @@ export const sheetScreens: ScreenEntry[] = [
       ...withClose(content),
     }),
   }),
-  sheet(Route.AppModal_AddCategoryBudget),
+  sheet(Route.AppModal_AddCategoryBudget, SCROLLS_ITSELF),
   sheet(Route.AppModal_FinancialGoalsOptions),
   sheet(Route.AppModal_FinancialGoalsMilestoneDetailsSheet),
   sheet(Route.AppModal_NpsFeedback, {
+    ...SCROLLS_ITSELF,
     props: (_, { onRequestClose }) => ({ onDone: onRequestClose }),
   }),
   sheet(Route.AppModal_TransactionNote),
@@ -314,17 +330,21 @@ export const sheetScreens: ScreenEntry[] = [
   sheet(Route.AppModal_BulkEditTransactionsIgnore),
   sheet(Route.AppModal_CategoryScreenSort, { frame: { renderHeader: plainHeader('Sort By') } }),
   sheet(Route.AppModal_FinancialGoalsSurveyComment),
-  sheet(Route.AppModal_ChallengesSpendingSheet),
+  sheet(Route.AppModal_ChallengesSpendingSheet, SCROLLS_ITSELF),
   // Pulling down lowers the limit, so it can't also close the sheet.
   sheet(Route.AppModal_EditSpendLimitSheet, {
-    frame: { isDraggable: false, hideDragHandle: true },
+    frame: { isDraggable: false, hideDragHandle: true, scrollsItself: true },
   }),
   sheet(Route.AppModal_JoinChallengeSheet, OVERHUNG),
   sheet(Route.AppModal_SelectBankSheet, {
-    frame: { adjustSafeArea: false, allowKeyboardToOverlaySheet: true },
+    frame: { adjustSafeArea: false, allowKeyboardToOverlaySheet: true, scrollsItself: true },
   }),
   sheet(Route.AppModal_StreaksDetailSheet, {
-    frame: { hideDragHandle: true, sheetBackgroundColor: 'qz-color-surface-subtle' },
+    frame: {
+      hideDragHandle: true,
+      sheetBackgroundColor: 'qz-color-surface-subtle',
+      scrollsItself: true,
+    },
   }),
   sheet(Route.AppModal_ChallengeSheet, OVERHUNG),
   sheet(Route.AppModal_ChallengeProfileSheet, OVERHUNG),
