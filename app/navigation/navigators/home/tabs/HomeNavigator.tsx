@@ -5,6 +5,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { screenFor } from '../../screenFor';
+import { AboveTabBar } from './AboveTabBar';
 import { BottomTabBar } from './BottomTabBar';
 import { TabBehindMoreMenu } from './TabBehindMoreMenu';
 import { usePreparedTabs } from './usePreparedTabs';
@@ -33,7 +34,16 @@ export function HomeNavigator({ navigation }: ScreenProps) {
       initialRouteName={launchTab}
       tabBar={(props) => <BottomTabBar {...props} />}
       screenOptions={{ headerShown: false, lazy: true }}
-      screenLayout={({ children }) => <TabBehindMoreMenu>{children}</TabBehindMoreMenu>}
+      screenLayout={({ route, children }) => (
+        <TabBehindMoreMenu>
+          {/* Bulk edit takes the tab bar away, and its menu then stands over the system's bar. */}
+          {route.name === Route.Home_Transactions ? (
+            children
+          ) : (
+            <AboveTabBar>{children}</AboveTabBar>
+          )}
+        </TabBehindMoreMenu>
+      )}
     >
       {TABS.map((route) => (
         <Screen key={route} name={route} component={screenFor(route)} />
