@@ -1,10 +1,11 @@
 import { FlatList as NativeFlatList, type FlatListProps } from 'react-native';
 import type { Ref } from 'react';
 import type { LayoutProps } from '../styling/LayoutProps';
-import { useScrollBoxProps } from './useScrollBoxProps';
+import { type SafeBottomProps, useScrollBoxProps } from './useScrollBoxProps';
 
 type Props<Item> = FlatListProps<Item> &
-  LayoutProps & { ref?: Ref<NativeFlatList<Item>> | undefined };
+  LayoutProps &
+  SafeBottomProps & { ref?: Ref<NativeFlatList<Item>> | undefined };
 
 /** The platform's virtualised list, styled like a `Box`. */
 export const FlatList = <Item,>(props: Props<Item>) => (

@@ -1,8 +1,8 @@
 import type { LayoutProps } from '../styling/LayoutProps';
 import { KeyboardScrollView, type KeyboardScrollViewProps } from './KeyboardScrollView';
-import { useScrollBoxProps } from './useScrollBoxProps';
+import { type SafeBottomProps, useScrollBoxProps } from './useScrollBoxProps';
 
-export type KeyboardScrollBoxProps = KeyboardScrollViewProps & LayoutProps;
+export type KeyboardScrollBoxProps = KeyboardScrollViewProps & LayoutProps & SafeBottomProps;
 
 /** A scrolling box that keeps the focused input above the on-screen keyboard. */
 export const KeyboardScrollBox = (props: KeyboardScrollBoxProps) => (

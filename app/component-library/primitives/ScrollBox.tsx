@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import type { LayoutProps } from '../styling/LayoutProps';
-import { useScrollBoxProps } from './useScrollBoxProps';
+import { type SafeBottomProps, useScrollBoxProps } from './useScrollBoxProps';
 
-export interface ScrollBoxProps extends ScrollViewProps, LayoutProps {
+export interface ScrollBoxProps extends ScrollViewProps, LayoutProps, SafeBottomProps {
   ref?: Ref<ScrollViewInstance> | undefined;
 }
 

@@ -14,6 +14,7 @@ export function EditPage({ setNavigationOptions, isSubmitting, onSave, children 
   useSaveHeaderButton({ setNavigationOptions, inProgress: isSubmitting, onSave });
   return (
     <KeyboardScrollBox
+      safeBottom
       flex={1}
       p={2}
       pb={4}

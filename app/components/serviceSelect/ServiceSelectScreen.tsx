@@ -58,6 +58,7 @@ export function ServiceSelectScreen<Item extends Selectable>({
       {shown.length > 0 ? (
         <Box flex={1} bt={1} borderColor="qz-color-border-default">
           <FlatList
+            safeBottom
             {...SCROLLVIEW_KEYBOARD_PROPS}
             data={shown}
             keyExtractor={({ key }) => key}

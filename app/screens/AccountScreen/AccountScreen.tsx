@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Box, ScreenLoader, Text } from '~/component-library';
+import { Box, SafeAreaBox, ScreenLoader, Text } from '~/component-library';
 import { AccountChartTimeFrames_AccountFragmentDoc } from '~/components/accounts/balance/AccountChartTimeFrames.generated';
 import { HistoryPage } from '~/components/accounts/balance/HistoryPage';
 import { AccountBottomContentSection } from '~/components/accounts/detail/AccountBottomContentSection';
@@ -57,12 +57,16 @@ export function AccountScreen({
         isManualAccount={account.source === 'manual'}
       >
         <NextPaymentDetails account={account} />
-        <AccountBottomContentSection
-          account={account}
-          viewer={viewer}
-          refetch={reload}
-          onConnectionLearnMore={(helpArticleId) => navigateToAccountHelpArticle({ helpArticleId })}
-        />
+        <SafeAreaBox edges={['bottom']} flexGrow={1} backgroundColor="qz-color-surface-subtle">
+          <AccountBottomContentSection
+            account={account}
+            viewer={viewer}
+            refetch={reload}
+            onConnectionLearnMore={(helpArticleId) =>
+              navigateToAccountHelpArticle({ helpArticleId })
+            }
+          />
+        </SafeAreaBox>
       </HistoryPage>
     </Box>
   );

@@ -12,7 +12,7 @@ interface Props extends ChooseDirectionParams {
 }
 
 export const BalanceAlertChooseDirection = ({ setDirection, goBack }: Props) => (
-  <ScrollBox flex={1} contentContainerStyle={PICKER_CONTENT}>
+  <ScrollBox flex={1} safeBottom contentContainerStyle={PICKER_CONTENT}>
     <Text.HeadingRegular accessibilityRole="header">Choose balance direction</Text.HeadingRegular>
     <Card>
       {DIRECTIONS.map(({ label, value }, index) => (

@@ -21,7 +21,12 @@ export function BalanceAlertEnterAmount({ amount: initialValue, setAmount, goBac
     },
   });
   return (
-    <ScrollBox flex={1} keyboardShouldPersistTaps="handled" contentContainerStyle={PICKER_CONTENT}>
+    <ScrollBox
+      flex={1}
+      safeBottom
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={PICKER_CONTENT}
+    >
       <Text.HeadingRegular accessibilityRole="header">Enter an amount</Text.HeadingRegular>
       <Card>
         <Box p={3}>

@@ -37,7 +37,7 @@ export function BalanceAlertSelectAccount({ setAccount, goBack }: Props) {
   })).filter(({ members }) => members.length > 0);
 
   return (
-    <ScrollBox flex={1} contentContainerStyle={PICKER_CONTENT}>
+    <ScrollBox flex={1} safeBottom contentContainerStyle={PICKER_CONTENT}>
       <Text.HeadingRegular accessibilityRole="header">Select an account</Text.HeadingRegular>
       {data ? (
         <Card>

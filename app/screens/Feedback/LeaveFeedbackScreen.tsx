@@ -65,6 +65,7 @@ export function LeaveFeedbackScreen({
 
   return (
     <KeyboardScrollBox
+      safeBottom
       flex={1}
       backgroundColor="qz-color-surface-default"
       keyboardShouldPersistTaps="handled"

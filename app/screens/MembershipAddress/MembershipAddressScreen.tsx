@@ -44,7 +44,12 @@ export function MembershipAddressScreen({
   };
 
   return (
-    <KeyboardScrollBox color="qz-color-surface-default" p={3} keyboardShouldPersistTaps="handled">
+    <KeyboardScrollBox
+      safeBottom
+      color="qz-color-surface-default"
+      p={3}
+      keyboardShouldPersistTaps="handled"
+    >
       <Text.HeadingSmall accessibilityRole="header">Find your location</Text.HeadingSmall>
       <Text.ParagraphRegular color="qz-color-text-subtle" mt={1} mb={3}>
         {`Search for your ${serviceName} location by city/state`}

@@ -24,7 +24,12 @@ export function AddPaymentScreen({ route: { params }, onRequestClose }: Props) {
   const { isSubmitting, canRetry, changeCard, submit } = useAddCard({ ...params, onRequestClose });
   return (
     <Box flex={1}>
-      <ScrollBox flex={1} keyboardShouldPersistTaps="handled" contentContainerStyle={CONTENT}>
+      <ScrollBox
+        flex={1}
+        safeBottom
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={CONTENT}
+      >
         <Text.HeadingRegular accessibilityRole="header">Add card</Text.HeadingRegular>
         <Text.ParagraphLarge color="qz-color-text-subtle" mt={1}>
           Enter your credit or debit card details into the box below

@@ -52,7 +52,7 @@ export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
   );
   const shared = { onSelect: select, defaultPaymentMethodId };
   return (
-    <ScrollBox flex={1} contentContainerStyle={CONTENT}>
+    <ScrollBox flex={1} safeBottom contentContainerStyle={CONTENT}>
       <ScreenTitle
         ph={3}
         title="Select payment"

@@ -1,19 +1,21 @@
 import type { Ref } from 'react';
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
-import { Box, KeyboardScrollBox, type BoxProps } from '~/component-library';
+import { Box, KeyboardScrollBox, type BoxProps, type ScrollBoxProps } from '~/component-library';
 
 interface Props extends Omit<BoxProps, 'ref'> {
   ref?: Ref<ScrollViewInstance> | undefined;
   onScroll?: ScrollViewProps['onScroll'];
+  safeBottom?: ScrollBoxProps['safeBottom'];
 }
 
 const GROW = { flexGrow: 1 };
 
 /** The scrolling body of a step, at least as high as what is seen of it. */
-export const ContentContainer = ({ ref, onScroll, ...column }: Props) => (
+export const ContentContainer = ({ ref, onScroll, safeBottom, ...column }: Props) => (
   <KeyboardScrollBox
     ref={ref}
     flex={1}
+    safeBottom={safeBottom}
     onScroll={onScroll}
     scrollEventThrottle={16}
     keyboardShouldPersistTaps="handled"

@@ -25,7 +25,7 @@ export const MiscLayout = ({
 }: Props) => (
   <Box flex={1} backgroundColor="qz-color-surface-default">
     <StepHeader title={headerTitle} {...controls} />
-    <ContentContainer p={disablePadding ? 0 : 3}>
+    <ContentContainer safeBottom={!footer} p={disablePadding ? 0 : 3}>
       {title ? (
         <ScreenTitle
           title={title}

@@ -35,7 +35,14 @@ export const PrimaryLayout = ({
 }: PrimaryLayoutProps) => (
   <KeyboardAvoidingView flex={1} behavior="padding" backgroundColor="qz-color-surface-default">
     <StepHeader title={headerTitle} {...controls} />
-    <ContentContainer ref={scrollViewRef} onScroll={onScroll} ph={3} pt={paddingTitleTop} pb={3}>
+    <ContentContainer
+      safeBottom={!footer}
+      ref={scrollViewRef}
+      onScroll={onScroll}
+      ph={3}
+      pt={paddingTitleTop}
+      pb={3}
+    >
       {title ? <ScreenTitle title={title} description={subtitle} /> : null}
       <Box flexGrow={1} mt={title ? marginContentTop : 0}>
         {children}

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactElement, type ReactNode, useMemo } from 'react';
 
-import { Box } from '~/component-library';
+import { Box, SafeAreaBox } from '~/component-library';
 import { SwipeableTransactionListView } from '~/components/transactions/swipeList/SwipeableTransactionListView';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 
@@ -63,7 +63,9 @@ export function TransactionsTable({
         backgroundColor="qz-color-surface-default"
         initialNumToRender={TRANSACTION_LIST_RENDER_SIZE}
         ListHeaderComponent={top}
-        ListFooterComponent={bottomCallToActionComponent}
+        ListFooterComponent={
+          <SafeAreaBox edges={['bottom']}>{bottomCallToActionComponent}</SafeAreaBox>
+        }
         scrollEnabled={scrollEnabled}
         {...scrolling}
       />

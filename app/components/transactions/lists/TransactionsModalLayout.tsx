@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { type ReactElement, useMemo } from 'react';
-import { Box, ScreenLoader, SectionHeader } from '~/component-library';
+import { Box, SafeAreaBox, ScreenLoader, SectionHeader } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
@@ -51,7 +51,11 @@ export function TransactionsModalLayout({
       {headerElement}
       <SectionHeader label="Transactions" />
       {!transactions.length && noTransactionsElement}
-      <SwipeableTransactionListView transactions={transactions} contentContainerStyle={END} />
+      <SwipeableTransactionListView
+        transactions={transactions}
+        contentContainerStyle={END}
+        ListFooterComponent={<SafeAreaBox edges={['bottom']} />}
+      />
     </Box>
   );
 }

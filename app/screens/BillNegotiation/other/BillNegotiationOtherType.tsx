@@ -39,7 +39,7 @@ export function BillNegotiationOtherType(props: Props) {
     Other: () => props.navigateToBillNegotiationUnsupported(),
   };
   return (
-    <ScrollBox>
+    <ScrollBox safeBottom>
       <ScreenTitle title="What type of bill are you trying to lower?" ph={3} pt={1} pb={3} />
       {Object.entries(types).map(([label, choose]) => (
         <ContentRow

@@ -7,7 +7,7 @@ export const CancelSubscriptionChooseType = ({
   formProps,
   ...go
 }: LeadsTo<'Form' | 'NotCancellable'> & { formProps: FormParams }) => (
-  <ScrollBox>
+  <ScrollBox safeBottom>
     <ScreenTitle ph={3} pt={1} pb={2} title="What type of service is this?" />
     {nonCancellableServiceLabels.map((serviceType) => (
       <ContentRow

@@ -38,7 +38,7 @@ export const HYSAAccountInformationScreen = () => (
     borderColor="qz-color-border-default"
     backgroundColor="qz-color-surface-default"
   >
-    <ScrollBox p={3} gap={1}>
+    <ScrollBox safeBottom p={3} gap={1}>
       <Text.HeadingSmall accessibilityRole="header">Account and routing numbers</Text.HeadingSmall>
       <Text.ParagraphLarge color="qz-color-text-subtle">
         Use your account details to setup direct deposit or transfer funds between banks.

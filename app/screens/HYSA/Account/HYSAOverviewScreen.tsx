@@ -54,7 +54,7 @@ export function HYSAOverviewScreen({
     });
 
   return (
-    <ScrollBox flex={1} p={2} gap={2} backgroundColor="qz-color-surface-subtle">
+    <ScrollBox flex={1} safeBottom p={2} gap={2} backgroundColor="qz-color-surface-subtle">
       {plan.isClosing && (
         <BannerInline
           icon="info"

@@ -48,7 +48,7 @@ export function MortgageRate({ navigateQualified, navigateUnqualified }: Props) 
   };
 
   return (
-    <ScrollBoxIfNeeded keyboardShouldPersistTaps="handled">
+    <ScrollBoxIfNeeded safeBottom keyboardShouldPersistTaps="handled">
       <Box p={3} pt={1} gap={3}>
         <ScreenTitle
           title="What’s your rate?"

@@ -12,7 +12,7 @@ const choose = (type: string, go: () => void) => () => {
 };
 
 export const RefiType = ({ onPressRefi, onPressCashOut }: Props) => (
-  <ScrollBoxIfNeeded>
+  <ScrollBoxIfNeeded safeBottom>
     <Box p={3} pt={1} gap={2}>
       <ScreenTitle title="What would you like to do?" mb={1} />
       <CardClickable variant="secondary" onPress={choose('traditional', onPressRefi)}>

@@ -1,4 +1,4 @@
-import { Box, Row, Text, useMediaQueries } from '~/component-library';
+import { Box, SafeAreaBox, Text, useMediaQueries } from '~/component-library';
 import { getLabelForRecurringBucket } from '~/models/recurring/getLabelForRecurringBucket';
 import { getRecurringRoundup } from '~/models/recurring/getRecurringRoundup';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
@@ -29,7 +29,9 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
   );
 
   return (
-    <Row
+    <SafeAreaBox
+      edges={['bottom']}
+      flexDirection="row"
       minHeight={60}
       ph={1}
       pt={2}
@@ -53,6 +55,6 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
           </Box>
         ),
       )}
-    </Row>
+    </SafeAreaBox>
   );
 }

@@ -36,7 +36,7 @@ export function SettingsAppAppearanceScreen() {
 
   return (
     <AppearanceSurface>
-      <ScrollBoxIfNeeded>
+      <ScrollBoxIfNeeded safeBottom>
         <ScreenTitle
           ph={3}
           pt={2}

@@ -71,7 +71,7 @@ export function SettingsHelpScreen(props: SignedInHelp | { anonymous: true }) {
   }, [isAnonymous]);
 
   return (
-    <ScrollBox flex={1} bounces={false} backgroundColor="qz-color-surface-subtle">
+    <ScrollBox flex={1} safeBottom bounces={false} backgroundColor="qz-color-surface-subtle">
       <Box p={2} gap={3}>
         <Card>
           <HelpRow

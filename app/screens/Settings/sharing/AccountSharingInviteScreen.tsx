@@ -18,6 +18,7 @@ export function AccountSharingInviteScreen(props: InviteProps) {
 
   return (
     <ScrollBoxIfNeeded
+      safeBottom
       flexGrow={1}
       backgroundColor="qz-color-surface-default"
       keyboardShouldPersistTaps="handled"

@@ -81,7 +81,7 @@ export function SpendToIncomeL2() {
       customOrMedianIncome: income,
     });
   return (
-    <ScrollBoxIfNeeded p={3} gap={3}>
+    <ScrollBoxIfNeeded safeBottom p={3} gap={3}>
       <Box gap={0.5}>
         <Text.CaptionRegular color="qz-color-text-subtle">
           Current spend this month

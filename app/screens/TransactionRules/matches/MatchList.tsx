@@ -1,4 +1,4 @@
-import { Box, Link, Spinner, Text } from '~/component-library';
+import { Box, Link, SafeAreaBox, Spinner, Text } from '~/component-library';
 import { SwipeableTransactionListView } from '~/components/transactions/swipeList/SwipeableTransactionListView';
 import type { useTransactionsMatchingRule } from './useTransactionsMatchingRule';
 
@@ -31,7 +31,9 @@ export function MatchList({
         transactions={transactions}
         backgroundColor="qz-color-surface-default"
         scrollEnabled
-        ListFooterComponent={transactionsResultsLoader}
+        ListFooterComponent={
+          <SafeAreaBox edges={['bottom']}>{transactionsResultsLoader}</SafeAreaBox>
+        }
       />
     </Box>
   );

@@ -73,6 +73,7 @@ export function SplitTransactionScreen({
       )}
       <ScrollBox
         ref={editor.scrollViewRef}
+        safeBottom
         flex={1}
         p={2}
         pb={5}

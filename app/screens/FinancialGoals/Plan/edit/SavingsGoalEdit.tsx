@@ -45,7 +45,7 @@ const EditGoalLayout = ({
         headerColor="qz-component-screenNavigation-fill-tertiary"
       />
     </Box>
-    <ContentContainer p={3} gap={2}>
+    <ContentContainer safeBottom p={3} gap={2}>
       {children}
     </ContentContainer>
   </KeyboardAvoidingView>

@@ -37,7 +37,7 @@ export function ManageTransactionRulesScreen({
 
   if (transactionRules.length > 0) {
     return (
-      <ScrollBox flex={1} p={2} gap={1.5}>
+      <ScrollBox flex={1} safeBottom p={2} gap={1.5}>
         {transactionRules.map((rule) => (
           <TransactionRule key={rule.id} rule={rule} />
         ))}

@@ -51,7 +51,7 @@ export function ProjectedSpendDetailsScreen({ onRequestClose }: { onRequestClose
 
   const { disableProjectionEventProps } = details;
   return (
-    <ScrollBoxIfNeeded ph={2} pt={3} pb={4} testID="projected-spend">
+    <ScrollBoxIfNeeded safeBottom ph={2} pt={3} pb={4} testID="projected-spend">
       <Text.HeadingXLarge align="center" color="qz-color-text-data" accessibilityRole="header">
         {details.formattedProjectedSpendAmount}
       </Text.HeadingXLarge>

@@ -32,7 +32,7 @@ export function SpendProjectionUpcomingBills() {
   return (
     <Box flex={1}>
       <UpcomingBillsHeaderText {...bills} />
-      <ScrollBoxIfNeeded ph={3} pb={5} gap={1.5}>
+      <ScrollBoxIfNeeded safeBottom ph={3} pb={5} gap={1.5}>
         {bills.upcomingBills.map(({ id, subscriptionForLogo, description, ...row }) => (
           <Card key={id} variant="secondary">
             <ContentRow

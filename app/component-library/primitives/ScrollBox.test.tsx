@@ -1,0 +1,20 @@
+import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ScrollBox, type ScrollBoxProps } from './ScrollBox';
+
+test.each<[ScrollBoxProps, number]>([
+  [{ safeBottom: true }, 48],
+  [{ safeBottom: true, p: 2 }, 64],
+  [{ safeBottom: true, p: 2, pb: 5 }, 88],
+  [{ safeBottom: true, contentContainerStyle: { paddingBottom: 24 } }, 72],
+  [{ pb: 5 }, 40],
+])('a page with %j over a system bar of 48 px ends %d px above the edge', async (props, room) => {
+  await render(
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 48, left: 0 }}>
+      <ScrollBox testID="page" {...props} />
+    </SafeAreaInsetsContext>,
+  );
+  const { contentContainerStyle } = screen.getByTestId('page').props;
+  expect(StyleSheet.flatten(contentContainerStyle)).toMatchObject({ paddingBottom: room });
+});
