@@ -2,8 +2,10 @@ import { useRef, useState } from 'react';
 import {
   Box,
   Button,
+  SafeAreaBox,
   ScreenLoader,
   ScreenTitle,
+  useKeyboardVisible,
   useTheme,
   type ColorName,
 } from '~/component-library';
@@ -37,6 +39,7 @@ export function WebView({
   const view = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   useSystemBackOnPage(view, canGoBack);
+  const isKeyboardVisible = useKeyboardVisible();
 
   const mayOpen = (request: { url: string }) =>
     (allowedUrls?.map(withoutAnchor).includes(withoutAnchor(request.url)) ?? true) &&
@@ -62,7 +65,12 @@ export function WebView({
     );
   }
   return (
-    <Box flex={1} backgroundColor={backgroundColor}>
+    <SafeAreaBox
+      flex={1}
+      // Buttons of a web page often stand at its lower edge.
+      edges={isKeyboardVisible ? [] : ['bottom']}
+      backgroundColor={backgroundColor}
+    >
       <PlatformWebView
         {...page}
         ref={view}
@@ -83,6 +91,6 @@ export function WebView({
         }}
       />
       <ScreenLoader loading={showLoadingScreen && status === 'loading'} />
-    </Box>
+    </SafeAreaBox>
   );
 }

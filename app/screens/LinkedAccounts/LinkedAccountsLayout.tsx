@@ -6,7 +6,7 @@ export const LinkedAccountsLayout = ({
   children,
   onLinkInstitution,
 }: LinkedAccountsLayoutProps) => (
-  <ScrollBox flex={1} p={2} pb={4} gap={3} backgroundColor="qz-color-surface-subtle">
+  <ScrollBox safeBottom flex={1} p={2} pb={4} gap={3} backgroundColor="qz-color-surface-subtle">
     {children}
     <Card>
       <Box p={2.5} gap={1.5} alignItems="center">

@@ -88,7 +88,7 @@ export function VelmorSignup({ email, names, navigation, onSignupComplete }: Pro
   return (
     <Box flex={1} backgroundColor="qz-color-surface-subtle">
       {attempt && (
-        <KeyboardScrollBox {...SCROLLVIEW_KEYBOARD_PROPS} flex={1}>
+        <KeyboardScrollBox {...SCROLLVIEW_KEYBOARD_PROPS} safeBottom flex={1}>
           <Box height={height}>
             <SignOnWebView
               key={attempt.codeVerifier}

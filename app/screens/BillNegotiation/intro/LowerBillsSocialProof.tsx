@@ -1,19 +1,10 @@
 import { useEffect, useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import {
-  Box,
-  Card,
-  EmojiIcon,
-  Row,
-  SafeAreaBox,
-  Text,
-  useReducedMotion,
-} from '~/component-library';
+import { Box, Card, EmojiIcon, Row, Text, useReducedMotion } from '~/component-library';
 import { getProofs } from '~/components/socialProof/getProofs';
 import { shuffle } from '~/utilities/values/shuffle';
 
 const EMOJIS = ['tada', 'dollar', 'moneybag', 'money_mouth_face'];
-const EDGES = ['bottom'] as const;
 const OUT_OF_VIEW = 200;
 const START_MS = 500;
 const SPRING_MS = 400;
@@ -45,7 +36,7 @@ export function LowerBillsSocialProof() {
   }));
 
   return (
-    <SafeAreaBox edges={EDGES} overflow="hidden">
+    <Box overflow="hidden">
       <Animated.View style={style}>
         <Card variant="secondary">
           {/* As high as the longest line, so that the button above stays where it is. */}
@@ -66,6 +57,6 @@ export function LowerBillsSocialProof() {
           </Row>
         </Card>
       </Animated.View>
-    </SafeAreaBox>
+    </Box>
   );
 }

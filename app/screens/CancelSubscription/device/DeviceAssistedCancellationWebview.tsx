@@ -1,4 +1,4 @@
-import { Box, type BoxProps } from '~/component-library';
+import { SafeAreaBox, useKeyboardVisible, type BoxProps } from '~/component-library';
 import { IsolatedWebView } from '~/platform/webView/IsolatedWebView';
 import type { IsolatedWebViewProps } from '~/platform/webView/types';
 import { logger } from '~/utilities/logger/logger';
@@ -17,7 +17,7 @@ export const DeviceAssistedCancellationWebview = ({
   onHttpError,
   ...page
 }: Props) => (
-  <Box flex={1} {...boxProps}>
+  <SafeAreaBox flex={1} edges={useKeyboardVisible() ? [] : ['bottom']} {...boxProps}>
     <IsolatedWebView
       {...page}
       uri={source.uri}
@@ -34,5 +34,5 @@ export const DeviceAssistedCancellationWebview = ({
         onHttpError(event);
       }}
     />
-  </Box>
+  </SafeAreaBox>
 );

@@ -52,7 +52,7 @@ export function FinEdLibraryCategoryL2Screen({ category, setNavigationOptions, g
   }, [backgroundColor, category, goBack, setNavigationOptions]);
 
   return (
-    <ScrollBox flex={1} backgroundColor="qz-color-surface-subtle">
+    <ScrollBox safeBottom flex={1} backgroundColor="qz-color-surface-subtle">
       <Box
         position="absolute"
         top={0}

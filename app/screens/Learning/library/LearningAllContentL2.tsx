@@ -51,7 +51,7 @@ export function LearningAllContentL2({ initialFilter }: { initialFilter?: Filter
   const content = data?.viewer?.financialEducationCenter.filteredFinEdContent;
   return (
     <ScrollBox flex={1} backgroundColor="qz-color-surface-subtle">
-      <SafeAreaBox edges={['left', 'right']}>
+      <SafeAreaBox edges={['left', 'right', 'bottom']}>
         <LearningAllContentFilters selectedFilter={filter} onFilterChange={setFilter} />
         {fetching || !content ? (
           <Box p={6} alignItems="center">

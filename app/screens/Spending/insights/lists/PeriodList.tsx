@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box, ScreenLoader, SectionHeader } from '~/component-library';
+import { SafeAreaBox, ScreenLoader, SectionHeader } from '~/component-library';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import { EmptyState } from './emptyStates';
 import { useGetSectionHeaderProps } from './useGetSectionHeaderProps';
@@ -23,9 +23,9 @@ export function PeriodList({ timePeriod, popModal, query, entries, renderEmpty, 
   if (entries.length === 0)
     return renderEmpty?.(header.label) ?? <EmptyState popModal={popModal} />;
   return (
-    <Box flex={1} backgroundColor="qz-color-surface-default">
+    <SafeAreaBox flex={1} edges={['bottom']} backgroundColor="qz-color-surface-default">
       <SectionHeader {...header} />
       {children}
-    </Box>
+    </SafeAreaBox>
   );
 }
