@@ -32,7 +32,7 @@ export const OverviewScreen = memo(function OverviewScreen({
 
   if (isUnscorable) return <CreditScoreProcessingScreen currentScore={rawScore} />;
   return (
-    <ScrollBox flex={1} contentContainerStyle={{ flexGrow: 1 }}>
+    <ScrollBox safeBottom flex={1} contentContainerStyle={{ flexGrow: 1 }}>
       <Box
         position="absolute"
         top={180}
