@@ -6,6 +6,7 @@ import {
 } from '~/component-library';
 import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
+import { SystemBack } from '~/navigation/frames/SystemBack';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { LongHeaderTitle } from '~/navigation/frames/topTabs/LongHeaderTitle';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -35,11 +36,13 @@ export function TransactionsHeader({ title }: { title: string }) {
       title={isInBulkEditMode ? <LongHeaderTitle title={title} /> : title}
       headerLeft={
         isInBulkEditMode ? (
-          <BackButton_Deprecated
-            color="qz-color-icon-alwaysLight"
-            accessibilityHint="Press to exit bulk edit mode"
-            onPress={exitBulkEditMode}
-          />
+          <SystemBack onPress={exitBulkEditMode}>
+            <BackButton_Deprecated
+              color="qz-color-icon-alwaysLight"
+              accessibilityHint="Press to exit bulk edit mode"
+              onPress={exitBulkEditMode}
+            />
+          </SystemBack>
         ) : (
           <HomeScreenHeaderLeft_Deprecated badge={<HomeStreakBadge />} />
         )

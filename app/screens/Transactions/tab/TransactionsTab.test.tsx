@@ -1,9 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  setIsInBulkEditMode,
+  useBulkEditTransactionsStore,
+} from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
 import { Route } from '~/navigation/helpers/Route';
+import { setCohorts } from '~/state/slices/abtests/setCohorts';
+import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { TransactionsTab } from './TransactionsTab';
 
 jest.mock('~/state/slices/masterAccountPolling/beginPolling', () => ({ beginPolling: jest.fn() }));
@@ -82,4 +89,15 @@ test('whoever drops the search empties the field', async () => {
     setTransactionsListFilterSort('transactionDetails', 'applied', { query: undefined }),
   );
   await waitFor(() => expect(getField()).toHaveDisplayValue(''));
+});
+
+test('back ends the selection, which would take the tab bar along otherwise', async () => {
+  const pressBack = watchBackButton();
+  setCohorts({ ...getStore().getState().abtests, bulkEdit: 'bulk-edit_on' });
+  await show();
+  await act(async () => setIsInBulkEditMode(true));
+  expect(screen.getByText('Select Transactions')).toBeTruthy();
+  await pressBack();
+  expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
+  expect(screen.getByText('Transactions')).toBeTruthy();
 });
