@@ -1,10 +1,19 @@
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { enterOnboarding } from '~/state/slices/onboarding/enterOnboarding';
+import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { OnboardingNavigator } from './OnboardingNavigator';
+
+jest.mock('~/screens/Challenges/flow/Challenges', () => ({ Challenges: mockChallenges }));
+
+function mockChallenges({ onContinue }: { onContinue: () => void }) {
+  return <Text onPress={onContinue}>Join challenge</Text>;
+}
 
 test('who has no step left to see gets home, where pop-ups may open', async () => {
   const { getState } = getStore();
@@ -17,3 +26,28 @@ test('who has no step left to see gets home, where pop-ups may open', async () =
   await waitFor(() => expect(getState().onboarding.isOnboarding).toBe(false));
   expect(getState().session.popupsPaused).toBe(false);
 });
+
+test('back never reopens a step that is done, not even from within the steps of the next', async () => {
+  const pressBack = watchBackButton();
+  // Navigation warns of parameters that can't be stored, which steps live by.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { commitToFinances, challenges, complete, ...others } = OnboardingStep;
+  enterOnboarding({
+    reason: 'test',
+    hasMasterAccountsLinked: true,
+    shouldResume: true,
+    completedSteps: Object.values(others),
+  });
+  expect(getStore().getState().onboarding.sequence).toEqual([
+    commitToFinances,
+    challenges,
+    complete,
+  ]);
+  await renderScreen(OnboardingNavigator, { route: Route.HomeOrOnboarding_Onboarding });
+  const patient = { timeout: 30_000 };
+  await fireEvent.press(await screen.findByText('Skip', {}, patient));
+  await fireEvent.press(await screen.findByText('Join challenge', {}, patient));
+  await screen.findByText('Challenge accepted', {}, patient);
+  await pressBack();
+  expect(screen.getByText('Challenge accepted')).toBeTruthy();
+}, 90_000);
