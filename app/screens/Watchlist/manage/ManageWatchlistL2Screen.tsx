@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollBox, SkeletonScreen } from '~/component-library';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListMonthVariables';
@@ -6,6 +6,7 @@ import { useAllWatchListItems } from '~/components/watchlist/useAllWatchListItem
 import { WatchListCardGrid } from '~/components/watchlist/WatchListCardGrid';
 import type { WatchListItemCardModel } from '~/components/watchlist/WatchListCardModel';
 import { useQuery } from '~/graphql/useQuery';
+import { SystemBack } from '~/navigation/frames/SystemBack';
 import { ManageWatchlistL2ScreenDocument } from './ManageWatchlistL2Screen.generated';
 import { ReorderWatchlist } from './ReorderWatchlist';
 import { ReorderWatchlistIntroBanner } from './ReorderWatchlistIntroBanner';
@@ -28,6 +29,7 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
   const isInReorderCohort =
     (viewer?.watchlistReorderCohort?.slug ?? watchlistReorderCohortSlug) === 'watchlist-reorder_on';
   const [isEditing, setIsEditing] = useState(false);
+  const stopEditing = useCallback(() => setIsEditing(false), []);
   useSetManageWatchlistHeaderOptions({ ...navigation, isEditing, setIsEditing, isInReorderCohort });
 
   const cards = useAllWatchListItems({
@@ -45,13 +47,15 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
   if (!viewer) return <SkeletonScreen.WatchListItemGrid />;
   if (isEditing) {
     return (
-      <ReorderWatchlist
-        cards={items}
-        onSaved={(order) => {
-          setSaved({ despite: viewer, order });
-          setIsEditing(false);
-        }}
-      />
+      <SystemBack onPress={stopEditing}>
+        <ReorderWatchlist
+          cards={items}
+          onSaved={(order) => {
+            setSaved({ despite: viewer, order });
+            stopEditing();
+          }}
+        />
+      </SystemBack>
     );
   }
   const canReorder = isInReorderCohort && items.length > 1;

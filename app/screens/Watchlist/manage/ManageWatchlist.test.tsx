@@ -1,0 +1,39 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { ManageWatchlistScreen } from '~/navigation/navigators/organize/ManageWatchlistNavigator';
+import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
+import type { ManageWatchlistActions } from './ManageWatchlistOptions';
+
+const toItem = (name: string) => ({
+  __typename: 'ServiceWatchListItem',
+  id: name,
+  currentMonthSpend: -1200,
+  service: { __typename: 'Service', id: `service ${name}`, name, square_logo: null },
+});
+
+test('back gives up a new order, and the watchlist stays open', async () => {
+  const pressBack = watchBackButton();
+  const { opened } = await renderScreen(ManageWatchlistScreen, {
+    route: Route.HomeStack_ManageWatchlist,
+    api: {
+      ManageWatchlistL2Screen: {
+        viewer: {
+          __typename: 'User',
+          id: 'me',
+          watchlistReorderCohort: { __typename: 'Cohort', slug: 'watchlist-reorder_on' },
+          watchListItems: [toItem('Cafe'), toItem('Market')],
+        },
+      },
+    },
+  });
+  await screen.findByText('Cafe', {}, { timeout: 30_000 });
+  await fireEvent.press(screen.getByLabelText('Watchlist Options'));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { setIsEditing } = opened[0]!.params as ManageWatchlistActions;
+  await act(async () => setIsEditing(true));
+  expect(screen.getByText('Reorder Watchlist')).toBeTruthy();
+  await pressBack();
+  expect(screen.queryByText('Reorder Watchlist')).toBeNull();
+  expect(screen.getByText('Cafe')).toBeTruthy();
+}, 60_000);
