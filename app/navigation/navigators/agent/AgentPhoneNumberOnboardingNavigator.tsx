@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
+import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
@@ -25,6 +26,10 @@ const Frame = ({ route, children }: { route: Route; children: ReactNode }) => (
     {children}
   </ScreenWrapper_Deprecated>
 );
+
+/** The code is spent, so that nothing may lead back to it. */
+const endOn = (navigation: AppNavigation, name: Route, params?: object) =>
+  navigation.reset({ index: 0, routes: [{ name, params }] });
 
 export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL>) {
   const { onContinue, onActivateLater = onContinue, isOnboardingContext = false } = props;
@@ -71,9 +76,9 @@ export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL
             <Frame route={Route.AgentPhoneNumberOnboarding_ConfirmCode}>
               <AgentPhoneNumberConfirm
                 phoneNumber={phoneNumber}
-                onSuccess={() => navigation.navigate(Route.AgentPhoneNumberOnboarding_Success)}
+                onSuccess={() => endOn(navigation, Route.AgentPhoneNumberOnboarding_Success)}
                 onIneligible={(refusal) =>
-                  navigation.navigate(Route.AgentPhoneNumberOnboarding_Ineligible, refusal)
+                  endOn(navigation, Route.AgentPhoneNumberOnboarding_Ineligible, refusal)
                 }
                 onActivateLater={close}
               />

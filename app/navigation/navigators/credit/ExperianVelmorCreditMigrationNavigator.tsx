@@ -10,6 +10,7 @@ import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { LandingScreen } from '~/screens/CreditScore/enroll/migration/LandingScreen';
 import { useMigration } from '~/screens/CreditScore/enroll/migration/useMigration';
@@ -51,6 +52,7 @@ export function ExperianVelmorCreditMigrationNavigator() {
   const closeModal = useCloseModal();
   const [isLockedOut] = useState(useCreditScoreState().isLockedOut);
   const { loading, migrate } = useMigration();
+  useBlockSystemBack(loading);
 
   const onContinueFromTOSSheet = (navigation: AppNavigation) => () =>
     void migrate(() => navigation.navigate(Route.ExperianVelmorCreditMigration_SuccessScreen));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Text } from '~/component-library';
 import type { PaymentMethod } from '~/models/payments/getPaymentMethodName';
+import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useRedux } from '~/state/store/useRedux';
 import { useBusy } from '~/utilities/react/useBusy';
@@ -36,6 +37,7 @@ export function BillNegotiationPayWhatsFairConfirmationSheet({
   useEffect(() => trackEvent('BN PayWhatsFair Confirm Seen', { cutPercent }), [cutPercent]);
   const setCanClose = useEffectEvent((canClose: boolean) => setNavigationParams({ canClose }));
   useEffect(() => setCanClose(!saving), [saving]);
+  useBlockSystemBack(saving);
 
   const submit = () => {
     setError(null);

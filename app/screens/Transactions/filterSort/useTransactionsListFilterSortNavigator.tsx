@@ -26,6 +26,7 @@ export function useTransactionsListFilterSortNavigator({ params }: FilterSortRou
           initialRouteName={
             mode === 'filter' ? Route.TransactionsList_Filter : Route.TransactionsList_Sort
           }
+          backBehavior="none"
           tabBar={TabNavigationPrimary}
           screenOptions={tabBarOptions}
         >

@@ -1,0 +1,136 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { PaymentMethodSelectProps } from '~/components/payments/PaymentMethodSelect';
+import { navigationRefs } from '~/navigation/helpers/navigationRefs';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import type { ApiAnswers } from '~/testing/scriptApi';
+import { watchBackButton } from '~/testing/watchBackButton';
+import { AppModalNavigator } from './AppModalNavigator';
+
+jest.mock('../homeStack/HomeStackNavigator');
+jest.mock('~/components/payments/PaymentMethodSelect', () => ({
+  PaymentMethodSelect: mockSelect,
+}));
+
+function mockSelect({ onSelect }: PaymentMethodSelectProps) {
+  const choose = () => onSelect({ __typename: 'CardPaymentMethod', id: 'card' });
+  return <Text onPress={choose}>Pay by card</Text>;
+}
+
+/** A screen's code is compiled when it first opens. */
+const PATIENT = { timeout: 30_000 };
+
+let pressBack: () => Promise<void>;
+
+beforeEach(() => {
+  pressBack = watchBackButton();
+  // Navigation warns of parameters that can't be stored, which modals live by.
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const openModals = () =>
+  navigationRefs.appModal
+    .current!.getState()
+    .routes.slice(1)
+    .map(({ name }) => name);
+
+async function open(route: Route, params: object = {}, api: ApiAnswers = {}) {
+  const view = await renderScreen(AppModalNavigator, { route: Route.App_Main, api });
+  await act(async () =>
+    navigationRefs.appModal.current!.dispatch(StackActions.push(route, params)),
+  );
+  return view;
+}
+
+/** The steps before stay drawn below the last one. */
+const press = async (text: string) =>
+  fireEvent.press((await screen.findAllByText(text, {}, PATIENT)).at(-1)!);
+
+test('a bill that is being submitted keeps its sheet, which tells a failure', async () => {
+  const { promise: answer, resolve } = Promise.withResolvers<Error>();
+  const sheet = Route.AppModal_BillNegotiationPayWhatsFairConfirmation;
+  const { service } = await open(
+    sheet,
+    {
+      inputValues: {},
+      billNegotiationData: { billImages: [] },
+      paymentInfo: { type: 'paid', cutPercent: 40 },
+    },
+    { SubmitBillNegotiation: () => answer },
+  );
+  await press('Pay by card');
+  await press('Agree & Submit');
+  await waitFor(() => expect(service.requestsOf('SubmitBillNegotiation')).toHaveLength(1));
+  await pressBack();
+  expect(openModals()).toEqual([sheet]);
+
+  await act(async () => resolve(new Error('down')));
+  await screen.findByText('down');
+  await pressBack();
+  expect(openModals()).toEqual([]);
+}, 90_000);
+
+test.each([
+  ['Success', /^You’ve successfully activated/],
+  ['RCSNotSupported', 'We can’t reach this number'],
+])(
+  'back never returns to a code that is spent: %s',
+  async (result, title) => {
+    await open(
+      Route.AppModal_AgentPhoneNumberOnboarding,
+      { onContinue: jest.fn(), phoneNumber: '2125550123' },
+      {
+        VerifyPhoneNumberAttempt: { verifyPhoneNumberAttempt: { clientMutationId: null } },
+        VerifyPhoneNumberConfirm: { verifyPhoneNumberConfirm: { viewer: null } },
+        AiAgentEnrollUser: { aiAgentEnrollUser: { result, message: 'It has no RCS.' } },
+      },
+    );
+    await press('Continue');
+    await fireEvent.changeText(await screen.findByPlaceholderText('XXXX'), '1234');
+    await press('Continue');
+    await screen.findByText(title);
+    await pressBack();
+    expect(openModals()).toEqual([]);
+  },
+  90_000,
+);
+
+test('the new credit report: back waits for the outcome', async () => {
+  const { promise: answer, resolve } = Promise.withResolvers<object>();
+  const modal = Route.AppModal_ExperianVelmorCreditMigration;
+  const { service } = await open(
+    modal,
+    {},
+    {
+      CompleteVelmorExperianMigration: () => answer,
+      SyncVelmorExperianUser: { syncVelmorExperianUser: { syncStatus: 'Verified' } },
+    },
+  );
+  await press('Continue');
+  await press('Agree & Continue');
+  await waitFor(() =>
+    expect(service.requestsOf('CompleteVelmorExperianMigration')).toHaveLength(1),
+  );
+  await pressBack();
+  expect(openModals()).toEqual([modal]);
+
+  await act(async () => resolve({ completeVelmorExperianMigration: { viewer: null } }));
+  await screen.findByText('See my FICO Score', {}, PATIENT);
+}, 90_000);
+
+test.each(['filter', 'sort'])(
+  'back closes "Filter & Sort" from the tab it opened on: %s',
+  async (mode) => {
+    await open(Route.TransactionsList_FilterSort, {
+      mode,
+      formArea: 'transactionDetails',
+      screenName: 'transactions',
+    });
+    await screen.findByText('Apply', {}, PATIENT);
+    await pressBack();
+    expect(openModals()).toEqual([]);
+  },
+  90_000,
+);
