@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useListRefresh } from '~/component-library';
 import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
 import type { FragmentType } from '~/graphql/getFragment';
@@ -52,8 +53,6 @@ const getType = ({ type }: Row) => type;
 // A list that is searched or sorted anew starts at its top, not where it stood.
 const STAY_IN_PLACE = { disabled: true };
 
-const ABOVE_MENU = { paddingBottom: BULK_EDIT_MENU_SPACE };
-
 /** How far to scroll before that is told, in px. */
 const SEEN_STEP = 10 * ITEM_HEIGHT;
 
@@ -100,6 +99,8 @@ export const List = memo(function List({
     selectTransaction,
     dismissBulkEditEducation,
   } = useBulkEdit();
+  const { bottom } = useSafeAreaInsets();
+  const aboveMenu = useMemo(() => ({ paddingBottom: BULK_EDIT_MENU_SPACE + bottom }), [bottom]);
   const { sort, query: searchQuery } = filters;
 
   const rows = useMemo(
@@ -210,7 +211,7 @@ export const List = memo(function List({
       data={rows}
       renderItem={renderItem}
       keyExtractor={KEY_EXTRACTOR}
-      contentContainerStyle={isInBulkEditMode ? ABOVE_MENU : undefined}
+      contentContainerStyle={isInBulkEditMode ? aboveMenu : undefined}
       getItemType={getType}
       drawDistance={drawDistance}
       overrideProps={FIRST_ROWS}
