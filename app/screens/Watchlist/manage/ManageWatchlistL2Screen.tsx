@@ -60,7 +60,7 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
   }
   const canReorder = isInReorderCohort && items.length > 1;
   return (
-    <ScrollBox flex={1} pt={2} pb={4}>
+    <ScrollBox safeBottom flex={1} pt={2} pb={4}>
       {canReorder && <ReorderWatchlistIntroBanner />}
       <WatchListCardGrid
         watchListCards={shown}
