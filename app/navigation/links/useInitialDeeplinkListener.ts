@@ -8,6 +8,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { RootState } from '~/state/store/RootState';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { afterFirstPicture } from '~/utilities/timing/firstPicture';
 import { sleep } from '~/utilities/timing/sleep';
 import { getLinkType, LinkType } from './getLinkType';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from './linkHosts';
@@ -146,7 +147,9 @@ export function useInitialDeeplinkListener(): void {
     if (!link || !(isReady || opensAtOnce(link.url))) return;
     held.current = null;
     setLaunchTab(undefined);
-    void handOver(link, eventCount.current);
+    const count = eventCount.current;
     eventCount.current += 1;
+    // The tab that it names is drawn already, and what links can open is much to load.
+    afterFirstPicture(() => void handOver(link, count));
   }, [resolved, isReady]);
 }
