@@ -7,6 +7,7 @@ import { sheet } from '../screenEntry';
 const signOnFrame = {
   isDraggable: false,
   hideDragHandle: true,
+  scrollsItself: true,
   renderHeader: ({ onRequestClose }: { onRequestClose: () => void }) => (
     <SheetHeader
       color="qz-color-surface-subtle"
