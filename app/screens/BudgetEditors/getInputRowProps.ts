@@ -9,6 +9,7 @@ export const getInputRowProps = (
   amount: number,
   setAmount: (amount: number) => void,
 ): InputRowProps => ({
+  amount,
   formattedAmount: formatWholeAmount(amount),
   handleDecrement: () => setAmount(amount - DOLLAR),
   handleIncrement: () => setAmount(amount + DOLLAR),

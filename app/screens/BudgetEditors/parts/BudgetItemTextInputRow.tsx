@@ -10,8 +10,10 @@ import {
   Row,
   useTheme,
 } from '~/component-library';
+import { readBudgetAmount } from '~/models/budget/budgetAmounts';
 
 export interface InputRowProps {
+  amount: number;
   formattedAmount: string;
   handleDecrement: () => void;
   handleIncrement: () => void;
@@ -33,13 +35,29 @@ const FIELD = {
 /** Longer amounts take the room between the field and its buttons. */
 const ROOMY_LENGTH = 7;
 
-export function BudgetItemTextInputRow({
-  formattedAmount,
-  handleDecrement,
-  handleIncrement,
-  handleInputChange,
-  color = 'qz-color-text-data',
-}: InputRowProps) {
+/**
+ * The amount is shown to the dollar. While cents are typed their text stays: without its point,
+ * "$12.50" would go on as $1,250.
+ */
+function useTypedText({ amount, formattedAmount, handleInputChange }: InputRowProps) {
+  const [draft, setDraft] = useState('');
+  return {
+    // The buttons, the graph and the limits change the amount as well.
+    text: readBudgetAmount(draft) === amount ? draft : formattedAmount,
+    change: (text: string) => {
+      const hasPoint = text.includes('.');
+      // A slip among the cents, such as a second point, must not cost the dollars.
+      if (hasPoint && readBudgetAmount(text) === null) return;
+      setDraft(hasPoint ? text : '');
+      handleInputChange(text);
+    },
+    finish: () => setDraft(''),
+  };
+}
+
+export function BudgetItemTextInputRow(props: InputRowProps) {
+  const { handleDecrement, handleIncrement, color = 'qz-color-text-data' } = props;
+  const { text, change, finish } = useTypedText(props);
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   const opacity = useSharedValue(0);
@@ -61,16 +79,19 @@ export function BudgetItemTextInputRow({
       </BoxAnimated>
       <Box
         flex={1}
-        mh={formattedAmount.length > ROOMY_LENGTH ? 1 : 5}
+        mh={text.length > ROOMY_LENGTH ? 1 : 5}
         bb={2}
         borderColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
       >
         <TextInput
           accessibilityLabel="Budget amount"
-          value={formattedAmount}
-          onChangeText={handleInputChange}
+          value={text}
+          onChangeText={change}
           onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
+          onBlur={() => {
+            setIsFocused(false);
+            finish();
+          }}
           keyboardType="numeric"
           returnKeyType="done"
           selectTextOnFocus

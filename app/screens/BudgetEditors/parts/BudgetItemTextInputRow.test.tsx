@@ -1,0 +1,60 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { SetAverageMonthlyIncomeScreen } from '../SetAverageMonthlyIncomeScreen';
+
+const field = () => screen.getByLabelText('Budget amount');
+/** The field's buttons fade while it has the focus, and take presses all the same. */
+const press = (name: string) =>
+  fireEvent.press(screen.getByLabelText(name, { includeHiddenElements: true }));
+
+beforeEach(() => void jest.spyOn(Toast, 'show').mockImplementation());
+
+async function open() {
+  const Editor = () => (
+    <SetAverageMonthlyIncomeScreen
+      earningsHistory={[]}
+      customOrMedianIncome={500_000}
+      onRequestClose={() => {}}
+    />
+  );
+  const { service } = await renderScreen(Editor, { route: Route.AppModal_SetAverageMonthlyIncome });
+  return async () => {
+    await press('Save');
+    return service.requestsOf('UpdateUserAttributes')[0]?.variables;
+  };
+}
+
+/** The first key replaces the amount, which is selected. The others follow what the field shows. */
+async function type(keys: string) {
+  await fireEvent(field(), 'focus');
+  await fireEvent.changeText(field(), keys.charAt(0));
+  for (const key of keys.slice(1))
+    await fireEvent.changeText(field(), `${field().props['value']}${key}`);
+}
+
+test.each([
+  ['12.50', '$12.50', 1250],
+  ['12.5', '$12.5', 1250],
+  ['1234.', '$1,234.', 123_400],
+  ['.75', '.75', 75],
+  ['12..505', '$12.50', 1250],
+  ['10000000.5', '$9,999,999', 999_999_900],
+  ['3k', '$3,000', 300_000],
+])('the keys %s leave %s', async (keys, text, cents) => {
+  const save = await open();
+  await type(keys);
+  expect(field().props['value']).toBe(text);
+  expect(await save()).toMatchObject({ input: { customEarningsCents: cents } });
+});
+
+test('the text of an amount goes when the amount changes, or the field is left', async () => {
+  await open();
+  await type('12.25');
+  await press('Increase budget amount');
+  expect(field().props['value']).toBe('$13');
+  await type('12.25');
+  await fireEvent(field(), 'blur');
+  expect(field().props['value']).toBe('$12');
+});
