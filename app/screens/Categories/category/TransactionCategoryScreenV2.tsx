@@ -21,7 +21,7 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
     dates,
     additionalFilters: { categoryIds: [transactionCategoryId] },
   });
-  const { viewer, category, variables, fetching, refetch } = useCategoryScreenV2Graphql(
+  const { viewer, category, variables, fetching, error, refetch } = useCategoryScreenV2Graphql(
     transactionCategoryId,
     filters,
   );
@@ -59,6 +59,7 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
         />
       }
       isIgnoredCategory={category?.categoryType === 'ignored'}
+      figuresError={error}
       onRefresh={refetch}
     />
   );

@@ -21,7 +21,7 @@ export function useCategoryScreenV2Graphql(
   filters: TransactionListFilters,
 ) {
   const variables = useScreenVariables(filters);
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching, error }, refetch] = useQuery({
     query: TransactionCategoryQueryV2Document,
     keepsData: true,
     variables: {
@@ -38,6 +38,7 @@ export function useCategoryScreenV2Graphql(
     category: narrowNodeType(data?.transactionCategory, 'TransactionCategory'),
     variables,
     fetching,
+    error,
     refetch,
   };
 }

@@ -12,7 +12,7 @@ import { useServiceDetailHeader } from './useServiceDetailHeader';
 function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTransactionsList>) {
   const { serviceId } = route.params;
   const filters = useSyncRelativeTimePeriodsToFilters();
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching, error }, refetch] = useQuery({
     query: ServiceTransactionsListDocument,
     keepsData: true,
     variables: {
@@ -33,6 +33,7 @@ function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTran
       figures={
         fetching ? null : { count: viewer.transactionsCount, total: viewer.transactionAmountSum }
       }
+      figuresError={error}
       onRefresh={refetch}
     />
   );

@@ -12,7 +12,10 @@ export function useMetaCategoryScreenV2(
     dates,
     additionalFilters: { metaCategory },
   });
-  const { viewer, variables, fetching, refetch } = useMetaCategoryV2Graphql(metaCategory, filters);
+  const { viewer, variables, fetching, error, refetch } = useMetaCategoryV2Graphql(
+    metaCategory,
+    filters,
+  );
   if (!viewer) return null;
   return {
     viewer,
@@ -26,6 +29,7 @@ export function useMetaCategoryScreenV2(
     figures: fetching
       ? null
       : { count: viewer.transactionsCount, total: viewer.transactionAmountSum },
+    figuresError: error,
     onRefresh: refetch,
   };
 }

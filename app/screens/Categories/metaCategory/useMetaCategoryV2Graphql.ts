@@ -9,10 +9,10 @@ export function useMetaCategoryV2Graphql(
   filters: TransactionListFilters,
 ) {
   const variables = { ...useScreenVariables(filters), metaCategory };
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching, error }, refetch] = useQuery({
     query: MetaCategoryV2QueryDocument,
     variables,
     keepsData: true,
   });
-  return { viewer: data?.viewer, variables, fetching, refetch };
+  return { viewer: data?.viewer, variables, fetching, error, refetch };
 }

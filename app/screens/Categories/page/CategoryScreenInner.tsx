@@ -21,6 +21,8 @@ interface Props {
   chart: Omit<HistoryChartProps, 'month'>;
   /** Null while those for other filters are all that is known. */
   figures: { count: number; total: number } | null;
+  /** The figures stayed, but asking for them anew has failed. */
+  figuresError: Error | undefined;
   budgetCard?: ReactNode;
   refundBanner?: ReactNode;
   isIgnoredCategory?: boolean | undefined;

@@ -12,7 +12,7 @@ import { useTransactionTagDetailHeader } from './useTransactionTagDetailHeader';
 function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDetails>) {
   const { transactionTagId } = route.params;
   const filters = useSyncRelativeTimePeriodsToFilters();
-  const [{ data, fetching }, refetch] = useQuery({
+  const [{ data, fetching, error }, refetch] = useQuery({
     query: TransactionTagDetailsDocument,
     keepsData: true,
     variables: {
@@ -39,6 +39,7 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
           ? null
           : { count: tag?.transactionCount ?? 0, total: tag?.transactionAmountSum ?? 0 }
       }
+      figuresError={error}
       onRefresh={refetch}
     />
   );

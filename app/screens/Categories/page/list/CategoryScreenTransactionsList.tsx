@@ -11,6 +11,7 @@ interface Props {
   subject: ListSubject;
   filters: TransactionListFilters;
   totalNumberOfTransactions: number | null;
+  figuresError: Error | undefined;
   /** What stands above the heading, and scrolls away with the rows. */
   children: ReactNode;
   refundBanner: ReactNode;

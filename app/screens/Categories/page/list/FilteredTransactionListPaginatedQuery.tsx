@@ -13,6 +13,7 @@ interface Props {
   variables: ReturnType<typeof useTransactionFilterListVariables>;
   /** Null until it is known for these variables. */
   totalNumberOfTransactions: number | null;
+  figuresError: Error | undefined;
   /** Scrolls with the rows, and stays while they are loaded anew. */
   header: ReactElement;
   readOnly?: boolean | undefined;
@@ -27,6 +28,7 @@ const NONE = [] as const;
 export const FilteredTransactionListPaginatedQuery = ({
   variables,
   totalNumberOfTransactions,
+  figuresError,
   header,
   readOnly,
   onRefresh,
@@ -43,9 +45,7 @@ export const FilteredTransactionListPaginatedQuery = ({
         scrollEnabled
         initialNumToRender={TRANSACTION_LIST_RENDER_SIZE}
         ListHeaderComponent={header}
-        ListFooterComponent={
-          <ListEnd paging={paging} totalNumberOfTransactions={totalNumberOfTransactions} />
-        }
+        ListFooterComponent={<ListEnd {...{ paging, totalNumberOfTransactions, figuresError }} />}
         refreshing={paging.refetching}
         onRefresh={() => {
           paging.refetch();

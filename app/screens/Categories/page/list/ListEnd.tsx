@@ -6,6 +6,7 @@ import { CategoryScreenV2EmptyState } from './CategoryScreenV2EmptyState';
 interface Props {
   paging: PagingState<unknown>;
   totalNumberOfTransactions: number | null;
+  figuresError: Error | undefined;
 }
 
 export const LoadMoreTransactions = ({
@@ -17,9 +18,11 @@ export const LoadMoreTransactions = ({
 }) => <Link label={`Load ${count} more`} onPress={onPress} />;
 
 /** What follows the rows, or stands in their place. It leaves room for the floating chip. */
-export function ListEnd({ paging, totalNumberOfTransactions: total }: Props) {
+export function ListEnd({ paging, totalNumberOfTransactions: total, figuresError }: Props) {
   const { connectionNodes: nodes, isOutdated, paginating, loadNextPage } = paging;
-  useRefreshNotice(paging.refreshError, 'your transactions');
+  // The rows and the figures are asked for apart: one notice, once both have ended, is enough.
+  const isRefreshing = paging.refetching || total === null;
+  useRefreshNotice(!isRefreshing && Boolean(figuresError ?? paging.refreshError));
   const isLoading = !nodes || isOutdated || paginating;
   if (!isLoading && nodes.length === 0) return <CategoryScreenV2EmptyState />;
   const left = (total ?? 0) - (nodes?.length ?? 0);

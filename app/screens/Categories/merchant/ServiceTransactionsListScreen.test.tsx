@@ -1,0 +1,69 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '~/component-library';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { sleep } from '~/utilities/timing/sleep';
+import { ServiceTransactionsListScreen } from './ServiceTransactionsListScreen';
+
+const VIEWER = { __typename: 'User', id: 'user' };
+const FIGURES = 'ServiceTransactionsList';
+const ROWS = 'TransactionCategoryTransactionListGraphQLQuery';
+
+const API = {
+  [FIGURES]: {
+    service: { __typename: 'Service', id: 'grocer', name: 'Grocer', square_logo: null },
+    viewer: {
+      ...VIEWER,
+      transactionHistory: [],
+      transactionsCount: 0,
+      transactionAmountSum: 4200,
+      watchListItems: [],
+      watchListItemsPreview: [],
+    },
+  },
+  [ROWS]: {
+    viewer: {
+      ...VIEWER,
+      transactions: {
+        __typename: 'TransactionConnection',
+        edges: [],
+        pageInfo: { __typename: 'PageInfo', endCursor: null, hasNextPage: false },
+      },
+    },
+  },
+};
+
+const failAfter = (milliseconds: number) => () => sleep(milliseconds).then(() => new Error('down'));
+
+/** The test's list draws its control without what it does. */
+async function pullDown() {
+  const [list] = screen.container.queryAll(({ props }) => Boolean(props['refreshControl']));
+  await act(() => list!.props['refreshControl'].props.onRefresh());
+}
+
+test.each([
+  ['the total', { [FIGURES]: failAfter(0) }],
+  ['the rows', { [ROWS]: failAfter(0) }],
+  ['the total, then the rows', { [FIGURES]: failAfter(0), [ROWS]: failAfter(50) }],
+  ['the rows, then the total', { [FIGURES]: failAfter(50), [ROWS]: failAfter(0) }],
+])('a refresh that fails for %s says so once, each time', async (_, failures) => {
+  const toast = jest.spyOn(Toast, 'show').mockImplementation().mockClear();
+  const { service } = await renderScreen(ServiceTransactionsListScreen, {
+    route: Route.HomeStack_ServiceTransactionsList,
+    params: { serviceId: 'grocer' },
+    api: API,
+  });
+  await screen.findByText('$42.00');
+  service.answer(failures);
+  for (const times of [1, 2]) {
+    await pullDown();
+    await waitFor(() => expect(toast).toHaveBeenCalledTimes(times));
+    await act(() => sleep(100));
+    expect(toast).toHaveBeenCalledTimes(times);
+  }
+  expect(toast).toHaveBeenLastCalledWith({
+    variant: 'warning',
+    description: 'We couldn’t refresh this page. Please try again.',
+  });
+  expect(screen.getByText('$42.00')).toBeTruthy();
+});
