@@ -1,4 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { LOGIN_EMAIL_COMPLETE, RESET_SESSION } from '~/api/sessionConstants';
 import { Route } from '~/navigation/helpers/Route';
 import { getStore } from '~/state/store/getStore';
 import { renderScreen } from '~/testing/renderScreen';
@@ -9,19 +10,50 @@ jest.mock('./tabs/HomeNavigator', () => {
   return { HomeNavigator: () => <Text>the tabs</Text> };
 });
 
+const failed = new Error('down');
+const UNANSWERED = { CompleteSetupValueProp: failed, ResumeOnboardingExperiment: failed };
+
 test('the tabs stay when nothing that the home asks is answered, and links may open', async () => {
-  const failed = new Error('down');
   const { service } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
-    api: {
-      CompleteSetupValueProp: failed,
-      EnterOnboardingIfNeeded: failed,
-      ResumeOnboardingExperiment: failed,
-    },
+    api: { ...UNANSWERED, EnterOnboardingIfNeeded: failed },
   });
   await waitFor(() =>
     expect(getStore().getState().session.hasDeterminedIfOnboardingNeeded).toBe(true),
   );
   expect(service.requestsOf('CompleteSetupValueProp')).not.toEqual([]);
   expect(screen.getByText('the tabs')).toBeTruthy();
+});
+
+test.each([
+  ['stays signed in', false],
+  ['is signed out under it', true],
+])('pop-ups follow the question about notifications for a user who %s', async (_, isSignedOut) => {
+  const { dispatch, getState } = getStore();
+  dispatch({ type: RESET_SESSION });
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+  const velmorMoney = { __typename: 'Product', id: 'money', termsAccepted: true, status: null };
+  const { opened } = await renderScreen(HomeOrOnboardingNavigator, {
+    route: Route.HomeDrawer_Main,
+    api: {
+      ...UNANSWERED,
+      EnterOnboardingIfNeeded: {
+        viewer: {
+          __typename: 'User',
+          id: 'user',
+          shouldEnterVelmorMoneyOnboarding: null,
+          shouldEnterLegacyCvReonboarding: false,
+          dismissibles: [],
+          products: { __typename: 'Products', velmorMoney, velmorSignatureCard: null },
+        },
+      },
+    },
+  });
+  await waitFor(() => expect(opened).toHaveLength(1));
+  const { onClose } = opened[0]!.params as { onClose: () => void };
+  await act(() => {
+    if (isSignedOut) dispatch({ type: RESET_SESSION });
+    onClose();
+  });
+  expect(getState().session.popupsPaused).toBe(isSignedOut);
 });

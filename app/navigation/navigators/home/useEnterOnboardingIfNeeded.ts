@@ -9,6 +9,7 @@ import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enter
 import { shouldReenterOnboarding } from '~/state/slices/onboarding/shouldReenterOnboarding';
 import { resumePopups } from '~/state/slices/session/resumePopups';
 import { setHasDeterminedIfOnboardingNeeded } from '~/state/slices/session/setHasDeterminedIfOnboardingNeeded';
+import { getStore } from '~/state/store/getStore';
 import { useRedux } from '~/state/store/useRedux';
 import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { logger } from '~/utilities/logger/logger';
@@ -35,7 +36,10 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
     } else if (decision.kind === 'pushPrompt') {
       await openModal(Route.AppModal_EnablePushNotificationModal, {
         hideCloseButton: true,
-        onClose: resumePopups,
+        // The end of the session closes it too, and the next user's pop-ups wait for their own start.
+        onClose: () => {
+          if (getStore().getState().session.sessionId) resumePopups();
+        },
       });
     } else {
       resumePopups();
