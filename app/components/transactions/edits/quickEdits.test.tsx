@@ -266,11 +266,12 @@ test.each([
 });
 
 test('an ignored transaction is marked in its row', async () => {
-  const { params } = await open(
+  const { params, service } = await open(
     'Ignore',
     {},
     { SetTransactionIgnored: changed('setTransactionIgnored', { ignoredFrom: 'budget' }) },
   );
+  service.answer({ OneTransaction: { node: { ...transaction, ignoredFrom: 'budget' } } });
   const onRequestClose = jest.fn();
   await act(() => params.onSelect({ ignoredFrom: 'budget', onRequestClose }));
   expect(await screen.findByText('Ignored')).toBeOnTheScreen();
