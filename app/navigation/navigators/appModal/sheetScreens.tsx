@@ -283,7 +283,6 @@ export const sheetScreens: ScreenEntry[] = [
   }),
   sheet(Route.AppModal_ResetServicePasswordSheet, {
     frame: { isDraggable: false, canClose: false },
-    props: (params, content) => ({ onContinue: thenClose(content, params.onContinue) }),
   }),
   sheet(Route.AppModal_DebtPaydownPlan_UpdateCardOptions, {
     props: ({ accountId, onClosed }, content) => ({

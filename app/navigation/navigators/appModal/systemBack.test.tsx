@@ -73,6 +73,23 @@ test('a bill that is being submitted keeps its sheet, which tells a failure', as
 }, 90_000);
 
 test.each([
+  ['back', () => pressBack()],
+  ['Continue', () => press('Continue')],
+])(
+  'after a reset password the sign-in starts over, also when the sheet goes by %s',
+  async (_, leave) => {
+    const onContinue = jest.fn();
+    await open(Route.AppModal_ResetServicePasswordSheet, { onContinue });
+    await screen.findByText(/^Reset complete/, {}, PATIENT);
+    expect(onContinue).not.toHaveBeenCalled();
+    await leave();
+    expect(openModals()).toEqual([]);
+    expect(onContinue).toHaveBeenCalledTimes(1);
+  },
+  90_000,
+);
+
+test.each([
   ['Success', /^You’ve successfully activated/],
   ['RCSNotSupported', 'We can’t reach this number'],
 ])(
