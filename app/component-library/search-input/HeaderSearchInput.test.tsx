@@ -51,6 +51,9 @@ test('while loading the spinner stands where the clear button was', async () => 
 test('a caller that empties the field through its reference leaves no search behind', async () => {
   const ref = createRef<TextInputInstance>();
   await render(<HeaderSearchInput ref={ref} placeholder="Search" onQueryChange={onQueryChange} />);
+  await type('co');
+  // As the native field does whenever a key was pressed.
+  ref.current!.clear = () => undefined;
   await type('cof');
   await act(() => ref.current?.clear());
   await wait();

@@ -61,6 +61,7 @@ export function HeaderSearchInput({
   const { report, cancel } = useDebouncedQuery(onQueryChange, debounce);
   const field = useRef<TextInputInstance>(null);
 
+  // The native field gives itself its own `clear` again after every key, so this runs each time.
   useImperativeHandle(ref, () => {
     const input = field.current!;
     // The field's own way of emptying itself tells nobody, and its text would come back.
@@ -69,7 +70,7 @@ export function HeaderSearchInput({
       setText('');
     };
     return input;
-  }, [cancel]);
+  });
 
   const clear = () => {
     cancel();
