@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { ApiError } from '~/api/ApiError';
 import { Route } from '~/navigation/helpers/Route';
+import { clipboard } from '~/platform/clipboard/clipboard.fake';
 import { renderScreen } from '~/testing/renderScreen';
 import { VerifyEmail } from './VerifyEmail';
 
@@ -28,6 +29,10 @@ const enter = async (code: string) => {
 };
 
 beforeEach(() => onSubmit.mockReset());
+afterEach(() => {
+  jest.useRealTimers();
+  clipboard.reset();
+});
 
 test('the field under the boxes is there for screen readers, and opens the keyboard', async () => {
   await open();
@@ -56,4 +61,19 @@ test.each([
   expect(field().props.value).toBe('');
   await enter('222222');
   expect(onSubmit).toHaveBeenLastCalledWith({ code: '222222', token: 'first' });
+});
+
+test('a copied code fills the field once, also when the clipboard was out of reach since', async () => {
+  jest.useFakeTimers();
+  await open();
+  const hold = async (text: string) => {
+    clipboard.script({ getString: async () => text });
+    await act(() => jest.advanceTimersByTimeAsync(300));
+  };
+  await hold('111111');
+  expect(field().props.value).toBe('111111');
+  await fireEvent.changeText(field(), '222222');
+  await hold('');
+  await hold('111111');
+  expect(field().props.value).toBe('222222');
 });

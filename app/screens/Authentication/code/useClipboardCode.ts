@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform } from 'react-native';
 import { clipboard } from '~/platform/clipboard/clipboard';
 
@@ -10,17 +11,20 @@ const INTERVAL_MS = 250;
  */
 export function useClipboardCode(onCode: (code: string) => void): void {
   const report = useEffectEvent(onCode);
+  const seen = useRef('');
+  // The page stays mounted beneath the next ones, where the user may copy a password.
+  const isShown = useIsFocused();
   useEffect(() => {
     // A browser would ask for permission at every look.
-    if (Platform.OS === 'web') return undefined;
-    let seen = '';
+    if (Platform.OS === 'web' || !isShown) return undefined;
     const look = async () => {
       const text = (await clipboard.getString().catch(() => '')).trim();
-      if (text === seen) return;
-      seen = text;
+      // Beneath the notification shade Android hands out nothing, which is no new text.
+      if (!text || text === seen.current) return;
+      seen.current = text;
       if (/^\d{6}$/.test(text)) report(text);
     };
     const timer = setInterval(() => void look(), INTERVAL_MS);
     return () => clearInterval(timer);
-  }, []);
+  }, [isShown]);
 }
