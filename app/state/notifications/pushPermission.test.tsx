@@ -65,3 +65,14 @@ test('only who refused before is led to the settings, and what they allow there 
     expect(getStore().getState().session.pushNotificationToken).toBe('test-push-token'),
   );
 });
+
+test('who allows notifications goes on while the token is still under way', async () => {
+  push.script({
+    requestPermission: async () => 'granted',
+    getDevicePushToken: () => new Promise(() => {}),
+  });
+  setPushNotificationStatus('pending');
+  const { result } = await open();
+  await act(() => result.current.request());
+  expect(status()).toBe('approved');
+});

@@ -20,6 +20,14 @@ export function openNotificationSettings(): void {
     );
 }
 
+const reportFailure = (error: unknown): void =>
+  logger.error('pushPermissions - Unable to set push notification state', { error });
+
+async function fetchToken(): Promise<void> {
+  setPushNotificationToken(await push.getDevicePushToken());
+  setTimeout(() => messaging.requestImmediateDataFlush(), FLUSH_AFTER_MS);
+}
+
 async function request(currentStatus: PushNotificationStatus): Promise<void> {
   const isFirstRequest = currentStatus === 'pending';
   setPushNotificationStatus('awaiting-device-permission');
@@ -27,8 +35,8 @@ async function request(currentStatus: PushNotificationStatus): Promise<void> {
   if (answer === 'blocked' && !isFirstRequest) openNotificationSettings();
   if (answer !== 'granted') return;
   setPushNotificationStatus('approved');
-  setPushNotificationToken(await push.getDevicePushToken());
-  setTimeout(() => messaging.requestImmediateDataFlush(), FLUSH_AFTER_MS);
+  // The token comes over the network, and the user goes on without it.
+  fetchToken().catch(reportFailure);
 }
 
 interface Options {
@@ -38,11 +46,7 @@ interface Options {
 
 /** Asks the platform; where it no longer asks, it opens the system's settings. */
 export function requestForPushNotificationPermission({ currentStatus, onComplete }: Options): void {
-  request(currentStatus)
-    .catch((error: unknown) =>
-      logger.error('pushPermissions - Unable to set push notification state', { error }),
-    )
-    .finally(onComplete);
+  request(currentStatus).catch(reportFailure).finally(onComplete);
 }
 
 /** For screens: also notices a permission that was given in the system's settings. */
@@ -58,9 +62,7 @@ export function useRequestPushNotificationPermission() {
     };
     const subscription = AppState.addEventListener('change', (state) => {
       if (state !== 'active') return;
-      finishOnReturn().catch((error: unknown) =>
-        logger.error('pushPermissions - Unable to set push notification state', { error }),
-      );
+      finishOnReturn().catch(reportFailure);
     });
     return () => subscription.remove();
   }, [pushNotificationStatus]);
