@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   Box,
+  SafeAreaBox,
   ScreenTitle,
   ScrollBoxIfNeeded,
   SkipButton_Deprecated,
@@ -24,6 +25,7 @@ interface Props {
   onContinue: () => void;
 }
 
+const EDGES = ['bottom'] as const;
 const GROW = { flexGrow: 1 };
 const PANEL = 'qz-color-fill-semantic-info-subtle';
 const LOWER_CORNERS = {
@@ -45,7 +47,7 @@ const IntroFrame = ({
   onContinue,
   children,
 }: FrameProps) => (
-  <Box flex={1} backgroundColor={background}>
+  <SafeAreaBox flex={1} edges={EDGES} backgroundColor={background}>
     <HomeScreenPseudoHeader headerColor={headerColor} headerRight={headerRight} />
     <ScrollBoxIfNeeded flexGrow={1} contentContainerStyle={GROW}>
       {children}
@@ -57,7 +59,7 @@ const IntroFrame = ({
       isLoading={isLoading ?? false}
       onPress={onContinue}
     />
-  </Box>
+  </SafeAreaBox>
 );
 
 export const OnboardingFinancialGoalsSimplifiedIntro = ({

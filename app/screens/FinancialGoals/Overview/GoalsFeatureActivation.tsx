@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Box, Button } from '~/component-library';
+import { Button, SafeAreaBox } from '~/component-library';
 import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
@@ -20,6 +20,8 @@ interface Props {
   headerRight?: ReactNode;
 }
 
+const EDGES = ['bottom'] as const;
+
 export function GoalsFeatureActivation({ onContinue, ...header }: Props) {
   const [index, setIndex] = useState(0);
   const [{ data }] = useQuery({ query: GoalFeatureActivationDocument });
@@ -31,7 +33,7 @@ export function GoalsFeatureActivation({ onContinue, ...header }: Props) {
       ? featureActivationStepsWithBonuses
       : featureActivationSteps;
   return (
-    <Box flex={1} backgroundColor="qz-color-surface-default">
+    <SafeAreaBox flex={1} edges={EDGES} backgroundColor="qz-color-surface-default">
       <HomeScreenPseudoHeader {...header} />
       <FeatureActivationCarousel steps={steps} setActiveIndex={setIndex} />
       <Button
@@ -41,6 +43,6 @@ export function GoalsFeatureActivation({ onContinue, ...header }: Props) {
         label="Continue"
         onPress={() => onContinue(steps[index]?.screenEventProperty ?? '')}
       />
-    </Box>
+    </SafeAreaBox>
   );
 }

@@ -1,6 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Box, ScreenTitle, ScrollBoxIfNeeded, useReducedMotion } from '~/component-library';
+import {
+  Box,
+  SafeAreaBox,
+  ScreenTitle,
+  ScrollBoxIfNeeded,
+  useReducedMotion,
+} from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { InDoubt } from '~/components/goals/layout/InDoubt';
 import { WaitingView } from '~/components/goals/layout/WaitingView';
@@ -23,6 +29,7 @@ interface Props extends StepParams {
 /** The bar runs full in the first half of it. */
 const FINISH_MS = 2000;
 const FADE_MS = 1000;
+const EDGES = { bottom: 'maximum' } as const;
 const CENTRED = { flexGrow: 1, justifyContent: 'center' } as const;
 
 function FadeIn({ children }: { children: ReactNode }) {
@@ -96,12 +103,12 @@ export function FirstMilestoneUnlocked({
         </FadeIn>
       </ScrollBoxIfNeeded>
       <FadeIn>
-        <FooterButton
-          mh={3}
-          mb={hasLargeText ? 2 : 6}
-          label={onboarding ? 'Continue' : 'Collect Milestone'}
-          onPress={onComplete}
-        />
+        <SafeAreaBox edges={EDGES} ph={3} pb={hasLargeText ? 2 : 6}>
+          <FooterButton
+            label={onboarding ? 'Continue' : 'Collect Milestone'}
+            onPress={onComplete}
+          />
+        </SafeAreaBox>
       </FadeIn>
     </Box>
   );
