@@ -46,7 +46,7 @@ export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string |
   };
 
   return (
-    <ScrollBox>
+    <ScrollBox safeBottom>
       <Box ph={2} pt={2} pb={4} gap={2}>
         <Text.LabelLarge accessibilityRole="header" weight="demibold" align="center">
           How was your Bill Negotiation experience?

@@ -5,6 +5,7 @@ import {
   hapticFeedback,
   Pressable,
   Row,
+  SafeAreaBox,
   Text,
   useMediaQueries,
 } from '~/component-library';
@@ -30,6 +31,8 @@ interface Props extends CustomAmountProps {
   transactions: Records<RecentBillTransaction>;
   isIncome: boolean;
 }
+
+const EDGES = ['bottom'] as const;
 
 export function BudgetWorkflowSelectionCustomScreen({
   onSave,
@@ -61,7 +64,7 @@ export function BudgetWorkflowSelectionCustomScreen({
   };
 
   return (
-    <Box pt={2} pb={5} gap={3}>
+    <SafeAreaBox edges={EDGES} pt={2} pb={5} gap={3}>
       <Row ph={3} alignItems="center" justifyContent={isTyping ? 'center' : 'space-between'}>
         {!isTyping && <AmountButton type="decrement" onStep={step(-100)} />}
         <Pressable
@@ -98,6 +101,6 @@ export function BudgetWorkflowSelectionCustomScreen({
           <Button key="save" label="Save" width="full-width" onPress={save} />
         )}
       </Box>
-    </Box>
+    </SafeAreaBox>
   );
 }

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Box, Button, Text } from '~/component-library';
+import { Button, SafeAreaBox, Text } from '~/component-library';
 import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
 import { splitBySpending } from '~/models/budget/spendingSavingSplit';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import type { SplitToEdit } from './SavingsTargetInputs';
 
+const EDGES = ['bottom'] as const;
 const WORDS = {
   spendingBudget: { title: 'Spending Budget', other: 'savings target' },
   savingsTarget: { title: 'Savings Target', other: 'spending budget' },
@@ -43,7 +44,7 @@ export function EditSavingsTargetModal({ openedWith, onDone, onRequestClose, ...
   };
 
   return (
-    <Box ph={3} pt={2} pb={5} gap={2}>
+    <SafeAreaBox edges={EDGES} ph={3} pt={2} pb={5} gap={2}>
       <Text.LabelRegular align="center" accessibilityRole="header">
         {WORDS[openedWith].title}
       </Text.LabelRegular>
@@ -59,6 +60,6 @@ export function EditSavingsTargetModal({ openedWith, onDone, onRequestClose, ...
       </Text.ParagraphRegular>
       {keyboard}
       <Button label="Set Amount" width="full-width" isDisabled={isTooMuch(wanted)} onPress={done} />
-    </Box>
+    </SafeAreaBox>
   );
 }
