@@ -79,6 +79,7 @@ export function BudgetWorkFlowTemplate({
     return (
       <ScrollBox
         flex={1}
+        safeBottom
         keyboardShouldPersistTaps="handled"
         backgroundColor="qz-color-surface-default"
       >

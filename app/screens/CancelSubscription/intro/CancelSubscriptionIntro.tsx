@@ -34,7 +34,7 @@ function InnerConcierge({
   const { subscription, service } = target;
   const displayName = makeCancellationSubscriptionName(target);
   return (
-    <ScrollBox backgroundColor="qz-color-surface-subtle">
+    <ScrollBox safeBottom backgroundColor="qz-color-surface-subtle">
       <CancelSubscriptionPageHeader
         subscription={subscription}
         service={service}

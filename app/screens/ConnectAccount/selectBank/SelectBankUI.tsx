@@ -89,6 +89,7 @@ export function SelectBankUI(props: Props) {
         <FlatList
           ref={props.list}
           flex={1}
+          safeBottom={isOnboarding}
           data={institutions}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => (

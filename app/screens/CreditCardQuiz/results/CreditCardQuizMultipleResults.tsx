@@ -49,7 +49,7 @@ interface Props {
 
 export const CreditCardQuizMultipleResults = ({ cardResults, firstName, creditRange }: Props) => (
   <Box flex={1} backgroundColor="qz-color-surface-default">
-    <ScrollBox>
+    <ScrollBox safeBottom>
       <Box width="90%" alignSelf="center" mt={2}>
         <Text.HeadingRegular accessibilityRole="header" mb={2}>
           {firstName}, here are the types of credit cards that best fit you

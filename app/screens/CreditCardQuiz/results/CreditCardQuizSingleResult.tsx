@@ -27,7 +27,7 @@ export function CreditCardQuizSingleResult({ cardResult, firstName, creditRange 
   const offersMonitoring = creditRange === 'not_sure';
   return (
     <Box flex={1} backgroundColor="qz-color-surface-default">
-      <ScrollBox>
+      <ScrollBox safeBottom>
         <Box
           minHeight={screenHeight * 0.85}
           width="90%"

@@ -37,7 +37,7 @@ export function WidgetSplash() {
           />
         }
       />
-      <ScrollBox flex={1}>
+      <ScrollBox flex={1} safeBottom>
         <Box ph={4} mt={screenHeight > 800 ? 12 : 1} gap={1}>
           <Text.HeadingRegular
             align="center"
