@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, Button, Row, SafeAreaBox, Text } from '~/component-library';
+import { Box, Button, Row, SafeAreaBox, ScrollBox, Text } from '~/component-library';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import type { DegradedInstitution } from './selectBank/SelectBankOptions';
 import { StatusBadgeDown } from './selectBank/StatusBadgeDown';
@@ -41,12 +41,12 @@ export function ConnectAccountDegraded({ status, institutionName, onContinue, on
         <Text.CaptionRegular weight="demibold">Connection status</Text.CaptionRegular>
         {isDegraded ? <StatusBadgeLimited /> : <StatusBadgeDown />}
       </Row>
-      <Box flex={1} pt={4} gap={2}>
+      <ScrollBox flex={1} pt={4} gap={2}>
         <Text.HeadingRegular accessibilityRole="header">Not to worry!</Text.HeadingRegular>
         <Text.ParagraphLarge color="qz-color-text-subtle">
           {`${TROUBLE} You can choose to ${isDegraded ? 'try anyway' : 'get notified'} ${RETREAT}`}
         </Text.ParagraphLarge>
-      </Box>
+      </ScrollBox>
       <Box gap={2}>
         {isDegraded ? (
           <Button

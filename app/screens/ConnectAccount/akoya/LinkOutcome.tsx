@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box, SafeAreaBox, ScreenTitle, type PictogramName } from '~/component-library';
+import { Box, SafeAreaBox, ScreenTitle, ScrollBox, type PictogramName } from '~/component-library';
 
 interface Props {
   pictogram: PictogramName;
@@ -9,16 +9,18 @@ interface Props {
   children: ReactNode;
 }
 
+const CENTRED = { flexGrow: 1, justifyContent: 'center' } as const;
+
 export const LinkOutcome = ({ pictogram, title, description, children }: Props) => (
   <SafeAreaBox flex={1} edges={['bottom']} ph={3} backgroundColor="qz-color-surface-default">
-    <Box flex={1} justifyContent="center">
+    <ScrollBox flex={1} contentContainerStyle={CENTRED}>
       <ScreenTitle
         align="center"
         pictogram={{ name: pictogram, size: 'large' }}
         title={title}
         description={description}
       />
-    </Box>
+    </ScrollBox>
     <Box gap={2} pb={3}>
       {children}
     </Box>
