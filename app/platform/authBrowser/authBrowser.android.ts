@@ -2,8 +2,10 @@ import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
 import type { AuthBrowser } from './types';
 
 export const authBrowser: AuthBrowser = {
-  async open(url, returnUrl = null, options = {}) {
-    const result = await openAuthSessionAsync(url, returnUrl, options);
+  async open(url, returnUrl = null) {
+    // Among the recent apps by itself, the browser would outlive a return by the app's icon, and the
+    // next sign-in would only bring its old page forward.
+    const result = await openAuthSessionAsync(url, returnUrl, { createTask: false });
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };
   },
   dismiss: () => dismissAuthSession(),

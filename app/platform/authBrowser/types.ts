@@ -1,19 +1,10 @@
 export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'cancel' };
 
-export interface AuthBrowserOptions {
-  /** Whether the browser also shows among the recent apps, so that a code can be fetched elsewhere. */
-  showInRecents?: boolean;
-}
-
 /**
  * A browser for one sign-in with somebody else. With a return address it answers the link that the
  * page returned with; without one, that link arrives like any other incoming link.
  */
 export interface AuthBrowser {
-  open: (
-    url: string,
-    returnUrl?: string | null,
-    options?: AuthBrowserOptions,
-  ) => Promise<AuthBrowserResult>;
+  open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;
   dismiss: () => void;
 }

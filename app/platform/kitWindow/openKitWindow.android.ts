@@ -1,4 +1,4 @@
-import { openAuthSessionAsync } from 'expo-web-browser';
+import { authBrowser } from '../authBrowser/authBrowser.android';
 import { KIT_WINDOW_RETURN_URL } from './returnUrl';
 import type { OpenKitWindow } from './types';
 
@@ -7,7 +7,7 @@ const parse = (json: string | null): unknown => (json === null ? null : JSON.par
 export const openKitWindow: OpenKitWindow = async ({ url, onReport }) => {
   const address = new URL(url);
   address.searchParams.set('returnTo', KIT_WINDOW_RETURN_URL);
-  const result = await openAuthSessionAsync(address.href, KIT_WINDOW_RETURN_URL);
+  const result = await authBrowser.open(address.href, KIT_WINDOW_RETURN_URL);
   if (result.type !== 'success') return null;
 
   const answer = new URL(result.url).searchParams;

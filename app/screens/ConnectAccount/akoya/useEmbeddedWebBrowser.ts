@@ -16,8 +16,7 @@ export function useEmbeddedWebBrowser({ onSuccess, onFailure, onNoMatch }: Resul
     async (url: string) => {
       // Logging in to a bank takes longer than a glance at another app, after which this one locks.
       setAndroidMiscBackground(true);
-      // Some banks send a code to another app, and the user has to find the way back.
-      await authBrowser.open(url, null, { showInRecents: true });
+      await authBrowser.open(url);
       return handleResult();
     },
     [handleResult],

@@ -1,0 +1,28 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { openKitWindow } from './openKitWindow.android';
+
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+
+const RETURN_URL = 'velmormoney://kit-window';
+const PAGE = 'https://service.example/link?token=t1';
+
+test.each([
+  [
+    'its answer and reports',
+    { type: 'success', url: `${RETURN_URL}?data={"publicToken":"p1"}&reports=["opened"]` },
+    { publicToken: 'p1' },
+    ['opened'],
+  ],
+  ['nothing when the user left it', { type: 'dismiss' }, null, []],
+])('a kit’s page hands back %s', async (_, result, answer, reports) => {
+  jest.mocked(openAuthSessionAsync).mockResolvedValue(result as never);
+  const onReport = jest.fn();
+  expect(await openKitWindow({ url: PAGE, title: 'Link', onReport })).toEqual(answer);
+  expect(onReport.mock.calls.flat()).toEqual(reports);
+  // With a task of its own, a page that was left would come back in place of the next one.
+  expect(openAuthSessionAsync).toHaveBeenCalledWith(
+    `${PAGE}&returnTo=${encodeURIComponent(RETURN_URL)}`,
+    RETURN_URL,
+    { createTask: false },
+  );
+});
