@@ -42,11 +42,21 @@ test.each([
   ['12..505', '$12.50', 1250],
   ['10000000.5', '$9,999,999', 999_999_900],
   ['3k', '$3,000', 300_000],
+  ['12-5', '$125', 12_500],
 ])('the keys %s leave %s', async (keys, text, cents) => {
   const save = await open();
   await type(keys);
   expect(field().props['value']).toBe(text);
   expect(await save()).toMatchObject({ input: { customEarningsCents: cents } });
+});
+
+test('a minus before the amount changes nothing, and an emptied field counts as 0', async () => {
+  await open();
+  await type('12');
+  await fireEvent.changeText(field(), '-$12');
+  expect(field().props['value']).toBe('$12');
+  await fireEvent.changeText(field(), '');
+  expect(field().props['value']).toBe('$0');
 });
 
 test('the text of an amount goes when the amount changes, or the field is left', async () => {

@@ -45,10 +45,11 @@ function useTypedText({ amount, formattedAmount, handleInputChange }: InputRowPr
     // The buttons, the graph and the limits change the amount as well.
     text: readBudgetAmount(draft) === amount ? draft : formattedAmount,
     change: (text: string) => {
-      const hasPoint = text.includes('.');
-      // A slip among the cents, such as a second point, must not cost the dollars.
-      if (hasPoint && readBudgetAmount(text) === null) return;
-      setDraft(hasPoint ? text : '');
+      const typed = readBudgetAmount(text);
+      // A slip, such as onto "-" or a second point, must not cost the dollars.
+      const isSlip = typed === null || (typed < 0 && amount >= 0);
+      if (isSlip && /[\d.]/.test(text)) return;
+      setDraft(text.includes('.') ? text : '');
       handleInputChange(text);
     },
     finish: () => setDraft(''),
