@@ -54,9 +54,10 @@ export function CardDNA({
   testID,
   accessibilityLabel,
   accessibilityHint,
+  accessibilityValue,
   ...layout
 }: CardDNAProps) {
-  const spoken = { testID, accessibilityLabel, accessibilityHint };
+  const spoken = { testID, accessibilityLabel, accessibilityHint, accessibilityValue };
   const context = { variant, renderItem };
   const header = (
     <SectionHeaderNode sectionHeader={sectionHeader} config={config} renderItem={renderItem} />

@@ -69,6 +69,7 @@ export const CreditScoreCard = memo(function CreditScoreCard() {
       <Pressable
         height={CARD_CONTENT_HEIGHT}
         accessibilityLabel="Credit Score"
+        accessibilityValue={{ text: currentMonthScore }}
         onPress={openReport}
       >
         <ChartCardHeader

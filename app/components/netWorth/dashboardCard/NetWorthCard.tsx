@@ -54,15 +54,21 @@ export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProp
   const { icon, message, amountHeadingSize } = getNetWorthState({
     monthlyDifference: first && last ? last.total - first.total : null,
   });
-  const total =
+  const amount = formatWholeAmount(
     getAssetsTotal(getFragment(AssetGroup_AssetFragmentDoc, netWorth.assets), useEquity) -
-    getDebtsTotal(netWorth.debts, useEquity);
+      getDebtsTotal(netWorth.debts, useEquity),
+  );
   return (
     <Card>
-      <Pressable accessibilityLabel="Net Worth Card" height={CARD_CONTENT_HEIGHT} onPress={open}>
+      <Pressable
+        height={CARD_CONTENT_HEIGHT}
+        accessibilityLabel="Net Worth Card"
+        accessibilityValue={{ text: amount }}
+        onPress={open}
+      >
         <ChartCardHeader
           label="Net Worth"
-          amount={formatWholeAmount(total)}
+          amount={amount}
           icon={icon}
           subText={message}
           amountHeadingSize={amountHeadingSize === 'large' ? 'large' : 'regular'}

@@ -72,6 +72,7 @@ export function BudgetWorkflowSelectionCustomScreen({
           gap={1}
           accessibilityLabel={`Custom Amount ${formatWholeAmount(amount)}`}
           accessibilityHint="Shows or hides the number keys"
+          accessibilityLiveRegion="polite"
           onPress={() => setIsTyping(!isTyping)}
         >
           <Text.Tracked color="qz-color-text-subtle">Custom Amount</Text.Tracked>

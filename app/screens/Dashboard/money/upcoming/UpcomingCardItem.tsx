@@ -57,6 +57,7 @@ export function UpcomingCardItem({ viewer, item, accessibilityLabel, accessibili
   const { subscription, paymentStatus, ...charge } = getFragment(ItemDocument, item);
   const { id, isIncome, colors } = subscription;
   const name = subscription.custom_name ?? '';
+  const amount = formatChargeAmount(charge.chargeAmount, charge.chargeAmountFluctuates);
   const dateText = upcomingDateDistance(charge.chargeDate);
   const footer = STATUS_TEXTS[paymentStatus ?? ''] ?? dateText;
 
@@ -74,6 +75,7 @@ export function UpcomingCardItem({ viewer, item, accessibilityLabel, accessibili
       width={UPCOMING_ITEM_SIZE}
       accessibilityLabel={accessibilityLabel ?? `${name} ${footer}`}
       accessibilityHint={accessibilityHint ?? 'Click to review upcoming subscription'}
+      accessibilityValue={{ text: amount }}
       onPress={open}
     >
       <Box
@@ -107,7 +109,7 @@ export function UpcomingCardItem({ viewer, item, accessibilityLabel, accessibili
           align="center"
           color={isIncome ? 'qz-color-text-semantic-success' : undefined}
         >
-          {formatChargeAmount(charge.chargeAmount, charge.chargeAmountFluctuates)}
+          {amount}
         </Text.LabelRegular>
       </Box>
       <Box bt={1} borderColor="qz-color-border-default" pv={1.25}>
