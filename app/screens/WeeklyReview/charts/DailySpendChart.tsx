@@ -26,8 +26,8 @@ function calculateLeftPadding(top: number): number {
 const formatYAxisTick = (dollars: number) => `$${dollars.toLocaleString()}`;
 
 export function DailySpendChart({ title, data }: { title: string; data: SpendEntry[] }) {
-  const letters = Info.weekdays('narrow');
-  const days = Info.weekdays('long').map((name, index) => ({
+  const letters = Info.weekdays('narrow', { locale: 'en-US' });
+  const days = Info.weekdays('long', { locale: 'en-US' }).map((name, index) => ({
     name,
     letter: letters[index]!,
     amount: calculateTotalSpend(
