@@ -67,7 +67,12 @@ export function GraphBar({
   return (
     <Box alignItems="center" style={{ marginLeft: index === 1 ? marginBetweenBars : 0, opacity }}>
       {Boolean(bar.barLabel) && (
-        <Box mb={isOutlier ? 1 : 0} backgroundColor={barLabelBackgroundColor}>
+        <Box
+          // Only browsers know "nowrap": phones would break a label that is wider than the column.
+          mh={-2}
+          mb={isOutlier ? 1 : 0}
+          backgroundColor={barLabelBackgroundColor}
+        >
           <Text.CaptionRegular
             align="center"
             whiteSpace="nowrap"
