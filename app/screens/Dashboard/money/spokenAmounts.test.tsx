@@ -6,7 +6,7 @@ import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
 import { Route } from '~/navigation/helpers/Route';
 import { setIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
 import { renderScreen } from '~/testing/renderScreen';
-import { UpcomingCardItem } from './money/upcoming/UpcomingCardItem';
+import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
 
 const wealthy = {
   id: 'u',
