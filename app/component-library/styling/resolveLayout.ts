@@ -14,12 +14,10 @@ import { stylesToCss } from './stylesToCss';
 type LayoutKind = 'view' | 'box' | 'row';
 
 interface LayoutStyles {
-  /** Under the caller's own style. */
+  /** Under the caller's own style; all there is where the caller has none. */
   base: ViewStyle;
-  /** Over it: a named shadow and the radius win. */
+  /** Over the caller's own style: a named shadow and the radius win. */
   overlay: ViewStyle | null;
-  /** Both in one, for the many views that have no style of their own. */
-  merged: ViewStyle;
 }
 
 const names = (list: string) => new Set(list.split(' '));
@@ -50,6 +48,7 @@ function computeStyles(
   theme: Theme,
   kind: LayoutKind,
   props: LayoutProps & { wrap?: boolean },
+  hasOwnStyle: boolean,
 ): LayoutStyles {
   const { borderRadius, shadow, ...declared } = props;
   const properties = { ...declared, theme };
@@ -63,12 +62,10 @@ function computeStyles(
     ...(shadow ? shadowToStyle(shadow) : undefined),
     ...borderRadiusToStyle(borderRadius, theme),
   };
+  // To register a style takes browsers long, so each view has only what it draws with.
+  if (!hasOwnStyle) return { base: registerStyle({ ...base, ...overlay }), overlay: null };
   const hasOverlay = Object.keys(overlay).length > 0;
-  return {
-    base: registerStyle(base),
-    overlay: hasOverlay ? registerStyle(overlay) : null,
-    merged: registerStyle({ ...base, ...overlay }),
-  };
+  return { base: registerStyle(base), overlay: hasOverlay ? registerStyle(overlay) : null };
 }
 
 /**
@@ -84,7 +81,8 @@ export function resolveLayout<Props extends ViewLayoutProps & { style?: StylePro
   const layoutNames = PROPS[kind];
   const rest: Record<string, unknown> = {};
   const layout: Record<string, unknown> = {};
-  let key = '';
+  const own = props.style;
+  let key = own == null ? '' : 'style;';
   for (const name in props) {
     const value: unknown = props[name];
     if (!layoutNames.has(name)) {
@@ -95,9 +93,10 @@ export function resolveLayout<Props extends ViewLayoutProps & { style?: StylePro
     }
   }
 
-  const styles = caches[kind].get(theme, key, () => computeStyles(theme, kind, layout));
-  const own = props.style;
-  if (own == null) rest.style = styles.merged;
-  else rest.style = styles.overlay ? [styles.base, own, styles.overlay] : [styles.base, own];
+  const { base, overlay } = caches[kind].get(theme, key, () =>
+    computeStyles(theme, kind, layout, own != null),
+  );
+  if (own == null) rest.style = base;
+  else rest.style = overlay ? [base, own, overlay] : [base, own];
   return rest as ReturnType<typeof resolveLayout<Props>>;
 }

@@ -9,3 +9,9 @@ export const STOP_DISTANCE = 260;
 
 /** Released after less than this, a row snaps back to where it was. */
 export const SNAP_DISTANCE = 0.2 * OPEN_DISTANCE;
+
+/** How long a row takes to its place when it is let go, in ms. */
+export const GLIDE_MS = 220;
+
+/** A finger must have gone this far before it drags the row instead of scrolling the list. */
+export const DRAG_START = 10;

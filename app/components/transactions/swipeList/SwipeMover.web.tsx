@@ -1,0 +1,111 @@
+import { type PointerEvent, useImperativeHandle, useState } from 'react';
+import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
+import { opensAfterDrag } from './opensAfterDrag';
+import type { SwipeMoverHandle, SwipeMoverProps, SwipeWatcher } from './SwipeMover';
+import { DRAG_START, GLIDE_MS, OPEN_DISTANCE, STOP_DISTANCE } from './swipeSettings';
+
+const GLIDE = `transform ${GLIDE_MS}ms cubic-bezier(0.33, 1, 0.68, 1)`;
+
+const isMotionReduced = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** Moves an element of the page, by itself or with the pointer that drags it. */
+function createMover(watcher: SwipeWatcher) {
+  let element: HTMLElement | null = null;
+  let place = 0;
+  let resting: ReturnType<typeof setTimeout> | undefined;
+  let hold: AbortController | undefined;
+
+  const put = (offset: number, transition = '') => {
+    clearTimeout(resting);
+    place = offset;
+    if (!element) return;
+    element.style.transition = transition;
+    element.style.transform = offset === 0 ? '' : `translateX(${offset}px)`;
+  };
+
+  const glideTo = (offset: number) => {
+    const isStill = isMotionReduced();
+    put(offset, isStill ? '' : GLIDE);
+    if (offset !== 0) return;
+    const rest = () => {
+      put(0);
+      watcher.rest();
+    };
+    resting = setTimeout(rest, isStill ? 0 : GLIDE_MS);
+  };
+
+  const putBack = () => {
+    hold?.abort();
+    put(0);
+  };
+
+  const follow = (down: PointerEvent) => {
+    // A tip that points at the row is drawn by it, but does not lie on it.
+    const isOnRow = element?.contains(down.target as Node);
+    if (!isOnRow || !down.isPrimary || down.button !== 0) return;
+    hold?.abort();
+    const holding = new AbortController();
+    hold = holding;
+    const { signal } = holding;
+    let moved = 0;
+    let drag: { offset: number; moved: number } | undefined;
+
+    const move = ({ isPrimary, clientX, clientY }: globalThis.PointerEvent) => {
+      if (!isPrimary) return;
+      moved = clientX - down.clientX;
+      if (!drag) {
+        // To the right a closed row has nothing to uncover, and others may want that gesture.
+        const isForOthers = place === 0 && moved > DRAG_START;
+        const isScrolling = Math.abs(clientY - down.clientY) > DRAG_START;
+        if (isForOthers || isScrolling) holding.abort();
+        // The list may have taken the row away under the finger.
+        if (!element || signal.aborted || Math.abs(moved) <= DRAG_START) return;
+        // It may be caught while it glides.
+        const { transform } = window.getComputedStyle(element);
+        drag = { offset: new DOMMatrixReadOnly(transform).m41, moved };
+        watcher.startDrag();
+      }
+      put(Math.min(0, Math.max(-STOP_DISTANCE, drag.offset + moved - drag.moved)));
+    };
+    const end = ({ isPrimary }: globalThis.PointerEvent) => {
+      if (!isPrimary) return;
+      holding.abort();
+      if (!drag) return;
+      const opens = opensAfterDrag(drag.offset, moved);
+      glideTo(opens ? -OPEN_DISTANCE : 0);
+      watcher.endDrag(opens);
+    };
+    window.addEventListener('pointermove', move, { signal });
+    window.addEventListener('pointerup', end, { signal });
+    window.addEventListener('pointercancel', end, { signal });
+  };
+
+  const handle: SwipeMoverHandle = { glideTo, putBack };
+  const setView = (view: HostInstance | null) => {
+    element = view as unknown as HTMLElement | null;
+  };
+  const listeners: object = {
+    onPointerDown: follow,
+    onContextMenu: (event: Event) => event.preventDefault(),
+  };
+  return { handle, setView, listeners };
+}
+
+const styles = StyleSheet.create({
+  // Up and down belongs to the list.
+  draggable: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+});
+
+/**
+ * What a finger or mouse draws to the left. To set up the gesture and animation kits for a row takes
+ * longer than to draw it, and few rows are ever swiped: the browser's own events and transitions do.
+ */
+export function SwipeMover({ ref, watcher, isEnabled, children }: SwipeMoverProps) {
+  const [{ handle, setView, listeners }] = useState(() => createMover(watcher));
+  useImperativeHandle(ref, () => handle, [handle]);
+  return (
+    <View ref={setView} {...(isEnabled && { ...listeners, style: styles.draggable })}>
+      {children}
+    </View>
+  );
+}
