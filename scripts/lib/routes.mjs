@@ -9,24 +9,34 @@ export const allRoutes = () =>
     ([, name]) => name,
   );
 
-// A screen is built once a feature names its loader, or a navigator its component.
-const LOADER = /\[Route\.(\w+)\]:/g;
+// A screen is built once a feature names its loader, or a navigator its component. The rows further
+// in only declare what a route is opened with.
+const LOADER = /^ {2}\[Route\.(\w+)\]:/gm;
 const COMPONENTS = [
   /name=\{Route\.(\w+)\}/g,
   /\bstep\(\s*Route\.(\w+)/g,
   /route: Route\.(\w+),\s+component: [A-Z]/g,
 ];
 
-// The one navigator that a screen draws inside itself.
-const FILTER_AND_SORT =
-  '../../screens/Transactions/filterSort/useTransactionsListFilterSortNavigator.tsx';
+// Tabs that a screen draws inside itself, each with its own content.
+const TABS = /\b(?:route: |name=\{)Route\.(\w+)/g;
+const TABS_IN_SCREENS = [
+  '../../screens/Settings/organize/CategoriesAndTransactionRulesNavigator.tsx',
+  '../../screens/Transactions/filterSort/useTransactionsListFilterSortNavigator.tsx',
+];
 
 const REGISTRIES = 'app/navigation/navigators';
 
+function patternsOf(file) {
+  if (TABS_IN_SCREENS.includes(file)) return [TABS];
+  return file.startsWith('features') ? [LOADER] : COMPONENTS;
+}
+
 function routesIn(file) {
   const text = read(path.join(REGISTRIES, file));
-  const patterns = file.startsWith('features') ? [LOADER] : COMPONENTS;
-  return patterns.flatMap((pattern) => [...text.matchAll(pattern)].map(([, route]) => route));
+  return patternsOf(file).flatMap((pattern) =>
+    [...text.matchAll(pattern)].map(([, route]) => route),
+  );
 }
 
 /** @returns {Set<string>} */
@@ -34,6 +44,6 @@ export const builtRoutes = () =>
   new Set(
     readdirSync(path.join(root, REGISTRIES), { recursive: true })
       .filter((file) => /\.tsx?$/.test(file) && !/\.test\./.test(file))
-      .concat(FILTER_AND_SORT)
+      .concat(TABS_IN_SCREENS)
       .flatMap(routesIn),
   );
