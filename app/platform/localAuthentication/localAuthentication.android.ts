@@ -29,16 +29,36 @@ function waitUntilVisible(): Promise<void> {
   });
 }
 
+/** Long enough for the answer that the device's own PIN page brings back. */
+const ANSWER_MS = 1_000;
+
+/**
+ * The app may also go out of sight between the question and the prompt. An unlock that is still
+ * unanswered on the user's return is given up, so that they can ask for it again.
+ */
+function giveUpOnReturn(): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const listener = AppState.addEventListener('change', (state) => {
+    clearTimeout(timer);
+    if (state === 'active') timer = setTimeout(() => void Kit.cancelAuthenticate(), ANSWER_MS);
+  });
+  return () => {
+    clearTimeout(timer);
+    listener.remove();
+  };
+}
+
 export const localAuthentication: LocalAuthentication = {
   getEnrolledLevel: async () => LEVELS[await Kit.getEnrolledLevelAsync()] ?? 'unknown',
   getSupportedTypes: async () =>
     (await Kit.supportedAuthenticationTypesAsync()).map((type) => TYPES[type] ?? 'unknown'),
   async authenticate({ promptMessage, allowDeviceCredential = true, requireConfirmation = false }) {
     await waitUntilVisible();
+    const stopWatching = giveUpOnReturn();
     return Kit.authenticateAsync({
       promptMessage,
       disableDeviceFallback: !allowDeviceCredential,
       requireConfirmation,
-    });
+    }).finally(stopWatching);
   },
 };

@@ -1,4 +1,4 @@
-import { authenticateAsync } from 'expo-local-authentication';
+import { authenticateAsync, cancelAuthenticate } from 'expo-local-authentication';
 import { AppState } from 'react-native';
 import { localAuthentication } from './localAuthentication.android';
 
@@ -6,6 +6,7 @@ jest.mock('expo-local-authentication', () => ({
   SecurityLevel: {},
   AuthenticationType: {},
   authenticateAsync: jest.fn(async () => ({ success: true })),
+  cancelAuthenticate: jest.fn(async () => {}),
 }));
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
@@ -31,4 +32,53 @@ test.each(['active', 'unknown', null])('with the app %s it is asked for at once'
   AppState.currentState = state as typeof AppState.currentState;
   await localAuthentication.authenticate({ promptMessage: 'Unlock' });
   expect(authenticateAsync).toHaveBeenCalledTimes(1);
+});
+
+describe('an unlock whose prompt is covered', () => {
+  const leaveAndReturn = () => {
+    const [, announce] = jest.mocked(AppState.addEventListener).mock.calls.at(-1)!;
+    announce('background');
+    jest.advanceTimersByTime(60_000);
+    expect(cancelAuthenticate).not.toHaveBeenCalled();
+    announce('active');
+  };
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.mocked(cancelAuthenticate).mockClear();
+    jest.spyOn(AppState, 'addEventListener');
+    AppState.currentState = 'active';
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test('is given up when it stays unanswered after the return', async () => {
+    let settle!: (result: { success: false; error: 'user_cancel' }) => void;
+    jest
+      .mocked(authenticateAsync)
+      .mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
+    jest
+      .mocked(cancelAuthenticate)
+      .mockImplementationOnce(async () => settle({ success: false, error: 'user_cancel' }));
+    const answer = localAuthentication.authenticate({ promptMessage: 'Unlock' });
+    await Promise.resolve();
+
+    leaveAndReturn();
+    jest.advanceTimersByTime(1_000);
+    expect(await answer).toEqual({ success: false, error: 'user_cancel' });
+  });
+
+  test("keeps the answer that the device's own page brings back", async () => {
+    let settle!: (result: { success: true }) => void;
+    jest
+      .mocked(authenticateAsync)
+      .mockReturnValueOnce(new Promise((resolve) => (settle = resolve)));
+    const answer = localAuthentication.authenticate({ promptMessage: 'Unlock' });
+    await Promise.resolve();
+
+    leaveAndReturn();
+    settle({ success: true });
+    expect(await answer).toEqual({ success: true });
+    jest.advanceTimersByTime(60_000);
+    expect(cancelAuthenticate).not.toHaveBeenCalled();
+  });
 });
