@@ -1,15 +1,27 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useImperativeHandle } from 'react';
+import { View } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
+import type { WebViewProps } from '~/platform/webView/types';
 import { generateInitialSsoData } from '~/sso/generateInitialSsoData';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import { oauth } from '~/sso/oauth';
 import { getSsoTokensSynchronous } from '~/sso/ssoStore';
 import type { SsoTokens } from '~/sso/SsoTokens';
 import { renderScreen } from '~/testing/renderScreen';
+import { watchBackButton } from '~/testing/watchBackButton';
 import { VelmorLogin } from './VelmorLogin';
 
 jest.mock('~/sso/generateInitialSsoData', () => ({ generateInitialSsoData: jest.fn() }));
 jest.mock('~/sso/handleOauthWebviewCallback', () => ({ handleOauthWebviewCallback: jest.fn() }));
+jest.mock('~/platform/webView/WebView', () => ({ WebView: MockPage }));
+
+const mockGoBack = jest.fn();
+
+function MockPage({ ref, ...page }: WebViewProps) {
+  useImperativeHandle(ref, () => ({ goBack: mockGoBack }) as never);
+  return <View {...page} accessibilityLabel={page.title} />;
+}
 
 const REDIRECT = 'https://sso.test/callback';
 const onLogin = jest.fn();
@@ -93,14 +105,21 @@ test('who closes the page before its answer is there is not signed in', async ()
   expect(onLogin).not.toHaveBeenCalled();
 });
 
-test('the way back shows where it leads somewhere', async () => {
+test('the way back leads from page to page where it can, also by Android’s button', async () => {
+  const pressBack = watchBackButton();
   await open();
+  await act(async () => page()!.props.onLoadEnd());
   const go = (url: string, canGoBack: boolean) =>
     act(async () => page()!.props.onNavigationStateChange({ url, canGoBack, loading: false }));
   await go('https://sso.test/forgot', true);
   await fireEvent.press(screen.getByText('Back'));
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  await pressBack();
+  expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/u/mfa-sms', true);
   expect(screen.queryByText('Back')).toBeNull();
+  await pressBack();
+  expect(mockGoBack).toHaveBeenCalledTimes(2);
   await go('https://sso.test/sign-in?next=/mfa-sms', true);
   expect(screen.getByText('Back')).toBeVisible();
 });

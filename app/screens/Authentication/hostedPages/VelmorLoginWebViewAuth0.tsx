@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Box, Pressable, ScreenLoader, Text } from '~/component-library';
+import { useSystemBackOnPage } from '~/components/webView/useSystemBackOnPage';
 import type { WebViewHandle } from '~/platform/webView/types';
 import { handleOauthWebviewCallback } from '~/sso/handleOauthWebviewCallback';
 import type { InitialSsoData } from '~/sso/oauth';
@@ -23,6 +24,8 @@ export function VelmorLoginWebViewAuth0({ initialSsoData, onLogin, onError, onRe
   const page = useRef<WebViewHandle>(null);
   const [phase, setPhase] = useState<'loading' | 'loaded' | 'hidden'>('loading');
   const [canGoBack, setCanGoBack] = useState(false);
+  // Once the pages have answered, going back among them would lead nowhere.
+  useSystemBackOnPage(page, canGoBack && phase === 'loaded');
   const isMounted = useIsMounted();
 
   const finish = async (url: string) => {
