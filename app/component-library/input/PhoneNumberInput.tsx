@@ -1,10 +1,16 @@
+import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
 import { isPhoneNumberValid } from './isPhoneNumberValid';
 import { TextInput, type TextInputProps } from './TextInput';
 import { textInputConfig, type TextInputConfigOptions } from './textInputConfig';
 
+/** The service knows most numbers as mere digits. */
+const toShown = (text: string | null | undefined) =>
+  text && isPhoneNumberValid(text) ? formatPhoneNumber(text) : text;
+
 const config = (options: TextInputConfigOptions = {}) =>
   textInputConfig({
     ...options,
+    initialValue: toShown(options.initialValue),
     extraValidate: (text) =>
       isPhoneNumberValid(text) ? options.extraValidate?.(text) : 'Phone number is invalid',
   });

@@ -114,3 +114,12 @@ test('on leaving a half-typed date its text is checked, while typing its value',
   props.onBlur?.();
   expect(updateError.mock.calls).toEqual([[required], ['Date is invalid']]);
 });
+
+test.each([
+  ['6085550177', '(608) 555 0177'],
+  ['+1 608-555-0177', '(608) 555 0177'],
+  ['(608) 555 0177', '(608) 555 0177'],
+  ['608555', '608555'],
+])('the phone number %s is shown as it would be typed', (initialValue, shown) => {
+  expect(Text.PhoneNumber.config({ initialValue }).initialValue).toBe(shown);
+});
