@@ -2,6 +2,7 @@ import { useCallback, useState, type ReactNode } from 'react';
 import { ErrorBoundary } from '../errors/ErrorBoundary';
 import { FocusContainer } from '../FocusContainer';
 import { SheetModalWrapper, type SheetSettings } from './SheetModalWrapper';
+import { HoldSheetContext } from './useHoldSheet';
 
 type HeaderRenderer = (header: { onRequestClose: () => void }) => ReactNode;
 
@@ -20,9 +21,11 @@ export function SheetModalScreen({
   onClosed,
   renderHeader,
   children,
+  canClose = true,
   ...settings
 }: SheetFrameProps & { onClosed: () => void }) {
   const [header, setHeader] = useState<HeaderRenderer | undefined>(() => renderHeader);
+  const [isHeld, setIsHeld] = useState(false);
   const renderSheetHeader = useCallback(
     (renderer: HeaderRenderer) => setHeader(() => renderer),
     [],
@@ -31,10 +34,13 @@ export function SheetModalScreen({
     <FocusContainer>
       <SheetModalWrapper
         {...settings}
+        canClose={canClose && !isHeld}
         header={header?.({ onRequestClose: onClosed })}
         onClosed={onClosed}
       >
-        <ErrorBoundary>{children({ onRequestClose: onClosed, renderSheetHeader })}</ErrorBoundary>
+        <HoldSheetContext value={setIsHeld}>
+          <ErrorBoundary>{children({ onRequestClose: onClosed, renderSheetHeader })}</ErrorBoundary>
+        </HoldSheetContext>
       </SheetModalWrapper>
     </FocusContainer>
   );

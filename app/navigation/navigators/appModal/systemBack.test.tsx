@@ -72,6 +72,26 @@ test('a bill that is being submitted keeps its sheet, which tells a failure', as
   expect(openModals()).toEqual([]);
 }, 90_000);
 
+test('an amount that is being saved keeps its sheet, which tells a failure', async () => {
+  const sheet = Route.AppModal_GrowUpdateAmount;
+  const { promise, reject } = Promise.withResolvers<void>();
+  const onSubmit = jest.fn(() => promise);
+  await open(sheet, { date: '2026-03-01', currentAmount: 0, onSubmit });
+  await screen.findByText('Save', {}, PATIENT);
+  const outside = () => screen.queryByLabelText('Close dialog', { includeHiddenElements: true });
+  expect(outside()).not.toBeNull();
+
+  await press('Save');
+  await pressBack();
+  expect(openModals()).toEqual([sheet]);
+  expect(outside()).toBeNull();
+
+  await act(async () => reject(new Error('down')));
+  expect(outside()).not.toBeNull();
+  await pressBack();
+  expect(openModals()).toEqual([]);
+}, 90_000);
+
 test.each([
   ['back', () => pressBack()],
   ['Continue', () => press('Continue')],

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { announceForAccessibility, Box, Button, Chip, Row } from '~/component-library';
 import { DatePickerModal } from '~/component-library/calendar/DatePickerModal';
 import { useNumberKeyboard } from '~/components/numberKeyboard/useNumberKeyboard';
+import { useHoldSheet } from '~/navigation/frames/sheet/useHoldSheet';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { useBusy } from '~/utilities/react/useBusy';
 import type { Closable } from './sheetParts';
@@ -28,6 +29,7 @@ export function NetWorthUpdateAmountSheet({
   const [typed, setTyped] = useState<string | null>(null);
   const [isPicking, setIsPicking] = useState(false);
   const [isSaving, run] = useBusy();
+  useHoldSheet(isSaving);
   const { display, keyboard, setHasError } = useNumberKeyboard({
     value: typed ?? String(Math.floor(currentAmount / 100)),
     onChange: setTyped,

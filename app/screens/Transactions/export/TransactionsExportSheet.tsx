@@ -8,6 +8,7 @@ import type {
 } from '~/components/transactions/filters/TransactionListFilters';
 import { useAppliedFilterCount } from '~/components/transactions/filters/useAppliedFilterCount';
 import { submitExportRequest } from '~/mutations/transactions/submitExportRequest';
+import { useHoldSheet } from '~/navigation/frames/sheet/useHoldSheet';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCachedViewer } from '~/state/cachedViewer/useCachedViewer';
@@ -44,6 +45,7 @@ export function TransactionsExportSheet({
   const offered = { formArea, showIgnoredFilter, showTaxDeductibleFilter };
   const count = useAppliedFilterCount({ appliedFilterSort: filters, ...offered });
   const [isLoading, run] = useBusy();
+  useHoldSheet(isLoading);
   const [isSent, setIsSent] = useState(false);
 
   // Who shares with nobody is their own primary user.
