@@ -1,7 +1,16 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Box, BoxAnimated, Button, Icon, Row, Text, useReducedMotion } from '~/component-library';
+import {
+  Box,
+  BoxAnimated,
+  Button,
+  Icon,
+  Row,
+  Text,
+  ThemeProvider,
+  useReducedMotion,
+} from '~/component-library';
 
 const RIGHT = {
   label: 'Good job!',
@@ -18,6 +27,9 @@ const WRONG = {
 } as const;
 
 const MEDIUM = 'qz-dimension-border-radius-medium';
+
+// Both fills are pale in the dark scheme too, where its cream button would vanish on them.
+const LIGHT = { colorScheme: 'light' } as const;
 
 export const Demibold = ({ children }: { children: string }) => (
   <Text.Decoration weight="demibold">{children}</Text.Decoration>
@@ -61,7 +73,9 @@ export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Pr
         </Row>
         <Text.ParagraphRegular color="qz-color-text-alwaysDark">{answerText}</Text.ParagraphRegular>
       </Box>
-      <Button mh={3} mb={6} label="Continue" onPress={leave} />
+      <ThemeProvider theme={LIGHT}>
+        <Button mh={3} mb={6} label="Continue" onPress={leave} />
+      </ThemeProvider>
     </BoxAnimated>
   );
 }
