@@ -1,11 +1,22 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { BannerInline, Box, Icon, Pressable, ProgressRing, Text } from '~/component-library';
+import {
+  BannerInline,
+  Box,
+  Icon,
+  Pressable,
+  ProgressRing,
+  Text,
+  ThemeProvider,
+} from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useDismissible } from '~/state/dismissibles/useDismissible';
 import { CompleteSetupValueProp_ViewerFragmentDoc as ViewerDocument } from './CompleteSetupValueProp.generated';
 import { useCompleteSetupTasks } from './useCompleteSetupTasks';
+
+// The card is pale in the dark scheme too, where the ring's own colours would swap their meaning.
+const LIGHT = { colorScheme: 'light' } as const;
 
 interface Props {
   viewer: FragmentType<typeof ViewerDocument> | undefined;
@@ -55,17 +66,19 @@ export function CompleteSetupValueProp({ viewer: fragment, variant }: Props) {
       accessibilityRole="button"
       onPress={() => void openModal(route, { viewer })}
     >
-      <ProgressRing
-        size="small"
-        variant="dataPrimary"
-        progress={totalComplete / totalTasks}
-        accessibilityLabel={`Setup progress: ${totalComplete} of ${totalTasks} tasks completed`}
-        logo={
-          <Text.CaptionRegular weight="medium" color="qz-color-text-alwaysDark">
-            {`${totalComplete}/${totalTasks}`}
-          </Text.CaptionRegular>
-        }
-      />
+      <ThemeProvider theme={LIGHT}>
+        <ProgressRing
+          size="small"
+          variant="dataPrimary"
+          progress={totalComplete / totalTasks}
+          accessibilityLabel={`Setup progress: ${totalComplete} of ${totalTasks} tasks completed`}
+          logo={
+            <Text.CaptionRegular weight="medium" color="qz-color-text-alwaysDark">
+              {`${totalComplete}/${totalTasks}`}
+            </Text.CaptionRegular>
+          }
+        />
+      </ThemeProvider>
       <Box flex={1}>
         <Text.LabelRegular color="qz-color-text-alwaysDark">
           Get more from Velmor Money
