@@ -34,7 +34,7 @@ export const AmountFilterRow = ({
       )}
       {isSelected && errorMessage ? (
         <Box pb={2} accessibilityLiveRegion="polite">
-          <Text.CaptionRegular align="center" color="orange800">
+          <Text.CaptionRegular align="center" color="qz-component-input-text-error">
             {errorMessage}
           </Text.CaptionRegular>
         </Box>
