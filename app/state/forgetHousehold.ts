@@ -1,5 +1,7 @@
 import { endClientSession } from '~/graphql/createClientForSessionCacheKey';
+import { localFiles } from '~/platform/localFiles/localFiles';
 import { resetSessionAtoms } from './atoms/resetSessionAtoms';
+import { setLoadedTransactionRules } from './slices/transactionRuleList/setLoadedTransactionRules';
 import { resetStoresOnLogout } from './stores/resetStoresOnLogout';
 
 /**
@@ -9,5 +11,7 @@ import { resetStoresOnLogout } from './stores/resetStoresOnLogout';
 export function forgetHousehold(): void {
   resetStoresOnLogout();
   resetSessionAtoms();
+  setLoadedTransactionRules([]);
+  void localFiles.removeAll();
   endClientSession();
 }

@@ -16,17 +16,22 @@ const getFolder = (...path: string[]) =>
 
 const read = async (uri: string) => new Uint8Array(await new File(uri).arrayBuffer());
 
-async function removeOld(): Promise<void> {
+function removeFrom(folder: DeviceFolder, isUnwanted: (name: string) => boolean): void {
   try {
-    const copies = getFolder();
-    if (!copies.exists) return;
-    for (const copy of copies.list() as OnDevice<Directory>[]) {
-      if (Date.now() - Number(copy.name) >= SHARING_MS) copy.delete();
+    if (!folder.exists) return;
+    for (const entry of folder.list() as OnDevice<Directory>[]) {
+      if (isUnwanted(entry.name)) entry.delete();
     }
   } catch (error) {
-    logger.warn('Old copies stay in the cache', { error });
+    logger.warn('Documents stay in the cache', { error });
   }
 }
+
+const removeOld = async () =>
+  removeFrom(getFolder(), (name) => Date.now() - Number(name) >= SHARING_MS);
+
+/** The pickers copy what they hand over, and the kit that draws a PDF downloads it first. */
+const DOCUMENTS = /^(copies|DocumentPicker|ImagePicker)$|\.pdf(\.tmp)?$/;
 
 export const localFiles: LocalFiles = {
   async download({ url, name, headers = {} }) {
@@ -39,6 +44,8 @@ export const localFiles: LocalFiles = {
   },
   remove: async () => void setTimeout(() => void removeOld(), SHARING_MS),
   removeOld,
+  removeAll: async () =>
+    removeFrom(new Directory(Paths.cache) as DeviceFolder, (name) => DOCUMENTS.test(name)),
   // This build's `fetch` refuses React Native's own `{ uri }` parts: it reads a part by its bytes.
   toFormPart: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => read(uri) }) as unknown as Blob,

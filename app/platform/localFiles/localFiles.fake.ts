@@ -5,5 +5,6 @@ export const localFiles = createFake<LocalFiles>(() => ({
   download: async ({ name }) => `file:///cache/${name}`,
   remove: async () => {},
   removeOld: async () => {},
+  removeAll: async () => {},
   toFormPart: async ({ uri, name, type }) => new File([uri], name, { type }),
 }));

@@ -58,3 +58,14 @@ test('a shared copy stays for an hour, in which the chosen app reads it', async 
   await localFiles.removeOld();
   expect(mockDisk).not.toContain(second);
 });
+
+test('once the user has gone no document is left, nor is anything else taken', async () => {
+  const left = ['file:///cache/image_cache/logo.png'];
+  const documents = ['DocumentPicker/statement.csv', 'ImagePicker/bill.jpg', '3f2a.pdf'];
+  [...left, ...documents.map((name) => `file:///cache/${name}`)].forEach((uri) =>
+    mockDisk.add(uri),
+  );
+  await download();
+  await localFiles.removeAll();
+  expect([...mockDisk]).toEqual(left);
+});

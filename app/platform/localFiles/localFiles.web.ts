@@ -12,6 +12,7 @@ export const localFiles: LocalFiles = {
   remove: async (uri) => void setTimeout(() => URL.revokeObjectURL(uri), SAVING_MS),
   // They end with the page.
   removeOld: async () => {},
+  removeAll: async () => {},
   async toFormPart({ uri, name, type }) {
     const content = await (await fetch(uri)).blob();
     return new File([content], name, { type });

@@ -18,6 +18,8 @@ export interface LocalFiles {
   remove: (uri: string) => Promise<void>;
   /** Takes away what the app still had to remove when it was last ended. */
   removeOld: () => Promise<void>;
+  /** Takes away every document of the user's, also those that were only shown or uploaded. */
+  removeAll: () => Promise<void>;
   /** The file at the address as a part of a form. */
   toFormPart: (file: FileToSend) => Promise<Blob>;
 }

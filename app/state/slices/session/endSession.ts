@@ -3,6 +3,7 @@ import { createBoundAction } from '~/api/createBoundAction';
 import { disableDevicePushToken } from '~/api/disableDevicePushToken';
 import { logout } from '~/api/logout';
 import { RESET_SESSION } from '~/api/sessionConstants';
+import { localFiles } from '~/platform/localFiles/localFiles';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { push } from '~/platform/push/push';
 import { supportChat } from '~/platform/supportChat/supportChat';
@@ -41,6 +42,7 @@ export function endSession(reason: string): void {
   setTouchIdStatus('none');
   attempt(resetStoresOnLogout);
   attempt(resetSessionAtoms);
+  attempt(localFiles.removeAll);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);
   // The app's icon is in sight of whoever holds the phone.

@@ -6,6 +6,7 @@ import {
 } from '~/navigation/helpers/authenticationModal';
 import { navigateRoot } from '~/navigation/helpers/navigate';
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
+import { localFiles } from '~/platform/localFiles/localFiles.fake';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { push } from '~/platform/push/push.fake';
 import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
@@ -326,8 +327,10 @@ describe('the end of a session', () => {
     await signIn();
     const { graphQLCacheKey, loginCount } = session();
     push.reset();
+    localFiles.reset();
     logOut();
     expect(push.calls).toEqual([{ method: 'setBadgeCount', args: [0] }]);
+    expect(localFiles.calls.map(({ method }) => method)).toEqual(['removeAll']);
     expect(session()).toMatchObject({
       sessionId: null,
       userId: null,
