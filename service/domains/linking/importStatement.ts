@@ -39,11 +39,15 @@ function readDay(text: string): string {
   return iso;
 }
 
+/** The API answers amounts as 32-bit numbers: a larger one would break every list that it is in. */
+const LARGEST_AMOUNT = 2 ** 31 - 1;
+
 /** By digits, since a float would lose cents. */
 function readCents(text: string): number {
   const [, sign, whole, cents = ''] = /^(-?)\$?([\d,]+)(?:\.(\d{1,2}))?$/.exec(text) ?? [];
   if (whole === undefined) throw invalid();
   const amount = Number(whole.replaceAll(',', '') + cents.padEnd(2, '0'));
+  if (amount > LARGEST_AMOUNT) throw invalid();
   return sign ? -amount : amount;
 }
 

@@ -123,6 +123,8 @@ test('a file that is no statement says so and leaves nothing behind', async () =
       'APPLE_CARD_INVALID_CSV',
     ],
     [card('04/01/2026,,A,A,,Purchase,a lot,'), 'APPLE_CARD_INVALID_CSV'],
+    // Once stored, it would keep the whole household from being read.
+    [card('04/01/2026,,A,A,,Purchase,21474836.48,'), 'APPLE_CARD_INVALID_CSV'],
   ] as const;
   for (const [text, code] of cases) {
     assert.equal(await importFile('card', await upload(text)), code, text);
