@@ -20,3 +20,8 @@ export function peopleOf(db: DatabaseSync, householdId: string): string[] {
     .all(householdId);
   return [householdId, ...partners.map((row) => row['partner_id'] as string)];
 }
+
+/** For what a person was handed earlier: they may have left the household since, or be deleted. */
+export const isStillIn = (db: DatabaseSync, householdId: string, personId: string): boolean =>
+  db.prepare('SELECT 1 FROM users WHERE id = ?').get(personId) !== undefined &&
+  householdOf(db, personId) === householdId;

@@ -1,4 +1,4 @@
-import { requireHousehold, type ServiceContext } from '../../context.ts';
+import { requireHousehold, requirePerson, type ServiceContext } from '../../context.ts';
 import type { AccountResolvers, Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { pageOf, pageSize, toConnection } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
@@ -199,6 +199,7 @@ const resolvers: Resolvers = {
       if (source !== 'akoya') return null;
       const token = sealConsentToken(context.db, {
         userId: requireHousehold(context),
+        personId: requirePerson(context),
         institutionId: id,
         isRepair: isRepair(purpose),
         purpose,

@@ -64,3 +64,26 @@ test('in a browser the answer goes to the app’s own origin', async () => {
   assert.equal((await share(`${token}x`)).status, 410);
   assert.deepEqual(await connectionsOf(headers), []);
 });
+
+test('a removed partner’s open windows no longer reach the owner’s banks', async () => {
+  const [owner, partner] = [await signUp('olive@example.com'), await signUp('pat@example.com')];
+  database.exec(`INSERT INTO organizations SELECT owner.id, partner.id, 'Pat', partner.email, NULL, 0
+    FROM users AS owner, users AS partner
+    WHERE owner.email = 'olive@example.com' AND partner.email = 'pat@example.com'`);
+  const token = await startLink(partner);
+  const { data } = (
+    await graphql(
+      'mutation { createNewLinkToken(input: {}) { newTokenResponse { linkToken } } }',
+      partner,
+    )
+  ).json;
+  const { linkToken } = data.createNewLinkToken.newTokenResponse;
+  const statuses = async () => [
+    (await share(token)).status,
+    (await call(`/bank-link?token=${linkToken}`)).status,
+  ];
+  assert.deepEqual(await statuses(), [303, 200]);
+
+  await graphql('mutation { dissolveOrganization(input: {}) { viewer { id } } }', owner);
+  assert.deepEqual(await statuses(), [410, 410]);
+});

@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { isStillIn } from '../../auth/householdOf.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 /** A list of institutions may stay open for long, and its addresses have to work all the time. */
@@ -7,6 +8,8 @@ const LIFETIME_MS = 24 * 60 * 60 * 1000;
 /** Opens a bank's own pages, on which the user lets the app read. */
 export interface ConsentToken {
   userId: string;
+  /** Who asked for it. */
+  personId: string;
   institutionId: string;
   /** The user's connections to this bank are to work again, rather than one more be made. */
   isRepair: boolean;
@@ -23,5 +26,7 @@ export const isRepair = (purpose: string | null | undefined): boolean => REPAIRS
 export const sealConsentToken = (db: DatabaseSync, token: ConsentToken): string =>
   sealTimed(db, 'bank-pages', token, LIFETIME_MS);
 
-export const readConsentToken = (db: DatabaseSync, token: string): ConsentToken | null =>
-  unsealTimed(db, 'bank-pages', token);
+export function readConsentToken(db: DatabaseSync, token: string): ConsentToken | null {
+  const consent = unsealTimed<ConsentToken>(db, 'bank-pages', token);
+  return consent && isStillIn(db, consent.userId, consent.personId) ? consent : null;
+}

@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { isStillIn } from '../../auth/householdOf.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 
 const LIFETIME_MS = 30 * 60 * 1000;
@@ -6,6 +7,8 @@ const LIFETIME_MS = 30 * 60 * 1000;
 /** Opens the bank window. */
 export interface LinkToken {
   userId: string;
+  /** Who asked for it. */
+  personId: string;
   /** Without one the user chooses in the window. */
   institutionId: string | null;
   /** The connection that is repaired or extended. */
@@ -24,8 +27,10 @@ export interface PublicToken {
 export const sealLinkToken = (db: DatabaseSync, token: LinkToken): string =>
   sealTimed(db, 'bank-link', token, LIFETIME_MS);
 
-export const readLinkToken = (db: DatabaseSync, token: string): LinkToken | null =>
-  unsealTimed(db, 'bank-link', token);
+export function readLinkToken(db: DatabaseSync, token: string): LinkToken | null {
+  const link = unsealTimed<LinkToken>(db, 'bank-link', token);
+  return link && isStillIn(db, link.userId, link.personId) ? link : null;
+}
 
 export const sealPublicToken = (db: DatabaseSync, token: PublicToken): string =>
   sealTimed(db, 'bank-login', token, LIFETIME_MS);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import {
   momentOf,
   requireHousehold,
+  requirePerson,
   ServiceError,
   todayOf,
   viewerOf,
@@ -24,6 +25,7 @@ const newLinkToken: MutationResolvers['createNewLinkToken'] = (_, { input }, con
   if (input.institutionId) requireFound(institution, 'institutionId');
   const linkToken = sealLinkToken(context.db, {
     userId: householdId,
+    personId: requirePerson(context),
     institutionId: institution?.id ?? null,
     masterAccountId: null,
     isDark: input.colorSchemeSetting === 'dark',
@@ -43,6 +45,7 @@ const updateLinkToken: MutationResolvers['createUpdateLinkToken'] = (_, { input 
   }
   const linkToken = sealLinkToken(context.db, {
     userId: householdId,
+    personId: requirePerson(context),
     institutionId:
       (purpose === 'institution_migration' && connection.new_institution_id) ||
       connection.institution_id,
