@@ -23,7 +23,7 @@ function calculateLeftPadding(top: number): number {
   return top >= 1000 ? 50 : 40;
 }
 
-const formatYAxisTick = (dollars: number) => `$${dollars.toLocaleString()}`;
+const formatYAxisTick = (dollars: number) => `$${dollars.toLocaleString('en-US')}`;
 
 export function DailySpendChart({ title, data }: { title: string; data: SpendEntry[] }) {
   const letters = Info.weekdays('narrow', { locale: 'en-US' });
