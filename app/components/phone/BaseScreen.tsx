@@ -6,6 +6,8 @@ import {
   KeyboardAvoidingView,
   SafeAreaBox,
   ScrollBox,
+  useKeyboardVisible,
+  usePxToBaseUnits,
   useTheme,
 } from '~/component-library';
 
@@ -24,6 +26,9 @@ const CONTENT = { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16 };
 
 export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
   const surface = useTheme().color(SURFACE);
+  const toBaseUnits = usePxToBaseUnits();
+  // What is left above the keyboard is too little for a footer that floats over the field.
+  const isTyping = useKeyboardVisible();
   const sizes = useRef({ visible: 0, content: 0, offset: 0 });
   const measure = (change: Partial<typeof sizes.current>) => {
     const { visible, content, offset } = Object.assign(sizes.current, change);
@@ -34,10 +39,11 @@ export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
 
   return (
     <KeyboardAvoidingView flex={1}>
-      <SafeAreaBox edges={['bottom']} flex={1} backgroundColor={SURFACE}>
+      <SafeAreaBox edges={isTyping ? [] : ['bottom']} flex={1} backgroundColor={SURFACE}>
         <Box flex={1}>
           <ScrollBox
             flex={1}
+            mb={footer && isTyping ? toBaseUnits(FOOTER_HEIGHT) : 0}
             contentContainerStyle={CONTENT}
             keyboardShouldPersistTaps="handled"
             scrollEventThrottle={16}
@@ -50,11 +56,13 @@ export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
           </ScrollBox>
           {footer ? (
             <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
-              <BoxGradient
-                height={FADE_HEIGHT}
-                colors={[convertToRgba(surface, 0), surface]}
-                pointerEvents="none"
-              />
+              {!isTyping && (
+                <BoxGradient
+                  height={FADE_HEIGHT}
+                  colors={[convertToRgba(surface, 0), surface]}
+                  pointerEvents="none"
+                />
+              )}
               <Box height={FOOTER_HEIGHT} justifyContent="flex-end" backgroundColor={SURFACE}>
                 {footer}
               </Box>

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Keyboard } from 'react-native';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
 import { PhoneNumberVerification } from './PhoneNumberVerification';
@@ -31,6 +32,14 @@ const open = (props: Partial<ComponentProps<typeof PhoneNumberVerification>>) =>
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const typeCode = async (code: string) =>
   fireEvent.changeText(await screen.findByLabelText('Verification Code'), code);
+
+test('above the keyboard the footer stands under the field, not over it', async () => {
+  jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  await open({});
+  const [scroll] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  expect(scroll).toHaveStyle({ marginBottom: 96 });
+  jest.mocked(Keyboard.isVisible).mockRestore();
+});
 
 test('a failed send keeps the input stage', async () => {
   const { service } = await open({});

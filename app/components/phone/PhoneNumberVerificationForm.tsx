@@ -5,7 +5,11 @@ import { Error } from './Error';
 import { SubmitButton } from './SubmitButton';
 import { useVerificationAutoSubmit } from './useVerificationAutoSubmit';
 import { useVerifyPhoneNumber } from './useVerifyPhoneNumber';
-import { VERIFICATION_CODE_LENGTH, verificationCodeConfig } from './verificationCodeConfig';
+import {
+  TEXTED_CODE,
+  VERIFICATION_CODE_LENGTH,
+  verificationCodeConfig,
+} from './verificationCodeConfig';
 
 interface Props {
   mobilePhoneNumber: string;
@@ -51,6 +55,7 @@ export function PhoneNumberVerificationForm({ mobilePhoneNumber, onSuccess }: Pr
       </Box>
       <Box mv={3} gap={1}>
         <Input.Text.Numeric
+          {...TEXTED_CODE}
           formProps={formProps.verificationCode}
           label="Verification Code"
           maxLength={VERIFICATION_CODE_LENGTH}

@@ -2,6 +2,12 @@ import { Input } from '~/component-library';
 
 export const VERIFICATION_CODE_LENGTH = 4;
 
+/** The keyboard can then offer the code out of the text message. */
+export const TEXTED_CODE = {
+  autoComplete: 'one-time-code',
+  textContentType: 'oneTimeCode',
+} as const;
+
 export const verificationCodeConfig = () =>
   Input.Text.config({
     required: 'Please enter the code',

@@ -4,6 +4,7 @@ import { Input, Link, useForm } from '~/component-library';
 import { Error } from '~/components/phone/Error';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import {
+  TEXTED_CODE,
   VERIFICATION_CODE_LENGTH,
   verificationCodeConfig,
 } from '~/components/phone/verificationCodeConfig';
@@ -73,6 +74,7 @@ export function AgentPhoneNumberConfirm({
       onActivateLater={onActivateLater}
     >
       <Input.Text.Numeric
+        {...TEXTED_CODE}
         formProps={formProps.confirmationCode}
         label="Code"
         placeholder="XXXX"

@@ -3,7 +3,7 @@ import { Box, Input, isPhoneNumberValid, Link, Text, useForm } from '~/component
 import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { useVerificationAutoSubmit } from '~/components/phone/useVerificationAutoSubmit';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
-import { VERIFICATION_CODE_LENGTH } from '~/components/phone/verificationCodeConfig';
+import { TEXTED_CODE, VERIFICATION_CODE_LENGTH } from '~/components/phone/verificationCodeConfig';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
@@ -118,6 +118,7 @@ export function HYSAOnboardingVerifyPhoneNumberScreen(props: StepProps) {
     >
       <Box gap={2}>
         <Input.Text
+          {...TEXTED_CODE}
           formProps={formProps.code}
           keyboardType="number-pad"
           placeholder="Enter code"

@@ -9,7 +9,7 @@ import {
 } from '~/component-library';
 import { useVerificationAutoSubmit } from '~/components/phone/useVerificationAutoSubmit';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
-import { verificationCodeConfig } from '~/components/phone/verificationCodeConfig';
+import { TEXTED_CODE, verificationCodeConfig } from '~/components/phone/verificationCodeConfig';
 import { type SetNavigationOptions, useSetRightHeader } from './useSetRightHeader';
 
 export interface PhoneVerification {
@@ -71,6 +71,7 @@ export function VerifyPhoneNumberScreen(
           . Enter the verification code you just received. It'll expire in a few minutes.
         </Text.ParagraphLarge>
         <Input.Text.Numeric
+          {...TEXTED_CODE}
           formProps={formProps.verificationCode}
           accessibilityLabel="Verification code"
           placeholder="0000"
