@@ -226,6 +226,26 @@ test('an account that is gone doesn’t load forever', async () => {
   expect(screen.getByText('This account is no longer here.')).toBeOnTheScreen();
 });
 
+const save = async () => {
+  const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
+  await act(async () => headerRight().props.onPress());
+};
+
+test('who has gone back during the save is not taken back once more', async () => {
+  const goBack = jest.fn();
+  const saved = Promise.withResolvers<object>();
+  const { service } = await renderScreen(
+    () => <EditAccountScreen accountNodeId="a" goBack={goBack} setNavigationOptions={header} />,
+    { route, api: { AccountScreen: answer({}), UpdateAccount: () => saved.promise } },
+  );
+  await screen.findByDisplayValue('My Card');
+  await save();
+  await waitFor(() => expect(service.requestsOf('UpdateAccount')).toHaveLength(1));
+  await screen.unmount();
+  await act(async () => saved.resolve({ updateAccount: { __typename: 'X', account: null } }));
+  expect(goBack).not.toHaveBeenCalled();
+});
+
 test('the user’s changes survive a failed save, and are sent once more', async () => {
   const goBack = jest.fn();
   const loan = { originationDate: '2020-02-29', originalAmountCents: 1_200_050 };
@@ -245,10 +265,6 @@ test('the user’s changes survive a failed save, and are sent once more', async
   const apr = screen.getByDisplayValue('60.8');
   await userEvent.clear(apr);
   await userEvent.type(apr, '6.08');
-  const save = async () => {
-    const { headerRight } = header.mock.calls.findLast(([options]) => options.headerRight)[0];
-    await act(async () => headerRight().props.onPress());
-  };
   await save();
   await waitFor(() => expect(opened.at(-1)?.params).toMatchObject({ message: 'Busy' }));
   expect(screen.getByDisplayValue('Holidays')).toBeOnTheScreen();

@@ -9,6 +9,7 @@ import {
   ACCOUNT_CUSTOM_DEBT_TYPE_LABELS,
   isAccountCustomAssetType,
 } from '~/utilities/accounts/accountCustomTypes';
+import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { IncludeInNetWorthToggle } from '../IncludeInNetWorthToggle';
 import { RemoveAccount } from '../RemoveAccount';
 import type { EditAccountScreen_AccountFragment } from './EditAccountScreen.generated';
@@ -32,6 +33,7 @@ const getTypeOptions = (customType: string) =>
 export function EditAccountForm({ account, goBack, setNavigationOptions }: Props) {
   const { id, name, defaultName, customType, includeInNetWorth, source } = account;
   const loan = account.manualLiabilityDetails;
+  const leave = useWhileMounted(goBack);
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: Input.Text.config({ initialValue: name, maxLength: MAX_NAME_LENGTH }),
@@ -62,7 +64,7 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
           includeInNetWorth: values.includeInNetWorth,
           ...(loan && { manualLiabilityDetails: { originalAmountCents, originationDate, apr } }),
         });
-        goBack();
+        leave();
       } catch (error) {
         handleMutationError(error);
       }
