@@ -19,7 +19,7 @@ const TYPE = {
   fontSize: 16,
   letterSpacing: 0.15,
   padding: 0,
-  height: 24,
+  minHeight: 24,
   outlineWidth: 0,
 };
 
@@ -62,6 +62,8 @@ export function VgsSsnInput({ collector, onStateChange, showHelperText = true }:
           type="ssn"
           tokenization={{ storage: 'VOLATILE', format: 'UUID' }}
           accessibilityLabel={LABEL}
+          // At the first focus the page isn't attached yet, and Android opens no keyboard for it.
+          autoFocus
           placeholder="XXX-XX-XXXX"
           placeholderTextColor={color('qz-color-text-placeholder')}
           keyboardType="number-pad"
