@@ -9,9 +9,9 @@ export function Wrapper({ footer, children }: { footer?: ReactNode; children: Re
         {children}
       </Box>
       {footer && (
-        <Box p={3} mb={isSmallScreen ? 2.5 : 6.5}>
+        <SafeAreaBox p={3} pb={isSmallScreen ? 5.5 : 9.5} edges={{ bottom: 'maximum' }}>
           {footer}
-        </Box>
+        </SafeAreaBox>
       )}
     </SafeAreaBox>
   );
