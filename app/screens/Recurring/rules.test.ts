@@ -160,21 +160,23 @@ test('a row tells its place among related charges, and a new one asks for its sc
 });
 
 test('a month’s expenses count a split bill by its parts, like the month’s total', () => {
+  const bill = { id: 'bill', service_type: 'utility' };
   const paid = (amount: number, ignoredFrom: string | null, splitTransactions: object[] = []) => ({
     amount,
     ignoredFrom,
     splitTransactions,
+    subscription: bill,
   });
   const items = [
     paid(900, null, [paid(600, 'budget'), paid(300, 'everything')]),
     paid(70, 'everything', [paid(50, null), paid(20, 'everything')]),
+    paid(8000, null, [
+      { ...paid(5000, null), subscription: null },
+      { ...paid(3000, null), subscription: { id: 'another' } },
+    ]),
     paid(4, 'everything'),
     paid(1, null),
     null,
-  ].map((transaction) => ({
-    transaction,
-    paymentStatus: 'paid',
-    subscription: { service_type: 'utility' },
-  }));
+  ].map((transaction) => ({ transaction, paymentStatus: 'paid', subscription: bill }));
   expect(groupExpenses(items as never).map(({ totalCents }) => totalCents)).toEqual([0, 651]);
 });

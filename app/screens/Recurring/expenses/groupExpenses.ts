@@ -19,11 +19,19 @@ export const filterItemsByServiceType = (
       serviceTypes.includes(subscription.service_type ?? '') && isSubscriptionPaid(paymentStatus),
   );
 
-/** A split payment counts by its parts. What is ignored from everything is no expense. */
+/**
+ * A split payment counts by its parts, less those that the user has taken from the charge. What is
+ * ignored from everything is no expense.
+ */
 export const extractTransactions = (items: readonly ExpenseItem[]) =>
   items
-    .flatMap(({ transaction }) => transaction ?? [])
-    .flatMap(({ splitTransactions: parts, ...whole }) => (parts.length > 0 ? parts : [whole]))
+    .flatMap(({ transaction, subscription }) => {
+      if (!transaction) return [];
+      const { splitTransactions: parts, ...whole } = transaction;
+      return parts.length > 0
+        ? parts.filter((part) => part.subscription?.id === subscription.id)
+        : [whole];
+    })
     .filter(({ ignoredFrom }) => ignoredFrom !== 'everything');
 
 /** What the banks have shown, newest first. */
