@@ -25,7 +25,7 @@ function passDays(context: ServiceContext): void {
     for (let day = addDays(lastDay() ?? today, 1); day <= today; day = addDays(day, 1)) {
       const then = day === today ? context.now() : DateTime.fromISO(`${day}T12:00:00`);
       for (const domain of domains()) {
-        domain.onDay?.(userDayOf(contextFor(context, userId, () => then)));
+        domain.onDay?.(userDayOf(contextFor(context, userId, () => then)), today);
       }
     }
     db.prepare('INSERT OR REPLACE INTO lived_days VALUES (?, ?)').run(userId, today);

@@ -37,8 +37,11 @@ export interface Samples {
 export interface PassingTime {
   /** Domains that go first. The banks' transactions of the day are there in any case. */
   after?: string[];
-  /** Once per user for each day after their first, in order, in one transaction with the rest. */
-  onDay?(day: UserDay): void;
+  /**
+   * Once per user for each day after their first, in order, in one transaction with the rest. Who was
+   * away for weeks lives through them all on the day `present`.
+   */
+  onDay?(day: UserDay, present: string): void;
   /** Before each of the user's requests, for what is due by the second. Has to be cheap. */
   onRequest?(now: UserDay): void;
 }

@@ -37,12 +37,12 @@ function reminderOf(context: ServiceContext, row: SubscriptionRow) {
   };
 }
 
-/** What was added with fewer days to go is announced the next morning. */
-function sendReminders({ db, today, context }: UserDay): void {
+/** What was added with fewer days to go is announced the next morning, what is over by now never. */
+function sendReminders({ db, today, context }: UserDay, present: string): void {
   const remember = db.prepare('INSERT OR IGNORE INTO sent_charge_reminders VALUES (?, ?)');
   for (const row of activeSubscriptions(context)) {
     const reminder = reminderOf(context, row);
-    if (!reminder || reminder.day < today || reminder.day > addDays(today, DAYS_AHEAD)) continue;
+    if (!reminder || reminder.day < present || reminder.day > addDays(today, DAYS_AHEAD)) continue;
     const { day, notificationId, subject, text } = reminder;
     const addresses = addressesFor(context, notificationId);
     if (addresses.length === 0 || remember.run(row._id, day).changes === 0) continue;
@@ -51,8 +51,8 @@ function sendReminders({ db, today, context }: UserDay): void {
 }
 
 export default {
-  onDay(day) {
+  onDay(day, present) {
     joinPayments(day);
-    sendReminders(day);
+    sendReminders(day, present);
   },
 } satisfies PassingTime;

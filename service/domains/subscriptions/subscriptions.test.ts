@@ -377,3 +377,12 @@ test('one reminder comes three days ahead, to each of two who haven’t switched
   });
   assert.equal(await sentBy('2027-03-03', card), 'sam partner partner');
 });
+
+test('who was away is reminded of what is still to come, not of what is over', async () => {
+  const { mail, moveTo, viewer } = openCharges();
+  moveTo('2027-02-01');
+  await viewer('id');
+  const subjects = mail.map(({ subject }) => subject);
+  assert.ok(!subjects.some((subject) => subject.includes('trial ends')));
+  assert.ok(subjects.includes('Your Harborview Rewards Card payment is due on February 2'));
+});
