@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { momentOf, todayOf, viewerOf, type ServiceContext } from '../../context.ts';
+import { momentOf, viewerOf, type ServiceContext } from '../../context.ts';
 import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
 import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
+import { requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
 import { forgetChargesOf } from '../subscriptions/forgetChargesOf.ts';
@@ -135,8 +136,7 @@ function saveBalance(
   accountId: string,
   { date, valueCents }: { date: string; valueCents: number },
 ): void {
-  const day = requireDay('date', date);
-  if (day > todayOf(context)) refuse('date', 'Date must not be in the future');
+  const day = requirePastDay(context, 'date', date);
   context.db
     .prepare(
       `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')

@@ -263,11 +263,14 @@ test('equity has a point wherever value or loan changed, and the asset outlasts 
     date: '2026-01-10',
     valueCents: 40_000_000,
   });
-  await send(ada, 'createManualAccountBalance', {
-    accountNodeId,
-    date: '2027-01-05',
-    valueCents: 28_000_000,
-  });
+  const balance = { accountNodeId, date: '2027-01-05', valueCents: 28_000_000 };
+  await send(ada, 'createManualAccountBalance', balance);
+  // A slip in the year would stretch every chart by centuries.
+  const input = { ...balance, date: '1027-01-05' };
+  assert.equal(
+    await ada.refusal(mutation('createManualAccountBalance'), { input }),
+    'VALIDATION_FAILED',
+  );
   const { asset } = await ada.ask(`{ asset(id: "${id}") { equityAmountCents
     equityHistory(interval: day, gteDate: "2026-09-30") { date balanceCents } } }`);
   assert.deepEqual(asset, {
