@@ -1,3 +1,4 @@
+import './startup/addMissingMethods';
 import { startupLog } from './startup/startupLog';
 
 startupLog.markPoint('initializeCore_start');

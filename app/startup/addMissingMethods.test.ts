@@ -1,0 +1,13 @@
+test('a phone’s engine, which has no toSorted, gets one that leaves the array as it is', () => {
+  const own = Object.getOwnPropertyDescriptor(Array.prototype, 'toSorted')!;
+  Reflect.deleteProperty(Array.prototype, 'toSorted');
+  try {
+    jest.isolateModules(() => require('./addMissingMethods'));
+    const amounts = [10, 9, 1];
+    expect(amounts.toSorted((a, b) => a - b)).toEqual([1, 9, 10]);
+    expect(amounts).toEqual([10, 9, 1]);
+    expect(Object.keys(Array.prototype)).toEqual([]);
+  } finally {
+    Object.defineProperty(Array.prototype, 'toSorted', own);
+  }
+});
