@@ -216,6 +216,18 @@ test('what can’t be carried out is refused', async () => {
   assert.equal(await refusal('Bright Box', { serviceName: 'Bright Box' }), null);
 });
 
+test('a cancellation is stopped once, however often that is asked, and not when it is done', async () => {
+  const { request, send, read, after } = open();
+  await request('Bright Box', { serviceName: 'Bright Box' });
+  await send('requestCancelAbort', 'Bright Box');
+  await send('requestCancelAbort', 'Bright Box');
+  assert.equal((await read('Bright Box')).ticket, null);
+
+  await request('Bright Box', { serviceName: 'Bright Box' });
+  assert.equal((await after(120, 'Bright Box')).ticket.status, 'cancelled');
+  await assert.rejects(send('requestCancelAbort', 'Bright Box'), /can’t be stopped any more/);
+});
+
 test('a request for a service alone finds its subscription, or makes one once', async () => {
   const { request, read } = open();
   const subscriptionFor = async (nodeId: string) =>

@@ -1,34 +1,38 @@
 import type { Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { activate, changeSubscription } from '../subscriptions/changes.ts';
-import { later, TICKET_MS, ticketOf, writeTicket } from './tickets.ts';
+import { deleteTicket, later, TICKET_MS, ticketOf, writeTicket } from './tickets.ts';
 
-const BILLED_AGAIN = "subscription_id = ? AND status = 'billed_after_confirmed'";
-
-const ANSWERS = {
-  recancel: `UPDATE cancellation_tickets SET status = 'requested', can_abort = 1,
-    completed_at = NULL, refund_amount = NULL WHERE ${BILLED_AGAIN}`,
-  resubscribe: `DELETE FROM cancellation_tickets WHERE ${BILLED_AGAIN}`,
-};
-
+// Who presses again after a lost answer is told how things stand, not that it is too late.
 const resolvers: Resolvers = {
   Mutation: {
     requestCancelAbort: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
-        const { changes } = context.db
-          .prepare(
-            `DELETE FROM cancellation_tickets
-             WHERE subscription_id = ? AND (can_abort = 1 OR status = 'needs_more_info')`,
-          )
-          .run(row._id);
-        if (!changes) refuse('subscriptionId', 'This cancellation can’t be stopped any more');
+        const ticket = ticketOf(context, row);
+        if (ticket && !ticket.can_abort && ticket.status !== 'needs_more_info')
+          refuse('subscriptionId', 'This cancellation can’t be stopped any more');
+        deleteTicket(context, row);
       }),
     submitBilledAfterConfirmedOption: (_, { input }, context) =>
       changeSubscription(context, input.subscriptionId, (row) => {
-        const { changes } = context.db.prepare(ANSWERS[input.choice]).run(row._id);
-        if (!changes) refuse('subscriptionId', 'This question is no longer open');
-        if (input.choice === 'resubscribe') return activate(context, row);
-        writeTicket(context, ticketOf(context, row)!.id, { step_at: later(context, TICKET_MS) });
+        const ticket = ticketOf(context, row);
+        const isResubscribed = input.choice === 'resubscribe';
+        if (ticket?.status !== 'billed_after_confirmed') {
+          if (isResubscribed ? !ticket && row.active : ticket?.status === 'requested') return;
+          refuse('subscriptionId', 'This question is no longer open');
+        }
+        if (isResubscribed) {
+          deleteTicket(context, row);
+          activate(context, row);
+          return;
+        }
+        writeTicket(context, ticket.id, {
+          status: 'requested',
+          can_abort: 1,
+          completed_at: null,
+          refund_amount: null,
+          step_at: later(context, TICKET_MS),
+        });
       }),
   },
 };

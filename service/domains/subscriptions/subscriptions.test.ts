@@ -308,12 +308,15 @@ test('the answer about a charge after a cancellation is taken only while it is a
     });
 
   ask();
-  await send('submitBilledAfterConfirmedOption', { subscriptionId, choice: 'recancel' });
+  const recancel = { subscriptionId, choice: 'recancel' };
+  await send('submitBilledAfterConfirmedOption', recancel);
+  await send('submitBilledAfterConfirmedOption', recancel);
   assert.equal((await charge('Hulu')).cancellationTicket.status, 'requested');
   const resubscribe = { subscriptionId, choice: 'resubscribe' };
   assert.equal(await refusal('submitBilledAfterConfirmedOption', resubscribe), REFUSED);
 
   ask();
+  await send('submitBilledAfterConfirmedOption', resubscribe);
   await send('submitBilledAfterConfirmedOption', resubscribe);
   const { active, cancellationTicket } = await charge('Hulu');
   assert.deepEqual([active, cancellationTicket], [true, null]);
