@@ -3,6 +3,7 @@ import { GraphQLError } from 'graphql';
 import { DateTime } from 'luxon';
 import { householdOf } from './auth/householdOf.ts';
 import type { UserDay } from './domain.ts';
+import { onceKept } from './inTransaction.ts';
 import type { Service } from './service.ts';
 
 export interface Surroundings extends Pick<Service, 'db' | 'controls' | 'address' | 'sendMail'> {
@@ -32,7 +33,9 @@ export function contextFor(
 ): ServiceContext {
   const request = { sessionId: null, operationName: null, isRefused: false };
   const headers = { host: new URL(address).host };
-  return { db, controls, address, sendMail, isApart, userId, now, headers, ...request };
+  // A change that fails is tried again, and would be mailed each time.
+  const mail: typeof sendMail = (one) => onceKept(db, () => sendMail(one));
+  return { db, controls, address, sendMail: mail, isApart, userId, now, headers, ...request };
 }
 
 /** An error that the app is meant to read: its code, its message, and the fields at fault. */

@@ -7,16 +7,31 @@ const INNER = {
   undo: 'ROLLBACK TO work; RELEASE work',
 };
 
+const waiting = new WeakMap<DatabaseSync, (() => void)[]>();
+
 /** All of `work` is kept, or nothing: also when the process dies in the middle. */
 export function inTransaction<Result>(db: DatabaseSync, work: () => Result): Result {
   const { begin, keep, undo } = db.isTransaction ? INNER : OUTER;
+  const effects = waiting.get(db) ?? [];
+  waiting.set(db, effects);
+  const earlier = effects.length;
+  let result;
   db.exec(begin);
   try {
-    const result = work();
+    result = work();
     db.exec(keep);
-    return result;
   } catch (error) {
+    effects.length = earlier;
     if (db.isTransaction) db.exec(undo);
     throw error;
   }
+  if (!db.isTransaction) for (const effect of effects.splice(0)) effect();
+  return result;
+}
+
+/** For what can't be undone: it waits until the changes that it belongs to are kept, and goes with them. */
+export function onceKept(db: DatabaseSync, effect: () => void): void {
+  const effects = db.isTransaction && waiting.get(db);
+  if (effects) effects.push(effect);
+  else effect();
 }

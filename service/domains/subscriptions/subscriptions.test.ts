@@ -389,3 +389,14 @@ test('who was away is reminded of what is still to come, not of what is over', a
   assert.ok(!subjects.some((subject) => subject.includes('trial ends')));
   assert.ok(subjects.includes('Your Harborview Rewards Card payment is due on February 2'));
 });
+
+test('days that could not be kept are lived again, and mailed once', async () => {
+  const { db, mail, moveTo, viewer } = openCharges();
+  db.exec(`CREATE TEMP TRIGGER full BEFORE INSERT ON lived_days
+    BEGIN SELECT RAISE(ABORT, 'disk is full'); END`);
+  moveTo('2027-01-21');
+  await assert.rejects(viewer('id'), /disk is full/);
+  db.exec('DROP TRIGGER full');
+  await viewer('id');
+  assert.equal(mail.filter(({ subject }) => subject.includes('trial ends')).length, 1);
+});
