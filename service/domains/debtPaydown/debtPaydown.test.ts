@@ -1,11 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { DateTime } from 'luxon';
 import { householdKeys } from '../../household/householdKeys.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 
 const { account } = householdKeys('sam');
 const VISA = account('visa');
-const NOW = '2027-03-20T09:00:00Z';
+/** As a phone in the household's own time zone sends it. */
+const at = (time: string) => DateTime.fromISO(time).toISO()!;
+const NOW = at('2027-03-20T09:00');
 
 const mutation = (verb: 'Create' | 'Update' | 'Delete') =>
   `mutation ($input: ${verb}DebtPaydownPlanInput!) {
@@ -51,7 +54,7 @@ test('a month’s figures follow from the card’s rows and its balance', async 
   const { sam, month, deletePlan, setCard } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
-    input: { effectiveFrom: '2027-03-10T12:00:00Z', accounts: [card(VISA)] },
+    input: { effectiveFrom: at('2027-03-10T12:00'), accounts: [card(VISA)] },
   });
   // Rows by day, the balance; then commitment, spend, obligation, paid and what is left.
   const cases: [Record<string, number>, number, number[]][] = [
@@ -81,7 +84,7 @@ test('a past month asks for no more than was owed then, whatever came after it',
   const { db, sam, month, deletePlan, setCard } = await open();
   await deletePlan();
   await sam.ask(mutation('Create'), {
-    input: { effectiveFrom: '2027-01-05T12:00:00Z', accounts: [card(VISA)] },
+    input: { effectiveFrom: at('2027-01-05T12:00'), accounts: [card(VISA)] },
   });
   setCard({ '02-01': 4000, '02-28': -1000, '03-01': 60_000 }, 63_000);
   const rings = async () =>
@@ -159,16 +162,16 @@ test('what is no plan is refused, and a repeated request is carried out once', a
   ]) {
     assert.equal(await create(accounts), 'VALIDATION_FAILED');
   }
-  assert.equal(await create([card(VISA)], '2027-03-22T09:00:00Z'), 'VALIDATION_FAILED');
+  assert.equal(await create([card(VISA)], at('2027-03-22T09:00')), 'VALIDATION_FAILED');
   assert.equal(await month(), null);
 
   assert.equal(await create([card(VISA)]), null);
-  assert.equal(await create([card(VISA)], '2027-03-20T09:01:00Z'), null);
+  assert.equal(await create([card(VISA)], at('2027-03-20T09:01')), null);
   assert.equal(await create([card(VISA, 20_000)]), 'VALIDATION_FAILED');
   moveTo('2027-03-21T00:05:00');
-  assert.equal(await create([card(VISA)], '2027-03-21T00:05:00Z'), null);
+  assert.equal(await create([card(VISA)], at('2027-03-21T00:05')), null);
   moveTo('2027-03-23');
-  assert.equal(await create([card(VISA)], '2027-03-23T00:00:00Z'), 'VALIDATION_FAILED');
+  assert.equal(await create([card(VISA)], at('2027-03-23T00:00')), 'VALIDATION_FAILED');
   assert.equal(db.prepare('SELECT * FROM debt_paydown_plans WHERE deleted = 0').all().length, 1);
 });
 

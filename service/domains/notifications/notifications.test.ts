@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { DateTime } from 'luxon';
 import { change } from '../../support/change.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
@@ -166,7 +167,11 @@ test('a bill of $50 or more is told three days ahead, unless it is paid by then'
   const told = events
     .slice(0, -before)
     .filter(({ data }) => data.kind === 'bill_due')
-    .map(({ data, timestamp }) => [data.name, data.dueDate, timestamp.slice(0, 10)]);
+    .map(({ data, timestamp }) => [
+      data.name,
+      data.dueDate,
+      DateTime.fromISO(timestamp).toISODate(),
+    ]);
   assert.deepEqual(told, [
     ['Valley Gas', '2027-03-25', '2027-03-22'],
     ['Edwell Student Loans', '2027-03-22', '2027-03-19'],
