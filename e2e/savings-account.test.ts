@@ -102,8 +102,10 @@ test('an opening that is left in doubt can be gone through again, or is found to
     await saver.press('Close');
   }
 
-  await saver.press(new RegExp(`^${NAME}`));
+  // Money on its way is in neither figure yet.
+  await saver.press(new RegExp(`^${NAME} \\$0$`));
   await saver.see('Pending deposits');
+  await saver.see('$0');
   const account = await saver.plan(NAME);
   assert.deepEqual(
     [account.balance, account.sourceBalance, saver.requests('CreateHYSA')],

@@ -9,7 +9,7 @@ import { Route } from '~/navigation/helpers/Route';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 
 interface Props {
-  account: { id: string; name: string; displayedBalance?: number | null } | null | undefined;
+  account: { id: string; name: string; available_balance?: number | null } | null | undefined;
   slug: string | null | undefined;
 }
 
@@ -22,7 +22,7 @@ export function HighYieldRow({ account, slug }: Props) {
       <ContentRow
         {...ROW}
         label={account.name}
-        description={formatCurrency({ amount: account.displayedBalance ?? 0 })}
+        description={formatCurrency({ amount: account.available_balance ?? 0 })}
         onPress={() =>
           void navigateHomeStack(Route.HomeStack_HYSAOverview, { accountNodeId: account.id })
         }
