@@ -81,6 +81,16 @@ test('every sum and chart counts a transaction alike', async () => {
   }
 });
 
+test('a slip in one transaction’s year doesn’t make a history of centuries', async () => {
+  const { add, viewer } = open();
+  add('1206-03-05', 700, 'shopping');
+  const { days, years } = await viewer(`
+    days: transactionHistory(interval: day) { date }
+    years: transactionHistory(interval: year) { date }`);
+  assert.ok(days.length < 4000 && years.length < 400);
+  assert.equal(days.at(-1).date, '2027-03-20');
+});
+
 test('what everything ignores is in no sum of a category, tag or merchant', async () => {
   const { add, viewer } = open();
   const bill = { service_id: null, tax_deductible: 1 };

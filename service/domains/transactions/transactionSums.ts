@@ -53,6 +53,9 @@ const STARTS: Record<
   },
 };
 
+/** Empty intervals are answered too: a slip in one transaction’s year would make 300,000 days. */
+const MOST_YEARS: Record<Interval, number> = { day: 10, week: 70, month: 300, year: 300 };
+
 /**
  * The sum of each interval, oldest first, with 0 for those without transactions. Without dates it
  * reaches from the user's first transaction to today.
@@ -83,8 +86,11 @@ export function transactionHistory(
   const askedEnd = filter.lteDate ? addDays(filter.lteDate, 1) : filter.ltDate;
   const end = askedEnd && askedEnd < tomorrow ? askedEnd : tomorrow;
 
+  const farthest = addMonths(end, -12 * MOST_YEARS[filter.interval]);
+  const first = from ?? today;
+
   const history = [];
-  for (let day = start.of(from ?? today); day < end; day = start.next(day)) {
+  for (let day = start.of(first > farthest ? first : farthest); day < end; day = start.next(day)) {
     history.push({ date: day, amount: amounts.get(day) ?? 0 });
   }
   return history;
