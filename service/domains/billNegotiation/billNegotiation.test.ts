@@ -74,6 +74,23 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   assert.equal((await bill()).transactions.edges[0].node.amount, 13_957);
 });
 
+test('the price falls by what is told as saved, to the cent', async () => {
+  const { as, db, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  // 15 % of it is half a cent too much.
+  db.exec(`UPDATE subscriptions SET amount = 12990 WHERE plan_key = 'verizon'`);
+  await sam.ask(SUBMIT, request());
+  moveTo(`${DAY}T12:02:00`);
+  await sam.ask(OWED);
+  const { saving, amount } = db
+    .prepare(
+      `SELECT yearly_saving AS saving, amount FROM subscriptions
+       JOIN negotiation_tickets ON subscription_id = subscriptions.id WHERE plan_key = 'verizon'`,
+    )
+    .get() as { saving: number; amount: number };
+  assert.equal(saving, 12 * (12_990 - amount));
+});
+
 test('a second round saves on the price that the first one left', async () => {
   const { as, moveTo } = openTestHousehold(DAY);
   const sam = as('sam');

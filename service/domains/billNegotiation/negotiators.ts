@@ -60,7 +60,9 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   const name = nameOf(context, bill);
   const price = ownAmount(context, bill) ?? 0;
   const { percentOff } = termsOf(serviceOf(context, bill));
-  const saving = Math.round((price * percentOff) / 100) * (bill.frequency || 12);
+  const share = 1 - percentOff / 100;
+  // What the price falls by: a saving rounded by itself would differ from it by a cent.
+  const saving = (price - Math.round(price * share)) * (bill.frequency || 12);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = todayOf(context);
   writeTicket(context, ticket.id, {
@@ -78,7 +80,6 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
     );
     return;
   }
-  const share = 1 - percentOff / 100;
   writeCharge(context, bill, {
     price_share: bill.price_share * share,
     ...(bill.amount !== null && { amount: Math.round(bill.amount * share) }),
