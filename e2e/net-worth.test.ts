@@ -26,7 +26,7 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await text('Name is required').waitFor();
   await text('Current Value is required').waitFor();
   await type(/^Name/, 'Dinghy');
-  await type(/^Current Value/, '1200.25');
+  await type(/^Current Value/, '12345678.25');
   await fail('CreateAsset', { drop: true });
   await press('Add Boat');
   await press('OK');
@@ -51,7 +51,15 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await text('Student Loan').waitFor();
   await press(/^Close/);
   await text('Student Loan').waitFor({ state: 'hidden' });
-  await agreeOn({ asset: 120_025, debt: 30_010 });
+  await agreeOn({ asset: 1_234_567_825, debt: 30_010 });
+
+  // However narrow the phone, an amount keeps its last figures.
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ ...size, width: 240 });
+  const isWhole = () =>
+    page.getByTestId('total of Net Worth').evaluate((line) => line.scrollWidth <= line.clientWidth);
+  await eventually(async () => assert.ok(await isWhole()));
+  await page.setViewportSize(size);
 
   await tab('Assets');
   await row('Dinghy').click();

@@ -1,6 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import { type GestureResponderEvent, Text } from 'react-native';
 import { adaptAccessibility } from '../accessibility/adaptAccessibility';
+import { FittedText } from './FittedText';
 import { fontScale } from './fontScale';
 import type { HostTextProps } from './HostText';
 import { getMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
@@ -24,10 +25,12 @@ function withKeyboard({ onPress, ...props }: HostTextProps): HostTextProps {
 export function HostText({
   allowFontScaling,
   maxFontSizeMultiplier = getMaxFontSizeMultiplier(),
+  adjustsFontSizeToFit,
   ...props
 }: HostTextProps) {
   const scale = allowFontScaling === false ? 1 : fontScale;
   const limit = maxFontSizeMultiplier || Infinity;
   const adapted = adaptAccessibility(props.onPress ? withKeyboard(props) : props);
-  return <Text {...adapted} style={scaleTextStyle(props.style, Math.min(scale, limit))} />;
+  const View = adjustsFontSizeToFit ? FittedText : Text;
+  return <View {...adapted} style={scaleTextStyle(props.style, Math.min(scale, limit))} />;
 }

@@ -36,7 +36,7 @@ export function ChartCardHeader({
         <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1}>
           {label}
         </Text.CaptionRegular>
-        <Amount color={amountColor} numberOfLines={1}>
+        <Amount color={amountColor} numberOfLines={1} adjustsFontSizeToFit>
           {amount}
         </Amount>
       </Box>

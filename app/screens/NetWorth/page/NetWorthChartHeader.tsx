@@ -65,12 +65,14 @@ export function NetWorthChartHeader({
   });
   return (
     <Row pt={3} ph={3} gap={1} alignItems="center" justifyContent="space-between">
-      <Box gap={0.5} pb={showChart ? 0 : 2}>
+      <Box gap={0.5} pb={showChart ? 0 : 2} flexShrink={1}>
         <Text.CaptionRegular color="qz-color-text-subtle">{subText}</Text.CaptionRegular>
-        <Total testID={`total of ${subText}`}>{formatWholeAmount(totalAmount)}</Total>
+        <Total testID={`total of ${subText}`} numberOfLines={1} adjustsFontSizeToFit>
+          {formatWholeAmount(totalAmount)}
+        </Total>
       </Box>
       {showChart && isChangeTelling(currentAmount, previousAmount) && (
-        <Row alignItems="center" gap={1.5} flexShrink={1}>
+        <Row alignItems="center" gap={1.5}>
           {/* The way it went: the wished-for one would tell a screen reader the opposite of the arrow. */}
           <Box
             accessible
@@ -81,9 +83,7 @@ export function NetWorthChartHeader({
           >
             {icon}
           </Box>
-          <Box flexShrink={1}>
-            <Text.CaptionRegular color="qz-color-text-subtle">{message}</Text.CaptionRegular>
-          </Box>
+          <Text.CaptionRegular color="qz-color-text-subtle">{message}</Text.CaptionRegular>
         </Row>
       )}
     </Row>
