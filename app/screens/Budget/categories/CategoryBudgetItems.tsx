@@ -35,6 +35,7 @@ function CategoryBudgetItemContentRow({
       label={label}
       description={left}
       value={value}
+      indicator="chevronRight"
       accessibilityLabel={`${label}, ${value} spent, ${left}`}
       border
       onPress={navigateToCategory}

@@ -24,6 +24,7 @@ function EverythingElseCategoryRow({
       icon={getCategoryIcon(iconKey, colors.base)}
       label={label}
       value={`${amount < 0 ? '+' : ''}${formatWholeAmount(Math.abs(amount))}`}
+      indicator="chevronRight"
       border={hasBottomBorder}
       onPress={navigateToCategory}
     />
