@@ -2,8 +2,9 @@ import Svg, { Path } from 'react-native-svg';
 import { WHITE } from '~/components/pictures/ink';
 
 const HILLS = 'M0 80V58Q70 30 150 56T375 44V80Z';
+// The wider the screen, the more is cut off the top: the trees leave it free.
 const TREES =
-  'M216 80V52a16 20 0 1 1 4 0V80ZM268 80V44a20 22 0 1 1 4 0V80ZM322 80V56a13 16 0 1 1 4 0V80Z';
+  'M216 80V57a15 18 0 1 1 4 0V80ZM268 80V56a18 19 0 1 1 4 0V80ZM322 80V59a12 15 0 1 1 4 0V80Z';
 
 /** A park, faintly, over whatever colour lies behind it. */
 export const GoalIntroSkyline = () => (
