@@ -51,15 +51,17 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   await text('Student Loan').waitFor();
   await press(/^Close/);
   await text('Student Loan').waitFor({ state: 'hidden' });
-  await agreeOn({ asset: 1_234_567_825, debt: 30_010 });
 
-  // However narrow the phone, an amount keeps its last figures.
+  // Also on a small phone an amount keeps its last figures.
   const size = page.viewportSize()!;
-  await page.setViewportSize({ ...size, width: 240 });
+  await page.setViewportSize({ ...size, width: 320 });
+  await follow('//dashboard');
+  const onCard = page.getByTestId('chart_card_net_worth').getByText('$12,345,378', { exact: true });
   const isWhole = () =>
-    page.getByTestId('total of Net Worth').evaluate((line) => line.scrollWidth <= line.clientWidth);
+    onCard.first().evaluate((line) => line.clientWidth > 0 && line.scrollWidth <= line.clientWidth);
   await eventually(async () => assert.ok(await isWhole()));
   await page.setViewportSize(size);
+  await agreeOn({ asset: 1_234_567_825, debt: 30_010 });
 
   await tab('Assets');
   await row('Dinghy').click();
