@@ -2,6 +2,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { inTransaction } from '../inTransaction.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
+import { lastFetchOn } from './lastFetchOn.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { HouseholdState } from './Ledger.ts';
 import { simulateDays } from './simulateDays.ts';
@@ -48,9 +49,9 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
     'UPDATE transactions SET pending = 0 WHERE user_id = ? AND pending = 1 AND posted_date <= ?',
   ).run(userId, today);
   db.prepare(
-    `UPDATE master_accounts SET last_fetch = ?
-     WHERE user_id = ? AND status = 'ok' AND last_fetch < ?`,
-  ).run(`${addDays(today, -1)}T21:40:00.000Z`, userId, `${addDays(today, -1)}T21:40:00.000Z`);
+    `UPDATE master_accounts SET last_fetch = ?1
+     WHERE user_id = ?2 AND status = 'ok' AND last_fetch < ?1`,
+  ).run(lastFetchOn(addDays(today, -1)), userId);
   db.prepare('UPDATE households SET last_day = ?, state = ? WHERE id = ?').run(
     today,
     JSON.stringify(state),

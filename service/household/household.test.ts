@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { DatabaseSync } from 'node:sqlite';
 import { test } from 'node:test';
-import { DateTime } from 'luxon';
+import { DateTime, Settings } from 'luxon';
 import { addDays, addMonths, startOfMonth } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 
@@ -158,4 +158,22 @@ test('missing days are added, and nothing that the user changed is lost', () => 
   const again = openWith(later, ['sam', 'banks', 'thousand'], path);
   assert.equal(countOf(again, 'user_sam'), total);
   again.close();
+});
+
+test('a bank was last synced in the past, also in the first hour of a day far from Greenwich', (t) => {
+  t.after(() => void (Settings.defaultZone = 'system'));
+  for (const zone of ['Pacific/Auckland', 'America/Los_Angeles']) {
+    Settings.defaultZone = zone;
+    const { db, contextOf, moveTo } = openTestHousehold('2026-12-31');
+    for (const time of ['2026-12-31T00:30', '2027-01-01T00:30']) {
+      moveTo(time);
+      contextOf('sam');
+      const newest = db
+        .prepare(`SELECT max(last_fetch) AS time FROM master_accounts WHERE user_id = 'user_sam'`)
+        .get()!['time'] as string;
+      const hours = DateTime.fromISO(time).diff(DateTime.fromISO(newest)).as('hours');
+      assert.ok(hours > 0 && hours < 24, `${zone}, ${time}: ${hours} hours ago`);
+    }
+    db.close();
+  }
 });

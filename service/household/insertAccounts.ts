@@ -4,6 +4,7 @@ import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { HouseholdOptions } from './HouseholdOptions.ts';
 import type { HouseholdPlan } from './householdPlan.ts';
+import { lastFetchOn } from './lastFetchOn.ts';
 
 /** Connects the plan's accounts. Waiting ones show nothing of themselves before their bank delivers. */
 export function insertAccounts(
@@ -31,7 +32,7 @@ export function insertAccounts(
       waiting || (isBroken ? 'disconnected' : 'ok'),
       waiting || (isBroken ? 'requires_attention' : 'ok'),
       isManual ? 'manual' : 'plaid',
-      isManual || isWaiting ? null : `${lastDay}T21:40:00.000Z`,
+      isManual || isWaiting ? null : lastFetchOn(lastDay),
       JSON.stringify(isManual ? ['active'] : ['active', 'linkable']),
       `${from}T15:00:00.000Z`,
     );

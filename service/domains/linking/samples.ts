@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import type { Samples } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
+import { lastFetchOn } from '../../household/lastFetchOn.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { institutionId } from '../accounts/institutions.ts';
 
@@ -18,7 +19,7 @@ function insertWaitingConnection(
     userId,
     institutionId(institution),
     JSON.stringify(['active', 'linkable']),
-    `${addDays(today, -1)}T21:40:00.000Z`,
+    lastFetchOn(addDays(today, -1)),
   );
 }
 
