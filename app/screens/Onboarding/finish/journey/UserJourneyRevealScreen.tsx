@@ -36,6 +36,8 @@ export function UserJourneyRevealScreen() {
         <Animated.View style={footerAnimatedStyle}>
           <OnboardingFooterButton
             pb={3}
+            // The journey's next step, in the card, is the one to lead.
+            variant="secondary"
             label="Go to my dashboard"
             background={PAGE}
             onPress={() => void finishUserJourneyOnboarding()}
