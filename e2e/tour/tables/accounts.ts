@@ -80,14 +80,8 @@ export const tour: Tour = {
     ],
   },
   ConnectAccount_DuplicateInstitutionConfirmation: {
-    steps: [
-      picker,
-      open('ConnectAccount_DuplicateInstitutionConfirmation', {
-        institutionId: 'harborview',
-        institutionName: 'Harborview Bank',
-        onContinue: nothing,
-      }),
-    ],
+    variants: { 'limit-duplicate-master-accounts-with-intent-screen-march-2026': 'on' },
+    steps: [picker, press('Connect to Harborview Bank')],
   },
   AppModal_SelectBankSheet: { params: {} },
   AppModal_AkoyaLinkConsent: { steps: [picker, press('Connect to Fairmont Trust')] },

@@ -62,9 +62,14 @@ export const tour: Tour = {
     },
   ],
   BillNegotiation_PayWhatsFairConfirmFee: { steps: toConfirm },
-  AppModal_BillNegotiationPayWhatsFairConfirmation: {
-    steps: [...toConfirm, press('Agree and continue')],
-  },
+  AppModal_BillNegotiationPayWhatsFairConfirmation: [
+    { steps: [...toConfirm, press('Agree and continue')] },
+    {
+      name: 'right after the fee',
+      variants: { 'bill-negotiation-reduce-friction': 'on' },
+      steps: [...toFee, press('Continue')],
+    },
+  ],
   BillNegotiation_Success: {
     steps: [
       ...toSelect,

@@ -9,6 +9,8 @@ const quieter = {
   'customize-dashboard-button-primary': 'on',
   'financial-goals-user-with-no-goal-bring-your-own-account-vapor': 'off',
   'hide-experiment-dashboard-cards-for-q5': 'on',
+  'hide-financial-education-dashboard-card': 'on',
+  'hide-watch-list-dashboard-card': 'on',
 };
 const openTasks = [press(/Get more from Velmor Money/)];
 
