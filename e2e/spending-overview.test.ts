@@ -7,7 +7,7 @@ import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { wholeDollars } from './support/money.ts';
 import { askAs } from './support/service.ts';
-import { followLink } from './support/session.ts';
+import { followLink, signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
 import { openSpending, seeRow, stepBack } from './support/spending.ts';
 
@@ -211,3 +211,15 @@ for (const [name, text] of [
     assert.equal(await page.getByTestId('spending-summary').count(), 0);
   });
 }
+
+test('a keyboard goes into the welcome to the tab, and back to where it was', async () => {
+  const page = await signInQuietly(app, 'limits@example.com');
+  const focused = page.locator(':focus');
+  const tab = page.getByRole('tab', { name: 'Spending', exact: true });
+  await tab.press('Enter');
+  await page.getByRole('dialog').and(focused).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await tab.and(focused).waitFor();
+  await page.context().close();
+});

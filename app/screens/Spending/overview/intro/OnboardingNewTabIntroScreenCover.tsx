@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BannerInline, Box, Button, Text, useMediaQueries } from '~/component-library';
+import { useKeyboardEntry } from '~/component-library/tooltip/useKeyboardEntry';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { TapOutsideToClose } from '~/navigation/frames/alert/TapOutsideToClose';
 
@@ -17,9 +18,11 @@ interface Props {
 /** Lies over a tab at the first visit, and says what the tab is for. */
 export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
   const { isSmallScreen } = useMediaQueries();
+  const keyboardEntry = useKeyboardEntry(true, cover.onClose);
   const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
   return (
     <Box
+      ref={keyboardEntry}
       style={StyleSheet.absoluteFill}
       zIndex={10}
       p={3}
