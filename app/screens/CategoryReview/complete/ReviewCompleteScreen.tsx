@@ -16,7 +16,6 @@ import {
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useIsAppActive } from '~/utilities/react/useIsAppActive';
-import { PartyPopper } from './pictures';
 import { ReviewCategoriesFeedback } from './ReviewCategoriesFeedback';
 
 interface Props {
@@ -85,11 +84,7 @@ export function ReviewCompleteScreen({
       <ScrollBoxIfNeeded flex={1} flexGrow={1} contentContainerStyle={FILLING}>
         <BoxAnimated flexGrow={1} p={3} gap={2} overflow="hidden" style={fadeIn}>
           <Box flexGrow={1} gap={1} alignItems="center" justifyContent="center">
-            <Pictogram
-              size={100}
-              accessibilityLabel="confetti cone"
-              isCustomPicto={<PartyPopper />}
-            />
+            <Pictogram name="celebrate" size={100} accessibilityLabel="confetti cone" />
             <Text.HeadingRegular accessibilityRole="header">{heading}</Text.HeadingRegular>
             {lines.map((line) => (
               <Text.ParagraphLarge key={line} align="center" color="qz-color-text-subtle">

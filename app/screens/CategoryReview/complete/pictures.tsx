@@ -1,18 +1,5 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
-import { ACCENT, At, PANEL, Sheet, SYMBOLS, WHITE } from '~/components/pictures/ink';
-
-export const PartyPopper = () => (
-  <Sheet>
-    <Path d="M10 70L26 30L50 54Z" fill={WHITE} />
-    <Path d="M21 42L38 59L27 63L17 53Z" fill={PANEL} />
-    <Path d="M40 32Q48 24 44 12M48 40Q58 34 70 40" />
-    <At x={61} y={19}>
-      <Path d={SYMBOLS.star} fill="#FFE3A8" />
-    </At>
-    <Circle cx={28} cy={15} r={4} fill={ACCENT} />
-    <Circle cx={65} cy={55} r={4} fill={ACCENT} />
-  </Sheet>
-);
+import { G, Path, Rect } from 'react-native-svg';
+import { PANEL, Sheet, WHITE } from '~/components/pictures/ink';
 
 const THUMB = (
   <>
