@@ -50,7 +50,9 @@ export const SummaryContent = ({
 }: SummaryProps) => (
   <>
     <Text.LabelSmall numberOfLines={2}>{watchListItemName}</Text.LabelSmall>
-    <Text.HeadingXSmall numberOfLines={1}>{watchListItemAmount}</Text.HeadingXSmall>
+    <Text.HeadingXSmall numberOfLines={1} adjustsFontSizeToFit>
+      {watchListItemAmount}
+    </Text.HeadingXSmall>
     <Text.CaptionRegular color="qz-color-text-subtle">{captionText}</Text.CaptionRegular>
   </>
 );

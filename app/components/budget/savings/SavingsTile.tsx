@@ -28,7 +28,11 @@ export function SavingsTile({ isCurrentMonth, chipProps, ...tile }: Props) {
             <Text.CaptionRegular color="qz-color-text-subtle" mt={1.5}>
               {isCurrentMonth ? 'Projected Savings' : 'Savings'}
             </Text.CaptionRegular>
-            <Text.HeadingRegular color={tile.savingsValueColor}>
+            <Text.HeadingRegular
+              color={tile.savingsValueColor}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+            >
               {tile.savingsValue}
             </Text.HeadingRegular>
             <Text.CaptionRegular color="qz-color-text-subtle">

@@ -12,7 +12,7 @@ const SummaryCard = ({ label, amount }: { label: string; amount: number }) => (
   <Card variant="primaryOnDark" flex={1}>
     <Box accessible ph={2} pv={1.5} gap={0.25}>
       <Text.ParagraphRegular color="qz-color-text-alwaysLight">{label}</Text.ParagraphRegular>
-      <Text.HeadingXSmall color="qz-color-text-alwaysLight">
+      <Text.HeadingXSmall color="qz-color-text-alwaysLight" numberOfLines={1} adjustsFontSizeToFit>
         {formatCurrency({ amount })}
       </Text.HeadingXSmall>
     </Box>

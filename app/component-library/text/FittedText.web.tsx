@@ -10,16 +10,23 @@ export function FittedText(props: HostTextProps) {
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
     const fit = () => {
-      element.style.fontSize = `${fontSize}px`;
-      const { clientWidth, scrollWidth } = element;
-      if (clientWidth === 0 || scrollWidth <= clientWidth) return;
-      // Both widths are rounded.
-      element.style.fontSize = `${(fontSize * (clientWidth - 1)) / scrollWidth}px`;
+      let size = fontSize;
+      element.style.fontSize = `${size}px`;
+      // Where letters stand on whole pixels, their width doesn't follow their size exactly.
+      while (element.clientWidth > 0 && element.scrollWidth > element.clientWidth && size > 1) {
+        size *= Math.min(0.97, element.clientWidth / element.scrollWidth);
+        element.style.fontSize = `${size}px`;
+      }
     };
     const observer = new ResizeObserver(fit);
     observer.observe(element);
+    // The typeface may arrive later, and is wider than its stand-in.
+    document.fonts.addEventListener('loadingdone', fit);
     fit();
-    return () => observer.disconnect();
+    return () => {
+      observer.disconnect();
+      document.fonts.removeEventListener('loadingdone', fit);
+    };
   }, [fontSize, props.children]);
 
   return <Text {...props} ref={view} />;
