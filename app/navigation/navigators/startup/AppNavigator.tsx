@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { Route } from '~/navigation/helpers/Route';
 import { splash } from '~/platform/splash/splash';
 import { logModuleStats } from '~/startup/logModuleStats';
@@ -25,7 +25,7 @@ function finishStartup(): void {
 }
 
 /** The signed-in app or the sign-in screens; a session that ends swaps the whole of it. */
-export function AppNavigator() {
+export const AppNavigator = memo(function AppNavigator() {
   const hasSession = useRedux((state) => Boolean(state.session.sessionId));
   const { headerTitleDefault } = useHeaderStyles();
   useEffect(finishStartup, []);
@@ -51,4 +51,4 @@ export function AppNavigator() {
       </Navigator>
     </MoreMenuProvider>
   );
-}
+});
