@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { Dimensions, type HostInstance } from 'react-native';
+import { Dimensions, type HostInstance, Platform, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import {
   initialWindowMetrics,
@@ -36,6 +36,9 @@ const keepFocusView: Ref<HostInstance> = (view) => {
   if (view) navigationRefs.rootFocusView.current = view;
 };
 
+/** Browsers find gestures without it, and the start would run the code of every gesture. */
+const GestureRoot = Platform.OS === 'web' ? View : GestureHandlerRootView;
+
 /** Without them nothing is drawn before the safe area has been measured. Browsers know none ahead. */
 function getFirstMetrics(): Metrics {
   if (initialWindowMetrics) return initialWindowMetrics;
@@ -61,7 +64,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
                     <RootFocusViewProvider viewRef={keepFocusView}>
                       <GlobalStateThemeProvider>
                         <IntercomThemeProvider>
-                          <GestureHandlerRootView style={{ flex: 1 }}>
+                          <GestureRoot style={{ flex: 1 }}>
                             <SafeAreaProvider initialMetrics={getFirstMetrics()}>
                               <ActionSheetProvider>
                                 <GlobalMaxFontScaleProvider>
@@ -83,7 +86,7 @@ export function AppProvider({ children }: { children: ReactNode }) {
                                 </GlobalMaxFontScaleProvider>
                               </ActionSheetProvider>
                             </SafeAreaProvider>
-                          </GestureHandlerRootView>
+                          </GestureRoot>
                         </IntercomThemeProvider>
                       </GlobalStateThemeProvider>
                     </RootFocusViewProvider>
