@@ -13,6 +13,9 @@ config.resolver.blockList = [new RegExp(`^${root}/(service|\\.local|dist|e2e|and
 const unused =
   /[\\/]zod[\\/]v4[\\/](locales[\\/]index|core[\\/](compile|to-json-schema|json-schema[\w-]*))\.c?js$/;
 
+// Reanimated writes every ready-made entrance into the page at the start. The app only fades.
+const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
+
 const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
 const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');
 
@@ -25,7 +28,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'sourceFile', filePath: reanimatedForGestures };
   }
   const resolution = context.resolveRequest(context, name, platform);
-  return unused.test(resolution.filePath) ? { type: 'empty' } : resolution;
+  const isUnused = [unused, entrances].some((files) => files.test(resolution.filePath));
+  return isUnused ? { type: 'empty' } : resolution;
 };
 
 // A module runs when something first uses it: start-up pays for the first screen's code only.
