@@ -1,3 +1,5 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -15,6 +17,11 @@ const unused =
 
 // Reanimated writes every ready-made entrance into the page at the start. The app only fades.
 const entrances = /[\\/]react-native-reanimated[\\/].*[\\/]web[\\/]animation[\\/](?!Fade)\w+\.js$/;
+
+// Kept with each importer of a component is the path that the index gave for it.
+config.cacheVersion = createHash('sha256')
+  .update(readFileSync(path.join(__dirname, 'app/component-library/index.ts')))
+  .digest('hex');
 
 const fromGestureHandler = /[\\/]react-native-gesture-handler[\\/]/;
 const reanimatedForGestures = path.join(__dirname, 'app/platform/gestures/reanimated.ts');

@@ -14,6 +14,7 @@ const sources = [
   'metro.config.js',
   'package-lock.json',
   'scripts/lib/bundles.mjs',
+  'scripts/lib/importDirectly.cjs',
   'scripts/lib/joinChunks.mjs',
 ];
 
