@@ -41,17 +41,18 @@ test('thirty transactions get a tag at the second try, and lose it again', async
   await button(page, 'Apply').click();
   await page
     .getByText('There was an error applying tags to these transactions.')
+    .first()
     .click({ trial: true });
   await eventually(async () => assert.equal(await tag.isChecked(), true));
 
   await button(page, 'Apply').click();
-  await page.getByText('Applied 1 tag to 30 transactions').waitFor();
+  await page.getByText('Applied 1 tag to 30 transactions').first().waitFor();
   await page.getByRole('tab', { name: 'Transactions' }).waitFor();
   assert.equal(await ticked.count(), 0);
   const tagged = await countTagged('Home Project');
 
   await button(page, 'Undo').click();
-  await page.getByText('Reverted tags change for 30 transactions').waitFor();
+  await page.getByText('Reverted tags change for 30 transactions').first().waitFor();
   // Some had the tag before, and keep it.
   assert.ok((await countTagged('Home Project')) < tagged);
 });
@@ -63,7 +64,10 @@ test('a new name is kept when it could not be saved', async () => {
   const name = page.getByRole('textbox', { name: 'Name' });
   await name.fill('A name of my own');
   await button(page, 'Apply to 1 transaction').click();
-  await page.getByText('There was an error renaming this transaction.').click({ trial: true });
+  await page
+    .getByText('There was an error renaming this transaction.')
+    .first()
+    .click({ trial: true });
   await eventually(async () => assert.equal(await name.inputValue(), 'A name of my own'));
   await button(page, 'Apply to 1 transaction').click();
   await rows.first().getByText('A name of my own').waitFor();
