@@ -27,6 +27,9 @@ const WITHOUT_SCREEN = [
   '/widgets/instructions',
 ];
 
+/** Its text is another server's. */
+const WEB_PAGE = '/dashboard/help/suggestFeature';
+
 /** What the app logs when a screen or a link's action has thrown. */
 const THROWN = /Error screen displayed|TypeError|ReferenceError|Invariant/;
 
@@ -85,7 +88,11 @@ test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (u
   for (const [visit, template] of deepLinkTemplates.entries()) {
     const link = template.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(values[name]!));
     const before = countTexts();
-    const hasLed = () => phone.routes().at(-1) !== 'Home_Dashboard' || countTexts() > before;
+    const hasLed = () => {
+      if (phone.routes().at(-1) === 'Home_Dashboard') return countTexts() > before;
+      // A page hides what lies beneath it: one that stays empty or goes on loading has no text.
+      return countTexts() > 0 || template === WEB_PAGE;
+    };
     // The ids are Sam's: for anybody else such a link names nothing that could be opened.
     const mayStay = WITHOUT_SCREEN.includes(template) || (user !== SAM && template.includes(':'));
     await phone.take({ link });
