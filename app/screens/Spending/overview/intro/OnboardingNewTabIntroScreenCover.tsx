@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { BannerInline, Box, Button, Text, useMediaQueries } from '~/component-library';
@@ -18,7 +19,8 @@ interface Props {
 /** Lies over a tab at the first visit, and says what the tab is for. */
 export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
   const { isSmallScreen } = useMediaQueries();
-  const keyboardEntry = useKeyboardEntry(true, cover.onClose);
+  // The tab stays mounted behind others, where the key belongs to what is in front.
+  const keyboardEntry = useKeyboardEntry(useIsFocused(), cover.onClose);
   const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
   return (
     <Box
