@@ -1,4 +1,4 @@
-import { type PointerEvent, useImperativeHandle, useState } from 'react';
+import { type PointerEvent, useEffect, useImperativeHandle, useState } from 'react';
 import { type HostInstance, StyleSheet, View, type ViewStyle } from 'react-native';
 import { opensAfterDrag } from './opensAfterDrag';
 import type { SwipeMoverHandle, SwipeMoverProps, SwipeWatcher } from './SwipeMover';
@@ -37,6 +37,13 @@ function createMover(watcher: SwipeWatcher) {
   const putBack = () => {
     hold?.abort();
     put(0);
+  };
+
+  /** The row is no longer swiped, though the finger may still be on it. */
+  const letGo = () => {
+    if (!hold || hold.signal.aborted) return;
+    hold.abort();
+    glideTo(0);
   };
 
   const follow = (down: PointerEvent) => {
@@ -88,7 +95,7 @@ function createMover(watcher: SwipeWatcher) {
     onPointerDown: follow,
     onContextMenu: (event: Event) => event.preventDefault(),
   };
-  return { handle, setView, listeners };
+  return { handle, setView, listeners, letGo };
 }
 
 const styles = StyleSheet.create({
@@ -101,8 +108,9 @@ const styles = StyleSheet.create({
  * longer than to draw it, and few rows are ever swiped: the browser's own events and transitions do.
  */
 export function SwipeMover({ ref, watcher, isEnabled, children }: SwipeMoverProps) {
-  const [{ handle, setView, listeners }] = useState(() => createMover(watcher));
+  const [{ handle, setView, listeners, letGo }] = useState(() => createMover(watcher));
   useImperativeHandle(ref, () => handle, [handle]);
+  useEffect(() => (isEnabled ? letGo : undefined), [isEnabled, letGo]);
   return (
     <View ref={setView} {...(isEnabled && { ...listeners, style: styles.draggable })}>
       {children}
