@@ -94,8 +94,13 @@ export { type FontFamily, fontStyles, type FontWeight } from './fonts/fontStyles
 export { loadFonts } from './fonts/loadFonts';
 
 export { getTextScale } from './text/getTextScale';
+export { useTextScale } from './form/useTextScale';
 export { generateDecoratedText } from './text/generateDecoratedText';
-export { getMaxFontSizeMultiplier, setMaxFontSizeMultiplier } from './text/maxFontSizeMultiplier';
+export {
+  BAR_MAX_SCALE,
+  getMaxFontSizeMultiplier,
+  setMaxFontSizeMultiplier,
+} from './text/maxFontSizeMultiplier';
 export { scaleTextStyle } from './text/scaleTextStyle';
 export { Text } from './text/Text';
 export { TextConfig, type TextType } from './text/TextConfig';
@@ -269,6 +274,7 @@ export { IconNode } from './content-row/IconNode';
 export { IndicatorNode } from './content-row/IndicatorNode';
 export { LabelNode } from './content-row/LabelNode';
 export { type LogoWidth, logoWidths } from './content-row/logoWidths';
+export { useValueWrapping } from './content-row/useValueWrapping';
 export { ValueNode } from './content-row/ValueNode';
 
 export { InstitutionLogo, type InstitutionLogoProps } from './logo/InstitutionLogo';

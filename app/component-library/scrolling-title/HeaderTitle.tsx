@@ -5,6 +5,7 @@ import { getFontSize } from '../fonts/fontStyles';
 import { useReducedMotion } from '../media/useReducedMotion';
 import { BoxAnimated } from '../primitives/BoxAnimated';
 import { commonStyles } from '../styling/commonStyles';
+import { BAR_MAX_SCALE } from '../text/maxFontSizeMultiplier';
 import { Text } from '../text/Text';
 import type { ColorName } from '../tokens/ColorName';
 
@@ -52,6 +53,7 @@ export function HeaderTitle({
           accessibilityRole="header"
           align="center"
           numberOfLines={1}
+          maxFontSizeMultiplier={BAR_MAX_SCALE}
           size={getFontSize('headerTitle')}
           color={color}
           style={style}

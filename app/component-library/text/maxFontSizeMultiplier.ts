@@ -1,3 +1,6 @@
+/** For names in bars, which have one line and a place that can't grow: enough to show them whole. */
+export const BAR_MAX_SCALE = 1.118;
+
 let maxFontSizeMultiplier: number | undefined;
 
 /** How far the user's text size may enlarge texts and inputs that set no limit of their own. */

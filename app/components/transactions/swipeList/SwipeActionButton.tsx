@@ -1,6 +1,14 @@
 import type { Ref } from 'react';
 import type { HostInstance } from 'react-native';
-import { Box, type ColorName, Icon, type IconName, Pressable, Text } from '~/component-library';
+import {
+  BAR_MAX_SCALE,
+  Box,
+  type ColorName,
+  Icon,
+  type IconName,
+  Pressable,
+  Text,
+} from '~/component-library';
 
 interface Props {
   /** Reaches the block, so that a tip can point at it. */
@@ -40,7 +48,7 @@ export const SwipeActionButton = ({
       backgroundColor={backgroundColor}
     >
       <Icon name={iconName} color={iconColor} mb={0.25} />
-      <Text.CaptionSmall color={textColor} numberOfLines={1}>
+      <Text.CaptionSmall color={textColor} numberOfLines={1} maxFontSizeMultiplier={BAR_MAX_SCALE}>
         {label}
       </Text.CaptionSmall>
     </Box>

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Box, Pressable, Text } from '~/component-library';
+import { BAR_MAX_SCALE, Box, Pressable, Text } from '~/component-library';
 
 interface Props {
   label: string;
@@ -33,6 +33,7 @@ export function BottomTabButton({ label, icon, isFocused, onPress }: Props) {
         <Text.CaptionSmall
           align="center"
           numberOfLines={1}
+          maxFontSizeMultiplier={BAR_MAX_SCALE}
           weight={isFocused ? 'medium' : 'regular'}
           color={isFocused ? 'qz-component-tabBar-text-selected' : 'qz-color-text-subtle'}
         >

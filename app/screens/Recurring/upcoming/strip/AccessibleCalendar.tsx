@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { Box, Row, Text } from '~/component-library';
+import { BAR_MAX_SCALE, Box, Row, Text } from '~/component-library';
 import { getWeeks, WEEKDAYS } from '../../page/weeks';
 import { AccessibleCalendarDay } from './AccessibleCalendarDay';
 import type { StripItem } from './getCalendarDayAccessibilityLabel';
@@ -24,7 +24,12 @@ export function AccessibleCalendar({ items, border = true }: Props) {
       <Row accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
         {WEEKDAYS.map((name) => (
           <Box key={name} flex={1} height={25} justifyContent="center">
-            <Text.CaptionRegular align="center" weight="medium" color="qz-color-text-subtle">
+            <Text.CaptionRegular
+              align="center"
+              weight="medium"
+              color="qz-color-text-subtle"
+              maxFontSizeMultiplier={BAR_MAX_SCALE}
+            >
               {name}
             </Text.CaptionRegular>
           </Box>
