@@ -5,11 +5,12 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Box } from '~/component-library';
+import { Box, useTextScale } from '~/component-library';
 import { CarouselDots } from './CarouselDots';
 import { CarouselPage, type PlacePage } from './CarouselPage';
 import { useDragWithoutClick } from './useDragWithoutClick';
@@ -32,6 +33,8 @@ interface Props<Item> {
   /** Of one page, in px. */
   width: number;
   height: number;
+  /** With large text the tallest page sets the height, where it needs more. */
+  mayGrow?: boolean;
   getPageLabel?: (item: Item) => string;
   defaultIndex?: number;
   loop?: boolean;
@@ -64,6 +67,7 @@ export function PagedCarousel<Item>({
   renderItem,
   width,
   height,
+  mayGrow = false,
   accessibilityLabel,
   progressTracker,
   getPageLabel,
@@ -94,6 +98,8 @@ export function PagedCarousel<Item>({
     onDragStart: noteDrag,
   });
   const index = wrap(page, count);
+  const grows = useTextScale().isLarge && mayGrow;
+  const [tallest, setTallest] = useState(0);
   const progress = useDerivedValue(() => wrap(position.get() + 0.5, count) - 0.5);
   useAnimatedReaction(
     () => progress.get(),
@@ -124,10 +130,11 @@ export function PagedCarousel<Item>({
   return (
     <>
       <GestureDetector gesture={pan} touchAction="pan-y">
-        <Box width={width} height={height} overflow="hidden" collapsable={false}>
+        <Box width={width} height={Math.max(height, tallest)} overflow="hidden" collapsable={false}>
           <Box ref={frameRef} flex={1}>
             {slots.map((item, slot) => {
               const isInFront = slot === wrap(page, slots.length);
+              const content = renderItem({ item, index: slot % count, isInFront });
               return (
                 <CarouselPage
                   key={`${keyExtractor(item, slot % count)}${slot < count ? '' : ' again'}`}
@@ -138,7 +145,18 @@ export function PagedCarousel<Item>({
                   placePage={placePage}
                   isInFront={isInFront}
                 >
-                  {renderItem({ item, index: slot % count, isInFront })}
+                  {grows ? (
+                    <Box
+                      onLayout={({ nativeEvent }) => {
+                        const needed = nativeEvent.layout.height;
+                        setTallest((known) => Math.max(known, needed));
+                      }}
+                    >
+                      {content}
+                    </Box>
+                  ) : (
+                    content
+                  )}
                 </CarouselPage>
               );
             })}

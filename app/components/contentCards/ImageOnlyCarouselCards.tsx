@@ -45,6 +45,7 @@ export function ImageOnlyCarouselCards(props: Props) {
         keyExtractor={({ id }) => id}
         width={width}
         height={(width - SIDE_MARGINS) / ratio + TITLE_HEIGHT}
+        mayGrow
         peek={24}
         accessibilityLabel="Suggestions"
         paginationMarginTop={1}

@@ -1,5 +1,6 @@
 import { Box, Button, Card, Row, Text, useTheme } from '~/component-library';
 import { CARD_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
+import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
 import { Glow } from '~/components/pictures/Glow';
 import { PressArea } from '~/components/pressArea/PressArea';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
@@ -14,6 +15,7 @@ interface Props {
 
 export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
   const isDark = useTheme().colorScheme === 'dark';
+  const size = useCardPartHeight(CARD_HEIGHT);
   const { streak, transactionsCheck } = getFragment(Document, viewer);
   if (!streak || !transactionsCheck) return null;
   const details = getStreaksCardDetails({
@@ -23,16 +25,18 @@ export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
 
   return (
     <Card>
-      <Box
-        height={CARD_HEIGHT}
-        p={3}
-        overflow="hidden"
-        borderRadius="qz-dimension-border-radius-large"
-      >
+      <Box {...size} p={3} overflow="hidden" borderRadius="qz-dimension-border-radius-large">
         <Glow color="#FFBF51" opacity={isDark ? 0.25 : 0.4} x={1} y={1} radius={0.9} />
         <StreaksFlameWithEmbers placement={placement} />
         <PressArea label={details.heading} onPress={details.buttonOnPress} />
-        <Box flex={1} maxWidth={250} mr={3} alignItems="flex-start" pointerEvents="none">
+        <Box
+          flexGrow={1}
+          flexShrink={1}
+          maxWidth={250}
+          mr={3}
+          alignItems="flex-start"
+          pointerEvents="none"
+        >
           <Box
             ph={1.5}
             pv={0.5}

@@ -31,6 +31,7 @@ export function WatchListItemCarousel({
       keyExtractor={(_, index) => `card-${index}`}
       width={screenWidth}
       height={screenWidth - 4}
+      mayGrow
       accessibilityLabel="Watchlist pages"
       renderItem={({ item }) => (
         <Box pt={2} pb={0.5}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box, Row, Text } from '~/component-library';
+import { Box, Row, Text, useTextScale } from '~/component-library';
 
 /** Presses fall through to the card's frame, but for those on its own button. */
 export const ContentContainer = ({
@@ -15,7 +15,7 @@ export const ContentContainer = ({
     pv={2}
     justifyContent="space-between"
     pointerEvents="box-none"
-    style={styles.square}
+    style={useTextScale().isLarge ? styles.grown : styles.square}
   >
     {iconContent}
     <Box pointerEvents="none">{summaryContent}</Box>
@@ -57,4 +57,4 @@ export const SummaryContent = ({
   </>
 );
 
-const styles = StyleSheet.create({ square: { aspectRatio: 1 } });
+const styles = StyleSheet.create({ square: { aspectRatio: 1 }, grown: { flexGrow: 1, gap: 8 } });

@@ -4,6 +4,7 @@ import { ChartCardHeader } from '~/components/dashboard/chartCard/ChartCardHeade
 import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
 import { trackDashboard_ChartCardInteracted } from '~/components/dashboard/chartCard/trackDashboard_ChartCardInteracted';
+import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
 import { UNSCORABLE_CODES } from '~/models/credit/unscorableCodes';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { openModal } from '~/navigation/helpers/openModal';
@@ -37,6 +38,7 @@ export const CreditScoreCard = memo(function CreditScoreCard() {
   } = useLoadInitialBasicCreditScoreData();
   const { requiresVelmorCreditMigration, fetching } = useVelmorCreditScoresExperience();
   const { isLockedOut } = useCreditScoreState();
+  const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
   const isBusy = loading || fetching || isLockedOut === true;
   const isActive =
     !requiresVelmorCreditMigration &&
@@ -67,7 +69,7 @@ export const CreditScoreCard = memo(function CreditScoreCard() {
   return (
     <Card>
       <Pressable
-        height={CARD_CONTENT_HEIGHT}
+        {...contentSize}
         accessibilityLabel="Credit Score"
         accessibilityValue={{ text: currentMonthScore }}
         onPress={openReport}

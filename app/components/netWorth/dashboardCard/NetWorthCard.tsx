@@ -9,6 +9,7 @@ import {
 } from '~/components/dashboard/chartCard/chartCardSizes';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
 import { trackDashboard_ChartCardInteracted } from '~/components/dashboard/chartCard/trackDashboard_ChartCardInteracted';
+import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 import { getAssetsTotal, getDebtsTotal } from '~/models/netWorth/totals';
@@ -39,6 +40,8 @@ export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProp
     touchedCoordinates: null,
   });
 
+  const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
+
   const open = () => {
     hapticFeedback.impact();
     trackDashboard_ChartCardInteracted({
@@ -61,7 +64,7 @@ export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProp
   return (
     <Card>
       <Pressable
-        height={CARD_CONTENT_HEIGHT}
+        {...contentSize}
         accessibilityLabel="Net Worth Card"
         accessibilityValue={{ text: amount }}
         onPress={open}

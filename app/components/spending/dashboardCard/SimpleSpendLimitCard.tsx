@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Box, Card, Pressable } from '~/component-library';
 import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
+import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
 import { navigateToSpendTab } from '~/navigation/helpers/spending/spendLimitNavigation';
@@ -21,10 +22,11 @@ export const SimpleSpendLimitCard = memo(function SimpleSpendLimitCard(props: {
     chartHeight: 105,
     entryPoint: SpendLimitEntryPoint.dashboardEnableButton,
   });
+  const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
   return (
     <Card>
       <Pressable
-        height={CARD_CONTENT_HEIGHT}
+        {...contentSize}
         justifyContent="space-between"
         accessibilityRole="button"
         accessibilityHint="Opens this month's spending"

@@ -1,4 +1,4 @@
-import { Box, Row, Text, type ColorName } from '~/component-library';
+import { Box, Row, Text, useTextScale, type ColorName } from '~/component-library';
 
 const SpendingTrajectoryLegendDot = (dot: { color: ColorName; dotSize: number }) => (
   <Box
@@ -29,7 +29,13 @@ interface Props {
 }
 
 export const SimpleSpendLimitCardHeader = ({ formattedAmount, shouldShowProjection }: Props) => (
-  <Row pt={3} ph={2.5} alignItems="center" justifyContent="space-between">
+  <Row
+    wrap={useTextScale().isLarge}
+    pt={3}
+    ph={2.5}
+    alignItems="center"
+    justifyContent="space-between"
+  >
     <Box gap={0.5}>
       <Text.CaptionRegular color="qz-color-text-subtle">Current Spend</Text.CaptionRegular>
       <Text.HeadingLarge>{formattedAmount}</Text.HeadingLarge>

@@ -1,4 +1,4 @@
-import { Text } from '~/component-library';
+import { Text, useTextScale } from '~/component-library';
 import type { SpendLimitStatus } from '~/models/spending/getSpendLimitStatus';
 import type { SpendLimitType } from '~/models/spending/spendLimitType';
 import { STATUS_COLORS } from '../STATUS_COLORS';
@@ -20,9 +20,10 @@ interface Props {
 }
 
 export function SpendLimitText({ spendLimitStatus: status, ...limit }: Props) {
+  const { isLarge } = useTextScale();
   if (status === 'NotEnabled' || !limit.isProjectionAvailable) {
     return (
-      <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={2}>
+      <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={isLarge ? undefined : 2}>
         {status === 'NotEnabled'
           ? 'Enable your Spend Projection to stay on track.'
           : 'In progress, check back tomorrow'}

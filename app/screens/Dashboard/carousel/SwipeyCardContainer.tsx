@@ -2,8 +2,11 @@ import { memo } from 'react';
 import { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { BoxAnimated } from '~/component-library';
 import type { ChartCardProps, SystemSwipeyCard } from '~/components/dashboard/cardTypes';
+import { SWIPEY_CARD_BOTTOM_MARGIN } from '~/components/dashboard/chartCard/chartCardSizes';
 import { SwipeyCardsLoader } from '~/components/dashboard/loaders';
 import { useIsCardCodeThere } from '../cardList/useIsCardCodeThere';
+
+const BOTTOM = { marginBottom: SWIPEY_CARD_BOTTOM_MARGIN };
 
 interface Props {
   card: SystemSwipeyCard;
@@ -24,7 +27,7 @@ export const SwipeyCardContainer = memo(function SwipeyCardContainer({
   }));
   if (!viewer || !hasCode) return <SwipeyCardsLoader />;
   return (
-    <BoxAnimated mh={2} style={hint} testID={`chart_card_${cardType}`}>
+    <BoxAnimated mh={2} style={[BOTTOM, hint]} testID={`chart_card_${cardType}`}>
       <Content viewer={viewer} />
     </BoxAnimated>
   );

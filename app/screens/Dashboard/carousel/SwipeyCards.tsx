@@ -81,6 +81,7 @@ export const SwipeyCards = memo(function SwipeyCards({
           accessibilityLabel="Instant Insights"
           width={screenWidth}
           height={HEIGHT}
+          mayGrow
           loop
           peek={24}
           defaultIndex={activeCardIndex}

@@ -4,6 +4,7 @@ import type { ChartCardProps } from '~/components/dashboard/cardTypes';
 import { ChartCardHeader } from '~/components/dashboard/chartCard/ChartCardHeader';
 import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
+import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { getFragment } from '~/graphql/getFragment';
 import { getSpendState } from '~/models/dashboard/currentSpend';
@@ -24,6 +25,7 @@ const getIncomeLimitIcon = (showIncomeLimitExperiment: boolean, hasBudgetPlan: b
 export const CurrentSpendCard = memo(function CurrentSpendCard(props: ChartCardProps) {
   const viewer = getFragment(CurrentSpendCard_ViewerFragmentDoc, props.viewer);
   const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
+  const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
   if (areAllMasterAccountsWaiting) {
     return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={isNoMasterAccount} />} />;
   }
@@ -41,7 +43,7 @@ export const CurrentSpendCard = memo(function CurrentSpendCard(props: ChartCardP
   return (
     <Card>
       <Pressable
-        height={CARD_CONTENT_HEIGHT}
+        {...contentSize}
         accessibilityRole="button"
         onPress={() => handleCurrentSpendPress({ showIncomeLimitExperiment, hasBudgetPlan })}
       >
