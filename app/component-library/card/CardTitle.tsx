@@ -1,3 +1,4 @@
+import { useTextScale } from '../form/useTextScale';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';
 import type { CardVariant } from './containerVariantConfig';
@@ -32,11 +33,13 @@ export function CardTitle({
   variant,
 }: CardTitleProps) {
   const isOnDark = useIsOnDark(variant);
+  const { isLarge } = useTextScale();
   const link = { isOnDark, onPress, accessibilityLabel, accessibilityHint };
   return (
     <Row
       alignItems="center"
       justifyContent="space-between"
+      wrap={isLarge && rightContent === 'link'}
       pl={1}
       pr={rightContent === 'dismissable' ? 0 : 0.5}
       pb={pb}

@@ -3,5 +3,11 @@ import { getTextScale } from './getTextScale';
 /** The app's usual limit enlarges a text too little to cost it a line. */
 const SLIGHT = 0.2;
 
+/** From here on lines hold so few words that each wastes a good part of its width. */
+const LARGE = 1.5;
+
 /** The lines that a text may take, from those that it gets in the usual size. */
-export const toLineLimit = (lines: number): number => Math.ceil(lines * (getTextScale() - SLIGHT));
+export function toLineLimit(lines: number): number {
+  const scale = getTextScale();
+  return Math.ceil(lines * (scale - SLIGHT)) + (scale >= LARGE ? 1 : 0);
+}

@@ -7,6 +7,8 @@ const anchor = { x: 180, y: 300, width: 40, height: 40 };
 test.each([
   ['above the middle of its anchor', anchor, 'top', { left: 100, top: 228 }, 194],
   ['below it', anchor, 'bottom', { left: 100, top: 352 }, 194],
+  ['below it, without room above', { ...anchor, y: 50 }, 'top', { left: 100, top: 102 }, 194],
+  ['above it, without room below', { ...anchor, y: 700 }, 'bottom', { left: 100, top: 628 }, 194],
   ['inside the left edge', { ...anchor, x: 20 }, 'top', { left: 8, top: 228 }, 34],
   ['inside the right edge', { ...anchor, x: 350 }, 'top', { left: 192, top: 228 }, 364],
 ] as const)('a tip stands %s', (_, place, placement, popover, arrowLeft) => {

@@ -17,14 +17,21 @@ interface Options {
 
 const EDGE = 8;
 
-/** Keeps the popover inside the window and its arrow at the middle of the anchor. */
+/**
+ * Keeps the popover inside the window and its arrow at the middle of the anchor. It changes sides
+ * where only the other one has room for it.
+ */
 export function placeTooltip({ anchor, size, window, placement, arrow }: Options) {
   const middle = anchor.x + anchor.width / 2;
   const { width, height } = size ?? { width: 0, height: 0 };
   const rightmost = Math.max(EDGE, window.width - EDGE - width);
   const left = Math.min(Math.max(EDGE, middle - width / 2), rightmost);
-  const isAbove = placement === 'top';
-  const edge = isAbove ? anchor.y - arrow : anchor.y + anchor.height + arrow;
+  const above = anchor.y - arrow;
+  const below = anchor.y + anchor.height + arrow;
+  const fitsAbove = height <= above;
+  const fitsBelow = below + height <= window.height;
+  const isAbove = placement === 'top' ? fitsAbove || !fitsBelow : fitsAbove && !fitsBelow;
+  const edge = isAbove ? above : below;
   // Drawn in its place from the first frame that anyone sees.
   const opacity = size ? 1 : 0;
   return {

@@ -7,6 +7,7 @@ import {
   Pressable,
   Row,
   Text,
+  useValueWrapping,
 } from '~/component-library';
 import type { TransactionTag } from '../tags/TransactionTag';
 import { getTransactionSelectableAccessibilityHint } from './getTransactionSelectableAccessibilityHint';
@@ -42,6 +43,8 @@ export interface TransactionRowUIProps {
 
 // Lists lay rows out at this height without measuring them; the divider is part of it.
 const HEIGHT = 73;
+const GROWING = { flex: 1 } as const;
+const WRAPPED = { flexWrap: 'wrap', justifyContent: 'flex-end', pv: 1 } as const;
 const SHRINK = { flexShrink: 1 } as const;
 
 const SelectableRole = { true: 'checkbox', false: 'button' } as const;
@@ -72,6 +75,8 @@ export function TransactionRowUI({
   const isIgnored = transaction.ignoredFrom != null;
   const transactionStatus = isPending ? 'pending' : undefined;
   const edge = isInCard ? 2 : 2.5;
+  const wrapping = useValueWrapping(true);
+  const line = { alignItems: 'center', ...(wrapping && WRAPPED) } as const;
 
   const picture = icon ?? (
     <TransactionRowIconLogo
@@ -96,7 +101,7 @@ export function TransactionRowUI({
 
   const content = (
     <>
-      <Box flex={1} ml={2} mr={1.5} pv={0.5}>
+      <Box {...(wrapping ?? GROWING)} ml={2} mr={1.5} pv={0.5}>
         {transaction.note ? (
           <Row alignItems="center" gap={0.75}>
             {title}
@@ -165,7 +170,7 @@ export function TransactionRowUI({
         <Pressable
           flex={1}
           flexDirection="row"
-          alignItems="center"
+          {...line}
           alignSelf="stretch"
           pr={edge}
           accessibilityRole={SelectableRole[`${isSelectable}`]}
@@ -178,7 +183,7 @@ export function TransactionRowUI({
           {content}
         </Pressable>
       ) : (
-        <Row flex={1} alignItems="center" pr={edge} accessible {...spoken}>
+        <Row flex={1} {...line} pr={edge} accessible {...spoken}>
           {isSelectable && picture}
           {content}
         </Row>

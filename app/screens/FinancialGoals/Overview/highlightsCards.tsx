@@ -8,6 +8,7 @@ import {
   Pressable,
   Row,
   Text,
+  useTextScale,
   type IconName,
 } from '~/component-library';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
@@ -22,6 +23,8 @@ interface Props {
   allGoalsPaused: boolean;
 }
 
+const BESIDE = { flex: 1 } as const;
+const OWN_LINE = { width: '100%' } as const;
 const RULED = { bt: 1, borderColor: 'qz-color-border-default' } as const;
 
 function Piggy({ size }: { size: number }) {
@@ -71,7 +74,7 @@ function Streak({ depositStreak, allGoalsPaused }: Props) {
 }
 
 const Figure = ({ icon, value, caption }: { icon: IconName; value: string; caption: string }) => (
-  <Row flex={1} alignItems="center" gap={1}>
+  <Row {...(useTextScale().isLarge ? OWN_LINE : BESIDE)} alignItems="center" gap={1}>
     <Icon name={icon} />
     <Box flex={1}>
       <Text.LabelRegular>{value}</Text.LabelRegular>
@@ -81,7 +84,7 @@ const Figure = ({ icon, value, caption }: { icon: IconName; value: string; capti
 );
 
 const Figures = ({ totalSavedThisMonthCents: saved, lastDepositAmountCents: last }: Props) => (
-  <Row ph={2.5} pv={2} gap={1} {...RULED}>
+  <Row wrap={useTextScale().isLarge} ph={2.5} pv={2} gap={1} {...RULED}>
     <Figure
       icon={saved > 0 ? 'arrowCircleUp' : 'remove'}
       value={formatCurrencyForGoal(saved)}

@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { GradientSurfaceSunbeam, HomeScreenHeaderLeft_Deprecated } from '~/component-library';
+import {
+  GradientSurfaceSunbeam,
+  HomeScreenHeaderLeft_Deprecated,
+  useTextScale,
+} from '~/component-library';
 import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
@@ -10,6 +14,10 @@ import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName
 import { OnboardingIntroAlert } from './intro/OnboardingIntroAlert';
 import { requestSpending } from './requestSpending';
 import { Spending } from './Spending';
+
+const COVER_HEIGHT = 320;
+/** Large text breaks the periods into two lines, and the chart's legend is white. */
+const COVER_HEIGHT_LARGE = 420;
 
 const SpendingForBudgetsExperienceControl = () => (
   <>
@@ -24,6 +32,7 @@ const SpendingForBudgetsExperienceControl = () => (
 
 export function SpendingTab({ route: { params } }: ScreenProps<Route.Home_Spending>) {
   const { forTimeRange, timestamp } = params ?? {};
+  const { isLarge } = useTextScale();
   const { timePeriod, setTimePeriod } = useTimePeriod();
   const apply = useEffectEvent((name: string | undefined, _askedAt: number | undefined) => {
     const asked = getTimePeriodByName(name);
@@ -38,7 +47,7 @@ export function SpendingTab({ route: { params } }: ScreenProps<Route.Home_Spendi
       statusBarColor="transparent"
       backgroundColor="qz-color-surface-subtle"
     >
-      <GradientSurfaceSunbeam height={320} />
+      <GradientSurfaceSunbeam height={isLarge ? COVER_HEIGHT_LARGE : COVER_HEIGHT} />
       <SpendingForBudgetsExperienceControl />
       <OnboardingIntroAlert />
     </ScreenWrapper_Deprecated>

@@ -15,34 +15,41 @@ import { filterVisibleItems } from '~/models/dashboard/upcomingCharges';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { Route } from '~/navigation/helpers/Route';
 import { UpcomingCard_ViewerFragmentDoc } from './UpcomingCard.generated';
-import { UPCOMING_ITEM_SIZE, UpcomingCardItem } from './UpcomingCardItem';
+import { UpcomingCardItem, useUpcomingItemSize } from './UpcomingCardItem';
+
+/** In px; they break the text where it reads well. */
+const TEXT_MARGINS = 43;
 
 function seeAll(): void {
   trackEvent('Dashboard_UpcomingCard See All Tapped');
   void jumpToHomeScreen(Route.Home_Recurring, { mode: 'upcoming' });
 }
 
-const SeeAllUpcomingCard = ({ handleSeeAll }: { handleSeeAll: () => void }) => (
-  <CardClickable
-    variant="secondary"
-    width={UPCOMING_ITEM_SIZE}
-    accessibilityLabel="See all upcoming subscriptions"
-    onPress={handleSeeAll}
-  >
-    <Box flexGrow={1} alignItems="center" justifyContent="center" gap={1.5}>
-      <Box width={80}>
-        <Text.CaptionRegular color="qz-color-text-subtle" align="center">
-          See all upcoming
-        </Text.CaptionRegular>
+function SeeAllUpcomingCard({ handleSeeAll }: { handleSeeAll: () => void }) {
+  const width = useUpcomingItemSize();
+  return (
+    <CardClickable
+      variant="secondary"
+      width={width}
+      accessibilityLabel="See all upcoming subscriptions"
+      onPress={handleSeeAll}
+    >
+      <Box flexGrow={1} alignItems="center" justifyContent="center" gap={1.5}>
+        <Box width={width - TEXT_MARGINS}>
+          <Text.CaptionRegular color="qz-color-text-subtle" align="center">
+            See all upcoming
+          </Text.CaptionRegular>
+        </Box>
+        <Icon name="arrowForward" />
       </Box>
-      <Icon name="arrowForward" />
-    </Box>
-  </CardClickable>
-);
+    </CardClickable>
+  );
+}
 
 export function UpcomingCard(props: DashboardCardProps) {
   const viewer = getFragment(UpcomingCard_ViewerFragmentDoc, props.viewer);
   const canSnap = useCanSpecifySnapToInterval();
+  const itemSize = useUpcomingItemSize();
   const items = filterVisibleItems(viewer?.upcomingSubscriptionCharges.visibleItems ?? []);
   if (!viewer || items.length === 0) return null;
 
@@ -55,7 +62,7 @@ export function UpcomingCard(props: DashboardCardProps) {
         horizontal
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
-        snapToInterval={canSnap ? UPCOMING_ITEM_SIZE + 24 : undefined}
+        snapToInterval={canSnap ? itemSize + 24 : undefined}
       >
         <Row ph={2} pt={2} pb={3} gap={3}>
           {items.map((item) => (

@@ -1,5 +1,13 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, CardClickable, type ColorName, Icon, Text, useTheme } from '~/component-library';
+import {
+  Box,
+  CardClickable,
+  type ColorName,
+  Icon,
+  Text,
+  useTextScale,
+  useTheme,
+} from '~/component-library';
 import { BillCardBadgeLogo } from '~/components/subscriptions/BillCardBadgeLogo';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { formatChargeAmount } from '~/models/dashboard/upcomingCharges';
@@ -11,7 +19,13 @@ import {
   UpcomingCardItem_ViewerFragmentDoc as ViewerDocument,
 } from './UpcomingCard.generated';
 
-export const UPCOMING_ITEM_SIZE = 123;
+const ITEM_SIZE = 123;
+
+/** The width of a card, which holds an amount in one line. */
+export function useUpcomingItemSize(): number {
+  const { textScale, isLarge } = useTextScale();
+  return isLarge ? ITEM_SIZE * textScale : ITEM_SIZE;
+}
 
 const STATUS_TEXTS: Partial<Record<string, string>> = {
   paid: 'Paid',
@@ -72,7 +86,7 @@ export function UpcomingCardItem({ viewer, item, accessibilityLabel, accessibili
 
   return (
     <CardClickable
-      width={UPCOMING_ITEM_SIZE}
+      width={useUpcomingItemSize()}
       accessibilityLabel={accessibilityLabel ?? `${name} ${footer}`}
       accessibilityHint={accessibilityHint ?? 'Click to review upcoming subscription'}
       accessibilityValue={{ text: amount }}

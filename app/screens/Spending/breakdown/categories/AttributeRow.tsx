@@ -1,6 +1,16 @@
 import type { ReactNode } from 'react';
-import { Box, Icon, Pressable, Row, Text, useMediaQueries } from '~/component-library';
+import {
+  Box,
+  Icon,
+  Pressable,
+  Row,
+  Text,
+  useMediaQueries,
+  useValueWrapping,
+} from '~/component-library';
 import { RowAmountValue } from './RowAmountValue';
+
+const GROWING = { flex: 1 } as const;
 
 interface Props {
   icon: ReactNode;
@@ -17,6 +27,7 @@ interface Props {
 export function AttributeRow({ hasBorder = true, isRefund = false, ...row }: Props) {
   const Description =
     useMediaQueries().screenWidth <= 320 ? Text.CaptionRegular : Text.ParagraphRegular;
+  const wrapping = useValueWrapping(true);
   return (
     <Pressable
       accessibilityRole="button"
@@ -24,9 +35,16 @@ export function AttributeRow({ hasBorder = true, isRefund = false, ...row }: Pro
       borderColor="qz-color-border-default"
       onPress={row.onPress}
     >
-      <Row alignItems="center" pl={2} pr={3} pv={1.5}>
+      <Row
+        alignItems="center"
+        justifyContent="flex-end"
+        wrap={wrapping !== undefined}
+        pl={2}
+        pr={3}
+        pv={1.5}
+      >
         {row.icon}
-        <Box flex={1} ml={2} mr={1.5} gap={0.5}>
+        <Box {...(wrapping ?? GROWING)} ml={2} mr={1.5} gap={0.5}>
           <Text.LabelRegular weight="regular" numberOfLines={1}>
             {row.label}
           </Text.LabelRegular>
