@@ -92,7 +92,7 @@ export function TransactionRowUI({
   const title = (
     <Text.LabelRegular
       weight="regular"
-      numberOfLines={1}
+      numberOfLines={wrapping ? 2 : 1}
       style={transaction.note ? SHRINK : undefined}
     >
       {transaction.shortName}

@@ -10,6 +10,7 @@ import {
   Pressable,
   Row,
   useMediaQueries,
+  useValueWrapping,
   ValueNode,
 } from '~/component-library';
 import type { ChartDataPoint } from '~/models/chart/ChartDataPoint';
@@ -37,6 +38,8 @@ interface RowProps {
   onPress: () => void;
 }
 
+const GROWING = { flex: 1 } as const;
+
 const getArrow = (direction: 'up' | 'down') =>
   direction === 'down' ? 'arrowDownward' : 'arrowUpward';
 
@@ -53,6 +56,7 @@ function SummaryCardChipContentRow({
   const change = getPercentChange(amount, history);
   const direction = change?.isRise ? 'up' : 'down';
   const value = formatScaledAmount(amount);
+  const wrapping = useValueWrapping(true);
   return (
     <Pressable
       accessibilityLabel={`${label}, ${value}${change ? `, ${direction} ${change.percent}%` : ''}`}
@@ -62,11 +66,13 @@ function SummaryCardChipContentRow({
         p={2}
         gap={1}
         alignItems="center"
+        justifyContent="flex-end"
+        wrap={wrapping !== undefined}
         bb={isResult ? 0 : 1}
         borderColor="qz-color-border-default"
       >
         <IconNode icon={{ name: icon, containerColor: 'qz-color-fill-iconContainer' }} mr={0.5} />
-        <Row flex={1} gap={1} alignItems="center" wrap>
+        <Row {...(wrapping ?? GROWING)} gap={1} alignItems="center" wrap>
           <LabelNode label={label} />
           {change && (
             <Chip

@@ -45,7 +45,7 @@ export function AttributeRow({ hasBorder = true, isRefund = false, ...row }: Pro
       >
         {row.icon}
         <Box {...(wrapping ?? GROWING)} ml={2} mr={1.5} gap={0.5}>
-          <Text.LabelRegular weight="regular" numberOfLines={1}>
+          <Text.LabelRegular weight="regular" numberOfLines={wrapping ? 2 : 1}>
             {row.label}
           </Text.LabelRegular>
           <Description color="qz-color-text-subtle">{row.description}</Description>
