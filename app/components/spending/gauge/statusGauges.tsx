@@ -2,7 +2,7 @@ import { Box, type ColorName } from '~/component-library';
 import { Gauge, type GaugeSize } from './Gauge';
 
 const SUCCESS = 'qz-color-fill-semantic-success';
-const INACTIVE = 'qz-color-fill-alwaysLight-subtle';
+const INACTIVE = 'qz-color-fill-disabled';
 
 export const BestStatusGauge = (size: GaugeSize) => (
   <Box mt={1}>
