@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box, type ColorName, Row, Text } from '~/component-library';
 import { CARD_HEADER_HEIGHT } from './chartCardSizes';
+import { useCardPartHeight } from './useCardPartHeight';
 
 interface Props {
   label: string;
@@ -26,7 +27,7 @@ export function ChartCardHeader({
   const Amount = amountHeadingSize === 'large' ? Text.HeadingLarge : Text.HeadingRegular;
   return (
     <Row
-      height={CARD_HEADER_HEIGHT}
+      {...useCardPartHeight(CARD_HEADER_HEIGHT)}
       pt={3}
       ph={3}
       justifyContent="space-between"
