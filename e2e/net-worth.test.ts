@@ -60,7 +60,11 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   const isWhole = () =>
     onCard.first().evaluate((line) => line.clientWidth > 0 && line.scrollWidth <= line.clientWidth);
   await eventually(async () => assert.ok(await isWhole()));
+  const letters = () =>
+    onCard.first().evaluate((line) => Number.parseFloat(getComputedStyle(line).fontSize));
+  const narrow = await letters();
   await page.setViewportSize(size);
+  await eventually(async () => assert.ok((await letters()) > narrow));
   await agreeOn({ asset: 1_234_567_825, debt: 30_010 });
 
   await tab('Assets');

@@ -33,7 +33,7 @@ export function ChartCardHeader({
       justifyContent="space-between"
       alignItems={isIncomeLimitExperiment ? 'flex-start' : 'center'}
     >
-      <Box gap={0.5} flexShrink={1}>
+      <Box gap={0.5} flexGrow={1} flexShrink={1}>
         <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1}>
           {label}
         </Text.CaptionRegular>

@@ -1,4 +1,4 @@
-import { Box, Icon, Row, Text, useMediaQueries } from '~/component-library';
+import { Box, Icon, Row, Text, useMediaQueries, useTextScale } from '~/component-library';
 import type { ChartDataPoint } from '~/models/chart/ChartDataPoint';
 import { describeRange, getLargeAmountLimit, isChangeTelling } from '~/models/netWorth/changes';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
@@ -64,8 +64,15 @@ export function NetWorthChartHeader({
     goalDirection,
   });
   return (
-    <Row pt={3} ph={3} gap={1} alignItems="center" justifyContent="space-between">
-      <Box gap={0.5} pb={showChart ? 0 : 2} flexShrink={1}>
+    <Row
+      wrap={useTextScale().isLarge}
+      pt={3}
+      ph={3}
+      gap={1}
+      alignItems="center"
+      justifyContent="space-between"
+    >
+      <Box gap={0.5} pb={showChart ? 0 : 2} flexGrow={1} flexShrink={1}>
         <Text.CaptionRegular color="qz-color-text-subtle">{subText}</Text.CaptionRegular>
         <Total testID={`total of ${subText}`} numberOfLines={1} adjustsFontSizeToFit>
           {formatWholeAmount(totalAmount)}
