@@ -103,7 +103,7 @@ export function TransactionsExportSheet({
             value={`"${truncate(filters.query, SEARCH_LENGTH)}"`}
             indicator="chevronRight"
             border
-            onPress={onRequestClose}
+            onPress={() => !isLoading && onRequestClose()}
           />
         ) : null}
       </Box>
