@@ -6,8 +6,16 @@ const index = path.resolve(__dirname, '../../app/component-library/index.ts');
 
 /** The file of each name that the component library's index hands on. */
 const files = new Map();
-for (const [, names, file] of readFileSync(index, 'utf8').matchAll(/\{([^}]+)\} from '\.(.+)'/g)) {
-  for (const name of names.split(',')) files.set(name.trim(), `${LIBRARY}${file}`);
+
+function fileOf(component) {
+  // The development server runs on while the index gets new names.
+  if (!files.has(component)) {
+    const exports = readFileSync(index, 'utf8').matchAll(/\{([^}]+)\} from '\.(.+)'/g);
+    for (const [, names, file] of exports) {
+      for (const name of names.split(',')) files.set(name.trim(), `${LIBRARY}${file}`);
+    }
+  }
+  return files.get(component);
 }
 
 /**
@@ -23,7 +31,7 @@ module.exports = ({ types: t }) => ({
         specifiers
           .filter((specifier) => specifier.importKind !== 'type')
           .map((specifier) =>
-            t.importDeclaration([specifier], t.stringLiteral(files.get(specifier.imported.name))),
+            t.importDeclaration([specifier], t.stringLiteral(fileOf(specifier.imported.name))),
           ),
       );
     },
