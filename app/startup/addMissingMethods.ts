@@ -1,6 +1,6 @@
 /**
- * The phone's engine can copy an array reversed or with a change, but not sorted. The types know
- * nothing of that, and tests run on an engine that has the method.
+ * The phone's engine can copy an array reversed or with a change, but not sorted. The types have
+ * either all of these or none, and tests run on an engine that has the method.
  */
 if (!('toSorted' in Array.prototype)) {
   // Not enumerable, as the engine's own methods are.
