@@ -218,6 +218,13 @@ test('a keyboard goes into the welcome to the tab, and back to where it was', as
   const tab = page.getByRole('tab', { name: 'Spending', exact: true });
   await tab.press('Enter');
   await page.getByRole('dialog').and(focused).waitFor();
+  // The menu above it has the key to itself.
+  const more = page.getByRole('tab', { name: 'More', exact: true });
+  await more.press('Enter');
+  await focused.getByRole('tab', { name: 'Net Worth', exact: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await more.and(focused).waitFor();
+  await page.getByRole('dialog').focus();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await tab.and(focused).waitFor();

@@ -20,7 +20,8 @@ export function useKeyboardEntry(
     let origin: Element | null = null;
     let isClosed = false;
     const closeOnEscape = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape') return;
+      // What something else covers can't be reached, and keeps still.
+      if (event.key !== 'Escape' || element.closest('[inert]')) return;
       event.stopPropagation();
       latest.current.close();
     };

@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Row, useInertRef } from '~/component-library';
+import { useKeyboardEntry } from '~/component-library/tooltip/useKeyboardEntry';
 import { SystemBack } from '~/navigation/frames/SystemBack';
 import type { TabBarDetails } from '../tabs/useTabBarDetails';
 import { MoreMenuGridCard } from './MoreMenuGridCard';
@@ -30,6 +31,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { open, busyRoute } = useMoreMenuHandlers(navigation);
   const inertRef = useInertRef(!isOpen);
+  const keyboardEntry = useKeyboardEntry(isOpen, close);
   useRequestedNetWorth();
   // Whoever comes back from another page comes back to the tab.
   useFocusEffect(useCallback(() => close, [close]));
@@ -67,6 +69,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
             backgroundColor="qz-color-fill-dragHandle"
           />
           <Box
+            ref={keyboardEntry}
             backgroundColor="qz-color-fill-subtle"
             borderRadius={{
               topLeft: 'qz-dimension-border-radius-large',
