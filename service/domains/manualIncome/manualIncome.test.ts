@@ -93,6 +93,11 @@ test('a payday that a weekend brought forward keeps its day of the month', async
       ['2027-05-31', '2027-06-15', '2027-06-30', '2027-07-15', '2027-07-30', '2027-08-13'],
       '2027-08-31',
     ],
+    [
+      '2027-08-20',
+      ['2027-06-01', '2027-06-15', '2027-07-01', '2027-07-15', '2027-07-30', '2027-08-13'],
+      '2027-09-01',
+    ],
   ] as const) {
     const { db, addUser } = openTestHousehold(today);
     const ada = addUser('ada');

@@ -35,8 +35,9 @@ export function dueDays(schedule: Schedule, from: string, to: string): string[] 
   return moved.filter((day) => day >= from && day <= to);
 }
 
-/** The given day of the month and the one half a month away. The 15th goes with the last. */
+/** The given day of the month and the one half a month away. The 1st and the last go with the 15th. */
 function twiceAMonth(date: number): [number, number] {
+  if (date === 1) return [1, 15];
   if (date === 15 || date === 31) return [15, 31];
   return date < 15 ? [date, date + 15] : [date - 15, date];
 }

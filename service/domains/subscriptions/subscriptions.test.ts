@@ -15,6 +15,7 @@ const bill = { service_name: 'Gutters', amount: 4500, frequency: 12 };
 test('due days follow the day that was given', () => {
   const cases: [Schedule, string][] = [
     [{ frequency: 24, anchor: '2027-01-05' }, '02-05 02-20 03-05 03-20'],
+    [{ frequency: 24, anchor: '2027-01-01' }, '02-01 02-15 03-01 03-15'],
     [{ frequency: 24, anchor: '2027-01-30' }, '02-15 02-28 03-15 03-30'],
     [{ frequency: 24, anchor: '2027-01-15' }, '02-15 02-28 03-15 03-31'],
     [{ frequency: 24, anchor: '2027-02-22', first: '2027-02-22' }, '02-22 03-07 03-22'],
