@@ -7,7 +7,7 @@ import { formatForSummaryChartScale } from './budgetAmounts';
 import { getSavingsOutcome, getSpendingOutcome } from './budgetOutcomes';
 import { getDefaultTimePeriod } from './budgetPeriods';
 import * as tile from './budgetTile';
-import { getBudgetAndAmountSpent, getLeftForSpend } from './categoryBudgetStanding';
+import { getBudgetAndAmountSpent, getLeftForSpend, isPastRange } from './categoryBudgetStanding';
 import { getSummaryChartData } from './getSummaryChartData';
 import { getPastMonthSavingsTileTitleText } from './pastMonthSavings';
 import { createProgressRing, createProgressRings, getSpendingProgress } from './progressRings';
@@ -132,6 +132,19 @@ test.each([
     });
   },
 );
+
+test.each([
+  ['2027-01-31', false],
+  ['2027-02-01', true],
+])('on %s a category card speaks of January as of the past: %s', (day, isPast) => {
+  setToday('2027-01-31');
+  const january = getStandardThisMonthPeriod();
+  setToday(day);
+  expect([isPastRange(january, '2027-01-31'), isPastRange(january, null)]).toEqual([
+    isPast,
+    isPast,
+  ]);
+});
 
 test('refunds can take everything else below zero', () => {
   const budgetPlan = {

@@ -87,6 +87,10 @@ interface Period {
 
 const isCurrent = ({ interval }: TimePeriod): boolean => interval.contains(DateTime.now());
 
+/** A month still runs on its last day, by which a filter names its end. */
+export const isPastRange = ({ interval }: TimePeriod, lastDay: string | null | undefined) =>
+  lastDay ? lastDay < DateTime.now().toISODate() : interval.end <= DateTime.now();
+
 export function getLeftForSpendHeadingText({ timePeriod, budgetAmount, spentAmount }: Period) {
   if (isCurrent(timePeriod)) return 'Left To Spend';
   if (spentAmount > budgetAmount) return 'Over Budget By';

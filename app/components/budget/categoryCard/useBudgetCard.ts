@@ -1,8 +1,8 @@
-import { DateTime } from 'luxon';
 import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
 import {
   getBudgetAndAmountSpent,
   getLeftForSpend,
+  isPastRange,
   type ShownBudget,
 } from '~/models/budget/categoryBudgetStanding';
 import { readEditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
@@ -44,9 +44,12 @@ export function useBudgetCardProps({
     budgetItem: budgetItemToShow,
     budgetPlan,
   });
-  const end = dates?.to ? DateTime.fromISO(dates.to).startOf('day') : timePeriod.interval.end;
   return {
-    contentProps: { isPastInterval: end < DateTime.now(), budgetAmount, amountSpent },
+    contentProps: {
+      isPastInterval: isPastRange(timePeriod, dates?.to),
+      budgetAmount,
+      amountSpent,
+    },
     leftForSpendProps: getLeftForSpend({ timePeriod, budgetAmount, spentAmount: amountSpent }),
   };
 }
