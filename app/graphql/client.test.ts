@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
-import { gql } from '@urql/core';
+import { waitFor } from '@testing-library/react-native';
+import { gql, type OperationResult } from '@urql/core';
 import { createClientForSessionCacheKey } from './createClientForSessionCacheKey';
 import { createMutation } from './createMutation';
 import { executeGraphQLQuery } from './executeGraphQLQuery';
@@ -78,6 +79,51 @@ test('each session key and demo flag has a client of its own, with an empty cach
     expect(getClient()).toBe(next);
     expect(next.readQuery(QUERY, {}, { requestPolicy: 'cache-only' })?.data).toBeFalsy();
   }
+});
+
+test('a change whose client is replaced on its way reaches the cache of the next one', async () => {
+  const TOTAL = gql`
+    query Total {
+      viewer {
+        id
+        transactionAmountSum(type: spent)
+      }
+    }
+  `;
+  const IGNORE = gql`
+    mutation Ignore($input: SetTransactionIgnoredInput!) {
+      setTransactionIgnored(input: $input) {
+        transaction {
+          id
+        }
+      }
+    }
+  `;
+  let spent = 900;
+  let answerChange = (): void => {};
+  fetchMock.mockImplementation(async (_url, options) => {
+    const { operationName } = JSON.parse(options?.body as string) as Body;
+    if (operationName === 'Total')
+      return json({
+        data: { viewer: { __typename: 'User', id: '1', transactionAmountSum: spent } },
+      });
+    await new Promise<void>((resolve) => (answerChange = resolve));
+    spent = 400;
+    const transaction = { __typename: 'Transaction', id: 't1' };
+    return json({
+      data: { setTransactionIgnored: { __typename: 'Payload', transaction } },
+    });
+  });
+  createClientForSessionCacheKey('before', false, 'sam');
+  const change = mutate(IGNORE, { input: { transactionNodeId: 't1' } });
+  await waitFor(() => expect(bodies()).toHaveLength(1));
+  const next = createClientForSessionCacheKey('after', false, 'sam');
+  let shown: OperationResult | undefined;
+  next.query(TOTAL, {}).subscribe((result) => (shown = result));
+  await waitFor(() => expect(shown?.data?.viewer.transactionAmountSum).toBe(900));
+  answerChange();
+  await change;
+  await waitFor(() => expect(shown?.data?.viewer.transactionAmountSum).toBe(400));
 });
 
 test('documents travel as hashes, and as texts when the service does not know them', async () => {

@@ -1,7 +1,8 @@
-import { Client } from '@urql/core';
+import { Client, makeOperation, type AnyVariables, type Exchange } from '@urql/core';
+import { map, pipe, tap } from 'wonka';
 import { getApiUrl } from '~/config/getApiUrl';
 import { getExchanges } from './exchanges/getExchanges';
-import { markSameSession } from './clientSessions';
+import { isSameSession, markSameSession } from './clientSessions';
 import { markClientReplaced } from './replacedClients';
 
 interface ClientSlot {
@@ -13,11 +14,38 @@ interface ClientSlot {
 
 let slot: ClientSlot | undefined;
 
+/**
+ * A change can outlast its client, and who cleared the cache meanwhile has read what the service knew
+ * before it. So its answer also goes through the cache that has taken over.
+ */
+const handOverExchange: Exchange =
+  ({ client, forward }) =>
+  (operations$) =>
+    pipe(
+      operations$,
+      // The network's answer comes back without the variables that are meant for the cache alone.
+      map((operation) =>
+        operation.kind === 'mutation'
+          ? makeOperation('mutation', operation, { allVariables: operation.variables as unknown })
+          : operation,
+      ),
+      forward,
+      tap(({ operation: { kind, query, context }, data }) => {
+        const current = slot?.client;
+        if (kind !== 'mutation' || !data || !current || current === client) return;
+        if (!isSameSession(client, current)) return;
+        const localAnswer = data as unknown;
+        void current
+          .mutation(query, context['allVariables'] as AnyVariables, { localAnswer })
+          .toPromise();
+      }),
+    );
+
 const createClient = (isScrambled: boolean): Client =>
   new Client({
     url: getApiUrl('graphql'),
     fetchOptions: { headers: {} },
-    exchanges: getExchanges(isScrambled),
+    exchanges: [handOverExchange, ...getExchanges(isScrambled)],
     // Variables hold names and amounts, which have no place in the address of a request.
     preferGetMethod: false,
   });
@@ -38,8 +66,8 @@ export function createClientForSessionCacheKey(
   const client = createClient(isScrambled);
   if (slot) {
     markClientReplaced(slot.client);
-    const isSameSession = slot.sessionId === sessionId && slot.isScrambled === isScrambled;
-    if (sessionId && isSameSession) markSameSession(slot.client, client);
+    const isContinued = slot.sessionId === sessionId && slot.isScrambled === isScrambled;
+    if (sessionId && isContinued) markSameSession(slot.client, client);
   }
   slot = { client, sessionCacheKey, isScrambled, sessionId };
   // The cache's library holds on to the store whose resolver it last called, and so to all that was in
