@@ -69,7 +69,8 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   await eventually(async () => assert.equal(await countOpen(), 1));
   await control('savingsPlans/settle');
 
-  // Opened again in the same run of the app, the checklist knows which goal is left.
+  // The goal that is left can be closed from here, and also when the checklist is opened again.
+  await front('Close Financial Goals').waitFor();
   await front(/^(Go )?back/i).click();
   await front('Close Modal').click();
   await front('Delete My Account').click();

@@ -12,24 +12,34 @@ export type OpenAccount = Connection['edges'][number]['node'];
 
 export type ClosingState = 'initial' | 'processing' | 'complete' | 'error';
 
-async function close({ savingsPlan: plan }: OpenAccount): Promise<void> {
+/** Answers whether the account is known to be closing. */
+async function close({ savingsPlan: plan }: OpenAccount): Promise<boolean> {
   const goal = plan?.destinationAccount?.financialGoal;
   if (goal) {
-    await deleteFinancialGoal({
+    const result = await deleteFinancialGoal({
       goalId: goal.id,
       goalName: goal.name,
       deletionReason: 'other',
       freeformDeletionFeedback: 'process: closing financial goal',
     });
-  } else if (plan) {
-    await closeSavingsPlan({ savingsPlanNodeId: plan.id }).catch((error: unknown) => {
+    return result !== undefined;
+  }
+  if (plan) {
+    try {
+      await closeSavingsPlan({ savingsPlanNodeId: plan.id });
+    } catch (error) {
       if (!isOutcomeUnknown(error)) throw error;
       reportClosureInDoubt();
-    });
+      return false;
+    }
   }
+  return true;
 }
 
-/** A goal that can't be closed says so by itself, and doesn't count here. */
+/**
+ * A goal that can't be closed says so by itself and asks for another try, so the closing begins
+ * anew for what is left.
+ */
 export async function closeSavingsAccounts(
   accounts: readonly OpenAccount[],
 ): Promise<ClosingState> {
@@ -41,7 +51,10 @@ export async function closeSavingsAccounts(
   );
   if (errors.length === 0) {
     trackEvent('Smart Savings Auto Closed Success');
-    return 'complete';
+    const areAllClosing = outcomes.every(
+      (outcome) => outcome.status === 'fulfilled' && outcome.value,
+    );
+    return areAllClosing ? 'complete' : 'initial';
   }
   trackEvent('Smart Savings Auto Closed Failed');
   crashReports.captureException(new Error('Failed to close financial goal'), {
