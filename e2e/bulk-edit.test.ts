@@ -51,6 +51,10 @@ test('thirty transactions get a tag at the second try, and lose it again', async
   assert.equal(await ticked.count(), 0);
   const tagged = await countTagged('Home Project');
 
+  // The answer is lost, and asking again reverts nothing twice.
+  await failOnce(app, 'UndoRecentTransactionTagBatch', { drop: true });
+  await button(page, 'Undo').click();
+  await page.getByText('Error Undoing Transactions Changes').first().waitFor();
   await button(page, 'Undo').click();
   await page.getByText('Reverted tags change for 30 transactions').first().waitFor();
   // Some had the tag before, and keep it.

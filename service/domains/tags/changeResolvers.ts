@@ -106,13 +106,18 @@ const resolvers: Resolvers = {
       };
     },
     undoRecentTransactionTagBatch: (_, { input }, context) => {
-      const ids = change(context, (householdId) =>
-        input.batchReference
-          ? undoOverrides(context.db, householdId, { batch: input.batchReference })
-          : [],
+      const { result } = changeOnce(
+        context,
+        'undoRecentTransactionTagBatch',
+        input,
+        (householdId) => {
+          const { batchReference: batch } = input;
+          const ids = batch ? undoOverrides(context.db, householdId, { batch }) : [];
+          if (ids.length === 0) refuse('batchReference', 'There is nothing to undo');
+          return ids;
+        },
       );
-      if (ids.length === 0) refuse('batchReference', 'There is nothing to undo');
-      return { transactions: readAgain(context, ids) };
+      return { transactions: readAgain(context, result) };
     },
   },
 };

@@ -162,11 +162,17 @@ const resolvers: Resolvers = {
       return { transaction: findTransaction(context, id) };
     },
     undoRecentBulkTransactionOverrides: (_, { input }, context) => {
-      const ids = change(context, (householdId) =>
-        undoOverrides(context.db, householdId, { ids: input.transactionOverrideIds }),
+      const { result } = changeOnce(
+        context,
+        'undoRecentBulkTransactionOverrides',
+        input,
+        (householdId) => {
+          const ids = undoOverrides(context.db, householdId, { ids: input.transactionOverrideIds });
+          if (ids.length === 0) refuse('transactionOverrideIds', 'There is nothing to undo');
+          return ids;
+        },
       );
-      if (ids.length === 0) refuse('transactionOverrideIds', 'There is nothing to undo');
-      return { transactions: readAgain(context, ids) };
+      return { transactions: readAgain(context, result) };
     },
     addManualTransaction,
     deleteManualTransaction,

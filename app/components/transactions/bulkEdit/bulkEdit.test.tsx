@@ -214,7 +214,7 @@ describe('the menu', () => {
     expect(getToast().description).toBe('Applied 1 tag to 2 transactions');
     await act(async () => getToast().undo?.());
     expect(getToast().description).toBe('Reverted tags change for 2 transactions');
-    expect(view.service.requestsOf('UndoRecentTransactionTagBatch')[0]?.variables).toEqual({
+    expect(view.service.requestsOf('UndoRecentTransactionTagBatch')[0]?.variables).toMatchObject({
       input: { batchReference: 'batch_1', transactionOverrideIds: ['override_1'] },
     });
   });

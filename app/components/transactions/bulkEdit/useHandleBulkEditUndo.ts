@@ -21,6 +21,10 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
       variant: 'warning',
       title: 'Error Undoing Transactions Changes',
       description: `There was an error undoing the ${type} change to ${theseTransactions(transactionCount)}.`,
+      action: {
+        actionType: 'button',
+        button: { label: 'Undo', iconLeft: 'undo', onPress: () => handleUndo(request) },
+      },
     });
     return;
   }
