@@ -5,6 +5,7 @@ import { householdOf } from './auth/householdOf.ts';
 import type { UserDay } from './domain.ts';
 import { onceKept } from './inTransaction.ts';
 import type { Service } from './service.ts';
+import { addDays } from './support/days.ts';
 
 export interface Surroundings extends Pick<Service, 'db' | 'controls' | 'address' | 'sendMail'> {
   /** The user stands for themselves alone, even while they share another's money. */
@@ -91,6 +92,12 @@ export function viewerOf(context: ServiceContext): { id: string } {
 }
 
 export const todayOf = (context: ServiceContext): string => context.now().toISODate()!;
+
+/** What a phone calls today: in another time zone it may be a day behind the household, or ahead. */
+export const phoneDaysOf = (context: ServiceContext) => ({
+  earliest: addDays(todayOf(context), -1),
+  latest: addDays(todayOf(context), 1),
+});
 
 /** As it is stored: in UTC. */
 export const momentOf = (context: ServiceContext): string => context.now().toUTC().toISO()!;

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import { phoneDaysOf, requireHousehold, type ServiceContext } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
-import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import { addMonths, startOfMonth } from '../../support/days.ts';
 import type { Row } from '../../support/rows.ts';
 
 export const MAX_BUDGET_AMOUNT = 999_999_900;
@@ -25,11 +25,10 @@ export interface PlanRow extends Row, PlanFigures {
   items: ItemRow[];
 }
 
-/** A phone in another time zone may be a day ahead of the household, or behind. */
 export const latestOpenMonth = (context: ServiceContext) =>
-  startOfMonth(addDays(todayOf(context), 1));
+  startOfMonth(phoneDaysOf(context).latest);
 export const earliestOpenMonth = (context: ServiceContext) =>
-  startOfMonth(addDays(todayOf(context), -1));
+  startOfMonth(phoneDaysOf(context).earliest);
 
 function readPlan(context: ServiceContext, clause: string, ...values: string[]): PlanRow | null {
   const { db } = context;

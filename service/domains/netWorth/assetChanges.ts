@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
+import { phoneDaysOf, requireHousehold, todayOf, type ServiceContext } from '../../context.ts';
 import type {
   CreateAssetInput,
   PropertyAddressInput,
@@ -21,7 +21,9 @@ export const requireAmount = (field: string, cents: unknown) =>
 export function requirePastDay(context: ServiceContext, field: string, value: string): string {
   const day = requireDay(field, value);
   if (day < EARLIEST_DAY) refuse(field, 'Date is invalid');
-  return day > todayOf(context) ? refuse(field, 'Date must not be in the future') : day;
+  if (day > phoneDaysOf(context).latest) refuse(field, 'Date must not be in the future');
+  const today = todayOf(context);
+  return day > today ? today : day;
 }
 
 const requireKind = (type: string) =>

@@ -94,13 +94,19 @@ test('with nothing linked, values and balances are carried forward from their ow
     valueCents: 600,
     date: '2027-03-30T23:30:00.000-08:00',
   });
+  // East of the household, the phone's next day has begun already.
+  await send(ada, 'createAssetValue', {
+    assetNodeId: asset.id,
+    valueCents: 702,
+    date: '2027-04-01T07:30:00.000+09:00',
+  });
 
   const { viewer } = await ada.ask(
     '{ viewer { masterAccounts { edges { cursor } } netWorth { netWorthHistory(interval: day) { netWorth } } } }',
   );
   assert.deepEqual(
     viewer.netWorth.netWorthHistory.map((point: Item) => point['netWorth']),
-    [500, 200, 300, 501],
+    [500, 200, 300, 502],
   );
   assert.deepEqual(viewer.masterAccounts.edges, []);
 
@@ -370,13 +376,13 @@ test('what makes no sense is refused, and leaves nothing behind', async () => {
     ['createAsset', { ...asset, name: ' ' }],
     ['createAsset', { ...asset, currentValueCents: -1 }],
     ['createAsset', { ...asset, currentValueCents: null }],
-    ['createAsset', { ...asset, purchaseDate: '2027-04-01' }],
+    ['createAsset', { ...asset, purchaseDate: '2027-04-02' }],
     [
       'createManualDebt',
       { name: 'Loan', type: 'student', currentBalanceCents: 1, creditAccountUid: 'unknown' },
     ],
     ['createManualAssetBackedDebt', { ...MORTGAGE, assetValueCents: -1 }],
-    ['createManualAssetBackedDebt', { ...MORTGAGE, startDate: '2027-04-01' }],
+    ['createManualAssetBackedDebt', { ...MORTGAGE, startDate: '2027-04-02' }],
   ];
   for (const [name, input] of cases) {
     assert.equal(

@@ -1,5 +1,11 @@
 import type { SQLInputValue } from 'node:sqlite';
-import { requireHousehold, todayOf, viewerOf, type ServiceContext } from '../../context.ts';
+import {
+  phoneDaysOf,
+  requireHousehold,
+  todayOf,
+  viewerOf,
+  type ServiceContext,
+} from '../../context.ts';
 import type { AddManualSubscriptionInput, Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -66,18 +72,21 @@ function readTransactions(context: ServiceContext, input: AddManualSubscriptionI
 
 function addBill(context: ServiceContext, input: AddManualSubscriptionInput): number {
   const day = requireDay('next_expected_date', input.next_expected_date);
-  if (day < todayOf(context)) refuse('next_expected_date', 'Date must not be in the past');
+  if (day < phoneDaysOf(context).earliest)
+    refuse('next_expected_date', 'Date must not be in the past');
   const ofService = readService(context, input.service_id)?.type ?? '';
   const isCharging = [...BILL_TYPES, ...SUBSCRIPTION_TYPES].includes(ofService);
   const type = readServiceType(input.service_type ?? (isCharging ? ofService : 'bill'));
 
   const transactions = readTransactions(context, input);
   const [newest] = transactions;
+  const today = todayOf(context);
   const number = insert(context, {
     ...readCharge(context, input, day),
     service_type: type,
     category_id: newest?.category_id ?? usualCategory(type),
-    ...(newest && { account_id: newest.account_id, start_date: transactions.at(-1)!.date }),
+    account_id: newest?.account_id ?? null,
+    start_date: transactions.at(-1)?.date ?? (day < today ? day : today),
   });
   context.db
     .prepare(
@@ -89,7 +98,7 @@ function addBill(context: ServiceContext, input: AddManualSubscriptionInput): nu
 
 /** A trial that has ended may keep its day. */
 function readTrialEnd(context: ServiceContext, day: string, current?: string): string {
-  const isLater = requireDay('reminder_date', day) > todayOf(context);
+  const isLater = requireDay('reminder_date', day) > phoneDaysOf(context).earliest;
   return isLater || day === current ? day : refuse('reminder_date', 'Date must be in the future');
 }
 

@@ -68,10 +68,14 @@ test('a new bill is made once, with its service’s type, and is first due when 
     [due],
   );
 
+  // A phone west of the household may still have its yesterday.
   const yesterday = addDays(TODAY, -1);
+  const before = addDays(TODAY, -2);
+  await send('addManualSubscription', { ...bill, next_expected_date: yesterday });
+  assert.equal((await charge('Gutters')).nextCharge.chargeDate, yesterday);
   const trial = { ...bill, reminder_date: due };
   for (const [name, refused] of [
-    ['addManualSubscription', { ...bill, next_expected_date: yesterday }],
+    ['addManualSubscription', { ...bill, next_expected_date: before }],
     ['addManualSubscription', { ...bill, next_expected_date: due, amount: 0 }],
     ['addManualSubscription', { ...bill, next_expected_date: due, service_name: ' ' }],
     ['addTrial', { ...trial, reminder_date: yesterday }],
