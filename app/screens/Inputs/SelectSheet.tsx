@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Box, type ColorName, Text } from '~/component-library';
 import { ScrollView } from 'react-native';
 import type { OptionValue, SelectOption } from '~/component-library/select/SelectOption';
+import { useOnce } from '~/utilities/react/useOnce';
 import { SelectSheetOption } from './SelectSheetOption';
 
 interface Props {
@@ -26,14 +27,13 @@ export function SelectSheet(props: Props) {
   const scroller = useRef<React.ComponentRef<typeof ScrollView>>(null);
 
   // The sheet takes a moment to leave, in which a second option could be hit.
-  const isDone = useRef(false);
-  const pick = (value: OptionValue) => {
-    if (isDone.current) return;
-    isDone.current = true;
-    onChange(value);
-    onSubmitEditing?.();
-    onRequestClose();
-  };
+  const once = useOnce();
+  const pick = (value: OptionValue) =>
+    once(() => {
+      onChange(value);
+      onSubmitEditing?.();
+      onRequestClose();
+    });
 
   return (
     <Box flexShrink={1}>

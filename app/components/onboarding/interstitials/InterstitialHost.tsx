@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Box, Pressable, Text, useMediaQueries, useReducedMotion } from '~/component-library';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
+import { useOnce } from '~/utilities/react/useOnce';
 import { useTimeout } from '~/utilities/react/useTimeout';
 import type { Playing } from './InterstitialContext';
 import { Interstitials } from './Interstitials';
@@ -31,12 +32,8 @@ export function InterstitialHost(props: Playing & { onGone: () => void }) {
   const inMs = isStill ? 0 : (props.transitionSpeed?.in ?? TRANSITION_MS);
   const outMs = isStill ? 0 : TRANSITION_MS;
 
-  const hasMovedOn = useRef(false);
-  const moveOn = () => {
-    if (hasMovedOn.current) return;
-    hasMovedOn.current = true;
-    props.on();
-  };
+  const once = useOnce();
+  const moveOn = () => once(props.on);
   const [isLeaving, setIsLeaving] = useState(false);
   const cleanUp = useRef<() => void>(undefined);
   const end = (atRemoval?: () => void) => {

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { AppModalCloseButton_Deprecated, OverlayHost } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
@@ -9,6 +9,7 @@ import { AgentPhoneNumberCollection } from '~/screens/Agent/activation/AgentPhon
 import { AgentPhoneNumberConfirm } from '~/screens/Agent/activation/AgentPhoneNumberConfirm';
 import { AgentPhoneNumberIneligible } from '~/screens/Agent/activation/AgentPhoneNumberIneligible';
 import { AgentPhoneNumberSuccess } from '~/screens/Agent/activation/AgentPhoneNumberSuccess';
+import { useOnce } from '~/utilities/react/useOnce';
 import { createStackNavigator } from '../createStackNavigator';
 import { useBareHeader } from '../useBareHeader';
 
@@ -35,15 +36,14 @@ export function AgentPhoneNumberOnboardingNavigator(props: ParamsOf<typeof MODAL
   const { onContinue, onActivateLater = onContinue, isOnboardingContext = false } = props;
   const [phoneNumber, setPhoneNumber] = useState(props.phoneNumber);
   const header = useBareHeader();
-  const hasLeft = useRef(false);
+  const once = useOnce();
   const closeModal = useCloseModal();
 
-  const leave = (next: (() => void) | undefined) => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    void closeModal();
-    next?.();
-  };
+  const leave = (next: (() => void) | undefined) =>
+    once(() => {
+      void closeModal();
+      next?.();
+    });
   const close = () => leave(isOnboardingContext ? onActivateLater : undefined);
   const finish = () => leave(isOnboardingContext ? onActivateLater : onContinue);
   const closable = {

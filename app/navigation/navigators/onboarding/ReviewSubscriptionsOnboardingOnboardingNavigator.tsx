@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { AppModalCloseButton_Deprecated } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
@@ -8,6 +8,7 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { ReviewSubscriptionsBreakdown } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsBreakdown';
 import { ReviewSubscriptionsCancel } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsCancel';
 import { ReviewSubscriptionsOverview } from '~/screens/Onboarding/insights/review/ReviewSubscriptionsOverview';
+import { useOnce } from '~/utilities/react/useOnce';
 import { createStackNavigator } from '../createStackNavigator';
 import { useBareHeader } from '../useBareHeader';
 import { withBackButton } from '../withBackButton';
@@ -33,14 +34,13 @@ export function ReviewSubscriptionsOnboardingOnboardingNavigator({
 }: ScreenProps<typeof MODAL>) {
   const { onComplete, isOnboarding } = route.params;
   const header = useBareHeader();
-  const hasLeft = useRef(false);
+  const once = useOnce();
   const closeModal = useCloseModal();
-  const exitFlow = () => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    void closeModal();
-    onComplete();
-  };
+  const exitFlow = () =>
+    once(() => {
+      void closeModal();
+      onComplete();
+    });
   const linkMoreAccounts = async () => {
     await closeModal();
     await navigateHomeStack(Route.HomeStack_SettingsFinancialAccounts);

@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
-import { useRef } from 'react';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
+import { useOnce } from '~/utilities/react/useOnce';
 import { ContinueButton } from '../frame/footerControls';
 import { useBudgetActivationEventTracking } from './useBudgetActivationEventTracking';
 
@@ -23,15 +23,14 @@ const toThisMonth = () =>
 export function BudgetWorkflowCompletionCTAs({ onCompleteBudgetOnboarding }: CompletionProps) {
   const { budgetActivationMetadataEvent } = useBudgetActivationEventTracking();
   const closeModal = useCloseModal();
-  const hasFinished = useRef(false);
+  const once = useOnce();
 
-  const finish = async (goOn: () => unknown): Promise<void> => {
-    if (hasFinished.current) return;
-    hasFinished.current = true;
-    budgetActivationMetadataEvent();
-    await closeModal();
-    await goOn();
-  };
+  const finish = (goOn: () => unknown): void =>
+    once(async () => {
+      budgetActivationMetadataEvent();
+      await closeModal();
+      await goOn();
+    });
 
   return (
     <>
@@ -39,12 +38,12 @@ export function BudgetWorkflowCompletionCTAs({ onCompleteBudgetOnboarding }: Com
         <ContinueButton
           variant="secondary"
           label="Set Up Category Budgets"
-          onPress={() => void finish(toCategorySetup)}
+          onPress={() => finish(toCategorySetup)}
         />
       )}
       <ContinueButton
         label="Done"
-        onPress={() => void finish(onCompleteBudgetOnboarding ?? toThisMonth)}
+        onPress={() => finish(onCompleteBudgetOnboarding ?? toThisMonth)}
       />
     </>
   );

@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { useRef } from 'react';
 import { BackButton_Deprecated, Box, GradientSurfaceSunbeam, Row, Text } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
+import { useOnce } from '~/utilities/react/useOnce';
 import { DebtPaydownPlanViewNavigator } from './DebtPaydownPlanViewNavigator';
 
 const LIGHT = 'qz-color-text-alwaysLight';
@@ -30,11 +30,8 @@ export function DebtPaydownPlanView({
   navigation,
 }: ScreenProps<Route.HomeStack_DebtManagerPaydownPlan>) {
   // Both tabs learn of a deletion. A second pop would reach the modals above the home stack.
-  const hasLeft = useRef(false);
-  const goHome = () => {
-    if (!hasLeft.current) navigation.dispatch(StackActions.popToTop());
-    hasLeft.current = true;
-  };
+  const once = useOnce();
+  const goHome = () => once(() => navigation.dispatch(StackActions.popToTop()));
   return (
     <ScreenWrapper_Deprecated
       type="full"

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { Box, Text } from '~/component-library';
+import { useOnce } from '~/utilities/react/useOnce';
 
 export interface Closable {
   onRequestClose: () => void;
@@ -12,13 +12,12 @@ export const LINK_DESCRIPTION = {
 
 /** Each choice runs its action and then closes the sheet; a second press finds it spent. */
 export function useChoice(onRequestClose: () => void) {
-  const isSpent = useRef(false);
-  return (action: () => void) => () => {
-    if (isSpent.current) return;
-    isSpent.current = true;
-    action();
-    onRequestClose();
-  };
+  const once = useOnce();
+  return (action: () => void) => () =>
+    once(() => {
+      action();
+      onRequestClose();
+    });
 }
 
 export const SheetWords = ({ heading, paragraph }: { heading: string; paragraph: string }) => (

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Button } from '~/component-library';
 import { showAlert } from '~/navigation/helpers/showAlert';
+import { useOnce } from '~/utilities/react/useOnce';
 import { useLinkFromQuiz } from './useLinkFromQuiz';
 import type { DataState } from './useSpendingQuiz';
 
@@ -27,13 +28,9 @@ export function ContinueButton({
     setIsWaiting(false);
   }
 
-  const hasLeft = useRef(false);
+  const once = useOnce();
   const act = useEffectEvent(() => {
-    if (dataState === 'hasData') {
-      if (!hasLeft.current) onContinue();
-      hasLeft.current = true;
-      return;
-    }
+    if (dataState === 'hasData') return once(onContinue);
     void showAlert({
       title: 'Not enough spending data',
       message:

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { ScreenLoader } from '~/component-library';
 import { useDetailedAttributionSurveyData } from '~/components/onboarding/attributionData';
 import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
+import { useOnce } from '~/utilities/react/useOnce';
 import { shuffle } from '~/utilities/values/shuffle';
 import {
   allDetailedChannelMatch,
@@ -29,22 +30,21 @@ export function DetailedAttributionSurveyScreen({ adChannel, onContinue, setHead
   }, [data, adChannel.slug]);
 
   const [explainLinking] = useInterstitial({ on: onContinue, rive: 'FLA-explainer' });
-  const hasContinued = useRef(false);
-  const continueOnce = () => {
-    if (hasContinued.current) return;
-    hasContinued.current = true;
-    void explainLinking();
-  };
-  const handleSelection = useDebouncedAction((campaign: AdCampaign | undefined) => {
-    if (!hasContinued.current) sendAnswer(adChannel, campaign);
-    continueOnce();
-  }, SELECTION_MS);
+  const once = useOnce();
+  const handleSelection = useDebouncedAction(
+    (campaign: AdCampaign | undefined) =>
+      once(() => {
+        sendAnswer(adChannel, campaign);
+        void explainLinking();
+      }),
+    SELECTION_MS,
+  );
 
   const offerSkip = useEffectEvent(() => setHeader(() => handleSelection(undefined)));
   useEffect(() => offerSkip(), []);
 
   const hasNothingToAsk = campaigns.length === 0 || !allDetailedChannelMatch(adChannel.slug);
-  const passOver = useEffectEvent(continueOnce);
+  const passOver = useEffectEvent(() => once(() => void explainLinking()));
   useEffect(() => {
     if (!fetching && hasNothingToAsk) passOver();
   }, [fetching, hasNothingToAsk]);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
@@ -11,6 +11,7 @@ import {
   ThemeProvider,
   useReducedMotion,
 } from '~/component-library';
+import { useOnce } from '~/utilities/react/useOnce';
 
 const RIGHT = {
   label: 'Good job!',
@@ -49,11 +50,7 @@ export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Pr
   useEffect(() => below.set(withTiming(0, { duration: 300 })), [below]);
   const rising = useAnimatedStyle(() => ({ transform: [{ translateY: below.get() }] }));
 
-  const hasLeft = useRef(false);
-  const leave = () => {
-    if (!hasLeft.current) onContinue();
-    hasLeft.current = true;
-  };
+  const once = useOnce();
   return (
     <BoxAnimated
       position="absolute"
@@ -74,7 +71,7 @@ export function AnswerFooter({ isCorrect, answerText, onContinue, onLayout }: Pr
         <Text.ParagraphRegular color="qz-color-text-alwaysDark">{answerText}</Text.ParagraphRegular>
       </Box>
       <ThemeProvider theme={LIGHT}>
-        <Button mh={3} mb={6} label="Continue" onPress={leave} />
+        <Button mh={3} mb={6} label="Continue" onPress={() => once(onContinue)} />
       </ThemeProvider>
     </BoxAnimated>
   );
