@@ -3,6 +3,7 @@ import { Toast } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
 import { verifyPhoneNumberConfirm } from '~/mutations/phone/verifyPhoneNumberConfirm';
+import { useBusy } from '~/utilities/react/useBusy';
 import { describeVerificationError, type VerificationStep } from './describeVerificationError';
 
 interface Options {
@@ -17,10 +18,9 @@ interface Options {
 export function useVerifyPhoneNumber(options: Options) {
   const { phoneNumber, verificationCategory, onVerificationSuccess, onVerificationError } = options;
   const [isSending, setIsSending] = useState(false);
-  const [isVerifying, setIsVerifying] = useState(false);
+  const [isVerifying, run] = useBusy();
   const [verifiedNumber, setVerifiedNumber] = useState<string>();
   const sending = useRef<Promise<void>>(null);
-  const isChecking = useRef(false);
   const isVerificationComplete = verifiedNumber !== undefined && verifiedNumber === phoneNumber;
 
   const report = (step: VerificationStep, error: unknown) => {
@@ -66,17 +66,12 @@ export function useVerifyPhoneNumber(options: Options) {
 
   /** An accepted code is spent: another call only repeats what follows it. */
   const verifyCode = async (code: string): Promise<void> => {
-    if (!phoneNumber || isChecking.current) return;
-    isChecking.current = true;
-    setIsVerifying(true);
-    try {
+    if (!phoneNumber) return;
+    await run(async () => {
       if (isVerificationComplete || (await isAccepted(phoneNumber, code))) {
         await onVerificationSuccess?.(phoneNumber);
       }
-    } finally {
-      isChecking.current = false;
-      setIsVerifying(false);
-    }
+    });
   };
 
   return {

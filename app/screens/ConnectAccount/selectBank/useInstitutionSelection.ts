@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
@@ -6,6 +6,7 @@ import type { SelectableInstitution } from '~/components/linking/SelectableInsti
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { logger } from '~/utilities/logger/logger';
+import { useBusy } from '~/utilities/react/useBusy';
 import { CONNECTION_FAILED } from '../CONNECTION_FAILED';
 import { APPLE_CARD_PLAID_INSTITUTION_ID } from './apple/APPLE_CARD_PLAID_INSTITUTION_ID';
 import { onSelectPlaidAppleCard } from './apple/onSelectPlaidAppleCard';
@@ -28,7 +29,7 @@ export function useInstitutionSelection(
     displayPlaidInstitutionList: Boolean(options.plaidInstitutionId),
   });
   const compatibility = useExperimentalAppleCardPlaidDeviceCompatibility();
-  const isBusy = useRef(false);
+  const [, run] = useBusy();
   const [busyInstitutionId, setBusyInstitutionId] = useState<string | null>(null);
 
   async function handleConnectAccount(
@@ -108,12 +109,11 @@ export function useInstitutionSelection(
       }
       return;
     }
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setBusyInstitutionId(id);
-    await onContinue();
-    isBusy.current = false;
-    setBusyInstitutionId(null);
+    await run(async () => {
+      setBusyInstitutionId(id);
+      await onContinue();
+      setBusyInstitutionId(null);
+    });
   }
 
   return { select, busyInstitutionId };

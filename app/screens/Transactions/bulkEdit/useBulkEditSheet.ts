@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type {
   BulkEditHandler,
   BulkEditType,
@@ -6,6 +6,7 @@ import type {
 } from '~/components/transactions/bulkEdit/BulkEditRequest';
 import { countOf } from '~/components/transactions/bulkEdit/bulkEditWords';
 import { useBulkEditTransactionsStore } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
+import { useBusy } from '~/utilities/react/useBusy';
 
 interface Options<Type extends BulkEditType> {
   type: Type;
@@ -23,22 +24,14 @@ export function useBulkEditSheet<Type extends BulkEditType>({
   const [transactions] = useState(() => [
     ...useBulkEditTransactionsStore.getState().selectedTransactions.values(),
   ]);
-  const [isApplying, setIsApplying] = useState(false);
-  const isBusy = useRef(false);
+  const [isApplying, run] = useBusy();
 
   const apply = useCallback(
-    async (updates: BulkEditUpdates[Type]): Promise<void> => {
-      if (isBusy.current) return;
-      isBusy.current = true;
-      setIsApplying(true);
-      try {
+    (updates: BulkEditUpdates[Type]): Promise<void> =>
+      run(async () => {
         if (await onApply({ type, updates, transactions })) onRequestClose();
-      } finally {
-        isBusy.current = false;
-        setIsApplying(false);
-      }
-    },
-    [type, transactions, onApply, onRequestClose],
+      }),
+    [run, type, transactions, onApply, onRequestClose],
   );
 
   const applyLabel = `Apply to ${countOf(transactions.length, 'transaction')}`;

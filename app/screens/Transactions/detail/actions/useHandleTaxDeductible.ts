@@ -1,10 +1,10 @@
-import { useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { useTransactionChangedToast } from '~/components/transactions/edits/useTransactionChangedToast';
 import { createMatchRulesFromTransaction } from '~/models/transactionRules/createMatchRulesFromTransaction';
 import { setTaxDeductible } from '~/mutations/transactions/setTaxDeductible';
 import { logger } from '~/utilities/logger/logger';
+import { useBusy } from '~/utilities/react/useBusy';
 import type { TransactionDetail_TransactionFragment } from '../TransactionDetail.generated';
 
 interface Options {
@@ -26,7 +26,7 @@ function reportFailure(wasDeductible: boolean, error: unknown): void {
 
 /** Turns the tax-deductible mark on or off. */
 export function useHandleTaxDeductible({ transaction }: Options) {
-  const isBusy = useRef(false);
+  const [, run] = useBusy();
   const { show } = useTransactionChangedToast({ transaction });
 
   const toggle = async (): Promise<void> => {
@@ -59,10 +59,5 @@ export function useHandleTaxDeductible({ transaction }: Options) {
     });
   };
 
-  return async (): Promise<void> => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await toggle();
-    isBusy.current = false;
-  };
+  return (): Promise<void> => run(toggle);
 }
