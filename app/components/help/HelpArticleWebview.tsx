@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Box, ScreenLoader } from '~/component-library';
 import { WebView } from '~/components/webView/WebView';
 import { createArticleLink } from '~/models/help/createArticleLink';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 const HEADER_HIDDEN = 'HIDE-HEADER-COMPLETE';
 const LONGEST_WAIT_MS = 4000;
@@ -19,10 +20,7 @@ const HIDE_HEADER = `try {
 export function HelpArticleWebview({ helpArticleId }: { helpArticleId: string }) {
   const uri = createArticleLink(helpArticleId);
   const [isLoading, setIsLoading] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLoading(false), LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => setIsLoading(false), LONGEST_WAIT_MS);
 
   return (
     <Box flex={1}>

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { Box, Icon, Pressable, Row, Text } from '~/component-library';
 import { useFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 const SHOWN_MS = 5000;
 const TIP = { transform: [{ rotate: '45deg' }] };
@@ -14,11 +14,7 @@ function useStreakTooltipVisibility(): boolean {
   const completedDate = useDismissedValue('streakCompletedDate');
   const isVisible =
     useFocusedScreenRoute() === Route.Home_Dashboard && !wasSeen && Boolean(completedDate);
-  useEffect(() => {
-    if (!isVisible) return undefined;
-    const timer = setTimeout(putAway, SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [isVisible]);
+  useTimeout(putAway, isVisible ? SHOWN_MS : null);
   return isVisible;
 }
 

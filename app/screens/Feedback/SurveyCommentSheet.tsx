@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import {
   Box,
   Button,
@@ -11,6 +11,7 @@ import {
   type TextFieldHandle,
 } from '~/component-library';
 import { useKeyboardHeight } from '~/utilities/react/useKeyboardHeight';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 interface Props {
   title?: string | null | undefined;
@@ -33,10 +34,7 @@ export function SurveyCommentSheet({ title, subtitle, onSubmit }: Props) {
     onSubmit: ({ comment }) => void onSubmit(comment),
   });
 
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => field.current?.focus(), FOCUS_AFTER_MS);
 
   return (
     <Box ph={3} pv={3} mb={isKeyboardVisible ? keyboard / 3 + 3 : 0} gap={2}>

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BoxAnimated, useBaseToPxUnits } from '~/component-library';
 import { useAbTest } from '~/experiments/useAbTest';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { BulkEditMenuRow } from './BulkEditMenuRow';
 import { useBulkEditAnimations } from './useBulkEditAnimations';
 import { useBulkEditTransactionsStore } from './useBulkEditTransactionsStore';
@@ -81,10 +82,6 @@ export function BulkEditMenu() {
   const isOn = useBulkEditTransactionsStore((state) => state.isInBulkEditMode);
   const [isDrawn, setIsDrawn] = useState(isOn);
   if (isOn && !isDrawn) setIsDrawn(true);
-  useEffect(() => {
-    if (isOn) return undefined;
-    const timer = setTimeout(() => setIsDrawn(false), LEAVING_MS);
-    return () => clearTimeout(timer);
-  }, [isOn]);
+  useTimeout(() => setIsDrawn(false), isOn ? null : LEAVING_MS);
   return isDrawn ? <FloatingMenu /> : null;
 }

@@ -1,15 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Box, Text } from '~/component-library';
 import { AnimatedChallengeBadge } from '~/components/challenges/ChallengeBadge';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 const SHOWN_MS = 3000;
 
 export function ChallengeAccepted({ onContinue }: { onContinue: () => void }) {
-  const goOn = useEffectEvent(onContinue);
-  useEffect(() => {
-    const timer = setTimeout(() => goOn(), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(onContinue, SHOWN_MS);
 
   return (
     <Box

@@ -1,14 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Box, ProgressBar, Text } from '~/component-library';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 const SHOWN_MS = 3500;
 
 export function CustomizeLater({ onRequestClose }: { onRequestClose: () => void }) {
-  const close = useEffectEvent(onRequestClose);
-  useEffect(() => {
-    const timer = setTimeout(close, SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(onRequestClose, SHOWN_MS);
   return (
     <Box p={3} gap={2}>
       <Text.HeadingSmall align="center" accessibilityRole="header">

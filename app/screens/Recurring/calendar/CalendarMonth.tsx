@@ -1,8 +1,9 @@
 import { DateTime } from 'luxon';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { Row, ScrollBoxIfNeeded, useHeaderHeight } from '~/component-library';
 import type { BillCardLogoViewer } from '~/components/subscriptions/BillCardBadgeLogo';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { CalendarDay } from './CalendarDay';
 import type { getCalendarData } from './getCalendarData';
 
@@ -25,11 +26,7 @@ export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
 
   const now = DateTime.now();
   const isLate = monthStart.hasSame(now, 'month') && now.day > LAST_EARLY_DAY;
-  useEffect(() => {
-    if (!isLate) return undefined;
-    const timer = setTimeout(() => grid.current?.scrollToEnd({ animated: true }), SCROLL_AFTER_MS);
-    return () => clearTimeout(timer);
-  }, [isLate]);
+  useTimeout(() => grid.current?.scrollToEnd({ animated: true }), isLate ? SCROLL_AFTER_MS : null);
 
   return (
     <ScrollBoxIfNeeded ref={grid} flexGrow={1} focusable>

@@ -1,5 +1,6 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { Box, SkeletonScreen } from '~/component-library';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { Inner, type InnerProps } from './Inner';
 
 const SKELETON_MS = 1000;
@@ -10,11 +11,7 @@ type Props = Omit<InnerProps, 'viewer'> & { viewer: InnerProps['viewer'] | null 
 export const Loader = memo(function Loader({ viewer, ...query }: Props) {
   const hasViewer = viewer !== null;
   const [showSkeleton, setShowSkeleton] = useState(!hasViewer);
-  useEffect(() => {
-    if (!hasViewer) return undefined;
-    const timer = setTimeout(() => setShowSkeleton(false), SKELETON_MS);
-    return () => clearTimeout(timer);
-  }, [hasViewer]);
+  useTimeout(() => setShowSkeleton(false), hasViewer ? SKELETON_MS : null);
 
   if (showSkeleton) return <SkeletonScreen.SpendingWithExposedTimePickerWeek />;
   return (

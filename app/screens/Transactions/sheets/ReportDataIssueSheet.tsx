@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import {
   Box,
@@ -14,6 +14,7 @@ import {
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { getOriginalDescription } from '~/models/transactions/getOriginalDescription';
 import { reportBadTransactionData } from '~/mutations/transactions/reportBadTransactionData';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 interface Props {
   transactionId: string;
@@ -27,11 +28,7 @@ interface Props {
 const THANKS_MS = 3000;
 
 function Thanks({ onRequestClose }: Pick<Props, 'onRequestClose'>) {
-  const close = useEffectEvent(onRequestClose);
-  useEffect(() => {
-    const timer = setTimeout(() => close(), THANKS_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(onRequestClose, THANKS_MS);
   return (
     <Box minHeight={200} p={3} gap={2} alignItems="center" justifyContent="center">
       <Text.HeadingSmall align="center" accessibilityLiveRegion="polite">

@@ -1,9 +1,10 @@
-import { type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Row, Text, useIsScreenReaderEnabled } from '~/component-library';
 import { floorByFiftyDollars } from '~/models/dashboard/formatCurrencyForAnnualProjection';
 import { navigateToGoalsRoot } from '~/navigation/helpers/goals/goalNavigation';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { SparkleIcon } from './SparkleIcon';
 import { Typewriter } from './Typewriter';
 
@@ -32,15 +33,11 @@ export function TypingAnimationCard({ text, isVisible, annualProjectionCents, re
     annualSavingsForecastFlooredBy50Dollars: floorByFiftyDollars(annualProjectionCents),
   };
 
-  const reveal = useEffectEvent(() => {
+  const reveal = () => {
     setIsCreating(false);
     trackEvent('Financial Goals Smart Recommendation Card Viewed', forecast);
-  });
-  useEffect(() => {
-    if (!isVisible || !isCreating) return undefined;
-    const timer = setTimeout(reveal, CREATING_MS);
-    return () => clearTimeout(timer);
-  }, [isVisible, isCreating]);
+  };
+  useTimeout(reveal, isVisible && isCreating ? CREATING_MS : null);
 
   const start = () => {
     void navigateToGoalsRoot('DashboardSmartRecommendation');

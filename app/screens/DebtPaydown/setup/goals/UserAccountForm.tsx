@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import {
   BannerInline,
   Box,
@@ -13,6 +13,7 @@ import {
 } from '~/component-library';
 import type { CurrencyFormProps } from '~/component-library/input/currencyInputConfig';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { DebtPaydownAccountCard } from '../../shared/DebtPaydownAccountCard';
 import { debtPaydownPlanOnboarding } from '../../shared/debtPaydownPlanOnboarding';
 
@@ -38,11 +39,7 @@ export function UserAccountForm({ index, formProps, onUpdate, onBlur }: Props) {
   const isCurrent = useAtomValue(debtPaydownPlanOnboarding.currentAccountIndex) === index;
   const field = useRef<TextFieldHandle>(null);
   const takesFocus = useIsFocused() && isCurrent && !card?.fetching;
-  useEffect(() => {
-    if (!takesFocus) return undefined;
-    const timer = setTimeout(() => field.current?.focus(), SLIDE_MS);
-    return () => clearTimeout(timer);
-  }, [takesFocus]);
+  useTimeout(() => field.current?.focus(), takesFocus ? SLIDE_MS : null);
 
   if (!card) return null;
   if (card.fetching) {

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Box, Button, Input, Text, useForm, type TextFieldHandle } from '~/component-library';
+import { useTimeout } from '~/utilities/react/useTimeout';
 
 interface Props {
   onSubmit: (feedback: string) => void;
@@ -19,10 +20,7 @@ export function DeleteGoalSurveyOtherSheet({ onSubmit, onRequestClose }: Props) 
     },
   });
 
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
+  useTimeout(() => field.current?.focus(), FOCUS_DELAY);
 
   return (
     <Box ph={3} pb={3} gap={2}>

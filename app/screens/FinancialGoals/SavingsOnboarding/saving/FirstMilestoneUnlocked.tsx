@@ -12,6 +12,7 @@ import { InDoubt } from '~/components/goals/layout/InDoubt';
 import { WaitingView } from '~/components/goals/layout/WaitingView';
 import { useDeviceFontScale } from '~/components/goals/useDeviceFontScale';
 import { useSetUpRequest } from '~/components/goals/useSetUpRequest';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { FirstMilestoneAnimation } from '../../pictures/animations';
 import { isOnboarding, type StepParams } from '../setupState';
 import { FinancialPlanLine } from './FinancialPlanLine';
@@ -61,11 +62,7 @@ export function FirstMilestoneUnlocked({
   const onboarding = isOnboarding(currentState);
   const isSaved = status === 'done';
 
-  useEffect(() => {
-    if (!isSaved) return undefined;
-    const timer = setTimeout(() => setIsUnlocked(true), FINISH_MS);
-    return () => clearTimeout(timer);
-  }, [isSaved]);
+  useTimeout(() => setIsUnlocked(true), isSaved ? FINISH_MS : null);
 
   if (status === 'inDoubt')
     return <InDoubt title="Your goal may have been saved" onRetry={retry} onClose={onComplete} />;
