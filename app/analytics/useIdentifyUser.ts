@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useRef } from 'react';
 import { messaging } from '~/platform/messaging/messaging';
 import type { MessagingAuthenticationError } from '~/platform/messaging/types';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { fetchIdentity } from './fetchIdentity';
 import { identify } from './identify';
@@ -63,17 +63,13 @@ export function useIdentifyUser(): void {
     return whenIdle(() => void identifyUser(userId, 'Failed to identify user'));
   }, [userId]);
 
-  const followAppState = useEffectEvent((state: string) => {
+  useAppStateListener((state) => {
     if (state === 'background') leftAt.current = Date.now();
     if (state !== 'active' || !userId) return;
     if (Date.now() - leftAt.current > REIDENTIFY_AFTER_MS) {
       void identifyUser(userId, 'Failed to identify user on foreground');
     }
   });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => followAppState(state));
-    return () => subscription.remove();
-  }, []);
 
   useEffect(
     () =>

@@ -1,5 +1,4 @@
-import { useCallback, useEffect } from 'react';
-import { AppState } from 'react-native';
+import { useCallback } from 'react';
 import { messaging } from '~/platform/messaging/messaging';
 import { push } from '~/platform/push/push';
 import type { PushNotificationStatus } from '~/state/slices/session/sessionState';
@@ -7,6 +6,7 @@ import { setPushNotificationStatus } from '~/state/slices/session/setPushNotific
 import { setPushNotificationToken } from '~/state/slices/session/setPushNotificationToken';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { isPushEnabled } from './pushEligibility';
 
 const FLUSH_AFTER_MS = 5000;
@@ -53,19 +53,13 @@ export function requestForPushNotificationPermission({ currentStatus, onComplete
 export function useRequestPushNotificationPermission() {
   const pushNotificationStatus = useRedux((state) => state.session.pushNotificationStatus);
 
-  useEffect(() => {
-    const finishOnReturn = async (): Promise<void> => {
-      if (pushNotificationStatus !== 'awaiting-device-permission' || !(await isPushEnabled())) {
-        return;
-      }
-      requestForPushNotificationPermission({ currentStatus: pushNotificationStatus });
-    };
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      finishOnReturn().catch(reportFailure);
-    });
-    return () => subscription.remove();
-  }, [pushNotificationStatus]);
+  const finishOnReturn = async (): Promise<void> => {
+    if (pushNotificationStatus !== 'awaiting-device-permission' || !(await isPushEnabled())) return;
+    requestForPushNotificationPermission({ currentStatus: pushNotificationStatus });
+  };
+  useAppStateListener((state) => {
+    if (state === 'active') finishOnReturn().catch(reportFailure);
+  });
 
   const ask = useCallback(
     () =>

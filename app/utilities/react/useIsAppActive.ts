@@ -1,13 +1,8 @@
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
+import { useAppStateListener } from './useAppStateListener';
 
 export function useIsAppActive(): boolean {
   const [isActive, setIsActive] = useState(true);
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) =>
-      setIsActive(state === 'active'),
-    );
-    return () => listener.remove();
-  }, []);
+  useAppStateListener((state) => setIsActive(state === 'active'));
   return isActive;
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import { getFragmentOrLegacyType } from '~/graphql/getFragmentOrLegacyType';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import type { TooltipExpProps } from '../row/TooltipExpProps';
 import { TransactionRow, type TransactionRowProps } from '../row/TransactionRow';
 import {
@@ -48,12 +48,7 @@ export function SwipeableTransactionRowWithEducation({
   const isSelectable = row.isSelectable_experiment ?? false;
   const canTeach = isFocused && !isSelectable;
 
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') forceDismissTooltip();
-    });
-    return () => listener.remove();
-  }, [forceDismissTooltip]);
+  useAppStateListener((state) => state !== 'active' && forceDismissTooltip());
 
   useEffect(() => {
     if (hasStarted.current || tooltipStep !== 'showSwipeRow' || !canTeach) return undefined;

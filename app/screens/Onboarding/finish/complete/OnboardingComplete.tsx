@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { trackQualityUserEvent } from '~/analytics/trackQualityUserEvent';
 import {
@@ -14,6 +13,7 @@ import { useInterstitialsEnabled } from '~/components/onboarding/interstitials/u
 import { LoadingShapes } from '~/components/onboarding/LoadingShapes';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { resumePopups } from '~/state/slices/session/resumePopups';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { useTimeout } from '~/utilities/react/useTimeout';
 import { useInitializeCustomizableDashboard } from '../useInitializeCustomizableDashboard';
 import { CyclingSteps } from './CyclingSteps';
@@ -65,14 +65,10 @@ function OnboardingCompleteUI({ onComplete }: Props) {
 export function OnboardingComplete({ onComplete }: Props) {
   useInitializeCustomizableDashboard();
   useRequestContentCards();
-  const leaveAtOnce = useEffectEvent(onComplete);
+  useAppStateListener((state) => state !== 'active' && onComplete());
   useEffect(() => {
     trackEvent('Onboarding Complete Viewed');
     resumePopups();
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') leaveAtOnce();
-    });
-    return () => listener.remove();
   }, []);
 
   function finish() {
