@@ -1,5 +1,6 @@
 import * as Kit from 'expo-local-authentication';
 import { AppState } from 'react-native';
+import { whenVisible } from '~/utilities/timing/whenVisible';
 import type { AuthenticationType, EnrolledLevel, LocalAuthentication } from './types';
 
 const LEVELS: Partial<Record<Kit.SecurityLevel, EnrolledLevel>> = {
@@ -14,20 +15,6 @@ const TYPES: Partial<Record<Kit.AuthenticationType, AuthenticationType>> = {
   [Kit.AuthenticationType.FACIAL_RECOGNITION]: 'facialRecognition',
   [Kit.AuthenticationType.IRIS]: 'iris',
 };
-
-/** Asked while the app is out of sight, the kit shows nothing and never answers. */
-function waitUntilVisible(): Promise<void> {
-  // At launch the state may not be known yet; nobody announces that it was active all along.
-  if (AppState.currentState !== 'background' && AppState.currentState !== 'inactive')
-    return Promise.resolve();
-  return new Promise((resolve) => {
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
-      resolve();
-    });
-  });
-}
 
 /** Long enough for the answer that the device's own PIN page brings back. */
 const ANSWER_MS = 1_000;
@@ -53,7 +40,8 @@ export const localAuthentication: LocalAuthentication = {
   getSupportedTypes: async () =>
     (await Kit.supportedAuthenticationTypesAsync()).map((type) => TYPES[type] ?? 'unknown'),
   async authenticate({ promptMessage, allowDeviceCredential = true, requireConfirmation = false }) {
-    await waitUntilVisible();
+    // Asked while the app is out of sight, the kit shows nothing and never answers.
+    await new Promise<void>((resolve) => void whenVisible(resolve));
     const stopWatching = giveUpOnReturn();
     return Kit.authenticateAsync({
       promptMessage,

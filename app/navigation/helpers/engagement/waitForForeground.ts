@@ -1,20 +1,15 @@
-import { AppState } from 'react-native';
+import { whenVisible } from '~/utilities/timing/whenVisible';
 
 const PATIENCE_MS = 3_600_000;
 
-export function waitForForeground(): Promise<void> {
-  if (AppState.currentState !== 'background' && AppState.currentState !== 'inactive')
-    return Promise.resolve();
-  return new Promise((resolve, reject) => {
+export const waitForForeground = (): Promise<void> =>
+  new Promise((resolve, reject) => {
     const timer = setTimeout(() => {
-      listener.remove();
+      stopWaiting();
       reject(new Error('User backgrounded app for too long, unable to present app review prompt'));
     }, PATIENCE_MS);
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') return;
-      listener.remove();
+    const stopWaiting = whenVisible(() => {
       clearTimeout(timer);
       resolve();
     });
   });
-}
