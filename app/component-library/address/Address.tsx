@@ -2,10 +2,10 @@ import { type Ref, useContext, useImperativeHandle, useLayoutEffect } from 'reac
 import { formatAddress } from '~/utilities/text/formatAddress';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useLatest } from '~/utilities/react/useLatest';
 import type { ButtonVariant } from '../button/buttonThemeConfig';
 import { InputContext } from '../form/InputContext';
 import { Icon } from '../icons/Icon';
-import { useLatest } from '../pressable/useLatest';
 import { emptyLine } from '../select/emptyLine';
 import { Text } from '../text/Text';
 import type { AddressValidations, PostalAddress } from './PostalAddress';

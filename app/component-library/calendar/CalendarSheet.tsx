@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
 import { useCallback, useState } from 'react';
+import { useLatest } from '~/utilities/react/useLatest';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
 import { Pressable } from '../pressable/Pressable';
-import { useLatest } from '../pressable/useLatest';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { CalendarHeader } from './CalendarHeader';

@@ -2,10 +2,10 @@ import { type Ref, useContext, useImperativeHandle, useLayoutEffect } from 'reac
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatDate } from '~/utilities/dates/formatDate';
+import { useLatest } from '~/utilities/react/useLatest';
 import { InputContext } from '../form/InputContext';
 import { Icon } from '../icons/Icon';
 import { getClearInputIndicator } from '../input/getClearInputIndicator';
-import { useLatest } from '../pressable/useLatest';
 import { emptyLine } from '../select/emptyLine';
 import { Text } from '../text/Text';
 

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { type AccessibilityActionEvent, Platform, ScrollView } from 'react-native';
-import { useLatest } from '../pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import { Pressable } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
 import { useSliderKeys } from '../slider/useSliderKeys';

@@ -12,8 +12,8 @@ import { trackEvent } from '~/analytics/trackEvent';
 import type { TouchedCoordinates } from '~/models/chart/ChartDataPoint';
 import { type PathSample, samplePath } from '~/models/chart/samplePath';
 import { setTouchedXPosition } from '~/state/stores/netWorthTab/setTouchedXPosition';
+import { useLatest } from '~/utilities/react/useLatest';
 import { hapticFeedback } from '../haptics/hapticFeedback';
-import { useLatest } from '../pressable/useLatest';
 import { insetHorizontal, PRESS_MS } from './chartMetrics';
 
 interface Options {

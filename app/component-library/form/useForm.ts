@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
-import { useLatest } from '../pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import { createForm, fieldsOf, readRaw, readValue } from './createForm';
 import type { FormHandle, FormInputs, FormOptions } from './FormTypes';
 

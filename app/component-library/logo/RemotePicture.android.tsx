@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, type ImageStyle } from 'react-native';
 import { type JsxAST, SvgAst } from 'react-native-svg';
-import { useLatest } from '../pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import { getLoadedDrawing, loadDrawing } from './loadDrawing';
 
 export interface RemotePictureProps {

@@ -1,5 +1,6 @@
 import { type ComponentProps, memo, type ReactNode, useCallback, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useLatest } from '~/utilities/react/useLatest';
 import { toTestID } from '../accessibility/toTestID';
 import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
 import type { LayoutProps } from '../styling/LayoutProps';
@@ -8,7 +9,6 @@ import { useTheme } from '../theme/useTheme';
 import { HostPressable } from './HostPressable';
 import { useAccessibilityPropAndroid } from './useAccessibilityPropAndroid';
 import { useComposeStyles } from './useComposeStyles';
-import { useLatest } from './useLatest';
 import { useShallowStable } from './useShallowStable';
 
 export interface PressState {

@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useContext, useImperativeHandle, useLayoutEffect } from 'react';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useLatest } from '~/utilities/react/useLatest';
 import { InputContext } from '../form/InputContext';
 import { Icon } from '../icons/Icon';
 import { getClearInputIndicator } from '../input/getClearInputIndicator';
-import { useLatest } from '../pressable/useLatest';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { Text } from '../text/Text';

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import { type AccessibilityActionEvent, type LayoutChangeEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { useLatest } from '../pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import { Box } from '../primitives/Box';
 import type { ColorName } from '../tokens/ColorName';
 import type { SliderColors } from './sliderStateConfig';

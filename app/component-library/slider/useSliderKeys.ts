@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useCallback } from 'react';
-import { useLatest } from '../pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import type { SteppedRange } from './steps';
 
 interface Options {

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import {
   BackHandler,
   type HostInstance,
@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { useLatest } from '~/utilities/react/useLatest';
 import { Overlay } from '../overlay/Overlay';
 import { useTheme } from '../theme/useTheme';
 import type { ColorName } from '../tokens/ColorName';
@@ -59,13 +60,10 @@ export function Tooltip({
 
   const isShown = visible && anchor !== undefined;
   const isOpen = isShown && size !== undefined;
-  const calls = useRef({ onRequestClose, onOpenComplete });
-  useEffect(() => {
-    calls.current = { onRequestClose, onOpenComplete };
-  });
+  const calls = useLatest({ onRequestClose, onOpenComplete });
   useEffect(() => {
     if (isOpen) calls.current.onOpenComplete?.();
-  }, [isOpen]);
+  }, [calls, isOpen]);
   useEffect(() => {
     if (!isShown) return undefined;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -73,7 +71,7 @@ export function Tooltip({
       return true;
     });
     return () => subscription.remove();
-  }, [isShown]);
+  }, [calls, isShown]);
 
   const enter = useKeyboardEntry(isOpen, () => calls.current.onRequestClose?.());
 

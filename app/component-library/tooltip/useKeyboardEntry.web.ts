@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
+import { useLatest } from '~/utilities/react/useLatest';
 import { runAfterPress } from '../input/runAfterPress';
-import { useLatest } from '../pressable/useLatest';
 
 /**
  * What opens above the page stands at its end, where nobody would find it with the Tab key: the

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
-import { useLatest } from '../pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import { followFinger } from './followFinger';
 import type { Finger } from './useFinger';
 

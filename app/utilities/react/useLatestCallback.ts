@@ -1,12 +1,10 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback } from 'react';
+import { useLatest } from './useLatest';
 
 /** One function for the component's life, which runs the newest handler: for memoized children. */
 export function useLatestCallback<Values extends unknown[]>(
   handler: (...values: Values) => void,
 ): (...values: Values) => void {
-  const latest = useRef(handler);
-  useLayoutEffect(() => {
-    latest.current = handler;
-  });
-  return useCallback((...values: Values) => latest.current(...values), []);
+  const latest = useLatest(handler);
+  return useCallback((...values: Values) => latest.current(...values), [latest]);
 }

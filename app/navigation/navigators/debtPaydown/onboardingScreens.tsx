@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ComponentType, useCallback, useEffect, useRef } from 'react';
+import { type ComponentType, useCallback } from 'react';
 import { BackHandler } from 'react-native';
 import { DebtPaydownPlanOnboardingStep as Step } from '~/models/debtPaydown/setUpNames';
 import * as buttons from '~/screens/DebtPaydown/setup/headerButtons';
@@ -9,6 +9,7 @@ import {
   type StepProps,
   useStepBack,
 } from '~/screens/DebtPaydown/setup/stepNavigation';
+import { useLatest } from '~/utilities/react/useLatest';
 import { uncheckedFullScreen } from '../screenEntry';
 
 type HeaderButton = ComponentType<StepProps>;
@@ -28,10 +29,7 @@ function entry(
   // Around the frame, so that this listener comes last and is asked first.
   function Component(screen: StepProps) {
     const back = useStepBack(step, screen);
-    const latestBack = useRef(back);
-    useEffect(() => {
-      latestBack.current = back;
-    });
+    const latestBack = useLatest(back);
     useFocusEffect(
       useCallback(() => {
         const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
@@ -39,7 +37,7 @@ function entry(
           return true;
         });
         return () => subscription.remove();
-      }, []),
+      }, [latestBack]),
     );
     return <Framed {...screen} />;
   }

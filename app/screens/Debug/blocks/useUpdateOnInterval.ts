@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { useLatest } from '~/utilities/react/useLatest';
 import { equalByValue } from '~/utilities/values/equalByValue';
 
 interface Options<Value> {
@@ -14,10 +15,7 @@ export function useUpdateOnInterval<Value>(
   { equals = equalByValue, runInBackground = false }: Options<Value> = {},
 ): Value {
   const [value, setValue] = useState(read);
-  const shown = useRef(value);
-  useEffect(() => {
-    shown.current = value;
-  });
+  const shown = useLatest(value);
 
   useEffect(() => {
     const update = () => {
@@ -38,7 +36,7 @@ export function useUpdateOnInterval<Value>(
       clearInterval(timer);
       listener.remove();
     };
-  }, [read, equals, interval, runInBackground]);
+  }, [read, equals, interval, runInBackground, shown]);
 
   return value;
 }

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useMemo, useState } from 'react';
 import { HeaderButton_Deprecated, Row, Text } from '~/component-library';
-import { useLatest } from '~/component-library/pressable/useLatest';
+import { useLatest } from '~/utilities/react/useLatest';
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { useQuery } from '~/graphql/useQuery';
 import { showAlert } from '~/navigation/helpers/showAlert';

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
+import { useLatest } from '~/utilities/react/useLatest';
 import type { ApplyTagsProps } from './ApplyTagsProps';
 
 const DELAY_MS = 500;
@@ -11,10 +12,7 @@ export function useDelayedSubmit(
 ) {
   const [isSubmitting, setIsSubmitting] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef({ onSubmit, onRequestClose, tags });
-  useEffect(() => {
-    latest.current = { onSubmit, onRequestClose, tags };
-  });
+  const latest = useLatest({ onSubmit, onRequestClose, tags });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const submit = useCallback(() => {
@@ -28,6 +26,6 @@ export function useDelayedSubmit(
         setIsSubmitting(false);
       }
     }, DELAY_MS);
-  }, []);
+  }, [latest]);
   return { isSubmitting, submit };
 }
