@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { trackPlaidEvent } from '~/analytics/trackPlaidEvent';
 import { Box, ScreenFooter, ScreenTitle, ScrollBox } from '~/component-library';
 import { useAppName } from '~/config/useAppName';
@@ -6,6 +6,7 @@ import { PRODUCT_TO_LABEL_MAP } from '~/models/accounts/PRODUCT_TO_LABEL_MAP';
 import { createAccountForProduct } from '~/mutations/accounts/createAccountForProduct';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { sleep } from '~/utilities/timing/sleep';
 import type { ConnectParams } from './AppleCardParams';
 import { AppleLogo } from './AppleLogo';
@@ -23,14 +24,8 @@ export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
   const label = PRODUCT_TO_LABEL_MAP[product];
   const [isLoading, setIsLoading] = useState(false);
   const [failure, setFailure] = useState<{ error: unknown }>();
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    trackPlaidEvent(`${label} Onboarding Connect Opened`);
-    return () => {
-      isShown.current = false;
-    };
-  }, [label]);
+  const isMounted = useIsMounted();
+  useEffect(() => trackPlaidEvent(`${label} Onboarding Connect Opened`), [label]);
   if (failure) throw failure.error;
 
   const connect = async (): Promise<void> => {
@@ -42,7 +37,7 @@ export function AppleCardConnect({ product, onSuccess, goBack }: Props) {
         sleep(SHORTEST_LOADING_MS),
       ]);
       // Who closed the screen meanwhile has gone on to something else.
-      if (!isShown.current) return;
+      if (!isMounted()) return;
       await closeAppModal(Route.AppModal_ConnectAccount);
       await goBack();
       const masterAccountId = account?.masterAccount?.id;

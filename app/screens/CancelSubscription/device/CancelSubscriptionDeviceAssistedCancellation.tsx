@@ -3,7 +3,7 @@ import { Box, Row, ScreenLoader, Spinner, Text } from '~/component-library';
 import type { DeviceAssistedParams } from '~/navigation/helpers/cancellation/cancellationParams';
 import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';
 import type { WebViewHandle } from '~/platform/webView/types';
-import { useIsClosed } from '../useIsClosed';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { DeviceAssistedCancellationWebview } from './DeviceAssistedCancellationWebview';
 import { getOutcomes, type OutcomeLeads } from './getOutcomes';
 import { useOnMessage } from './useOnMessage';
@@ -23,9 +23,10 @@ export function CancelSubscriptionDeviceAssistedCancellation({
   const isCancelling = phase === 'cancel';
   useBlockSystemBack(isCancelling);
   const webviewRef = useRef<Pick<WebViewHandle, 'injectJavaScript'>>(null);
+  const isMounted = useIsMounted();
   const outcomes = getOutcomes({
     ...props,
-    isClosed: useIsClosed(),
+    isClosed: () => !isMounted(),
     onSignedIn() {
       setPhase('cancel');
       setNavigationOptions({ headerLeft: () => null });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { useIsClosed } from '../useIsClosed';
+import { useIsMounted } from '~/utilities/react/useIsMounted';
 import { FIRST_STATUS, pollMFA, type PollMFAArgs, type RunLeads } from './pollMFA';
 import type { ServiceAutomationDataFragment } from './Request.generated';
 
@@ -13,7 +13,8 @@ export function useRunWatch(
   const [error, setError] = useState<ReactNode>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const chains = useRef(0);
-  const isClosed = useIsClosed();
+  const isMounted = useIsMounted();
+  const isClosed = () => !isMounted();
   useEffect(() => () => clearTimeout(timer.current), []);
 
   function watch(subscription: PollMFAArgs['subscription'], forConfirmationPrompt = false): void {
