@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import {
   Box,
@@ -11,6 +11,8 @@ import {
   type ColorName,
   type IconName,
 } from '~/component-library';
+import { shuffle } from '~/utilities/values/shuffle';
+import { SLIDE_MS, useTurns } from './useTurns';
 
 export interface Proof {
   text?: ReactNode;
@@ -27,18 +29,10 @@ interface Props {
   customProofBackgroundColor?: ColorName;
 }
 
-const START_MS = 500;
-const SLIDE_MS = 400;
-const STAY_MS = 3000;
+const SLIDE = { duration: SLIDE_MS };
 const OUT_OF_VIEW = 200;
 const EDGES = ['bottom'] as const;
 const CORNERS = { borderRadius: 12 };
-
-const shuffle = (proofs: readonly Proof[]): Proof[] =>
-  proofs
-    .map((proof) => ({ proof, rank: Math.random() }))
-    .sort((a, b) => a.rank - b.rank)
-    .map(({ proof }) => proof);
 
 /** A card at the lower edge that shows one proof after the other. A new list is shuffled anew. */
 export function SocialProof({
@@ -52,20 +46,13 @@ export function SocialProof({
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   const slide = useSharedValue(1);
 
-  useEffect(() => {
-    if (isStill) return undefined;
-    const leave = () => {
-      slide.set(withTiming(1, { duration: SLIDE_MS }));
-      timer = setTimeout(enter, SLIDE_MS);
-    };
-    const enter = () => {
+  useTurns({
+    leave: () => slide.set(withTiming(1, SLIDE)),
+    enter() {
       setTurn((shown) => shown + 1);
-      slide.set(withTiming(0, { duration: SLIDE_MS }));
-      timer = setTimeout(leave, SLIDE_MS + STAY_MS);
-    };
-    let timer = setTimeout(leave, START_MS);
-    return () => clearTimeout(timer);
-  }, [isStill, slide]);
+      slide.set(withTiming(0, SLIDE));
+    },
+  });
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateY: isStill ? 0 : slide.get() * OUT_OF_VIEW }],

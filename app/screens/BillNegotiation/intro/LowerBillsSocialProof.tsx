@@ -1,14 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Box, Card, EmojiIcon, Row, Text, useReducedMotion } from '~/component-library';
 import { getProofs } from '~/components/socialProof/getProofs';
+import { SLIDE_MS, useTurns } from '~/components/socialProof/useTurns';
 import { shuffle } from '~/utilities/values/shuffle';
 
 const EMOJIS = ['tada', 'dollar', 'moneybag', 'money_mouth_face'];
 const OUT_OF_VIEW = 200;
-const START_MS = 500;
-const SPRING_MS = 400;
-const STAY_MS = 3000;
 
 const drawLine = () => ({ ...shuffle(getProofs().lower)[0], emoji: shuffle(EMOJIS)[0] });
 
@@ -17,20 +15,13 @@ export function LowerBillsSocialProof() {
   const isStill = useReducedMotion();
   const offset = useSharedValue(OUT_OF_VIEW);
 
-  useEffect(() => {
-    if (isStill) return undefined;
-    const leave = () => {
-      offset.set(withSpring(OUT_OF_VIEW, { duration: SPRING_MS, dampingRatio: 1 }));
-      timer = setTimeout(enter, SPRING_MS);
-    };
-    const enter = () => {
+  useTurns({
+    leave: () => offset.set(withSpring(OUT_OF_VIEW, { duration: SLIDE_MS, dampingRatio: 1 })),
+    enter() {
       setLine(drawLine());
-      offset.set(withSpring(0, { duration: SPRING_MS, dampingRatio: 0.8 }));
-      timer = setTimeout(leave, SPRING_MS + STAY_MS);
-    };
-    let timer = setTimeout(leave, START_MS);
-    return () => clearTimeout(timer);
-  }, [isStill, offset]);
+      offset.set(withSpring(0, { duration: SLIDE_MS, dampingRatio: 0.8 }));
+    },
+  });
   const style = useAnimatedStyle(() => ({
     transform: [{ translateY: isStill ? 0 : offset.get() }],
   }));
