@@ -1,4 +1,5 @@
 import { Box, Card, CardSectionHeader, ContentRow, InstitutionLogo } from '~/component-library';
+import { isInactive } from '~/components/accounts/isInactive';
 import { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
 import { NoMasterAccounts } from '~/components/linking/NoMasterAccounts';
 import { ScreenName } from '~/components/linking/ScreenName';
@@ -11,7 +12,6 @@ import {
 } from './LegacyCvRelinkScreen.generated';
 
 const NEVER_RELINKED = ['corepro', 'manual', 'applecard_csv', 'applesavings_csv', 'deserve'];
-const GONE = ['unsupported', 'deprecated', 'migrated'];
 
 interface Actions {
   onLoading: (isLoading: boolean) => void;
@@ -37,7 +37,7 @@ function LegacyCvMasterAccount({ onLoading, refetch, showBorder, ...props }: Row
     <Box bt={showBorder ? 1 : 0} borderColor="qz-color-border-default">
       <ContentRow
         logo={
-          <InstitutionLogo institution={institution} size={36} isInactive={GONE.includes(status)} />
+          <InstitutionLogo institution={institution} size={36} isInactive={isInactive(status)} />
         }
         label={institution.name}
         description={countAccounts(accounts.edges.length, 'Account')}
