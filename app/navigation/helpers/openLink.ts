@@ -1,8 +1,5 @@
-import { openExternalLink } from './openExternalLink';
 import { logger } from '~/utilities/logger/logger';
 import { showAlert } from './showAlert';
-
-export { openExternalLink };
 
 /** Follows any link. What links can open loads with the first of them. */
 export function openLink(url: string): void {

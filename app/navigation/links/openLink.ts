@@ -15,8 +15,6 @@ import { getDeepLinkRouteFromUrl } from './getDeepLinkRouteFromUrl';
 import { getLinkType, LinkType } from './getLinkType';
 import { maskLink, parseLink } from './parseLink';
 
-export { openExternalLink };
-
 const REPORTED_LINKS = ['/link/fendwell?history=t', '/dashboard/spending?period=lastMonth'];
 const REPORT_AFTER_MS = 2000;
 

@@ -1,4 +1,5 @@
-import { openExternalLink, openLink } from '~/navigation/helpers/openLink';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { openLink } from '~/navigation/helpers/openLink';
 import { sleep } from '~/utilities/timing/sleep';
 
 function withNonce(target: string): string {
