@@ -1,5 +1,4 @@
 import { forgetGuesses } from './auth/guesses.ts';
-import { textField } from './auth/profile.ts';
 import { createUser, findUser, findUserByEmail } from './auth/users.ts';
 import { createVelmorAccount } from './auth/velmorAccounts.ts';
 import { digestPassword } from './auth/passwords.ts';
@@ -11,6 +10,7 @@ import { discover } from './discover.ts';
 import type { Controls } from './domain.ts';
 import { inTransaction } from './inTransaction.ts';
 import type { Answer, RestRequest } from './service.ts';
+import { textField } from './support/textField.ts';
 import type { Control } from './testControls.ts';
 
 function addUser({ service, fields }: RestRequest): Answer {

@@ -1,12 +1,13 @@
 import { inTransaction } from '../inTransaction.ts';
 import { hostedPage, type Field, type HostedPage } from '../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
+import { textField } from '../support/textField.ts';
 import { createEmailCode, DEFAULT_CODE_LIFETIME_SECONDS, spendEmailCode } from './emailCodes.ts';
 import { countWrongGuess, mayGuess, TOO_MANY_GUESSES } from './guesses.ts';
 import { peekOneTimeToken } from './oneTimeTokens.ts';
 import { resetPassword, sendPasswordReset } from './passwordReset.ts';
 import { digestPassword, passwordMatches } from './passwords.ts';
-import { isEmail, passwordField, passwordProblem, profileProblem, textField } from './profile.ts';
+import { isEmail, passwordField, passwordProblem, profileProblem } from './profile.ts';
 import {
   createSsoRequest,
   findSsoRequest,

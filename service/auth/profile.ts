@@ -1,9 +1,3 @@
-/** Reads one text out of a request's fields, whatever else was sent under that name. */
-export function textField(fields: Record<string, unknown>, name: string): string {
-  const value = fields[name];
-  return typeof value === 'string' ? value.trim() : '';
-}
-
 /** A password is taken to the letter, blanks at its ends included. */
 export function passwordField(fields: Record<string, unknown>): string {
   const value = fields['password'];

@@ -1,10 +1,11 @@
+import { textField } from '../support/textField.ts';
 import { unauthorized } from './unauthorized.ts';
 import { inTransaction } from '../inTransaction.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
 import { createEmailCode, DEFAULT_CODE_LIFETIME_SECONDS, spendEmailCode } from './emailCodes.ts';
 import { TOO_MANY_GUESSES } from './guesses.ts';
 import { createOneTimeToken, peekOneTimeToken, spendOneTimeToken } from './oneTimeTokens.ts';
-import { isEmail, isName, profileProblem, textField } from './profile.ts';
+import { isEmail, isName, profileProblem } from './profile.ts';
 import { bearerToken, openSession } from './sessions.ts';
 import { signInAnswer } from './signInAnswer.ts';
 import { findAccountByAccessToken, findAccountByIdentityToken } from './ssoTokens.ts';

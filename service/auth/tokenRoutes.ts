@@ -1,6 +1,6 @@
 import { inTransaction } from '../inTransaction.ts';
 import type { Answer, RestRequest, Route } from '../service.ts';
-import { textField } from './profile.ts';
+import { textField } from '../support/textField.ts';
 import { exchangeSsoCode } from './ssoRequests.ts';
 import { DEFAULT_TOKEN_LIFETIME_SECONDS, issueTokens, refreshTokens } from './ssoTokens.ts';
 import { findVelmorAccount, type VelmorAccount } from './velmorAccounts.ts';

@@ -1,10 +1,10 @@
 import { DateTime } from 'luxon';
-import { textField } from '../../auth/profile.ts';
 import { contextFor } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { change } from '../../support/change.ts';
 import { dollars } from '../../support/dollars.ts';
+import { textField } from '../../support/textField.ts';
 import { feeToSplit, PAYMENT_PLAN_PATH, paymentsOf, splitFee } from './paymentPlan.ts';
 
 const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;

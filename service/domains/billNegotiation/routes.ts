@@ -1,9 +1,9 @@
-import { textField } from '../../auth/profile.ts';
 import { digest } from '../../auth/secrets.ts';
 import { contextFor, ServiceError } from '../../context.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { change } from '../../support/change.ts';
+import { textField } from '../../support/textField.ts';
 import { nameOf } from '../subscriptions/subscriptions.ts';
 import { CONFIRM_PATH, confirmLink } from './billLinks.ts';
 import { answerQuestion, billOf, missingFields, PROVIDE_INFO_PATH } from './negotiators.ts';

@@ -1,8 +1,8 @@
-import { textField } from '../../auth/profile.ts';
 import { digest } from '../../auth/secrets.ts';
 import { deviceUid } from '../../auth/sessions.ts';
 import { unauthorized } from '../../auth/unauthorized.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 
 function savePushToken({ service: { db }, identity, fields, headers }: RestRequest): Answer {
   const token = textField(fields, 'token');

@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
-import { textField } from '../../auth/profile.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
 import { linkBank } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';

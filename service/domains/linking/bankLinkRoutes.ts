@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { textField } from '../../auth/profile.ts';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
 import { planFrom } from '../../household/planFrom.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import { closeKitWindow, kitPage, readKitWindow, type KitWindow } from '../../pages/kitWindow.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS, type StoredInstitution } from '../accounts/institutions.ts';
 import { readLinkToken, sealPublicToken, type LinkToken } from './linkTokens.ts';
 

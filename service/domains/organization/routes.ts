@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { countWrongGuess, mayGuess, TOO_MANY_GUESSES } from '../../auth/guesses.ts';
 import { passwordMatches } from '../../auth/passwords.ts';
-import { passwordField, passwordProblem, textField } from '../../auth/profile.ts';
+import { passwordField, passwordProblem } from '../../auth/profile.ts';
 import { createUser, findUser, findUserByEmail } from '../../auth/users.ts';
 import { findVelmorAccountByEmail, joinVelmorAccount } from '../../auth/velmorAccounts.ts';
 import { catchUp } from '../../catchUp.ts';
@@ -9,6 +9,7 @@ import { contextFor } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 import { accept, findInvitation, obstacleToJoining, type SharingRow } from './sharing.ts';
 
 const PATH = '/www/invitation';

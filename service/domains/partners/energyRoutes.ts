@@ -1,6 +1,7 @@
 import { contextFor } from '../../context.ts';
 import { partnerPage } from '../../pages/partnerPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 import {
   ENERGY_PATH,
   findEnergyLink,
@@ -11,8 +12,6 @@ import {
 import { trackingOf } from './trackingOf.ts';
 
 const CONFIRM_PATH = `${ENERGY_PATH}/confirm`;
-
-const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
 const spentLink = () =>
   partnerPage({
@@ -36,7 +35,7 @@ function welcome({ query }: RestRequest): Answer {
 }
 
 function askForLink({ service, fields }: RestRequest): Answer {
-  const userId = userNamedBy(service.db, textOf(fields['external_partner_id']));
+  const userId = userNamedBy(service.db, textField(fields, 'external_partner_id'));
   if (userId) mailEnergyLink(contextFor(service, userId));
   return partnerPage({ title: 'Check your email', text: 'Open the link in it to go on.' });
 }
@@ -54,7 +53,7 @@ function askToConfirm({ service: { db }, query }: RestRequest): Answer {
 }
 
 function confirm({ service, fields }: RestRequest): Answer {
-  const link = findEnergyLink(service.db, textOf(fields['token']), Date.now());
+  const link = findEnergyLink(service.db, textField(fields, 'token'), Date.now());
   if (!link) return spentLink();
   spendEnergyLink(contextFor(service, link.user_id), Boolean(link.enrolls));
   return partnerPage({

@@ -1,8 +1,9 @@
 import { createOneTimeToken, spendOneTimeToken } from '../../auth/oneTimeTokens.ts';
-import { isEmail, textField } from '../../auth/profile.ts';
+import { isEmail } from '../../auth/profile.ts';
 import { findUserByEmail } from '../../auth/users.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 
 const PATH = '/www/do-not-sell';
 const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { textField } from '../../auth/profile.ts';
 import { isSignedBy, sign } from '../../auth/secrets.ts';
 import { unauthorized } from '../../auth/unauthorized.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
+import { textField } from '../../support/textField.ts';
 
 const MAX_BYTES = 15 * 1024 * 1024;
 const FORM_LIFETIME_MS = 10 * 60 * 1000;
