@@ -14,9 +14,11 @@ const env = {
   TOUR_VIEWS: views.join() || 'light,dark',
   TOUR_CONCURRENCY: words.length > 0 ? '2' : '4',
 };
-const { code } = await run('node', ['--test', '--test-reporter=spec', 'e2e/tour/tour.test.ts'], {
-  env,
-  show: true,
-});
-console.log('The contact sheets are in .local/tour');
+const { code, output } = await run(
+  'node',
+  ['--test', '--test-reporter=spec', 'e2e/tour/tour.test.ts'],
+  { env, show: true },
+);
+const hasOpened = !/^ℹ suites 0$/m.test(output);
+if (hasOpened) console.log('The contact sheets are in .local/tour');
 process.exit(code);

@@ -3,7 +3,7 @@ import { after, before, describe, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
 import { openHandset, type Handset, type ViewName } from './handset.ts';
 import { openHousehold, type Household } from './household.ts';
-import { readTables } from './readTables.ts';
+import { readTables, type Table } from './readTables.ts';
 import { visit } from './visit.ts';
 import { visitsOf } from './visitsOf.ts';
 import { writeSheets, type Frame } from './writeSheets.ts';
@@ -14,21 +14,29 @@ const concurrency = Number(process.env.TOUR_CONCURRENCY ?? 2);
 
 const tables = await readTables();
 
-const isTable = (word: string) => tables.some(({ name }) => name.toLowerCase() === word);
-const isAsked = (name: string) =>
-  words.some((word) =>
-    isTable(word) ? name.toLowerCase() === word : name.toLowerCase().includes(word),
-  );
+const names = tables.map(({ name }) => name.toLowerCase());
+
+/** A word that names tables, whole or in part, means those; any other picks single routes. */
+function means(word: string, table: string, route: string): boolean {
+  if (names.includes(word)) return table.toLowerCase() === word;
+  const isTable = names.some((name) => name.includes(word));
+  return (isTable ? table : route).toLowerCase().includes(word);
+}
+
+const routesOf = (asked: string[], { name, stops }: Table) =>
+  Object.keys(stops).filter((route) => asked.some((word) => means(word, name, route)));
+
+// A misspelt word must not pass for screens that are well.
+const unknown = words.find((word) => tables.every((table) => routesOf([word], table).length === 0));
+if (unknown !== undefined) throw new Error(`No table and no route has "${unknown}" in its name.`);
 
 const browser = await openBrowser();
 after(() => browser.close());
 
 describe('the tour', { concurrency }, () => {
-  for (const { name, stops } of tables) {
-    // A word that names a table means tables; any other picks single routes.
-    const routes = Object.keys(stops).filter((route) =>
-      tables.some((table) => isAsked(table.name)) ? isAsked(name) : isAsked(route),
-    );
+  for (const table of tables) {
+    const { name, stops } = table;
+    const routes = routesOf(words, table);
     for (const view of routes.length > 0 ? views : []) {
       describe(`${name}, ${view}`, { concurrency: 1 }, () => {
         const frames: Frame[] = [];
