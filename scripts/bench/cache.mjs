@@ -1,5 +1,5 @@
 // What the app's exchanges and cache configuration cost over the bare normalized cache.
-// Run `npm run codegen` first, then: node scripts/bench/cache.mjs
+// Run `npm run codegen` first, then: npx node scripts/bench/cache.mjs
 
 import '../lib/appModules.mjs';
 

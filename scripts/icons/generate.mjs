@@ -1,4 +1,4 @@
-/** Writes one module per icon from names.mjs: `node scripts/icons/generate.mjs`. */
+/** Writes one module per icon from names.mjs: `npx node scripts/icons/generate.mjs`. */
 import { writeModules } from '../lib/drawings.mjs';
 import { drawingOf } from './drawingOf.mjs';
 import { firstIcons, groups } from './names.mjs';

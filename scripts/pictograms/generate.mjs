@@ -1,4 +1,4 @@
-/** Writes one module per pictogram from pictograms.mjs: `node scripts/pictograms/generate.mjs`. */
+/** Writes one module per pictogram from pictograms.mjs: `npx node scripts/pictograms/generate.mjs`. */
 import { writeModules } from '../lib/drawings.mjs';
 import { Picture } from './Picture.mjs';
 import { groups } from './pictograms.mjs';
