@@ -16,3 +16,15 @@ test.each([
   expect(placed.popover).toMatchObject(popover);
   expect(placed.arrow.left).toBe(arrowLeft);
 });
+
+test('a tip is measured where nothing narrows it', () => {
+  const place = { ...anchor, x: 350 };
+  const { popover } = placeTooltip({
+    anchor: place,
+    size: undefined,
+    window,
+    placement: 'top',
+    arrow: 12,
+  });
+  expect(popover).toMatchObject({ left: 8, opacity: 0 });
+});

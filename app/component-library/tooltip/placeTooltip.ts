@@ -25,7 +25,8 @@ export function placeTooltip({ anchor, size, window, placement, arrow }: Options
   const middle = anchor.x + anchor.width / 2;
   const { width, height } = size ?? { width: 0, height: 0 };
   const rightmost = Math.max(EDGE, window.width - EDGE - width);
-  const left = Math.min(Math.max(EDGE, middle - width / 2), rightmost);
+  // A browser makes it as narrow as the room to its right: it is measured where that is widest.
+  const left = size ? Math.min(Math.max(EDGE, middle - width / 2), rightmost) : EDGE;
   const above = anchor.y - arrow;
   const below = anchor.y + anchor.height + arrow;
   const fitsAbove = height <= above;
