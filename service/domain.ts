@@ -54,6 +54,8 @@ export interface Experiment {
   samples?: string;
   /** By the name of the sample user. */
   users?: Record<string, string>;
+  /** By variant: what it puts in place of the app's own texts. */
+  texts?: Record<string, { value?: string; value2?: string }>;
 }
 
 /** `experiments.ts` */

@@ -6,5 +6,13 @@ export default {
     samples: 'default-35-40-50',
   },
   'bill-negotiation-reduce-friction': { variants: ['off', 'on'] },
-  'bill-negotiation-offer-card-headline-and-subtext': { variants: ['off', 'on'] },
+  'bill-negotiation-offer-card-headline-and-subtext': {
+    variants: ['off', 'on'],
+    texts: {
+      on: {
+        value: 'Pay less for the same service',
+        value2: 'We ask your providers for a better price.',
+      },
+    },
+  },
 } satisfies Experiments;

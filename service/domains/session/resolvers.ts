@@ -16,7 +16,7 @@ import type {
 } from '../../schema.generated.ts';
 import { settings } from '../../support/settings.ts';
 import { requireText } from '../../validation.ts';
-import { cohortOf, deviceCohortOf } from '../../variantOf.ts';
+import { cohortOf, deviceCohortOf, experiments, variantOf } from '../../variantOf.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import { marksOf } from './marksOf.ts';
 
@@ -35,6 +35,11 @@ function userOf({ id }: Viewer, { db }: ServiceContext): StoredUser {
 
 const viewerCohort: UserResolvers['cohort'] = (_, { experiment }, context) => ({
   slug: cohortOf(context, experiment),
+});
+
+const dynamicCohort: UserResolvers['dynamicCohort'] = (_, { experiment }, context) => ({
+  slug: cohortOf(context, experiment),
+  ...experiments().get(experiment)?.texts?.[variantOf(context, experiment)],
 });
 
 const deviceCohort: RootQueryTypeResolvers['deviceCohort'] = (_, args, context) => ({
@@ -109,7 +114,7 @@ const resolvers: Resolvers = {
     dismissibles: (_, __, context) => marksOf(context),
     created_at: (viewer, _, context) => userOf(viewer, context).createdAt,
     cohort: viewerCohort,
-    dynamicCohort: viewerCohort,
+    dynamicCohort,
   },
 };
 
