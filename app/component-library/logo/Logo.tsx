@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import { Platform, type ImageSourcePropType } from 'react-native';
 import { getPictureExposure } from '../image/getPictureExposure';
 import { Image } from '../image/Image';
 import { Row, type RowProps } from '../primitives/Row';
@@ -16,6 +16,15 @@ export interface LogoProps extends Omit<RowProps, 'children'> {
 }
 
 const GRAYSCALE = { filter: 'grayscale(1)' };
+
+/**
+ * Logos may be drawn for white paper. A browser lets a white ground that is as large as the picture
+ * shine through the smoothed edge, and on a dark page every logo would have a pale ring.
+ */
+const GROUND: object =
+  Platform.OS === 'web'
+    ? { backgroundImage: 'radial-gradient(closest-side, white 92%, transparent)' }
+    : { backgroundColor: 'white' };
 
 /** A logo's picture, cut round. */
 export function Logo({
@@ -36,12 +45,11 @@ export function Logo({
       width={size}
       height={size}
       borderRadius="qz-dimension-border-radius-round"
-      backgroundColor="qz-color-fill-alwaysLight"
       overflow="hidden"
       alignItems="center"
       justifyContent="center"
       {...getPictureExposure(accessibilityLabel)}
-      style={isGrayscale ? [GRAYSCALE, style] : style}
+      style={[GROUND, isGrayscale && GRAYSCALE, style]}
       {...row}
     >
       {typeof source === 'string' ? (
