@@ -20,6 +20,8 @@ import { CHART_COLOR_MAP as COLORS } from './creditColors';
 const HEIGHT = 100;
 const LABELS_HEIGHT = 20;
 const PLOT = { top: 8, bottom: HEIGHT - LABELS_HEIGHT, right: 48 };
+/** Half of an axis label hangs below a tick on the base line. */
+const BELOW_BASE_LINE = 5;
 
 const formatTicks = (value: number) => String(Math.round(value));
 
@@ -61,7 +63,7 @@ export function CreditScoreChart({ scores, showYAxis = false, showGridLines = fa
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Svg width={width} height={PLOT.bottom + 1}>
+      <Svg width={width} height={PLOT.bottom + BELOW_BASE_LINE}>
         {data.areaData && (
           <>
             <Defs>
@@ -148,7 +150,7 @@ export function CreditScoreChart({ scores, showYAxis = false, showGridLines = fa
           stroke={color(COLORS.axisStroke)}
         />
       </Svg>
-      <Row pt={0.5} style={{ paddingLeft: left, paddingRight: PLOT.right }}>
+      <Row style={{ paddingLeft: left, paddingRight: PLOT.right }}>
         {data.monthLabels.map((label) => (
           <Text.CaptionSmall
             key={label}
