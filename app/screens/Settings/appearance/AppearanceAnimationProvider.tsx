@@ -5,14 +5,18 @@ import {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useReducedMotion, useTheme } from '~/component-library';
+import { getTheme, useReducedMotion, useTheme } from '~/component-library';
+
+const SURFACES = (['light', 'dark'] as const).map((colorScheme) =>
+  getTheme({ colorScheme }).color('qz-color-surface-default'),
+);
 
 function useFade() {
   const { colorScheme, motion } = useTheme();
   const isStill = useReducedMotion();
   const progress = useSharedValue(colorScheme === 'dark' ? 1 : 0);
   const animatedStyle = useAnimatedStyle(() => ({
-    backgroundColor: interpolateColor(progress.get(), [0, 1], ['#ffffff', '#1b1b1b']),
+    backgroundColor: interpolateColor(progress.get(), [0, 1], SURFACES),
   }));
   const setProgress = (target: number): void =>
     progress.set(
