@@ -13,6 +13,7 @@ export const ChecklistPage = ({ title, text, picture, button, children }: Props)
   <ScrollBoxWithFooter_Deprecated
     color="qz-color-surface-default"
     disableShadow={!button}
+    disablePadding={!button}
     removeBottomPadding={!button}
     footer={
       button && (

@@ -8,6 +8,14 @@ interface Props {
 }
 
 const RADIUS = 'qz-dimension-border-radius-medium';
+/** A badge draws a bare icon: this is the ground that the other rows' icons stand on. */
+const GROUND = {
+  width: 36,
+  height: 36,
+  borderRadius: 'qz-dimension-border-radius-round',
+  backgroundColor: 'qz-color-fill-iconContainer',
+} as const;
+const MARK_POSITION = { xAxis: -8, yAxis: -8 };
 
 const drawRow = (
   { text, description, badge, icon, accessibilityLabel, eventName, onPress }: SettingsRow,
@@ -18,7 +26,15 @@ const drawRow = (
     key={text}
     label={{ text, numberOfLines: 2 }}
     description={description}
-    logo={badge && <Badge {...badge} />}
+    logo={
+      badge && (
+        <Badge
+          {...badge}
+          iconProps={{ ...badge.iconProps, ...GROUND }}
+          customPosition={MARK_POSITION}
+        />
+      )
+    }
     icon={badge ? undefined : { name: icon, containerColor: 'qz-color-fill-iconContainer' }}
     border={index < rows.length - 1}
     accessibilityLabel={accessibilityLabel}

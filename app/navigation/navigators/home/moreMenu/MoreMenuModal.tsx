@@ -75,7 +75,7 @@ export function MoreMenuModal({ navigation, details }: Props) {
               topLeft: 'qz-dimension-border-radius-large',
               topRight: 'qz-dimension-border-radius-large',
             }}
-            pt={2}
+            pv={2}
           >
             <Row accessibilityRole="tablist" width="100%" wrap justifyContent="center">
               {details.moreMenuRoutes.map((route) => (
