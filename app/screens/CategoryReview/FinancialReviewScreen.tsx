@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { messaging } from '~/platform/messaging/messaging';
 import { ReviewCompleteScreen } from './complete/ReviewCompleteScreen';
 import { FinancialReviewCardStack } from './stack/FinancialReviewCardStack';
@@ -19,7 +19,7 @@ export function FinancialReviewScreen() {
     if (goesOn) goOn();
   }, [goesOn]);
 
-  if (loading || goesOn) return <PageSpinner />;
+  if (loading || goesOn) return <PageLoader />;
   if (stackComplete || reviewComplete) {
     return (
       <ReviewCompleteScreen

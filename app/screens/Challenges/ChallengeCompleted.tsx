@@ -1,7 +1,7 @@
 import { Box, Link, Text } from '~/component-library';
 import { AnimatedChallengeBadge } from '~/components/challenges/ChallengeBadge';
 import { getBadgeDates } from '~/components/challenges/getBadgeDates';
-import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { challengeConfig, isChallengeType } from '~/models/challenges/challengeConfig';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
@@ -24,7 +24,7 @@ export function ChallengeCompleted({
   });
   const [, run] = useBusy();
   const challenge = data?.viewer?.challenges[0];
-  if (!challenge || !isChallengeType(challenge.type)) return <PageSpinner />;
+  if (!challenge || !isChallengeType(challenge.type)) return <PageLoader />;
 
   const { riveSource, title } = challengeConfig[challenge.type];
   const { dateText, shareDateText } = getBadgeDates(challenge.completedDate);

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { OverlayHost } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useState } from 'react';
-import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConnectionQuery';
 import { useQuery } from '~/graphql/useQuery';
 import { toCategoryReviewTransaction } from '../CategoryReviewTransaction';
@@ -40,7 +40,7 @@ export function LegacyCategoriesConnection() {
             paginating={paginating}
           />
         ) : (
-          <PageSpinner />
+          <PageLoader />
         )
       }
     </PagedConnectionQuery>

@@ -1,4 +1,4 @@
-import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { ReviewCompleteScreen } from '../complete/ReviewCompleteScreen';
 import { ReviewDesk } from '../stack/ReviewDesk';
@@ -18,7 +18,7 @@ export function ReviewCategories({
 }: Props) {
   const review = useCategoryReviewState(transactionsFromQuery, loadMoreTransactions, paginating);
 
-  if (review.loadingTransactions) return <PageSpinner />;
+  if (review.loadingTransactions) return <PageLoader />;
   if (review.showReviewCompleteScreen) return <ReviewCompleteScreen {...review} />;
   return (
     <ReviewDesk {...review}>

@@ -7,7 +7,7 @@ import {
   useMediaQueries,
 } from '~/component-library';
 import { useJoinChallenge } from '~/components/challenges/useJoinChallenge';
-import { PageSpinner } from '~/components/pageSpinner/PageSpinner';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import type { ChallengeEntryPoint } from '~/models/challenges/Challenge';
 import { useCarouselCards } from '~/models/challenges/useCarouselCards';
@@ -34,7 +34,7 @@ export function Challenges({ entryPoint, onContinue, onSkipConfirmation }: Props
   // A challenge that was joined from here is no reason for the warning.
   const [isJoinedHere, setIsJoinedHere] = useState(false);
 
-  if (!viewer) return <PageSpinner />;
+  if (!viewer) return <PageLoader />;
   if (viewer.challenges.length > 0 && !isJoining && !isJoinedHere)
     return <AlreadyJoined onDone={onSkipConfirmation} />;
 

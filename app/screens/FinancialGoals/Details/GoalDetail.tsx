@@ -10,10 +10,10 @@ import {
 } from '~/component-library';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
 import { AppBackgroundLayout } from '~/components/goals/AppBackgroundLayout';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { Unavailable } from '~/components/goals/layout/Unavailable';
 import { SavingsBonuses } from '~/components/goals/SavingsBonuses';
 import { usePauseGoal } from '~/components/goals/usePauseGoal';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal } from '~/models/goals/goalKinds';
 import { getUpcomingMilestoneData, type MilestoneKey } from '~/models/goals/milestones';

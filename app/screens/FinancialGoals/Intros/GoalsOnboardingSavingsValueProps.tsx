@@ -9,8 +9,8 @@ import {
 } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { URLS } from '~/config/URLS';
 import { useQuery } from '~/graphql/useQuery';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';

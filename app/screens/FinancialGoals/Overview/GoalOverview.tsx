@@ -11,7 +11,7 @@ import {
   useMediaQueries,
 } from '~/component-library';
 import { AppBackgroundLayout } from '~/components/goals/AppBackgroundLayout';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal, type FinancialGoal } from '~/models/goals/goalKinds';
 import { getMilestonesForMilestoneCards } from '~/models/goals/milestones';

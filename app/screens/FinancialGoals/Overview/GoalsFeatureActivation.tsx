@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Button, SafeAreaBox } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
 import { CVStatusBar, SettingsDrawerButton_Deprecated } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSetupFinancialGoal } from '~/models/goals/goalKinds';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';

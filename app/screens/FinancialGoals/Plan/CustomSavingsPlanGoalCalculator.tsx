@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Box, hapticFeedback, Link, Row, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { getGoalCompletionDate } from '~/models/goals/getGoalCompletionDate';
 import {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
 import { useFreshData } from '~/components/goals/useFreshData';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal } from '~/models/goals/goalKinds';

@@ -1,9 +1,9 @@
 import { Chip, ContentRow, Input, Row, Text, useForm } from '~/component-library';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { TransferPage } from '~/components/goals/layout/TransferPage';
 import { useFreshData } from '~/components/goals/useFreshData';
 import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useQuery } from '~/graphql/useQuery';
 import { getErrorMessageForGoalTransfer } from '~/models/goals/getErrorMessageForGoalTransfer';

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { BannerInline, Button, Card, ContentRow, ScrollBox } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { Unavailable } from '~/components/goals/layout/Unavailable';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useSetFilteredAccountIdsAndNavigate } from '~/components/transactions/filters/useSetFilteredAccountIdsAndNavigate';
 import { CardTransactions } from '~/components/transactions/row/CardTransactions';
 import { narrowNodeType } from '~/graphql/narrowNodeType';

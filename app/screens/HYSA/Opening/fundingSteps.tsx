@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Box, Checkbox, ContentRow, Card, Input, Link, useForm } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { LinkSourceAccount } from '~/components/goals/LinkSourceAccount';
 import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccountSelectOptions';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { URLS } from '~/config/URLS';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { trackConsentAgreement } from '~/mutations/savingsPlan/trackConsentAgreement';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Box, Input, isPhoneNumberValid, Link, Text, useForm } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useVerificationAutoSubmit } from '~/components/phone/useVerificationAutoSubmit';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import { TEXTED_CODE, VERIFICATION_CODE_LENGTH } from '~/components/phone/verificationCodeConfig';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Input, useForm } from '~/component-library';
 import { ChoiceCard } from '~/components/goals/layout/ChoiceCard';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { submitHYSACddAnswers } from '~/mutations/savingsPlan/submitHYSACddAnswers';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Input, useForm } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { showGoalsToast } from '~/components/goals/showGoalsToast';
 import { useFreshData } from '~/components/goals/useFreshData';
 import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLabel';
 import { HYSAAddMoneyOverdraftModal } from './HYSAAddMoneyOverdraftModal';

@@ -1,7 +1,7 @@
 import { Input, useForm } from '~/component-library';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { useFreshData } from '~/components/goals/useFreshData';
 import { useSavingsTransfer } from '~/components/goals/useSavingsTransfer';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { HysaWithdrawalAmountScreenDocument } from './HYSATransfer.generated';
 import { readTransferAccounts, type TransferAccounts } from './readTransferAccounts';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ContentRow } from '~/component-library';
 import { MiscLayout } from '~/components/goals/layout/MiscLayout';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useBlockSystemBack } from '~/navigation/helpers/useBlockSystemBack';

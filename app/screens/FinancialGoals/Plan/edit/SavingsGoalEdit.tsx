@@ -11,7 +11,7 @@ import {
   Text,
 } from '~/component-library';
 import { ContentContainer } from '~/components/goals/layout/ContentContainer';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';

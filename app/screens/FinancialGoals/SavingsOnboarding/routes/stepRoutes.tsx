@@ -1,5 +1,5 @@
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { Unavailable } from '~/components/goals/layout/Unavailable';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import { useQuery } from '~/graphql/useQuery';
 import { Route } from '~/navigation/helpers/Route';

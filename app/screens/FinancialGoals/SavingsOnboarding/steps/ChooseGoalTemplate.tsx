@@ -4,9 +4,9 @@ import { Box, Card, ContentRowSelectable } from '~/component-library';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
 import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
-import { PageLoader } from '~/components/goals/layout/PageLoader';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
+import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import {
