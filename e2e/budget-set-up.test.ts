@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openBudget } from './support/budget.ts';
+import { liveOn } from './support/calendar.ts';
 import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { amountOf, amountsIn, wholeDollars } from './support/money.ts';
+import { linkBank } from './support/onboarding.ts';
 import { waitForHome } from './support/signIn.ts';
 
 const FILINGS = '/test/requests?operation=SetTransactionsCategory';
@@ -230,4 +232,32 @@ test('typed earnings make a plan; bills above them leave out the savings step', 
   await page.getByLabel(/^Projected Savings budgeted amount is -\$250/).waitFor();
   await press('Close Modal');
   await text('$50 budgeted').waitFor();
+});
+
+test('the few days of the first month that a new bank shows lower no expected earnings', async (t) => {
+  const calendar = liveOn(t, '2025-05-14');
+  const budget = await openBudget(t, {
+    email: 'new@example.com',
+    beforeSignIn: calendar.setPhone,
+  });
+  const { page, text, press, follow, goOnFrom } = budget;
+  await press('Link an account');
+  await linkBank(page, 'Northline Credit Union');
+
+  await follow('/link/budgets');
+  await press('Start My Budget');
+  const totalOf = (month: string) =>
+    amountOf(
+      text(month)
+        .locator('../..')
+        .getByText(/ total$/),
+    );
+  const [april, march, february] = [
+    await totalOf('April'),
+    await totalOf('March'),
+    await totalOf('February'),
+  ];
+  assert.ok(february < Math.min(april, march), `${february}, ${march}, ${april}`);
+  await goOnFrom(/^First, let’s confirm/);
+  await text(wholeDollars(Math.min(april, march))).waitFor();
 });

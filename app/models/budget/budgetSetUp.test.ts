@@ -32,16 +32,20 @@ test('income goes by the months that have a ticked record, and a new answer undo
     }),
   );
   const all = addNewRecordsToDict({}, records);
-  const figures = (income: typeof all) => [
-    statistics.findLowestMonthlyIncome(income),
-    statistics.findMedianMonthlyIncome(income),
-    statistics.findMonthlyAverageIncome(income),
-  ];
+  const figures = (income: typeof all, historyStart?: string) =>
+    [
+      statistics.findLowestMonthlyIncome,
+      statistics.findMedianMonthlyIncome,
+      statistics.findMonthlyAverageIncome,
+    ].map((find) => find(income, historyStart ? DateTime.fromISO(historyStart) : null));
   expect(figures(all)).toEqual([1001, 1500, 3833]);
   expect(figures(addNewRecordsToDict(toggle(all, '2027-01-15'), records))).toEqual([
     1001, 1250, 1250,
   ]);
   expect(figures({})).toEqual([0, 0, 0]);
+  expect(figures(all, '2026-11-01')).toEqual(figures(all));
+  expect(figures(all, '2026-11-30')).toEqual([1500, 5250, 5250]);
+  expect(figures(all, '2027-01-02')).toEqual(figures(all));
 });
 
 test('charges add up by the month, whatever their rhythm', () => {

@@ -1,3 +1,4 @@
+import type { DateTime } from 'luxon';
 import type { SelectionState } from '~/models/budget/amountOptions';
 import type { ChargeRecord } from '~/models/budget/workflowCharges';
 import type {
@@ -23,6 +24,9 @@ export const addedChargesAtom = atomForSession<readonly string[]>([]);
 
 /** Outlasts a run of the set-up, until logout. */
 export const recentIncomeWorkflowAtom = atomForSession<Records<RecentIncomeTransaction>>({});
+
+/** The day of the oldest transaction that any bank has handed over. */
+export const historyStartAtom = atomForSession<DateTime | null>(null);
 
 const NOTHING_CHOSEN: SelectionState = { selection: null, amount: 0, customAmount: 0 };
 

@@ -63,13 +63,14 @@ export function useBudgetWorkflowIncomeState() {
     'uncheckedIncomeTransactions',
   );
   const setTransactions = useSetAtom(atoms.recentIncomeWorkflowAtom);
+  const historyStart = useAtomValue(atoms.historyStartAtom);
   const statistics = useMemo(
     () => ({
-      averageMonthlyIncome: findMonthlyAverageIncome(records),
-      lowestMonthlyIncome: findLowestMonthlyIncome(records),
-      medianMonthlyIncome: findMedianMonthlyIncome(records),
+      averageMonthlyIncome: findMonthlyAverageIncome(records, historyStart),
+      lowestMonthlyIncome: findLowestMonthlyIncome(records, historyStart),
+      medianMonthlyIncome: findMedianMonthlyIncome(records, historyStart),
     }),
-    [records],
+    [records, historyStart],
   );
   return {
     ...statistics,

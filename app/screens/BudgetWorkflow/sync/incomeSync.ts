@@ -1,9 +1,10 @@
+import { useSetAtom } from 'jotai';
 import { DateTime } from 'luxon';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { createRecentIncomeTransaction } from '~/models/budget/workflowRecords';
-import { recentIncomeWorkflowAtom } from '../state/atoms';
+import { historyStartAtom, recentIncomeWorkflowAtom } from '../state/atoms';
 import { getWholeMonths } from './getWholeMonths';
 import { type SyncOptions, useSync } from './useSync';
 import { BudgetWorkflowIncomeDocument } from './workflowQueries.generated';
@@ -18,7 +19,11 @@ function usePastIncomeTransactionsQuery(options?: SyncOptions) {
     ...options,
   });
   const rows = useMemoizedNodesFromConnection(data?.viewer?.transactions);
-  return { data: useMemo(() => rows.filter(({ amount }) => amount < 0), [rows]), fetching };
+  return {
+    data: useMemo(() => rows.filter(({ amount }) => amount < 0), [rows]),
+    historyStart: data?.viewer?.oldestTransactions.edges[0]?.node.date,
+    fetching,
+  };
 }
 
 type Row = ReturnType<typeof usePastIncomeTransactionsQuery>['data'][number];
@@ -27,7 +32,11 @@ const toIncome = ({ id, shortName: name, amount, pending, date }: Row) =>
   createRecentIncomeTransaction({ id, name, amount, pending, date: DateTime.fromISO(date) });
 
 export function useSyncGraphqlToState(options?: SyncOptions) {
-  const { data, fetching } = usePastIncomeTransactionsQuery(options);
+  const { data, historyStart, fetching } = usePastIncomeTransactionsQuery(options);
   useSync(recentIncomeWorkflowAtom, data, toIncome);
+  const setHistoryStart = useSetAtom(historyStartAtom);
+  useEffect(() => {
+    if (historyStart) setHistoryStart(DateTime.fromISO(historyStart));
+  }, [historyStart, setHistoryStart]);
   return { fetching };
 }
