@@ -1,4 +1,5 @@
 import { DateTime, type Interval } from 'luxon';
+import { getMonthAbbreviationForIndex } from '~/utilities/dates/monthNames';
 import type { IntervalType } from '~/utilities/timePeriods/TimePeriod';
 import type { BarDateParts } from './consolidateHistoricalNavTransactions';
 
@@ -27,11 +28,9 @@ export function getBarHeight({ value, maxValue }: { value: number; maxValue: num
   return maxValue === 0 ? 0 : Math.max(MIN_BAR_HEIGHT, (value / maxValue) * MAX_BAR_HEIGHT);
 }
 
-const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
-
 const LABELS: Record<IntervalType, (parts: BarDateParts) => string> = {
   week: ({ month, day }) => `${month}/${day}`,
-  month: ({ month }) => MONTHS[month - 1] ?? '',
+  month: ({ month }) => getMonthAbbreviationForIndex(month - 1),
   quarter: ({ quarter, year }) => `Q${quarter} '${String(year).slice(-2)}`,
   year: ({ year }) => String(year),
 };

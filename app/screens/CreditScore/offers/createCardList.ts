@@ -1,5 +1,4 @@
-import { PixelRatio } from 'react-native';
-import { getStaticUrl } from '~/config/getStaticUrl';
+import { getRemoteImageSource } from '~/config/getRemoteImageSource';
 import { shuffle } from '~/utilities/values/shuffle';
 import { type CreditOffer, getCreditBasedValue, getOfferLink } from './CreditOffer';
 import { openOffer } from './openOffer';
@@ -33,7 +32,6 @@ export function createCardList({
   offers: readonly CreditOffer[];
   offerCategories: readonly string[] | null;
 }) {
-  const scale = Math.min(3, Math.max(1, Math.ceil(PixelRatio.get())));
   const cards = shuffle(offers).flatMap((offer, position) =>
     meetsCreditScoreRequirement(offer.creditScoreRequirement, creditScore) &&
     meetsCreditBasedOfferCategoryRequirement(
@@ -44,9 +42,7 @@ export function createCardList({
           name: offer.name,
           slug: offer.slug,
           circleColor: offer.circleColor,
-          image: getStaticUrl(
-            scale > 1 ? offer.image.replace('.png', `@${scale}x.png`) : offer.image,
-          ),
+          image: getRemoteImageSource(offer.image).uri,
           title: getCreditBasedValue(offer.title, creditScore),
           description: getCreditBasedValue(offer.description, creditScore),
           cta: getCreditBasedValue(offer.cta, creditScore),
