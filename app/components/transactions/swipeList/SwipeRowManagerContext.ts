@@ -5,7 +5,7 @@ import type { SwipeRowMap } from './SwipeRowHandle';
 export interface SwipeRowManager {
   getOpenRowId: () => string | null;
   /** For a row that the app has opened by itself. */
-  setOpenRowId: (id: string) => void;
+  setOpenRowId: (id: string, rowMap: SwipeRowMap) => void;
   /** Whether there was a row to close. */
   closeOpenRow: () => boolean;
   onRowOpen: (rowKey: string, rowMap: SwipeRowMap) => void;

@@ -15,8 +15,9 @@ export function createSwipeRowManager(): SwipeRowManager {
 
   return {
     getOpenRowId: () => openRowId,
-    setOpenRowId: (id) => {
+    setOpenRowId: (id, rowMap) => {
       openRowId = id;
+      rows = rowMap;
       isOpenedByUser = false;
     },
     closeOpenRow,

@@ -64,7 +64,7 @@ export function SwipeableTransactionRowWithEducation({
   const handleOpen = useCallback(
     (key: string) => {
       if (isOpenedByApp.current) {
-        setOpenRowId(key);
+        setOpenRowId(key, swipeListRef.current.rowMap);
         setTimeout(() => setIsTipVisible(true), SHOW_TIP_AFTER_MS);
       } else {
         onRowOpen(key, swipeListRef.current.rowMap);

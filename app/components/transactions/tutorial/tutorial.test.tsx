@@ -35,7 +35,7 @@ const cafe = {
 function List() {
   const swipeListRef = useSwipeList();
   const education = useSwipeEducation();
-  const { checkIfPressable } = useSwipeRowManager();
+  const { checkIfPressable, onRowOpen } = useSwipeRowManager();
   return (
     <>
       <SwipeableTransactionRowWithEducation
@@ -46,6 +46,10 @@ function List() {
       <Pressable
         accessibilityLabel="Another row"
         onPress={() => checkIfPressable(swipeListRef) && openAnotherRow()}
+      />
+      <Pressable
+        accessibilityLabel="Swipe another row"
+        onPress={() => onRowOpen('market', swipeListRef.current.rowMap)}
       />
     </>
   );
@@ -119,6 +123,14 @@ test('what is pressed while the app opens the row is acted on at once', async ()
   await pass(1600);
   await fireEvent.press(screen.getByLabelText('Another row'));
   expect(openAnotherRow).toHaveBeenCalledTimes(1);
+  await pass(600);
+  expect(isRowOpen()).toBe(false);
+});
+
+test('a row that is swiped meanwhile closes the one that the app has opened', async () => {
+  await show();
+  await pass(1600);
+  await fireEvent.press(screen.getByLabelText('Swipe another row'));
   await pass(600);
   expect(isRowOpen()).toBe(false);
 });
