@@ -38,7 +38,6 @@ export function Logo({
   ...row
 }: LogoProps) {
   const theme = useTheme();
-  const opacity = isGrayscale ? theme.opacity('qz-utility-opacity-state-disabled') : 1;
   const events = { onLoad, onError };
   return (
     <Row
@@ -49,13 +48,22 @@ export function Logo({
       alignItems="center"
       justifyContent="center"
       {...getPictureExposure(accessibilityLabel)}
-      style={[GROUND, isGrayscale && GRAYSCALE, style]}
+      style={[
+        GROUND,
+        // With its ground: what is left of the picture on white would be the brightest logo of all
+        // on a dark page.
+        isGrayscale && {
+          ...GRAYSCALE,
+          opacity: theme.opacity('qz-utility-opacity-state-disabled'),
+        },
+        style,
+      ]}
       {...row}
     >
       {typeof source === 'string' ? (
-        <RemotePicture uri={source} size={size} opacity={opacity} {...events} />
+        <RemotePicture uri={source} size={size} {...events} />
       ) : (
-        <Image source={source} size={size} resizeMode="cover" style={{ opacity }} {...events} />
+        <Image source={source} size={size} resizeMode="cover" {...events} />
       )}
     </Row>
   );

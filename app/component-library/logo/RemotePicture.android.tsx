@@ -8,14 +8,13 @@ export interface RemotePictureProps {
   uri: string;
   /** The edge of the square in px. */
   size: number;
-  opacity: number;
   onLoad?: (() => void) | undefined;
   onError?: (() => void) | undefined;
 }
 
 const VECTOR = /\.svg(?:[?#]|$)|^data:image\/svg/i;
 
-function RemoteDrawing({ uri, size, opacity, onLoad, onError }: RemotePictureProps) {
+function RemoteDrawing({ uri, size, onLoad, onError }: RemotePictureProps) {
   const [drawing, setDrawing] = useState<JsxAST | undefined>(() => getLoadedDrawing(uri));
   const latest = useLatest({ onLoad, onError });
   useEffect(() => {
@@ -34,16 +33,14 @@ function RemoteDrawing({ uri, size, opacity, onLoad, onError }: RemotePicturePro
       isCurrent = false;
     };
   }, [uri, latest]);
-  return drawing ? (
-    <SvgAst ast={drawing} override={{ width: size, height: size, opacity }} />
-  ) : null;
+  return drawing ? <SvgAst ast={drawing} override={{ width: size, height: size }} /> : null;
 }
 
 /** A square picture from an address. The platform's image view draws no SVG. */
 export function RemotePicture(props: RemotePictureProps) {
   if (VECTOR.test(props.uri)) return <RemoteDrawing key={props.uri} {...props} />;
-  const { uri, size, opacity, onLoad, onError } = props;
-  const style: ImageStyle = { width: size, height: size, opacity };
+  const { uri, size, onLoad, onError } = props;
+  const style: ImageStyle = { width: size, height: size };
   return (
     <Image source={{ uri }} resizeMode="cover" style={style} onLoad={onLoad} onError={onError} />
   );

@@ -2,11 +2,11 @@ import { Image } from 'react-native';
 import type { RemotePictureProps } from './RemotePicture';
 
 /** A square picture from an address. */
-export const RemotePicture = ({ uri, size, opacity, onLoad, onError }: RemotePictureProps) => (
+export const RemotePicture = ({ uri, size, onLoad, onError }: RemotePictureProps) => (
   <Image
     source={{ uri }}
     resizeMode="cover"
-    style={{ width: size, height: size, opacity }}
+    style={{ width: size, height: size }}
     onLoad={onLoad}
     onError={onError}
   />
