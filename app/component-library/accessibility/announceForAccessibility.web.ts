@@ -1,7 +1,11 @@
 const HIDDEN =
   'position:absolute;width:1px;height:1px;margin:-1px;overflow:hidden;clip-path:inset(50%);white-space:nowrap';
 
+/** Long enough for a reader that is still busy with something else. */
+const KEPT_MS = 15_000;
+
 let region: HTMLElement | undefined;
+let leaving: ReturnType<typeof setTimeout> | undefined;
 
 function getRegion(): HTMLElement {
   if (!region?.isConnected) {
@@ -20,7 +24,12 @@ export function announceForAccessibility({ announcement }: { announcement: strin
   // Readers speak what changes: the same text twice has to leave in between, and a region that
   // is new on the page must have been there for a moment.
   target.textContent = '';
+  clearTimeout(leaving);
   setTimeout(() => {
     target.textContent = announcement;
+    // Else whoever reads on to the page's end finds it there for good, even after a logout.
+    leaving = setTimeout(() => {
+      target.textContent = '';
+    }, KEPT_MS);
   }, 100);
 }
