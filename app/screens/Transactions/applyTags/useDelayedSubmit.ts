@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
-import { useLatest } from '~/utilities/react/useLatest';
+import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import type { ApplyTagsProps } from './ApplyTagsProps';
 
 const DELAY_MS = 500;
@@ -11,21 +11,13 @@ export function useDelayedSubmit(
   tags: readonly TransactionTag[],
 ) {
   const [isSubmitting, setIsSubmitting] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useLatest({ onSubmit, onRequestClose, tags });
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const submit = useCallback(() => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(async () => {
-      const { onSubmit: write, ...submission } = latest.current;
-      setIsSubmitting(true);
-      try {
-        await write(submission);
-      } finally {
-        setIsSubmitting(false);
-      }
-    }, DELAY_MS);
-  }, [latest]);
-  return { isSubmitting, submit };
+  const submitSoon = useDebouncedAction<void>(async () => {
+    setIsSubmitting(true);
+    try {
+      await onSubmit({ onRequestClose, tags });
+    } finally {
+      setIsSubmitting(false);
+    }
+  }, DELAY_MS);
+  return { isSubmitting, submit: () => submitSoon() };
 }
