@@ -1,4 +1,4 @@
-/** Pictures with words, for cards that are nothing else. `scripts/learning/pictures.mjs` draws them. */
+/** Pictures with words, for cards that are nothing else. `scripts/media/pictures.mjs` draws them. */
 export const BANNERS = {
   bannerWatchlist: {
     picture: 'watchlist',

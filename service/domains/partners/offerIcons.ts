@@ -1,4 +1,4 @@
-/** By file name, the pictogram that each shows. `scripts/pictograms/offerIcons.mjs` draws them. */
+/** By file name, the pictogram that each shows. `scripts/media/offerIcons.mjs` draws them. */
 export const OFFER_ICONS = {
   'clean-energy': 'energyGreen',
   'lower-bills': 'lowerBills',

@@ -1,6 +1,6 @@
 import { ACTIONS, type Video } from './pieces.ts';
 
-/** `scripts/learning/video.mjs` films it, and prints its length. */
+/** `scripts/media/libraryVideo.mjs` films it, and prints its length. */
 export const video: Video = {
   slug: 'pay-yourself-first',
   title: 'Pay yourself first',

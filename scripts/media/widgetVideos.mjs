@@ -1,5 +1,5 @@
 /**
- * Draws the loops that show how a widget is added: `npx node scripts/widgetVideos.mjs [path of ffmpeg]`.
+ * Draws the loops that show how a widget is added: `npx node scripts/media/widgetVideos.mjs [path of ffmpeg]`.
  * What it writes is committed.
  */
 import { execFileSync } from 'node:child_process';

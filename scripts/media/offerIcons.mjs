@@ -1,7 +1,7 @@
-// Writes the icons of partners' offers from the app's pictograms: `npx node scripts/pictograms/offerIcons.mjs`.
+// Writes the icons of partners' offers from the app's pictograms: `npx node scripts/media/offerIcons.mjs`.
 import { openBrowser } from '../../e2e/support/browser.ts';
 import { OFFER_ICONS } from '../../service/domains/partners/offerIcons.ts';
-import { pictogram } from '../learning/easel.mjs';
+import { pictogram } from './easel.mjs';
 
 const SIZE = 144;
 

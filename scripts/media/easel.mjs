@@ -20,7 +20,8 @@ const GROUNDS = [
   ['#F3E0D6', '#E9C6B4'],
 ];
 
-export function pictogram(name, size) {
+/** `margin` keeps clear a share of the pictogram's own edge on each side. */
+export function pictogram(name, size, margin = 0) {
   const file = `${name[0].toUpperCase()}${name.slice(1)}.ts`;
   const source = readFileSync(
     path.join(root, 'app/component-library/pictograms/generated/drawings', file),
@@ -30,7 +31,9 @@ export function pictogram(name, size) {
     const data = new RegExp(`\\b${layer}"?:\\s*['"]([^'"]+)`).exec(source)?.[1];
     return data ? `<path d="${data}" fill="${fill}" fill-rule="evenodd"/>` : '';
   });
-  return `<svg viewBox="0 0 80 80" width="${size}" height="${size}">${paths.join('')}</svg>`;
+  const edge = 80 * margin;
+  const box = [-edge, -edge, 80 + 2 * edge, 80 + 2 * edge].join(' ');
+  return `<svg viewBox="${box}" width="${size}" height="${size}">${paths.join('')}</svg>`;
 }
 
 export const groundOf = (index) => GROUNDS[index % GROUNDS.length];
