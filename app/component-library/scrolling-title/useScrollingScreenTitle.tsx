@@ -1,7 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useLatest } from '~/utilities/react/useLatest';
+import { useTimeout } from '~/utilities/react/useTimeout';
 import { HeaderTitle, type HeaderTitleProps } from './HeaderTitle';
 
 interface Measures {
@@ -69,11 +70,7 @@ export function useScrollingScreenTitle({
     // oxlint-disable-next-line react/exhaustive-deps
   }, [visible, isFirstPass, title.title, title.color]);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setIsFirstPass(false), delayRerender ? DELAY_MS : 0);
-    return () => clearTimeout(timer);
-    // oxlint-disable-next-line react/exhaustive-deps -- it ends once
-  }, []);
+  useTimeout(() => setIsFirstPass(false), delayRerender ? DELAY_MS : 0);
 
   return handlers;
 }

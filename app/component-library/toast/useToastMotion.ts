@@ -9,6 +9,7 @@ import {
   type WithSpringConfig,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { useReducedMotion } from '../media/useReducedMotion';
 import { useTheme } from '../theme/useTheme';
 import { getSwipeDirection, hasMovedHorizontally, MIN_HEIGHT, type SwipeDirection } from './swipe';
@@ -47,13 +48,11 @@ export function useToastMotion(options: Options) {
   const swipe = useSharedValue<SwipeDirection | null>(null);
   const cardHeight = useSharedValue(0);
 
-  useEffect(() => {
+  useEffectOnce(() => {
     const easing = motion.easing('qz-motion-easing-rise-subtle');
     entrance.set(withTiming(1, { duration: enteringDuration, easing }));
     opacity.set(withTiming(1, { duration: enteringDuration, easing }));
-    // Only once: it enters when it comes.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
 
   useEffect(() => {
     const duration = isStill ? 0 : motion.duration('qz-motion-duration-subtle');

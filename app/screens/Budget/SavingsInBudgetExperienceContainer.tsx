@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Box, ScreenLoader, ScrollBox } from '~/component-library';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
+import { type SetNavigationOptions, useHeaderOptions } from '~/components/header/useHeaderOptions';
 import { isBudgetSetUp as budgetPlanActive } from '~/navigation/helpers/budget/isBudgetSetUp';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { BudgetExperienceOverflowButton } from './BudgetExperienceOverflowButton';
@@ -14,7 +14,7 @@ import { useBudgetExperienceQuery } from './useBudgetExperienceQuery';
 import { useTrackBudgetPlanV2Viewed } from './useTrackBudgetPlanV2Viewed';
 
 interface Props {
-  setNavigationOptions: (options: NativeStackNavigationOptions) => void;
+  setNavigationOptions: SetNavigationOptions;
 }
 
 /** One month against its plan. */
@@ -34,11 +34,13 @@ export function SavingsInBudgetExperienceContainer({ setNavigationOptions }: Pro
     if (isFocused && !isShared) setTimePeriod(month);
   }, [isFocused, isShared, month, setTimePeriod]);
 
-  useLayoutEffect(() => {
-    setNavigationOptions({ headerRight: () => hasMenu && <BudgetExperienceOverflowButton /> });
-    // The frame hands over a new function whenever the options change.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [hasMenu]);
+  useHeaderOptions(
+    setNavigationOptions,
+    useMemo(
+      () => ({ headerRight: () => hasMenu && <BudgetExperienceOverflowButton /> }),
+      [hasMenu],
+    ),
+  );
 
   return (
     <Box flex={1} backgroundColor={containerL2StyleConfig.boxBackgroundColor}>

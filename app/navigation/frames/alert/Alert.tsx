@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { CVStatusBar } from '~/component-library';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
@@ -7,6 +6,8 @@ import { closeAlertModal } from '~/navigation/helpers/closeAlertModal';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { logger } from '~/utilities/logger/logger';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
+import { useOnce } from '~/utilities/react/useOnce';
 import { useAndroidBackButtonNavigation } from '../tracking/useAndroidBackButtonNavigation';
 import { AlertModalScreen } from './AlertModalScreen';
 import { TextAlertModalContent } from './TextAlertModalContent';
@@ -27,23 +28,17 @@ export function Alert({ route: { name, key, params }, navigation }: Props) {
   // Whoever asks for an answer waits for it, and would wait for ever.
   useAndroidBackButtonNavigation(!canClose);
 
-  const isDismissed = useRef(false);
-  const dismiss = (): void => {
-    if (isDismissed.current) return;
-    isDismissed.current = true;
-    onDismiss?.();
-  };
+  const once = useOnce();
+  const dismiss = (): void => once(() => onDismiss?.());
 
-  useEffect(() => {
+  useEffectOnce(() => {
     trackEvent('Modal Alert Viewed', {
       title: title ?? '',
       message: customEventMessage ?? (typeof message === 'string' ? message : null),
     });
     // The back button and links lead out of it too.
     return dismiss;
-    // Once per alert: its parameters never change while it stands.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
 
   const close = (): void => {
     const closer = CLOSERS[name];

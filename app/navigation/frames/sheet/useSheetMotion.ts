@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useFinger, useReducedMotion, useTheme } from '~/component-library';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 
 const CLOSE_AFTER_PX = 120;
 
@@ -33,11 +34,7 @@ export function useSheetMotion({ canDrag, onDismissed }: Options) {
     [isStill, motion],
   );
 
-  useEffect(() => {
-    sunk.set(withTiming(0, timing));
-    // It rises once.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  useEffectOnce(() => sunk.set(withTiming(0, timing)));
 
   const sink = useCallback(() => sunk.set(withTiming(1, timing)), [sunk, timing]);
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { DrawerNavigationProp } from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
 import { useCompleteSetupValueProp } from '~/components/completeSetup/useCompleteSetupValueProp';
@@ -7,6 +6,7 @@ import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavi
 import { useLegacyCvReonboardingStore } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { setIntents } from '~/state/stores/signupIntent/setIntents';
 import { useRedux } from '~/state/store/useRedux';
+import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { createStackNavigator } from '../createStackNavigator';
 import { screenFor } from '../screenFor';
 import { HomeNavigator } from './tabs/HomeNavigator';
@@ -24,11 +24,10 @@ export function HomeOrOnboardingNavigator({ navigation }: Props) {
   const isOnboarding = useRedux((state) => state.onboarding.isOnboarding);
   const isReonboarding = useLegacyCvReonboardingStore((state) => state.legacyCvReonboarding);
 
-  useEffect(() => {
+  // Only what holds when the home appears counts.
+  useEffectOnce(() => {
     if (isOnboarding === false) setIntents([]);
-    // Only what holds when the home appears counts.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
   useEnterOnboardingIfNeeded(isOnboarding);
   // Asked early, so that the dashboard doesn't show one set-up card and then the other.
   useCompleteSetupValueProp();

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Route } from '~/navigation/helpers/Route';
 import type { ParamsOf } from '~/navigation/helpers/RouteParams';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
@@ -19,7 +19,7 @@ const Page = fullScreen(Route.HomeStack_BudgetExperienceL2, {
 /** Turns the month that the opener asked for into the time period shared by the reports. */
 function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
   const { timePeriod, setTimePeriod } = useTimePeriod();
-  useEffect(() => {
+  const follow = useEffectEvent(() => {
     if (!forDate) return;
     const { month, year } = DateTime.fromISO(forDate);
     const requested = createStandardTimePeriod({
@@ -28,9 +28,9 @@ function useRequestedPeriod({ forDate, forPeriod = 'month' }: Params): void {
     });
     if (requested.key !== timePeriod.key || !requested.interval.equals(timePeriod.interval))
       setTimePeriod(requested);
-    // Only a new request counts: the user's own choice of a period afterwards must stay.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [forDate, forPeriod]);
+  });
+  // Only a new request counts: the user's own choice of a period afterwards must stay.
+  useEffect(() => follow(), [forDate, forPeriod]);
 }
 
 export function BudgetExperienceL2(screen: ScreenWith<Params | undefined>) {
