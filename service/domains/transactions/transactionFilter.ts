@@ -102,17 +102,6 @@ export function countedCondition(context: ServiceContext, filter: TransactionFil
   return { sql: filter.metaCategory === 'ignored' ? sql : `${sql} AND ${COUNTS}`, values };
 }
 
-/**
- * The cents from which and below which a transaction costs what is searched for: "84" finds 84
- * dollars with any cents.
- */
-function amountsSearchedFor(search: string): [from: number, below: number] | null {
-  const [, dollars, cents = ''] = /^[+-]?\$? ?(\d[\d,]{0,11})(?:\.(\d{0,2}))?$/.exec(search) ?? [];
-  if (!dollars) return null;
-  const from = Number(dollars.replaceAll(',', '') + cents.padEnd(2, '0'));
-  return [from, from + 10 ** (2 - cents.length)];
-}
-
 /** The condition that the user's listed transactions meet. */
 export function transactionCondition(
   context: ServiceContext,
@@ -179,10 +168,10 @@ export function transactionCondition(
   if (search) {
     const pattern = `%${search.replace(/[\\%_]/g, '\\$&')}%`;
     const columns = ['custom_name', 'clean_name', 'bank_name', 'note'];
-    const matches = columns.map((column) => `${column} LIKE ? ESCAPE '\\'`);
-    const amounts = amountsSearchedFor(search) ?? [];
-    if (amounts.length > 0) matches.push('absolute_amount >= ? AND absolute_amount < ?');
-    add(`(${matches.join(' OR ')})`, ...columns.map(() => pattern), ...amounts);
+    add(
+      `(${columns.map((column) => `${column} LIKE ? ESCAPE '\\'`).join(' OR ')})`,
+      ...columns.map(() => pattern),
+    );
   }
   return { sql: parts.join(' AND '), values };
 }
