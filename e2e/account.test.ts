@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { failOnce } from './support/service.ts';
+import { failOnce, sendAs } from './support/service.ts';
+import { followLink } from './support/session.ts';
 import { button, field, signIn, takePhone } from './support/signIn.ts';
 
 const app = await startApp({ after });
@@ -55,4 +56,24 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
   await page.getByLabel('Back button').click();
   await page.getByText('Trip to Porto').first().waitFor();
   assert.equal(await page.getByText('Rainy Day Savings', { exact: true }).count(), 0);
+});
+
+test('an account that another phone has removed keeps what was typed, and is seen to be gone', async (t) => {
+  const page = await takePhone(app, t);
+  await signIn(page);
+  await button(page, 'Not now').click();
+  await followLink(page, '/dashboard/account/account_sam_cash');
+  await button(page, 'Edit account').click();
+  await field(page, 'Account Name').fill('Cookie jar');
+  const send = await sendAs(app);
+  await send(
+    'mutation { deleteManualAccount(input: { accountNodeId: "account_sam_cash" }) { __typename } }',
+  );
+  await button(page, 'Save').click();
+  await button(page, 'OK').click();
+  await eventually(async () =>
+    assert.equal(await field(page, 'Account Name').inputValue(), 'Cookie jar'),
+  );
+  await page.getByLabel('Back button').last().click();
+  await page.getByText('This account is no longer here.').waitFor();
 });

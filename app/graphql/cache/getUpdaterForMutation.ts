@@ -8,11 +8,14 @@ import { mutationUpdaters } from './updaters/mutationUpdaters';
 export function getUpdaterForMutation(mutationName: string): UpdateResolver {
   const update: UpdateResolver = (result, args, cache, info) => {
     // A refused mutation answers null: then nothing has changed.
-    if (result[mutationName] === null || result[mutationName] === undefined) return;
-    if (!info.optimistic && !TODO_CARD_EXEMPT_MUTATIONS.has(mutationName)) {
-      invalidateTodoCards(cache);
+    const isCarriedOut = result[mutationName] !== null && result[mutationName] !== undefined;
+    if (isCarriedOut) {
+      if (!info.optimistic && !TODO_CARD_EXEMPT_MUTATIONS.has(mutationName)) {
+        invalidateTodoCards(cache);
+      }
+      mutationUpdaters[mutationName]?.(result, args, cache, info);
     }
-    mutationUpdaters[mutationName]?.(result, args, cache, info);
+    // Who is refused may have decided on old figures, which another phone has changed meanwhile.
     mutationInvalidations[mutationName]?.(result, args, cache, info);
   };
   return Object.defineProperty(update, 'name', { value: `${mutationName}Updater` });

@@ -10,7 +10,10 @@ const DETAILS = gql(`query Details {
 }`);
 
 /** A household that has spent 900 cents, and 400 once the mutation has been answered. */
-function open(mutation = 'setTransactionsIgnored') {
+function open(
+  mutation = 'setTransactionsIgnored',
+  payload: object | null = { __typename: 'Payload' },
+) {
   let spent = 900;
   const viewer = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
   const projection = (fields: object) =>
@@ -26,7 +29,7 @@ function open(mutation = 'setTransactionsIgnored') {
     Details: () => projection({ actualSpend: [{ __typename: 'AmountOnDate', amount: spent }] }),
     Change: () => {
       spent = 400;
-      return { [mutation]: { __typename: 'Payload' } };
+      return { [mutation]: payload };
     },
   });
   const document = gql(`mutation Change { ${mutation}(input: {}) { __typename } }`);
@@ -43,6 +46,16 @@ it('asks again for a sum that was on its way when a change made it stale', async
   await change();
   await settle();
   release();
+  await settle();
+  expect(shown?.data?.viewer.transactionAmountSum).toBe(400);
+});
+
+it('asks again after a refusal, whose reason may be what another phone has done', async () => {
+  const { client, change } = open('setTransactionsIgnored', null);
+  let shown: OperationResult | undefined;
+  client.query(SUM, {}).subscribe((result) => (shown = result));
+  await settle();
+  await change();
   await settle();
   expect(shown?.data?.viewer.transactionAmountSum).toBe(400);
 });
