@@ -1,4 +1,5 @@
-import { CVColor, Icon, Row, Text, useTheme } from '~/component-library';
+import { CVColor, Icon, Text, useTheme } from '~/component-library';
+import { HeaderTitleRow } from '../header/HeaderTitleRow';
 
 interface Props {
   label: string;
@@ -21,12 +22,12 @@ function HeaderIcon({ iconKey, colors }: Omit<Props, 'label'>) {
 
 /** A category as the title of a screen. */
 export const HeaderTitle = ({ label, ...icon }: Props) => (
-  <Row alignItems="center" gap={1} maxWidth={200}>
+  <HeaderTitleRow>
     <HeaderIcon {...icon} />
     <Text.LabelRegular accessibilityRole="header" numberOfLines={1} style={SHRINK}>
       {label}
     </Text.LabelRegular>
-  </Row>
+  </HeaderTitleRow>
 );
 
 const SHRINK = { flexShrink: 1 };

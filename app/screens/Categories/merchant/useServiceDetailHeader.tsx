@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { Row, ServiceLogo, Text } from '~/component-library';
+import { HeaderTitleRow } from '~/components/header/HeaderTitleRow';
 import { FilterButton } from '~/components/transactions/filters/FilterButton';
 import { WatchListHeaderButton } from '~/components/watchlist/star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
@@ -23,12 +24,12 @@ export function useServiceDetailHeader(
     navigation.setOptions({
       headerTitle: () =>
         service && (
-          <Row alignItems="center" gap={1.5} maxWidth={200}>
+          <HeaderTitleRow gap={1.5}>
             <ServiceLogo service={service} size={24} accessibilityLabel="" />
             <Text.LabelRegular accessibilityRole="header" numberOfLines={1} style={SHRINK}>
               {service.name}
             </Text.LabelRegular>
-          </Row>
+          </HeaderTitleRow>
         ),
       headerRight: () => (
         <Row alignItems="center" gap={0.5}>
