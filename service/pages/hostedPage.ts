@@ -78,7 +78,8 @@ export interface HostedPage {
   title: string;
   text?: string;
   error?: string | null;
-  isDark?: boolean | 'device';
+  /** For a page that knows the app's colour scheme; any other one follows the device. */
+  isDark?: boolean;
   status?: number;
   form?: {
     action: string;
@@ -150,6 +151,11 @@ function sectionHtml({
 const breadcrumbHtml = ({ href, text }: NonNullable<HostedPage['parent']>): string =>
   `<nav class="breadcrumb"><a href="${escapeHtml(href)}">${escapeHtml(text)}</a></nav>`;
 
+function getTheme({ isDark }: HostedPage): string {
+  if (isDark === undefined) return 'device';
+  return isDark ? 'dark' : 'light';
+}
+
 export function hostedPage(page: HostedPage): Answer {
   const { nonce, headers } = guardPage("font-src 'self'", ...(page.isSandboxed ? [SANDBOX] : []));
   const links = (page.links ?? []).map(
@@ -160,7 +166,7 @@ export function hostedPage(page: HostedPage): Answer {
     status: page.status ?? 200,
     headers,
     body: `<!doctype html>
-<html lang="en" data-theme="${page.isDark === 'device' ? 'device' : page.isDark ? 'dark' : 'light'}">
+<html lang="en" data-theme="${getTheme(page)}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">

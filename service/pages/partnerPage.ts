@@ -28,7 +28,6 @@ export const tellApp = (message: string): string => TELL + encodeURIComponent(me
 export const partnerPage = (page: HostedPage): Answer =>
   hostedPage({
     brand: 'Sample partner',
-    isDark: 'device',
     ...page,
     notice: NOTICE,
     isSandboxed: true,

@@ -7,7 +7,7 @@ import { dollars } from '../../support/dollars.ts';
 import { textField } from '../../support/textField.ts';
 import { feeToSplit, PAYMENT_PLAN_PATH, paymentsOf, splitFee } from './paymentPlan.ts';
 
-const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;
+const LOOK = { brand: 'Velmor Money' };
 
 function paymentPlan({ service, method, query, fields }: RestRequest): Answer {
   const token = method === 'GET' ? (query.get('token') ?? '') : textField(fields, 'token');

@@ -9,7 +9,7 @@ import { CONFIRM_PATH, confirmLink } from './billLinks.ts';
 import { answerQuestion, billOf, missingFields, PROVIDE_INFO_PATH } from './negotiators.ts';
 import { negotiationOf } from './tickets.ts';
 
-const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;
+const LOOK = { brand: 'Velmor Money' };
 
 const spent = (): Answer =>
   hostedPage({
@@ -74,7 +74,6 @@ const terms = (): Answer =>
 
 const medicalPartner = (): Answer =>
   hostedPage({
-    isDark: 'device',
     brand: 'Sample partner',
     title: 'Lower a medical bill',
     text: 'This page stands in for the partner’s own. Nothing is sent from here.',
@@ -83,7 +82,6 @@ const medicalPartner = (): Answer =>
 const confirm = ({ service, query }: RestRequest): Answer =>
   confirmLink(contextFor(service, null), query.get('token') ?? '')
     ? hostedPage({
-        isDark: 'device',
         brand: 'Sample provider',
         title: 'Sign-in confirmed',
         text: 'Go back to the app and continue.',

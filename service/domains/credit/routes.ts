@@ -21,7 +21,6 @@ const routes: Route[] = [
       hostedPage({
         title: 'Credit Monitoring Terms',
         text: 'A sample text of the local service. No real credit bureau is asked.',
-        isDark: 'device',
         sections: [
           {
             heading: 'What you allow',

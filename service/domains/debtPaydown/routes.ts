@@ -10,7 +10,6 @@ const question = (screenname: string, error: string | null = null) =>
   hostedPage({
     title: 'Tell us about your pay down plan',
     text: 'What doesn’t look right, or what would make it better?',
-    isDark: 'device',
     error,
     status: error ? 400 : 200,
     form: {
@@ -38,7 +37,6 @@ const routes: Route[] = [
       return hostedPage({
         title: 'Thank you',
         text: 'Your feedback has arrived. You can go back to the app.',
-        isDark: 'device',
       });
     },
   },

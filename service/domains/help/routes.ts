@@ -5,7 +5,7 @@ import { everyday } from './articles/everyday.ts';
 import { netWorth } from './articles/netWorth.ts';
 
 const HOME = '/www/help';
-const LOOK = { brand: 'Velmor Money Help', isDark: 'device' } as const;
+const LOOK = { brand: 'Velmor Money Help' };
 const parent = { href: HOME, text: 'All articles' };
 
 const ARTICLES = Object.entries({

@@ -13,7 +13,7 @@ import { textField } from '../../support/textField.ts';
 import { accept, findInvitation, obstacleToJoining, type SharingRow } from './sharing.ts';
 
 const PATH = '/www/invitation';
-const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;
+const LOOK = { brand: 'Velmor Money' };
 
 const noLongerValid = (): Answer =>
   hostedPage({

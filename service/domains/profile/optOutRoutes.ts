@@ -6,7 +6,7 @@ import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 
 const PATH = '/www/do-not-sell';
-const LOOK = { brand: 'Velmor Money', isDark: 'device' } as const;
+const LOOK = { brand: 'Velmor Money' };
 
 const form = (email: string, error: string | null = null): Answer =>
   hostedPage({
