@@ -35,7 +35,8 @@ export function AnimatedCompletionCheckmark({
   children,
 }: Props) {
   const { midPoint: x, halfStroke: y, halfIconSize, resolvedIconBorderWidth } = geometry;
-  const easing = useTheme().motion.easing('qz-motion-easing-rise-subtle');
+  const { color, motion } = useTheme();
+  const easing = motion.easing('qz-motion-easing-rise-subtle');
   const maskId = useMaskId('animatedCompletionRingClip');
   const [isVisible, setIsVisible] = useState(false);
   const scale = useSharedValue(0);
@@ -87,7 +88,7 @@ export function AnimatedCompletionCheckmark({
           <AnimatedCircle cx={x} cy={y} fill={successColor} animatedProps={disc} />
           <AnimatedPath
             d={`M${x - 0.35 * side} ${y}L${x - 0.05 * side} ${y + 0.3 * side}L${x + 0.4 * side} ${y - 0.25 * side}`}
-            stroke="white"
+            stroke={color('qz-color-icon-inverse')}
             strokeWidth={2}
             strokeLinecap="round"
             strokeLinejoin="round"

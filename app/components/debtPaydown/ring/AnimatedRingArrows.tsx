@@ -18,7 +18,7 @@ const RingArrow = ({ opacity = 1 }: { opacity?: number }) => (
   <Svg width={ARROW_GROUP_WIDTH} height={ARROW_HEIGHT} viewBox="0 0 10 7" fill="none">
     <Path
       d="M0.624838 1.39149L5.2334 5.23352L9.07543 0.62496"
-      stroke={useTheme().color('qz-color-icon-alwaysLight')}
+      stroke={useTheme().color('qz-color-icon-inverse')}
       strokeWidth={1.25}
       strokeLinecap="round"
       opacity={opacity}

@@ -59,7 +59,7 @@ export function DebtPaydownRing({
   ringStroke = DEFAULT_RING_STROKE,
   trackColor = DEFAULT_TRACK_COLOR,
   icon,
-  iconColor = 'white',
+  iconColor = 'qz-color-icon-inverse',
   iconFillColor = ringColor,
   highlightRing = false,
   highlightColor = 'qz-color-data-secondary',
