@@ -1,17 +1,39 @@
 import type { ReactNode } from 'react';
-import { Box, SheetHeader, Text, type ColorName } from '~/component-library';
+import { Box, Row, SheetHeader, Text, type ColorName } from '~/component-library';
 
 /** One centred line. */
 export const plainHeader = (title: string) => () => (
   <Box pt={3} pb={2} ph={2} backgroundColor="qz-color-fill-accent">
-    <Text.LabelRegular align="center">{title}</Text.LabelRegular>
+    <Text.LabelRegular align="center" accessibilityRole="header">
+      {title}
+    </Text.LabelRegular>
   </Box>
 );
 
 export const smallPlainHeader = (title: string) => () => (
   <Box pt={3} pb={2} ph={2} backgroundColor="qz-color-fill-accent">
-    <Text.LabelSmall align="center">{title}</Text.LabelSmall>
+    <Text.LabelSmall align="center" accessibilityRole="header">
+      {title}
+    </Text.LabelSmall>
   </Box>
+);
+
+/** What the sheet is about. */
+export const subjectHeader = (icon: ReactNode, name: string) => () => (
+  <Row
+    pt={3}
+    pb={2}
+    ph={2}
+    gap={1}
+    alignItems="center"
+    justifyContent="center"
+    backgroundColor="qz-color-fill-accent"
+  >
+    {icon}
+    <Box flexShrink={1}>
+      <Text.LabelRegular accessibilityRole="header">{name}</Text.LabelRegular>
+    </Box>
+  </Row>
 );
 
 /** The header with a close control. */

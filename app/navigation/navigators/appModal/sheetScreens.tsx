@@ -1,11 +1,18 @@
-import { Row, Text } from '~/component-library';
+import { Icon } from '~/component-library';
 import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import type { ParamsArgument } from '~/navigation/helpers/RouteParams';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { sheet, type ScreenEntry } from '../screenEntry';
-import { centredLabel, label, plainHeader, sheetHeader, smallPlainHeader } from './sheetHeaders';
+import {
+  centredLabel,
+  label,
+  plainHeader,
+  sheetHeader,
+  smallPlainHeader,
+  subjectHeader,
+} from './sheetHeaders';
 
 type Call<Values extends unknown[]> = ((...values: Values) => unknown) | undefined;
 
@@ -237,12 +244,7 @@ export const sheetScreens: ScreenEntry[] = [
   }),
   sheet(Route.AppModal_WatchlistActionsBottomSheet, {
     frame: ({ watchlistItemIcon, watchlistItemName }) => ({
-      renderHeader: () => (
-        <Row pt={3} pb={2} gap={1} justifyContent="center" backgroundColor="qz-color-fill-accent">
-          {watchlistItemIcon}
-          <Text.LabelRegular>{watchlistItemName}</Text.LabelRegular>
-        </Row>
-      ),
+      renderHeader: subjectHeader(watchlistItemIcon, watchlistItemName),
     }),
   }),
   sheet(Route.AppModal_CompleteSetupValuePropSheet, {
@@ -285,6 +287,7 @@ export const sheetScreens: ScreenEntry[] = [
     frame: { isDraggable: false, canClose: false },
   }),
   sheet(Route.AppModal_DebtPaydownPlan_UpdateCardOptions, {
+    frame: { renderHeader: sheetHeader('Options') },
     props: ({ accountId, onClosed }, content) => ({
       accountId,
       onRequestClose: closeThen(content, onClosed),
@@ -318,14 +321,20 @@ export const sheetScreens: ScreenEntry[] = [
   }),
   sheet(Route.AppModal_AddCategoryBudget, SCROLLS_ITSELF),
   sheet(Route.AppModal_FinancialGoalsOptions),
-  sheet(Route.AppModal_FinancialGoalsMilestoneDetailsSheet),
+  sheet(Route.AppModal_FinancialGoalsMilestoneDetailsSheet, {
+    frame: ({ goalIcon, goalName }) => ({
+      renderHeader: subjectHeader(<Icon name={goalIcon} size={18} />, goalName),
+    }),
+  }),
   sheet(Route.AppModal_NpsFeedback, {
     ...SCROLLS_ITSELF,
     props: (_, { onRequestClose }) => ({ onDone: onRequestClose }),
   }),
   sheet(Route.AppModal_TransactionNote),
   sheet(Route.AppModal_TransactionIgnore),
-  sheet(Route.AppModal_TransactionsListMoreOptions),
+  sheet(Route.AppModal_TransactionsListMoreOptions, {
+    frame: { renderHeader: plainHeader('Options') },
+  }),
   sheet(Route.AppModal_BulkEditTransactionsIgnore),
   sheet(Route.AppModal_CategoryScreenSort, { frame: { renderHeader: plainHeader('Sort By') } }),
   sheet(Route.AppModal_FinancialGoalsSurveyComment),

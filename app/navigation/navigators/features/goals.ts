@@ -1,3 +1,4 @@
+import type { IconName } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
 import type { GuidedEditParams } from '~/screens/FinancialGoals/Plan/guidedEditScreens';
@@ -30,7 +31,9 @@ declare module '~/navigation/helpers/RouteParams' {
       'onBackButtonPress' | 'onDeleteGoal'
     >;
     [Route.AppModal_FinancialGoalsOptions]: ParamsFrom<typeof GoalOptionSheet>;
-    [Route.AppModal_FinancialGoalsMilestoneDetailsSheet]: ParamsFrom<typeof MilestoneDetailsSheet>;
+    [Route.AppModal_FinancialGoalsMilestoneDetailsSheet]: ParamsFrom<
+      typeof MilestoneDetailsSheet
+    > & { goalName: string; goalIcon: IconName };
     [Route.AppModal_FinancialGoalBonusesEarnedSheet]: ParamsFrom<typeof GoalBonusesEarnedSheet>;
     [Route.AppModal_FinancialGoalsDeleteAreYouSure]: ParamsFrom<
       typeof DeleteGoalAreYouSure,

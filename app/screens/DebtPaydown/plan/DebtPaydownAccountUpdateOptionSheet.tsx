@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { ContentRow, SheetHeader } from '~/component-library';
+import { ContentRow } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { convertDebtPaydownPlanAccountsToInput } from '~/models/debtPaydown/planAccounts';
 import { deleteDebtPaydownPlan } from '~/mutations/debtPaydown/deleteDebtPaydownPlan';
@@ -85,13 +85,10 @@ export function DebtPaydownAccountUpdateOptionSheet({ accountId, onRequestClose 
   };
 
   return (
-    <>
-      <SheetHeader color="qz-color-fill-accent">Options</SheetHeader>
-      <ContentRow
-        icon={{ name: 'delete', color: 'qz-color-icon-semantic-metricWarning' }}
-        label={{ text: 'Remove from Plan', color: 'qz-color-text-semantic-metricWarning' }}
-        onPress={ask}
-      />
-    </>
+    <ContentRow
+      icon={{ name: 'delete', color: 'qz-color-icon-semantic-metricWarning' }}
+      label={{ text: 'Remove from Plan', color: 'qz-color-text-semantic-metricWarning' }}
+      onPress={ask}
+    />
   );
 }

@@ -1,4 +1,4 @@
-import { Box, ContentRow, type IconName, Text } from '~/component-library';
+import { Box, ContentRow, type IconName } from '~/component-library';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -62,11 +62,6 @@ export function TransactionsListMoreOptionsSheet({
   ];
   return (
     <>
-      <Box pt={3} pb={2} ph={2} backgroundColor="qz-color-fill-accent">
-        <Text.LabelRegular align="center" accessibilityRole="header">
-          Options
-        </Text.LabelRegular>
-      </Box>
       {options.map(({ label, onPress, ...option }) => (
         <Box key={label} bt={1} borderColor="qz-color-border-default">
           <ContentRow
