@@ -6,9 +6,10 @@ import {
   ScreenTitle,
   ScrollBox,
   useMediaQueries,
+  useTheme,
 } from '~/component-library';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
-import { CardPicture, PAPER } from './pictures/CardPicture';
+import { CardPicture, usePaper } from './pictures/CardPicture';
 import type { QuizStepProps } from './QuizStepProps';
 import { showDisclosure } from './showDisclosure';
 import { useCloseButton } from './useCloseButton';
@@ -23,9 +24,10 @@ const showSecurityDisclosure = () =>
 
 export function CreditCardQuizIntroduction({ onContinue, setNavigationOptions }: QuizStepProps) {
   const { isSmallScreen } = useMediaQueries();
-  // The header is as light as the picture, in the dark scheme too.
-  useCloseButton(setNavigationOptions, 'qz-color-icon-alwaysDark');
-  useEffectOnce(() => setNavigationOptions({ headerStyle: { backgroundColor: PAPER } }));
+  const paper = useTheme().color(usePaper());
+  useCloseButton(setNavigationOptions);
+  // The picture goes on under the header.
+  useEffectOnce(() => setNavigationOptions({ headerStyle: { backgroundColor: paper } }));
 
   return (
     <SafeAreaBox

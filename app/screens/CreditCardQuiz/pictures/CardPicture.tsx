@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { Box, type BoxProps } from '~/component-library';
+import { Box, type BoxProps, useTheme } from '~/component-library';
 import { ACCENT, At, InkBadge, PANEL, Sheet, WHITE } from '~/components/pictures/ink';
 import { Coin, Sparkle } from '~/components/pictures/objects';
 
-export const PAPER = '#F3EEE7';
+/** The field behind a picture. */
+export const usePaper = () =>
+  useTheme().colorScheme === 'dark' ? 'qz-color-fill-accent' : '#F3EEE7';
 
 /** 96 by 60. */
 const PlasticCard = ({ fill = WHITE, children }: { fill?: string; children?: ReactNode }) => (
@@ -97,7 +99,7 @@ export type CardPictureName = keyof typeof PICTURES;
 
 /** Fills the box that it is given, whatever its shape. */
 export const CardPicture = ({ name, ...box }: BoxProps & { name: CardPictureName }) => (
-  <Box backgroundColor={PAPER} overflow="hidden" {...box}>
+  <Box backgroundColor={usePaper()} overflow="hidden" {...box}>
     <Box position="absolute" top={0} right={0} bottom={0} left={0}>
       <Sheet viewBox="0 0 200 124">{PICTURES[name]}</Sheet>
     </Box>
