@@ -4,17 +4,8 @@ export interface StepProps {
   onContinue: () => void;
 }
 
-/** A longer one would lose its end on a narrow phone. */
-const LONG_LABEL = 31;
-
 export const ContinueButton = ({ label = 'Continue', ...button }: Partial<ButtonProps>) => (
-  <Button
-    variant="primary"
-    width="full-width"
-    label={label}
-    size={label.length > LONG_LABEL ? 'medium' : undefined}
-    {...button}
-  />
+  <Button variant="primary" width="full-width" label={label} {...button} />
 );
 
 export const FooterLink = (link: { label: string; onPress: () => void }) => (
