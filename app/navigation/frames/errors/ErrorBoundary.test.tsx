@@ -18,6 +18,8 @@ const unreachable = (status?: number) =>
 const coded = (code: string, message: string) =>
   new CombinedError({ graphQLErrors: [new GraphQLError(message, { extensions: { code } })] });
 
+const notFetched = Object.assign(new Error('Loading failed'), { name: 'AsyncRequireError' });
+
 beforeEach(() => {
   // React reports what a boundary caught.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
@@ -25,6 +27,7 @@ beforeEach(() => {
 
 test.each([
   ['no connection', unreachable(), 'We can’t connect right now'],
+  ['a screen whose code can’t be fetched', notFetched, 'We can’t connect right now'],
   ['a failing service', unreachable(502), 'We can’t connect right now'],
   ['a firewall', unreachable(403), 'Your connection was refused'],
   ['an answer with an error', coded('EXTERNAL_SERVICE_ERROR', 'no'), 'This page didn’t load'],

@@ -32,6 +32,8 @@ function classify({ error, parsedGraphQLError }: BoundaryState): [ErrorScreenKin
     const response = error.response as Response | undefined;
     return [response?.status === FIREWALL_STATUS ? 'firewall' : 'network', error];
   }
+  // In the browser a screen's code comes over the network when it is first opened.
+  if (error instanceof Error && error.name === 'AsyncRequireError') return ['network', error];
   if (parsedGraphQLError) return ['graphql', parsedGraphQLError];
   return ['client', error];
 }
