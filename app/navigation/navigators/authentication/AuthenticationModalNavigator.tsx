@@ -1,6 +1,10 @@
 import { Alert } from '~/navigation/frames/alert/Alert';
 import { Route } from '~/navigation/helpers/Route';
-import { ALERT_OVERLAY_MODAL_SCREEN_OPTIONS, SCREEN_OPTIONS } from '../appModal/overlayOptions';
+import {
+  ALERT_OVERLAY_MODAL_SCREEN_OPTIONS,
+  SCREEN_OPTIONS,
+  SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
+} from '../appModal/overlayOptions';
 import { createStackNavigator } from '../createStackNavigator';
 import type { ScreenComponent } from '../screenTypes';
 import { useHeaderStyles } from '../useHeaderStyles';
@@ -26,8 +30,13 @@ export function AuthenticationModalNavigator() {
         component={Alert as ScreenComponent}
         options={ALERT_OVERLAY_MODAL_SCREEN_OPTIONS}
       />
-      {authenticationSheets.map(({ route, component, options }) => (
-        <Screen key={route} name={route} component={component} options={options} />
+      {authenticationSheets.map(({ route, component }) => (
+        <Screen
+          key={route}
+          name={route}
+          component={component}
+          options={SHEET_OVERLAY_MODAL_SCREEN_OPTIONS}
+        />
       ))}
     </Navigator>
   );

@@ -1,6 +1,5 @@
 import { SheetHeader } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
-import { SCREEN_OPTIONS, SHEET_OVERLAY_MODAL_SCREEN_OPTIONS } from '../appModal/overlayOptions';
 import { sheet } from '../screenEntry';
 
 /** A page that fills the sheet leaves no room to tap beside it, and a drag would scroll it. */
@@ -18,43 +17,25 @@ const signOnFrame = {
 
 /** What opens over the signed-out pages. */
 export const authenticationSheets = [
-  {
-    ...sheet(Route.AuthenticationModal_SSOSessionInitFailure),
-    options: SCREEN_OPTIONS,
-  },
-  {
-    ...sheet(Route.AuthenticationModal_NoVelmorMoneyAccount, {
-      props: (_, { onRequestClose }, { navigation }) => ({
-        onRequestClose,
-        navigateToCreateAccount: () => navigation.navigate(Route.Authentication_ChooseSignupIntent),
-      }),
+  sheet(Route.AuthenticationModal_SSOSessionInitFailure),
+  sheet(Route.AuthenticationModal_NoVelmorMoneyAccount, {
+    props: (_, { onRequestClose }, { navigation }) => ({
+      onRequestClose,
+      navigateToCreateAccount: () => navigation.navigate(Route.Authentication_ChooseSignupIntent),
     }),
-    options: SCREEN_OPTIONS,
-  },
-  {
-    ...sheet(Route.AuthenticationModal_CreateAccountSSO, { frame: signOnFrame }),
-    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
-  },
-  {
-    ...sheet(Route.AuthenticationModal_LinkAccountSSO, {
-      frame: signOnFrame,
-      props: (params, { onRequestClose }, { navigation }) => ({
-        ...params,
-        onRequestClose,
-        navigateToVerifyEmailThenLinkSSO: (verification) =>
-          navigation.navigate(Route.Authentication_VerifyEmailThenLinkSSO, verification),
-      }),
+  }),
+  sheet(Route.AuthenticationModal_CreateAccountSSO, { frame: signOnFrame }),
+  sheet(Route.AuthenticationModal_LinkAccountSSO, {
+    frame: signOnFrame,
+    props: (params, { onRequestClose }, { navigation }) => ({
+      ...params,
+      onRequestClose,
+      navigateToVerifyEmailThenLinkSSO: (verification) =>
+        navigation.navigate(Route.Authentication_VerifyEmailThenLinkSSO, verification),
     }),
-    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
-  },
-  {
-    ...sheet(Route.AuthenticationModal_LoginSSO, { frame: signOnFrame }),
-    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
-  },
-  {
-    ...sheet(Route.AuthenticationModal_HowWeCalculatedSavings, {
-      frame: { sheetBackgroundColor: 'qz-color-fill-default' },
-    }),
-    options: SHEET_OVERLAY_MODAL_SCREEN_OPTIONS,
-  },
+  }),
+  sheet(Route.AuthenticationModal_LoginSSO, { frame: signOnFrame }),
+  sheet(Route.AuthenticationModal_HowWeCalculatedSavings, {
+    frame: { sheetBackgroundColor: 'qz-color-fill-default' },
+  }),
 ];
