@@ -5,6 +5,7 @@ import {
   ContentRow,
   ScreenLoader,
   ScreenTitle,
+  ScrollBox,
   ScrollBoxWithFooter_Deprecated,
   ServiceLogo,
   Text,
@@ -72,29 +73,33 @@ export function ReviewSubscriptionsCancel({ exitFlow, isOnboarding }: Props) {
   }
 
   const cancellable = subscriptions.filter(({ node }) => node.isCancellable);
-  const canCancel = cancellable.length > 0;
+  const others = (
+    <List
+      headline="We recommend doing these later."
+      description="We’ll give you step by step instructions on how to cancel."
+      items={subscriptions.filter(({ node }) => !node.isCancellable)}
+    />
+  );
+  if (cancellable.length === 0) {
+    return (
+      <ScrollBoxWithFooter_Deprecated footer={<FooterButton label="Continue" onPress={exitFlow} />}>
+        <Box ph={3} pb={2} gap={3}>
+          <ScreenTitle title="Canceling may be harder than expected." />
+          {others}
+        </Box>
+      </ScrollBoxWithFooter_Deprecated>
+    );
+  }
   return (
-    <ScrollBoxWithFooter_Deprecated
-      footer={canCancel ? null : <FooterButton label="Continue" onPress={exitFlow} />}
-    >
-      <Box ph={3} pb={2} gap={3}>
-        <ScreenTitle
-          title={
-            canCancel ? 'Ready to cancel a subscription?' : 'Canceling may be harder than expected.'
-          }
-        />
-        <List
-          headline="We can cancel these subscriptions easily for you now."
-          description="Select a subscription you’d like to cancel."
-          items={cancellable}
-          onPress={cancel}
-        />
-        <List
-          headline="We recommend doing these later."
-          description="We’ll give you step by step instructions on how to cancel."
-          items={subscriptions.filter(({ node }) => !node.isCancellable)}
-        />
-      </Box>
-    </ScrollBoxWithFooter_Deprecated>
+    <ScrollBox safeBottom flex={1} ph={3} pb={3} gap={3}>
+      <ScreenTitle title="Ready to cancel a subscription?" />
+      <List
+        headline="We can cancel these subscriptions easily for you now."
+        description="Select a subscription you’d like to cancel."
+        items={cancellable}
+        onPress={cancel}
+      />
+      {others}
+    </ScrollBox>
   );
 }
