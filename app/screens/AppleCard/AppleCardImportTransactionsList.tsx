@@ -5,6 +5,7 @@ import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromCo
 import { useQuery } from '~/graphql/useQuery';
 import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { PRODUCT_TO_LABEL_MAP } from '~/models/accounts/PRODUCT_TO_LABEL_MAP';
+import { pluralize } from '~/utilities/text/pluralize';
 import { AppleCardImportInProgress } from './AppleCardImportInProgress';
 import { AppleCardImportTransactionsListDocument } from './AppleCardImportTransactionsList.generated';
 import { AppleLogo } from './AppleLogo';
@@ -36,7 +37,7 @@ export function AppleCardImportTransactionsList(props: Props) {
           {transactions.length > 0 ? `${label} - ${month}` : `${label} `}
         </Text.ParagraphLarge>
         <Text.HeadingRegular accessibilityRole="header">
-          {`${transactions.length} Transactions Imported`}
+          {`${transactions.length} ${pluralize(transactions.length, 'Transaction')} Imported`}
         </Text.HeadingRegular>
       </Box>
       <Box flex={1}>
