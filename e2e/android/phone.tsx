@@ -171,11 +171,14 @@ export function openPhone(url: string) {
     const { endSession } = await import('~/state/slices/session/endSession');
     const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
     const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
+    const { clearViewedInterstitials } =
+      await import('~/components/onboarding/interstitials/viewedInterstitials');
     const { getStore } = await import('~/state/store/getStore');
     await cleanup();
     endSession('logout');
-    // Tips that were put away and the quiz's progress outlast a logout.
+    // Tips that were put away, pages that are shown once and the quiz's progress outlast a logout.
     resetDismissables();
+    await clearViewedInterstitials();
     getStore().dispatch(resetSpendingQuiz());
     while (pending > 0) await pause(20);
   }

@@ -1,9 +1,13 @@
-import { fill, nothing, open, press, type Tour } from '../steps.ts';
+import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 const user = null;
 const email = 'sam@example.com';
 const verification = { email, token: 'sample', isLegacyOnboarding: false };
 const names = { firstName: 'Ann', lastName: 'O’Neil' };
+
+/** The pages between the questions, each with a button in place of its animation. */
+const still = { 'onboarding-interstitials-override': 'static' };
+const toIntents = [open('Authentication_ChooseSignupIntent'), see('How can we help?')];
 
 const toEmail = [
   open('Authentication_TellUsAboutYourself'),
@@ -23,11 +27,51 @@ export const tour: Tour = {
   AuthenticationModal_Main: { hosts: 'the signed-out pages' },
   Authentication_Welcome: { user },
   AuthenticationModal_HowWeCalculatedSavings: { user },
-  Authentication_FeelingsAboutFinance: { user },
+  Authentication_FeelingsAboutFinance: [
+    { user },
+    {
+      name: 'greeting before it',
+      user,
+      variants: still,
+      steps: [press('Create account'), see(/^You’ve started your journey/)],
+    },
+  ],
   Authentication_FeelingsAboutFinanceContinued: ['faces', 'chart', 'ui', 'positive'].map(
-    (name) => ({ name, user, variants: { 'onboarding-feelings-about-finances': name } }),
+    (name) => ({
+      name,
+      user,
+      variants: { 'onboarding-feelings-about-finances': name },
+      steps: [open('Authentication_FeelingsAboutFinance'), press('Fearful'), press('Continue')],
+    }),
   ),
-  Authentication_ChooseSignupIntent: { user },
+  Authentication_ChooseSignupIntent: [
+    {
+      name: 'first question',
+      user,
+      variants: {
+        'onboarding-feelings-about-finances': 'off',
+        'onboarding-interstitials-override': 'disabled',
+      },
+      steps: [press('Create account')],
+    },
+    {
+      name: 'what a member saved',
+      user,
+      variants: still,
+      steps: [...toIntents, press('Continue'), see(/^- Dorian Pelt/)],
+    },
+    {
+      name: 'promise of a refund',
+      user,
+      variants: still,
+      steps: [
+        ...toIntents,
+        press('Cancel my subscriptions'),
+        press('Continue'),
+        see('We can help!'),
+      ],
+    },
+  ],
   Authentication_ChooseGoals: { user },
   Authentication_ChooseSavingsGoal: {
     user,
@@ -39,7 +83,12 @@ export const tour: Tour = {
   Authentication_Password: { user, params: { email } },
   Authentication_ForgotPassword: { user, params: { email } },
   Authentication_SignUp: { user },
-  Authentication_TellUsAboutYourself: { user },
+  Authentication_TellUsAboutYourself: {
+    name: 'right after the goals',
+    user,
+    variants: { 'user-segments-onboarding': 'off' },
+    steps: [open('Authentication_ChooseGoals'), press('Pay off debt'), press('Continue')],
+  },
   Authentication_SignupEmail: { user, steps: toEmail },
   Authentication_VelmorSignup: { user, steps: signUpAs('ann@example.com') },
   Authentication_SignInWithVelmor: {

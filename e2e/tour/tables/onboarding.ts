@@ -1,5 +1,5 @@
 import type { Backstage, Step, Visit } from '../Stop.ts';
-import { nothing, open, press, see, type Tour } from '../steps.ts';
+import { fill, nothing, open, press, see, type Tour } from '../steps.ts';
 
 /** This user is in onboarding from the start, so any of its routes can be opened. */
 const after = (steps: Step[], more: Visit = {}) => ({
@@ -11,30 +11,56 @@ const after = (steps: Step[], more: Visit = {}) => ({
 });
 
 const channel = (slug: string, name: string, noun: string) =>
-  after(
-    [
-      open('Onboarding_DetailedAttributionSurvey', {
-        adChannel: {
-          id: `adChannel_${slug}`,
-          slug,
-          name,
-          detailed_attribution: true,
-          custom_channel_name: noun,
-        },
-      }),
-    ],
-    { name },
-  );
+  open('Onboarding_DetailedAttributionSurvey', {
+    adChannel: {
+      id: `adChannel_${slug}`,
+      slug,
+      name,
+      detailed_attribution: true,
+      custom_channel_name: noun,
+    },
+  });
+const radio = channel('radio', 'Radio', 'station');
+
+const linking = (layout: string, { variants, ...more }: Visit = {}) =>
+  after([open('Onboarding_LinkAccounts')], {
+    name: layout,
+    ...more,
+    variants: { 'lower-friction-fla': layout, ...variants },
+  });
+
+/** Only a sign-in, and no restart, welcomes somebody back. */
+const signInAs = (email: string) => [
+  press('Have an account? Log in'),
+  fill('Email Address', email),
+  press('Continue'),
+  fill('Password', 'household'),
+  press('Continue'),
+  see('Agree and Continue'),
+];
 
 /** Linking a bank takes a window of its own, so what would be found there is made up. */
 const findings = (name: string) => ({
   name,
   user: 'tour@example.com',
+  variants: {
+    'onboarding-teaser-screen-redesign': name,
+    'onboarding-teaser-screen-no-data': 'off',
+  },
   async steps({ ask, service }: Backstage) {
-    const { viewer } = await ask(
-      '{ viewer { __typename id masterAccounts(first: 1) { __typename edges { __typename } } } }',
-    );
-    const cohort = (slug: string) => ({ __typename: 'Cohort', slug });
+    const { viewer } = await ask(`{ viewer {
+      __typename
+      id
+      masterAccounts(first: 1) { __typename edges { __typename } }
+      onboardingTeaserScreenNoData: cohort(experiment: "onboarding-teaser-screen-no-data") {
+        __typename
+        slug
+      }
+      onboardingTeaserRedesignExperiment: cohort(experiment: "onboarding-teaser-screen-redesign") {
+        __typename
+        slug
+      }
+    } }`);
     const answer = {
       ...viewer,
       subscriptionGroupCounts: {
@@ -46,8 +72,6 @@ const findings = (name: string) => ({
         cancellable: 7,
         negotiable: 3,
       },
-      onboardingTeaserScreenNoData: cohort('onboarding-teaser-screen-no-data_on'),
-      onboardingTeaserRedesignExperiment: cohort(`onboarding-teaser-screen-redesign_${name}`),
     };
     await service('POST', '/test/controls', {
       operation: 'InsightTeaser',
@@ -56,6 +80,24 @@ const findings = (name: string) => ({
       times: 'always',
     });
     return after([open('Onboarding_InsightTeaser'), see(/^Unlock important insights/)]).steps;
+  },
+});
+
+/** The invitation to share the account, as a married user reads it. */
+const invitePartner = (name: string) => ({
+  name: `partner, ${name}`,
+  user: 'tour@example.com',
+  variants: { 'account-sharing-invite-married': name },
+  async steps({ ask, service }: Backstage) {
+    const { viewer } = await ask('{ viewer { __typename id attributes { __typename id } } }');
+    const attributes = { ...viewer.attributes, isMarried: true };
+    await service('POST', '/test/controls', {
+      operation: 'OnboardingMaritalStatus',
+      status: 200,
+      body: { data: { viewer: { ...viewer, attributes } } },
+      times: 'always',
+    });
+    return after([open('Onboarding_AccountSharingInvite'), see(/^Invite your partner/)]).steps;
   },
 });
 
@@ -77,24 +119,48 @@ export const tour: Tour = {
   Onboarding_RequestPushNotifications: after([open('Onboarding_RequestPushNotifications')]),
   Onboarding_AttributionSurvey: after([open('Onboarding_AttributionSurvey')]),
   Onboarding_DetailedAttributionSurvey: [
-    channel('radio', 'Radio', 'station'),
-    channel('podcast', 'Podcast', 'podcast'),
+    after([radio], { name: 'Radio' }),
+    after([channel('podcast', 'Podcast', 'podcast')], { name: 'Podcast' }),
+    after([radio, see('Which station?'), press('Skip'), see(/^Let’s Link/)], {
+      name: 'why banks are linked next',
+      // It moves where nobody asked for less motion, as in Android's half of the tour.
+      variants: {
+        'onboarding-interstitials-override': 'motion',
+        'onboarding-skippable-animations': 'off',
+      },
+      changesData: true,
+    }),
   ],
-  Onboarding_LinkAccounts: ['search', 'types', 'shortcut', 'image', 'off'].map((name) =>
-    after([open('Onboarding_LinkAccounts')], { name, variants: { 'lower-friction-fla': name } }),
-  ),
+  Onboarding_LinkAccounts: [
+    ...['search', 'types', 'shortcut', 'image', 'off'].map((name) => linking(name)),
+    linking('off', { name: 'without investments', variants: { 'investments-on-fla': 'off' } }),
+    {
+      name: 'a bank that has lapsed',
+      user: null,
+      steps: [...signInAs('returning@example.com'), open('Onboarding_LinkAccounts')],
+    },
+    {
+      ...after([open('Onboarding_LinkAccounts'), press('Search for an institution')]),
+      name: 'banks in the bank window',
+      variants: { 'plaid-institution-list': 'on' },
+      isWaiting: true,
+    },
+  ],
   Onboarding_LinkAccounts_LowBalance: after([open('Onboarding_LinkAccounts_LowBalance')]),
   Onboarding_UnsupportedInstitution: after([open('Onboarding_UnsupportedInstitution')]),
   Onboarding_InsightTeaser: [
     after([open('Onboarding_InsightTeaser')]),
     ...['off', 'unlock'].map(findings),
   ],
-  Onboarding_AccountSharingInvite: ['benefits', 'nextSteps'].map((name) =>
-    after([open('Onboarding_AccountSharingInvite')], {
-      name,
-      variants: { 'account-sharing-invite-not-married': name },
-    }),
-  ),
+  Onboarding_AccountSharingInvite: [
+    ...['benefits', 'nextSteps'].map((name) =>
+      after([open('Onboarding_AccountSharingInvite')], {
+        name,
+        variants: { 'account-sharing-invite-not-married': name },
+      }),
+    ),
+    ...['off', 'benefits', 'nextSteps'].map(invitePartner),
+  ],
   Onboarding_DevExtendedOnboardingIntro: after([open('Onboarding_DevExtendedOnboardingIntro')]),
   Onboarding_DynamicExtendedOnboarding: ['off', 'on'].map((name) =>
     after([open('Onboarding_DynamicExtendedOnboarding')], {
