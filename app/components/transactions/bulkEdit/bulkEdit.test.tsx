@@ -203,6 +203,18 @@ describe('the menu', () => {
     expect(useBulkEditTransactionsStore.getState().isInBulkEditMode).toBe(false);
   });
 
+  test('an answer that comes late leaves alone what is being selected by then', async () => {
+    const view = await open([cafe], {
+      RenameTransactions: () => {
+        setSelectedTransactions(new Map([cafe, market].map((one) => [one.id, one])));
+        return { renameTransactions: changed(['cafe']) };
+      },
+    });
+    expect(await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' })).toBe(true);
+    const { isInBulkEditMode, selectedTransactions } = useBulkEditTransactionsStore.getState();
+    expect([isInBulkEditMode, selectedTransactions.size]).toEqual([true, 2]);
+  });
+
   test('tags can always be undone, by the reference of their change', async () => {
     await setFlags({ bulkEditUndoAction: false });
     const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };

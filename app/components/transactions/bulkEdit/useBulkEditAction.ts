@@ -4,7 +4,7 @@ import { useAbTest } from '~/experiments/useAbTest';
 import type { BulkEditHandler, BulkEditRequest, BulkEditType } from './BulkEditRequest';
 import { getErrorReason } from './bulkEditWords';
 import { type BulkEditResult, toUndoRequest } from './toUndoRequest';
-import { resetAllBulkEdit } from './useBulkEditTransactionsStore';
+import { resetAllBulkEdit, useBulkEditTransactionsStore } from './useBulkEditTransactionsStore';
 import { useHandleBulkEditUndo } from './useHandleBulkEditUndo';
 
 /** How one request is carried out, reported and told. */
@@ -33,6 +33,7 @@ export function useBulkEditAction<Type extends BulkEditType>(
     const handler: BulkEditHandler<Type> = async (request) => {
       const ids = request.transactions.map(({ id }) => id);
       const { run, ...told } = action.plan(request, ids);
+      const { selectedTransactions } = useBulkEditTransactionsStore.getState();
       let result: BulkEditResult | null | undefined;
       try {
         result = await run();
@@ -52,7 +53,10 @@ export function useBulkEditAction<Type extends BulkEditType>(
           button: { label: 'Undo', iconLeft: 'undo', onPress: () => undo(undoRequest) },
         },
       });
-      resetAllBulkEdit();
+      // Who has left the sheet before the answer came may be choosing others by now.
+      if (useBulkEditTransactionsStore.getState().selectedTransactions === selectedTransactions) {
+        resetAllBulkEdit();
+      }
       return true;
     };
     void action.openSheet(handler);
