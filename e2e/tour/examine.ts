@@ -1,6 +1,7 @@
 export interface Sight {
   /** The routes in front, outermost first. */
   routes: string[];
+  /** Without the tabs' names: they stand there before their page does. */
   text: string;
   hasPicture: boolean;
   loaders: string[];
@@ -49,7 +50,7 @@ export function examine(): Sight {
   for (let node = walker.nextNode(); node; node = walker.nextNode()) {
     const text = node.textContent?.trim();
     if (!text || !node.parentElement || !isInFront(node.parentElement)) continue;
-    texts.push(text);
+    if (!node.parentElement.closest('[data-testid=tab_bar]')) texts.push(text);
     range.selectNodeContents(node);
     const { left, right } = range.getBoundingClientRect();
     if ((left < -1 || right > innerWidth + 1) && !slides(node.parentElement)) overflow.push(text);

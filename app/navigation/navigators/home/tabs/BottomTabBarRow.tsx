@@ -61,6 +61,7 @@ function MoreButton({ details }: { details: TabBarDetails }) {
 export function BottomTabBarRow({ navigation, details }: Props) {
   return (
     <Row
+      testID="tab_bar"
       accessibilityRole="tablist"
       backgroundColor="qz-color-fill-default"
       bt={1}
