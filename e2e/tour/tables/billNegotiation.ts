@@ -49,16 +49,25 @@ export const tour: Tour = {
   },
   BillNegotiation_PayWhatsFair: [
     { steps: toFee },
-    { name: 'custom', steps: [...toFee, press('Choose custom amount')] },
+    {
+      name: 'custom',
+      variants: { 'bill-negotiation-percentage-cut-v1': 'off' },
+      steps: [...toFeeWith(50), press('Choose custom amount')],
+    },
     {
       name: 'lower choices',
       variants: { 'bill-negotiation-percentage-cut-v1': 'default-30-40-50' },
       steps: toFee,
     },
     {
-      name: 'higher minimum',
+      name: 'higher choices',
       variants: { 'bill-negotiation-percentage-cut-v1': 'min-35' },
-      steps: [...toFeeWith(50), press('Choose custom amount')],
+      steps: toFeeWith(50),
+    },
+    {
+      name: 'higher minimum',
+      variants: { 'bill-negotiation-percentage-cut-v1': 'default-35-40-50-min-35' },
+      steps: [...toFee, press('Choose custom amount')],
     },
   ],
   BillNegotiation_PayWhatsFairConfirmFee: { steps: toConfirm },

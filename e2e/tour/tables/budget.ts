@@ -29,6 +29,12 @@ export const tour: Tour = {
   Budget_ManageBudget: [
     { steps: plan },
     { name: 'open', steps: [...categories, see('Savings Target')] },
+    {
+      name: 'total budget',
+      variants: { 'spend-monitor-activation': 'dynamic-extended-onboarding' },
+      steps: plan,
+    },
+    { name: 'no total', variants: { 'spend-monitor-activation': 'off' }, steps: plan },
   ],
   AppModal_ManageBudgetOptionMenu: {
     steps: [...plan, press('Manage budget options'), see('Start Over')],

@@ -6,11 +6,14 @@ const cashManagement = { ...currentSpend, 'cash-management': 'safe-to-spend' };
 const quieter = {
   'account-sync-button-frequency': 'on',
   'apple-plaid-integration': 'on',
+  'content-card-polling': 'on',
+  'credit-card-debt-paydown-plan-new-users-mar-2026': 'more-menu-only',
   'customize-dashboard-button-primary': 'on',
   'financial-goals-user-with-no-goal-bring-your-own-account-vapor': 'off',
   'hide-experiment-dashboard-cards-for-q5': 'on',
   'hide-financial-education-dashboard-card': 'on',
   'hide-watch-list-dashboard-card': 'on',
+  'hysa-positioning-vapor': 'off',
 };
 const openTasks = [press(/Get more from Velmor Money/)];
 
@@ -40,6 +43,16 @@ export const tour: Tour = {
     },
     { name: 'campaign', steps: [see('Hear about a low balance first')] },
     { name: 'campaign carousel', steps: [see('Stay ahead of bills')] },
+    {
+      name: 'pay down plan',
+      variants: { 'credit-card-debt-paydown-plan-new-users-mar-2026': 'existing-plan-users' },
+      steps: [see('Pay Down Plan (Beta)')],
+    },
+    {
+      name: 'ways to save',
+      variants: { 'bill-negotiation-offer-card-headline-and-subtext': 'on' },
+      steps: [see('Pay less for the same service')],
+    },
     { name: 'learning', steps: [see('Your first budget in three numbers')] },
     { name: 'challenges', steps: [see('See all challenges')] },
     { name: 'challenge', user: 'snapshot@example.com', steps: [see('See your review')] },
@@ -67,7 +80,10 @@ export const tour: Tour = {
     },
     { name: 'journey', user: 'journey@example.com', steps: [see('Get Started')] },
   ],
-  AppModal_CustomizeDashboard: {},
+  AppModal_CustomizeDashboard: [
+    {},
+    { name: 'cash management', variants: { 'cash-management': 'cash-after-bills' } },
+  ],
   AppModal_CompleteSetupValuePropSheet: { steps: openTasks },
   AppModal_CompleteSetupValuePropList: {
     variants: { 'complete-setup-value-prop': 'list' },

@@ -22,7 +22,6 @@ const agree = [press(/^I agree/), press('Agree and Continue')];
 const legalName = [...terms, ...agree, see('Please confirm your legal name')];
 const giveName = [fill('First Name', 'Sam'), fill('Last Name', 'Rivera')];
 
-const identity = { user, variants: { 'hysa-extended-kyc-goals-vapor': 'on' } };
 const currentState = {
   creationModeDetail: { creationMode: 'onboarding', goalTemplate: null },
   step: 7,
@@ -101,8 +100,13 @@ export const tour: Tour = {
   FinancialGoalsOnboarding_SavingsPlanTOS: [{ steps: terms }],
   FinancialGoalsOnboarding_SavingsNameConfirmation: { user, steps: legalName },
   FinancialGoalsOnboarding_LegalAddressVapor: {
-    ...identity,
-    steps: [...legalName, ...giveName, press('Confirm')],
+    name: 'after any name',
+    user,
+    variants: {
+      'financial-goals-name-validation': 'off',
+      'hysa-extended-kyc-goals-vapor': 'on',
+    },
+    steps: [...legalName, fill('First Name', 'Sam'), fill('Last Name', '2'), press('Confirm')],
   },
   FinancialGoalsOnboarding_DateOfBirthVapor: {
     steps: [...inSetup, open('FinancialGoalsOnboarding_DateOfBirthVapor', { currentState })],

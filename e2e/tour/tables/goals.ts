@@ -93,6 +93,11 @@ export const tour: Tour = {
   FinancialGoals_TransferMoney: { steps: [...goal('Emergency Fund'), press('Deposit')] },
   FinancialGoals_Withdrawal: [
     { steps: withdrawal },
+    {
+      name: 'typed by hand',
+      variants: { 'financial-goals-withdrawal-balance-improvements': 'off' },
+      steps: withdrawal,
+    },
     { name: 'pending deposit', steps: [...goal('Emergency Fund'), press('Withdraw')] },
   ],
   FinancialGoals_WithdrawConfirmation: {

@@ -58,8 +58,13 @@ export const tour: Tour = {
   ],
   Recurring_Upcoming: [
     { steps: [upcoming] },
-    { name: 'start cards', steps: [upcoming, see('Lower my bills')] },
+    {
+      name: 'start cards',
+      variants: { 'blurred-insights': 'spending' },
+      steps: [upcoming, see('Lower my bills')],
+    },
     { name: 'payday', steps: [payday, see('Safe To Spend')] },
+    { name: 'payday teaser', variants: { 'blurred-insights': 'combined' }, steps: [payday] },
     { name: 'teaser', variants: { 'blurred-insights': 'recurring' }, steps: [upcoming] },
   ],
   Recurring_All: [

@@ -18,6 +18,7 @@ export const tour: Tour = {
     {
       name: 'without widgets',
       user: 'new@example.com',
+      variants: { 'dark-mode': 'off', 'dark-mode-device': 'on' },
       steps: [link('/settings'), see('Log Out')],
     },
     {

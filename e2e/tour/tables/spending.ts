@@ -33,7 +33,11 @@ export const tour: Tour = {
   Home_Spending: [
     { name: 'introduction' },
     { steps: tab },
-    { name: 'limit', steps: [...tab, see('Projected Spend')] },
+    {
+      name: 'limit',
+      variants: { 'spend-monitor-activation': 'in-app-with-activation' },
+      steps: [...tab, see('Projected Spend')],
+    },
     { name: 'budget', steps: [...tab, see('Left For Spending')] },
     { name: 'breakdown', steps: [...lastMonth, see('See More')] },
     { name: 'insights', steps: [...lastMonth, see('Noteworthy')] },
@@ -49,7 +53,12 @@ export const tour: Tour = {
       steps: [...tab, press('Tags breakdown'), see('Vacation')],
     },
     { name: 'low balance', user: limits, steps: tab },
-    { name: 'no limit', user: limits, steps: [...tab, see('Projected Spend')] },
+    {
+      name: 'no limit',
+      user: limits,
+      variants: { 'spend-monitor-activation': 'standalone-onboarding' },
+      steps: [...tab, see('Projected Spend')],
+    },
     { name: 'unlinked card', user: limits, steps: [...lastMonth, see('See More')] },
     {
       name: 'no activation',
