@@ -26,7 +26,8 @@ const fee = (isRefundable: boolean, feeRefundRequest: object | null = null) => (
 test.each([
   ['bill_due', bill(), 'Lower this bill'],
   ['price_increase', bill({ negotiation: { isActive: false } }), 'Lower this bill'],
-  ['bill_due', bill({ negotiation: { isActive: true } }), null],
+  ['price_increase', bill({ negotiation: { isActive: true } }), null],
+  ['bill_due', bill({ negotiation: { isActive: false } }), null],
   ['bill_due', bill({ isNegotiable: false }), null],
   ['negotiation_finished', bill(), null],
   ['bank_fee', fee(true), 'Ask for a refund'],

@@ -15,6 +15,8 @@ import {
   type NotificationsFeedActionItem_FeedEventFragment as FeedEvent,
 } from './NotificationFeedEvents.generated';
 
+type Bill = NonNullable<FeedEvent['subscription']>;
+
 function getLogo({ subscription, account, master_account: connection }: FeedEvent) {
   if (subscription) return <ServiceLogo subscription={subscription} size={LOGO_SIZE} />;
   const institution = (account ?? connection)?.institution;
@@ -40,7 +42,10 @@ const button = (label: string, open: () => Promise<void>) => (
   <Button label={label} variant="secondary" size="medium" onPress={() => void open()} />
 );
 
-const ABOUT_A_BILL = ['price_increase', 'bill_due'];
+/** A new price is worth another try, a due day only the first: the dashboard offers no more either. */
+const isWorthLowering = (kind: string, { isNegotiable, negotiation }: Bill): boolean =>
+  isNegotiable &&
+  ((kind === 'price_increase' && !negotiation?.isActive) || (kind === 'bill_due' && !negotiation));
 
 /** Only what can still be done: a row outlives the time for it. */
 function getAction(
@@ -48,8 +53,7 @@ function getAction(
   { subscription, transaction, account }: FeedEvent,
 ) {
   if (subscription) {
-    const canBeLowered = subscription.isNegotiable && !subscription.negotiation?.isActive;
-    if (!canBeLowered || !ABOUT_A_BILL.includes(kind)) return undefined;
+    if (!isWorthLowering(kind, subscription)) return undefined;
     return button('Lower this bill', () =>
       openBillNegotiationIntro({ subscription, conversionScreen: 'Notification Feed' }),
     );
