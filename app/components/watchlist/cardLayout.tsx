@@ -1,26 +1,31 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Box, Row, Text, useTextScale } from '~/component-library';
+import { Box, Row, Text, useMediaQueries, useTextScale } from '~/component-library';
 
 /** Presses fall through to the card's frame, but for those on its own button. */
-export const ContentContainer = ({
+export function ContentContainer({
   iconContent,
   summaryContent,
 }: {
   iconContent: ReactNode;
   summaryContent: ReactNode;
-}) => (
-  <Box
-    ph={2.5}
-    pv={2}
-    justifyContent="space-between"
-    pointerEvents="box-none"
-    style={useTextScale().isLarge ? styles.grown : styles.square}
-  >
-    {iconContent}
-    <Box pointerEvents="none">{summaryContent}</Box>
-  </Box>
-);
+}) {
+  const { isLarge } = useTextScale();
+  // A square would cut off the end of a card whose name takes two lines.
+  const isTight = useMediaQueries().mediaWidth === 'small' || isLarge;
+  return (
+    <Box
+      ph={2.5}
+      pv={2}
+      justifyContent="space-between"
+      pointerEvents="box-none"
+      style={isTight ? styles.grown : styles.square}
+    >
+      {iconContent}
+      <Box pointerEvents="none">{summaryContent}</Box>
+    </Box>
+  );
+}
 
 export const IconContainer = ({
   iconLeft,
