@@ -10,17 +10,18 @@ export const OuterLabel = ({
   color,
   outlier = false,
 }: LabelProps & { outlier?: boolean }) => (
-  <Text.CaptionRegular
-    align="center"
-    color={color}
-    numberOfLines={1}
-    // The columns don't grow with the text size.
-    allowFontScaling={false}
-    mh={-0.5}
-    mb={outlier ? 1.5 : 0.5}
-  >
-    {text}
-  </Text.CaptionRegular>
+  // Around the text, which in a browser never gets wider than its column.
+  <Box mh={-1} mb={outlier ? 1.5 : 0.5}>
+    <Text.CaptionRegular
+      align="center"
+      color={color}
+      numberOfLines={1}
+      // The columns don't grow with the text size.
+      allowFontScaling={false}
+    >
+      {text}
+    </Text.CaptionRegular>
+  </Box>
 );
 
 export const InnerLabel = ({ text, color, negative }: LabelProps & { negative?: boolean }) => (
