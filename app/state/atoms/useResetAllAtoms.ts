@@ -1,13 +1,4 @@
-import { useStore } from 'jotai';
-import { RESET } from 'jotai/utils';
-import { useCallback } from 'react';
-
-import { sessionAtoms } from './atomForSession';
+import { resetSessionAtoms } from './resetSessionAtoms';
 
 /** Answers the operation that a logout runs on what the multi-step flows hold. */
-export function useResetAllAtoms(): () => void {
-  const store = useStore();
-  return useCallback(() => {
-    for (const atom of sessionAtoms) store.set(atom, RESET);
-  }, [store]);
-}
+export const useResetAllAtoms = (): (() => void) => resetSessionAtoms;
