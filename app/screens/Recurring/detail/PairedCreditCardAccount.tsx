@@ -19,7 +19,9 @@ const AccountDetail = ({
 }) => (
   <Box accessible flex={flex} gap={0.5}>
     <Text.Tracked color="qz-color-text-subtle">{title}</Text.Tracked>
-    <Text.ParagraphRegular weight="demibold">{value}</Text.ParagraphRegular>
+    <Text.ParagraphRegular weight="demibold" numberOfLines={1} adjustsFontSizeToFit>
+      {value}
+    </Text.ParagraphRegular>
   </Box>
 );
 
