@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { KeyboardScrollBox, ScreenTitle, Toast } from '~/component-library';
+import { KeyboardScrollBox, ScreenTitle } from '~/component-library';
 import type { FaceName } from '~/components/feedback/feedbackConstants';
+import { showHomeToast } from '~/components/toast/showHomeToast';
 import { submitFeedbackV2 } from '~/mutations/feedback/submitFeedbackV2';
 import { logger } from '~/utilities/logger/logger';
 import { FeedbackInput } from './FeedbackInput';
@@ -59,7 +60,7 @@ export function LeaveFeedbackScreen({
     if (!isSubmitted.current) return;
     const { event, toast } = feature === 'data_accuracy' ? DATA_PROBLEM : COMMENT;
     trackEvent(event);
-    Toast.show({ variant: 'success', offsetBottom: 60, ...toast });
+    showHomeToast({ variant: 'success', ...toast });
     onRequestClose();
   }
 

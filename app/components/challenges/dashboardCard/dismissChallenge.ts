@@ -1,4 +1,4 @@
-import { Toast } from '~/component-library';
+import { showHomeToast } from '~/components/toast/showHomeToast';
 import { updateChallenge } from '~/mutations/challenges/updateChallenge';
 
 /** Answers whether the card stays away. */
@@ -7,7 +7,7 @@ export async function dismissChallenge(challengeId: string): Promise<boolean> {
     await updateChallenge({ challengeId, dismissed: true });
     return true;
   } catch {
-    Toast.show({
+    showHomeToast({
       variant: 'warning',
       description: 'We couldn’t dismiss your challenge. Please try again.',
     });

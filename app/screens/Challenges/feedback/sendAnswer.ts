@@ -1,8 +1,8 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Toast } from '~/component-library';
+import { showHomeToast } from '~/components/toast/showHomeToast';
 
 export function sendAnswer(close: () => void, ...event: Parameters<typeof trackEvent>): void {
   trackEvent(...event);
-  Toast.show({ variant: 'success', description: 'Thanks for your feedback!' });
+  showHomeToast({ variant: 'success', description: 'Thanks for your feedback!' });
   close();
 }

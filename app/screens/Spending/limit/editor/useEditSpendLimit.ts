@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
+import { showHomeToast } from '~/components/toast/showHomeToast';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { SpendLimitBaseFragmentDoc } from '~/models/spending/SpendLimitBase.generated';
 import {
@@ -61,7 +62,7 @@ export function useEditSpendLimit(options: EditSpendLimitOptions) {
     }
     options.onRequestClose();
     trackEvent(`Toast Spend Limit ${isNew ? 'Created' : 'Edited'}`, event);
-    Toast.show({ variant: 'success', description: 'Successfully updated your spend limit.' });
+    showHomeToast({ variant: 'success', description: 'Successfully updated your spend limit.' });
   };
 
   return {

@@ -1,5 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
+import { showHomeToast } from '~/components/toast/showHomeToast';
 import type {
   DisableProjectionEventProps,
   EnableProjectionEventProps,
@@ -18,7 +19,7 @@ export interface Disabling {
 
 function showEnableProjectionSuccessToast({ enableProjectionEventProps }: Enabling): void {
   trackEvent('Spend Projection Enabled', enableProjectionEventProps);
-  Toast.show({ variant: 'success', description: 'Successfully enabled your Spend Projection.' });
+  showHomeToast({ variant: 'success', description: 'Successfully enabled your Spend Projection.' });
 }
 
 function showEnableProjectionFailureToast({ enableProjectionEventProps }: Enabling): void {
@@ -34,7 +35,10 @@ function showEnableProjectionFailureToast({ enableProjectionEventProps }: Enabli
 
 function showDisableProjectionSuccessToast({ disableProjectionEventProps }: Disabling): void {
   trackEvent('Spend Projection Disabled', disableProjectionEventProps);
-  Toast.show({ variant: 'success', description: 'Successfully disabled your Spend Projection.' });
+  showHomeToast({
+    variant: 'success',
+    description: 'Successfully disabled your Spend Projection.',
+  });
 }
 
 function showDisableProjectionFailureToast({ disableProjectionEventProps }: Disabling): void {
