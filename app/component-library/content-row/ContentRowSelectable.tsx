@@ -9,6 +9,7 @@ import type { RowDescription, RowLabel, RowValue } from './contentRowTypes';
 import { DescriptionNode } from './DescriptionNode';
 import { LabelNode } from './LabelNode';
 import { hasLeading, RowLeading, type RowLeadingProps } from './RowLeading';
+import { toText } from './toText';
 import { toValueRecord } from './toValueRecord';
 import { useValueWrapping } from './useValueWrapping';
 import { ValueNode } from './ValueNode';
@@ -106,9 +107,6 @@ function Control({
   }
 }
 
-const toText = (text: RowLabel | RowDescription): string | undefined =>
-  (typeof text === 'object' ? text?.text : text) || undefined;
-
 /** A row that is one big radio button, checkbox or switch. */
 export function ContentRowSelectable({
   input,
@@ -124,9 +122,14 @@ export function ContentRowSelectable({
   testID,
 }: ContentRowSelectableProps) {
   const { press, ...spoken } = getBehaviour(input, formProps);
-  const wrapping = useValueWrapping(toValueRecord(value) !== undefined);
+  const wrapping = useValueWrapping(
+    toValueRecord(value) !== undefined,
+    toText(label),
+    toText(description),
+  );
   const isLed = hasLeading({ icon, logo });
-  const padding = description ? 1.5 : 2;
+  const space = description ? 1.5 : 2;
+  const padding = wrapping ? space / 2 : space;
   const opacity = isDisabled ? 'qz-utility-opacity-state-disabled' : undefined;
   return (
     <Pressable
@@ -141,6 +144,7 @@ export function ContentRowSelectable({
         alignItems="center"
         justifyContent="flex-end"
         wrap={wrapping !== undefined}
+        pv={wrapping ? padding : undefined}
         pl={isLed ? 2 : 3}
         pr={2}
         {...(border && { bb: 1, borderColor: 'qz-color-border-default' })}

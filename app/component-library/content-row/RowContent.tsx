@@ -13,6 +13,7 @@ import { DescriptionNode } from './DescriptionNode';
 import { IndicatorNode } from './IndicatorNode';
 import { LabelNode } from './LabelNode';
 import { hasLeading, RowLeading, type RowLeadingProps } from './RowLeading';
+import { toText } from './toText';
 import { toValueRecord } from './toValueRecord';
 import { useValueWrapping } from './useValueWrapping';
 import { ValueNode } from './ValueNode';
@@ -73,7 +74,7 @@ export function RowContent({
   const isLed = hasLeading({ icon, logo });
   const hasValue = toValueRecord(value) !== undefined;
   const hasTail = Boolean(indicator || spinner);
-  const padding = description ? 1.5 : 2;
+  const space = description ? 1.5 : 2;
   const isValueFirst = hasValue && contentPriority === 'value';
   const gap = description ? 0.5 : undefined;
   const isDescriptionFirst = descriptionPosition === 'top';
@@ -83,7 +84,9 @@ export function RowContent({
     <DescriptionNode description={description} mb={isDescriptionFirst ? gap : undefined} />
   );
 
-  const wrapping = useValueWrapping(hasValue);
+  const wrapping = useValueWrapping(hasValue, toText(label), toText(description));
+  // Half of it around the row: a value on a line of its own then stays near its name.
+  const padding = wrapping ? space / 2 : space;
   let columnFlex: LayoutProps = GROWING;
   if (wrapping) columnFlex = wrapping;
   else if (contentPriority === 'value') columnFlex = isValueFirst ? NATURAL : SHRINKING;
@@ -93,6 +96,7 @@ export function RowContent({
       alignItems="center"
       justifyContent={wrapping ? 'flex-end' : 'flex-start'}
       wrap={wrapping !== undefined}
+      pv={wrapping ? padding : undefined}
       pl={isLed ? 2 : 3}
       pr={isSplit ? undefined : indicator ? 2 : 3}
       {...(border && !isSplit && { bb: 1, borderColor: 'qz-color-border-default' })}

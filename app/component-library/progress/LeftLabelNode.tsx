@@ -15,7 +15,7 @@ export function LeftLabelNode({ labelLeft, textColor }: Props) {
       {typeof labelLeft === 'object' ? (
         labelLeft
       ) : (
-        <Text.CaptionRegular color={textColor} numberOfLines={1}>
+        <Text.CaptionRegular color={textColor} numberOfLines={2}>
           {labelLeft}
         </Text.CaptionRegular>
       )}

@@ -15,7 +15,7 @@ export function RightLabelNode({ labelRight, textColor }: Props) {
       {typeof labelRight === 'object' ? (
         labelRight
       ) : (
-        <Text.CaptionRegular color={textColor} numberOfLines={1} align="right">
+        <Text.CaptionRegular color={textColor} numberOfLines={2} align="right">
           {labelRight}
         </Text.CaptionRegular>
       )}

@@ -1,6 +1,6 @@
 import { Text } from '../text/Text';
 import type { ColorName } from '../tokens/ColorName';
-import type { ProgressRingSize } from './progressRingSizeConfig';
+import { type ProgressRingSize, progressRingSizeConfig } from './progressRingSizeConfig';
 
 interface Props {
   size: ProgressRingSize;
@@ -26,9 +26,16 @@ export function ProgressRingText({
   descriptionColor,
 }: Props) {
   const centred = { align: 'center', maxFontSizeMultiplier: MAX_SCALE } as const;
+  const { ringSize, strokeWidth } = progressRingSizeConfig[size];
+  // A long amount is drawn smaller, or it would lie across the ring.
+  const fitted = {
+    numberOfLines: 1,
+    adjustsFontSizeToFit: true,
+    style: { maxWidth: ringSize - 4 * strokeWidth },
+  } as const;
   if (size === 'large' && value) {
     return (
-      <Text.LabelSmall {...centred} weight="demibold" color={valueColor}>
+      <Text.LabelSmall {...centred} {...fitted} weight="demibold" color={valueColor}>
         {value}
       </Text.LabelSmall>
     );
@@ -42,7 +49,7 @@ export function ProgressRingText({
         </Text.CaptionRegular>
       )}
       {Boolean(value) && (
-        <Text.HeadingXLarge {...centred} mt={0.5} color={valueColor}>
+        <Text.HeadingXLarge {...centred} {...fitted} mt={0.5} color={valueColor}>
           {value}
         </Text.HeadingXLarge>
       )}

@@ -51,7 +51,14 @@ export function AmountDisplay({ value, allowZero, hasError, shake }: Props) {
           0
         </Text.HeadingXLarge>
       ) : (
-        <Text.HeadingXXLarge size={56} lineHeight={74} color={color}>
+        <Text.HeadingXXLarge
+          size={56}
+          lineHeight={74}
+          color={color}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.Dollars}
+        >
           {dollars}
         </Text.HeadingXXLarge>
       )}
@@ -66,5 +73,6 @@ export function AmountDisplay({ value, allowZero, hasError, shake }: Props) {
 }
 
 const styles = StyleSheet.create({
+  Dollars: { flexShrink: 1 },
   DollarSign: { alignSelf: 'flex-start', top: 12, marginRight: 4 },
 });

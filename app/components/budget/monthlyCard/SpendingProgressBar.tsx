@@ -14,7 +14,9 @@ export const SpendingProgressBar = ({
 }: SpendingProgressBarProps) => (
   <Box flex={1}>
     <Text.CaptionRegular color="qz-color-text-subtle">{caption}</Text.CaptionRegular>
-    <Text.HeadingSmall color={heading.color}>{heading.text}</Text.HeadingSmall>
+    <Text.HeadingSmall color={heading.color} numberOfLines={1} adjustsFontSizeToFit>
+      {heading.text}
+    </Text.HeadingSmall>
     <Row alignItems="center" height={16} mt={0.5}>
       <ProgressBar flex={1} progress={progressBar.progress} accessibilityLabel={caption} />
       {progressBar.overBudget && (

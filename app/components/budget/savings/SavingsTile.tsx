@@ -23,7 +23,7 @@ export function SavingsTile({ isCurrentMonth, chipProps, ...tile }: Props) {
     <Card variant="primary" title={<CardTitle title="Savings Target" />} testID="savings-tile">
       <Box p={2}>
         <Row>
-          <Box flex={1} gap={0.25}>
+          <Box flex={1} gap={0.25} pb={isCurrentMonth ? 2 : undefined}>
             <Icon name="piggyBank" />
             <Text.CaptionRegular color="qz-color-text-subtle" mt={1.5}>
               {isCurrentMonth ? 'Projected Savings' : 'Savings'}

@@ -9,6 +9,11 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 export const CHART_HEIGHT = 180;
 const BAR_WIDTH = 64;
+const LABEL_SIZE = 14;
+/** What a figure takes at most, as a share of the size of its text. */
+const FIGURE_WIDTH = 0.54;
+/** Between two bars, and between the amounts over them. */
+const GAP = 6;
 const MARGIN = 40;
 /** Less room at the right, or the amounts over the bars would touch on a narrow phone. */
 const CHART_END = 12;
@@ -22,17 +27,19 @@ export interface SummaryChartData {
 function SummaryChartBar({
   bar,
   x,
+  width,
   base,
   end,
 }: {
   bar: SummaryBar;
   x: number;
+  width: number;
   base: number;
   end: number;
 }) {
   const path = bar.isLargeNegative
-    ? `M${x} ${base}h${BAR_WIDTH}l${-BAR_WIDTH / 2} 20Z`
-    : getBarPath({ x, width: BAR_WIDTH, base, end, radius: 10 });
+    ? `M${x} ${base}h${width}l${-width / 2} 20Z`
+    : getBarPath({ x, width, base, end, radius: 10 });
   return <Path d={path} fill={useTheme().color(bar.fill)} />;
 }
 
@@ -48,6 +55,10 @@ export function SummaryChartDrawing({
     [Math.min(0, ...drawn), Math.max(1, ...drawn)],
     [CHART_HEIGHT - MARGIN, MARGIN],
   );
+  const room = x(1) - x(0) - GAP;
+  const barWidth = Math.min(BAR_WIDTH, room);
+  const longest = Math.max(...chartData.map(({ amount }) => formatWholeAmount(amount).length));
+  const labelSize = Math.min(LABEL_SIZE, room / (longest * FIGURE_WIDTH));
 
   return (
     <Svg width={width} height={CHART_HEIGHT}>
@@ -76,13 +87,13 @@ export function SummaryChartDrawing({
         const end = y(bar.barExtent ?? bar.amount);
         return (
           <G key={bar.category}>
-            <SummaryChartBar bar={bar} x={x(index)} base={y(0)} end={end} />
+            <SummaryChartBar bar={bar} x={x(index)} width={barWidth} base={y(0)} end={end} />
             <ChartLabel
-              x={x(index) + BAR_WIDTH / 2}
+              x={x(index) + barWidth / 2}
               // Above zero too for a bar that hangs below it, whose colour would swallow the figure.
               y={Math.min(end, y(0)) - 6}
               textAnchor="middle"
-              size={14}
+              size={labelSize}
               color="qz-color-text-default"
             >
               {formatWholeAmount(bar.amount)}

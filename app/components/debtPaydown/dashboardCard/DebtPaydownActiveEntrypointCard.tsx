@@ -55,7 +55,9 @@ export function DebtPaydownActiveEntrypointCard({
       <Row p={3} gap={2} alignItems="center">
         <Box flex={1} gap={0.5}>
           <Text.CaptionRegular color="qz-color-text-subtle">Left to pay</Text.CaptionRegular>
-          <Text.HeadingLarge>{formatWholeAmount(leftToPayCents)}</Text.HeadingLarge>
+          <Text.HeadingLarge numberOfLines={1} adjustsFontSizeToFit>
+            {formatWholeAmount(leftToPayCents)}
+          </Text.HeadingLarge>
           <Text.ParagraphRegular color="qz-color-text-subtle">{body}</Text.ParagraphRegular>
         </Box>
         <DebtPaydownRing percentage={percentageComplete * 100} size={72} icon="check" />

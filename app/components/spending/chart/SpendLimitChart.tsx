@@ -17,7 +17,11 @@ interface Props extends SpendLimitChartData {
 const PADDING_VERTICAL = 12;
 const PADDING_SIDES = 8;
 /** Beside the days that the axis leaves free: "$12.5k" must fit on a narrow phone. */
-const ROOM_FOR_LABELS = 10;
+const ROOM_FOR_LABELS = 14;
+const ROOM_FOR_LETTER = 6;
+/** Large amounts are longer. */
+const getRoomForLabels = (longest: string) =>
+  ROOM_FOR_LABELS + Math.max(0, longest.length - '$12.5k'.length) * ROOM_FOR_LETTER;
 /** From the middle of a line of text down to its baseline. */
 const BASELINE = 3.5;
 const BOTTOM_LABEL_LIFT = 6;
@@ -28,7 +32,7 @@ function Drawing({ width, showSpendLimit = true, variant, ...data }: Props & { w
   const [, top] = data.yAxisStartAndEnd;
   const x = scaleLinear(data.xAxisStartAndEnd, [
     PADDING_SIDES,
-    width - PADDING_SIDES - ROOM_FOR_LABELS,
+    width - PADDING_SIDES - getRoomForLabels(texts.topLabelText),
   ]);
   // Without any money the lines lie on the floor; so does a month of nothing but refunds.
   const y = scaleLinear([0, top || 1], [height - PADDING_VERTICAL, PADDING_VERTICAL]).clamp(true);

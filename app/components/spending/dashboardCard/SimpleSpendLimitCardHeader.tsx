@@ -36,9 +36,11 @@ export const SimpleSpendLimitCardHeader = ({ formattedAmount, shouldShowProjecti
     alignItems="center"
     justifyContent="space-between"
   >
-    <Box gap={0.5}>
+    <Box gap={0.5} flexGrow={1} flexShrink={1}>
       <Text.CaptionRegular color="qz-color-text-subtle">Current Spend</Text.CaptionRegular>
-      <Text.HeadingLarge>{formattedAmount}</Text.HeadingLarge>
+      <Text.HeadingLarge numberOfLines={1} adjustsFontSizeToFit>
+        {formattedAmount}
+      </Text.HeadingLarge>
     </Box>
     <SpendingTrajectoryLegend shouldShowProjection={shouldShowProjection} />
   </Row>

@@ -75,7 +75,7 @@ export function TransactionRowUI({
   const isIgnored = transaction.ignoredFrom != null;
   const transactionStatus = isPending ? 'pending' : undefined;
   const edge = isInCard ? 2 : 2.5;
-  const wrapping = useValueWrapping(true);
+  const wrapping = useValueWrapping(true, transaction.shortName);
   const line = { alignItems: 'center', ...(wrapping && WRAPPED) } as const;
 
   const picture = icon ?? (

@@ -58,7 +58,7 @@ export function EverythingElseRow({
           />
         </Box>
         <Box flex={1} ml={2} gap={0.5}>
-          <Text.ParagraphLarge numberOfLines={1}>Everything Else</Text.ParagraphLarge>
+          <Text.ParagraphLarge>Everything Else</Text.ParagraphLarge>
           <Text.ParagraphRegular color="qz-color-text-subtle">{left}</Text.ParagraphRegular>
         </Box>
         <Text.LabelRegular numberOfLines={1} mh={1}>

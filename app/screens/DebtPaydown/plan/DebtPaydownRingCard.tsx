@@ -39,6 +39,8 @@ const DebtPaydownGoalCommitmentChangedBanner = ({
 
 const useDebtPaydownRingCard = (ring: RingMonth) => getRingTexts(ring, DateTime.local());
 
+const INSIDE_RING = { maxWidth: 112 };
+
 export function DebtPaydownRingCard(ring: RingMonth) {
   const { summaryText, amountLeftDollars, unpaidMessage, bannerProps } =
     useDebtPaydownRingCard(ring);
@@ -46,14 +48,14 @@ export function DebtPaydownRingCard(ring: RingMonth) {
   const { showBanner, onBannerDismiss } = useDebtPaydownGoalCommitmentBanner({
     increasedMonthlyObligation: increase > 0 && ring.totalPaidCents < ring.totalCommitmentCents,
   });
-  // "$10,000" is wider than the ring's inside.
-  const Figure = amountLeftDollars.length < 7 ? Text.HeadingLarge : Text.HeadingSmall;
   return (
     <Card mt={2.5} testID="debt-paydown-ring-card">
       <Box p={2.5} gap={2.5} alignItems="center">
         <Text.HeadingSmall align="center">{summaryText}</Text.HeadingSmall>
         <DebtPaydownRing strokeWidth={15} icon="check" percentage={ring.percentage}>
-          <Figure>{amountLeftDollars}</Figure>
+          <Text.HeadingLarge numberOfLines={1} adjustsFontSizeToFit style={INSIDE_RING}>
+            {amountLeftDollars}
+          </Text.HeadingLarge>
           <Text.CaptionRegular color="qz-color-text-subtle">{unpaidMessage}</Text.CaptionRegular>
         </DebtPaydownRing>
         {bannerProps && (

@@ -25,7 +25,9 @@ export function BaseGoalOverviewCard({
       <Row alignItems="center" gap={2}>
         <Box flex={1} gap={0.5}>
           <Text.LabelSmall numberOfLines={1}>{goal.name}</Text.LabelSmall>
-          <Amount>{primaryText}</Amount>
+          <Amount numberOfLines={isComplete ? undefined : 1} adjustsFontSizeToFit={!isComplete}>
+            {primaryText}
+          </Amount>
           <Text.ParagraphRegular color="qz-color-text-subtle">{subText}</Text.ParagraphRegular>
         </Box>
         <ProgressRing

@@ -21,7 +21,9 @@ export function OpenSavingsGoalOverviewCard({
       <Row alignItems="center" gap={2}>
         <Box flex={1} gap={0.5}>
           <Text.LabelSmall numberOfLines={1}>{goal.name}</Text.LabelSmall>
-          <Text.HeadingRegular>{saved}</Text.HeadingRegular>
+          <Text.HeadingRegular numberOfLines={1} adjustsFontSizeToFit>
+            {saved}
+          </Text.HeadingRegular>
           <Text.ParagraphRegular color="qz-color-text-subtle">saved so far</Text.ParagraphRegular>
         </Box>
         {hasCourse ? (

@@ -77,7 +77,9 @@ const Figure = ({ icon, value, caption }: { icon: IconName; value: string; capti
   <Row {...(useTextScale().isLarge ? OWN_LINE : BESIDE)} alignItems="center" gap={1}>
     <Icon name={icon} />
     <Box flex={1}>
-      <Text.LabelRegular>{value}</Text.LabelRegular>
+      <Text.LabelRegular numberOfLines={1} adjustsFontSizeToFit>
+        {value}
+      </Text.LabelRegular>
       <Text.CaptionRegular color="qz-color-text-subtle">{caption}</Text.CaptionRegular>
     </Box>
   </Row>

@@ -12,7 +12,9 @@ interface Props {
 
 const Figure = ({ value, label }: { value: string; label: string }) => (
   <Box flex={1} alignItems="center" gap={0.5} accessible>
-    <Text.HeadingXSmall>{value}</Text.HeadingXSmall>
+    <Text.HeadingXSmall numberOfLines={1} adjustsFontSizeToFit>
+      {value}
+    </Text.HeadingXSmall>
     <Text.CaptionRegular align="center" color="qz-color-text-subtle">
       {label}
     </Text.CaptionRegular>
@@ -28,7 +30,9 @@ export const OverviewHeader = ({
   <Card>
     <Box p={2.5} gap={0.5}>
       <Text.CaptionRegular color="qz-color-text-subtle">Available balance</Text.CaptionRegular>
-      <Text.HeadingLarge>{formatCurrency({ amount: availableBalance })}</Text.HeadingLarge>
+      <Text.HeadingLarge numberOfLines={1} adjustsFontSizeToFit>
+        {formatCurrency({ amount: availableBalance })}
+      </Text.HeadingLarge>
       {interestRate && (
         <Row
           mt={1.5}
@@ -51,6 +55,7 @@ export const OverviewHeader = ({
       <Box flex={1}>
         <Button
           variant="secondary"
+          ph={1.5}
           label="Withdraw"
           isDisabled={isClosing}
           onPress={() => void openModal(Route.AppModal_HYSAWithdrawal, { accountNodeId })}
@@ -58,6 +63,7 @@ export const OverviewHeader = ({
       </Box>
       <Box flex={1}>
         <Button
+          ph={1.5}
           label="Add Money"
           isDisabled={isClosing}
           onPress={() => void openModal(Route.AppModal_HYSAAddMoney, { accountNodeId })}

@@ -56,7 +56,7 @@ function SummaryCardChipContentRow({
   const change = getPercentChange(amount, history);
   const direction = change?.isRise ? 'up' : 'down';
   const value = formatScaledAmount(amount);
-  const wrapping = useValueWrapping(true);
+  const wrapping = useValueWrapping(true, label);
   return (
     <Pressable
       accessibilityLabel={`${label}, ${value}${change ? `, ${direction} ${change.percent}%` : ''}`}

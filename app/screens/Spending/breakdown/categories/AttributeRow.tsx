@@ -27,7 +27,7 @@ interface Props {
 export function AttributeRow({ hasBorder = true, isRefund = false, ...row }: Props) {
   const Description =
     useMediaQueries().screenWidth <= 320 ? Text.CaptionRegular : Text.ParagraphRegular;
-  const wrapping = useValueWrapping(true);
+  const wrapping = useValueWrapping(true, row.label, row.description);
   return (
     <Pressable
       accessibilityRole="button"

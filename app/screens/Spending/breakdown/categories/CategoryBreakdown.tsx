@@ -55,6 +55,8 @@ export function CategoryBreakdown({ viewer }: { viewer: SpendingBreakdown_Viewer
           align="center"
           mt={0.5}
           maxFontSizeMultiplier={1.2}
+          numberOfLines={1}
+          adjustsFontSizeToFit
           testID="donut-total"
         >
           {formatWholeAmount(total)}
