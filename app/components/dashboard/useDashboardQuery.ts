@@ -1,8 +1,8 @@
-import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { useQuery } from '~/graphql/useQuery';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
+import { useToday } from '~/state/slices/appState/useToday';
 import { useRedux } from '~/state/store/useRedux';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { DashboardQueryDocument } from './DashboardQuery.generated';
@@ -24,8 +24,7 @@ const MONTHLY_CARDS = new Set<CardType>([
 export function useDashboardQuery(enabled: readonly CardType[], { pause = false } = {}) {
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
   const finEdContent = useRedux((state) => state.finEdContent);
-  // Drawn again on a new day: the store changes whenever the app comes back to the foreground.
-  useRedux(() => DateTime.local().toISODate());
+  useToday();
   const variables = getDashboardQueryVariables(enabled, { useEquity, finEdContent });
   const [{ data, fetching, error, operation }, refetch] = useQuery({
     query: DashboardQueryDocument,

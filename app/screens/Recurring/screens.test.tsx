@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { setAppState } from '~/state/slices/appState/setAppState';
 import { renderScreen } from '~/testing/renderScreen';
 import { EditFreeTrialForm } from './trials/EditFreeTrialForm';
 import { PaydayViewItems } from './upcoming/payday/PaydayViewItems';
@@ -57,10 +58,7 @@ test('the payday view folds up many charges before a distant paycheck, and revea
   expect(count('see more')).toBe(0);
 });
 
-test.each([
-  ['asks for one', 0, 'Find your subscriptions'],
-  ['looks ahead once the user has added a charge', 1, 'A quiet week'],
-])('without a bank, the upcoming tab %s', async (_, charges, text) => {
+const showUpcomingWithoutBank = async (charges: number) => {
   const none = { __typename: 'Connection', edges: [] };
   const cohort = { __typename: 'Cohort', slug: 'off' };
   const own = {
@@ -93,5 +91,23 @@ test.each([
     route: Route.Recurring_Upcoming,
     api: { UpcomingSubscriptionsMonitored: { viewer } },
   });
+};
+
+test.each([
+  ['asks for one', 0, 'Find your subscriptions'],
+  ['looks ahead once the user has added a charge', 1, 'A quiet week'],
+])('without a bank, the upcoming tab %s', async (_, charges, text) => {
+  await showUpcomingWithoutBank(charges);
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('the upcoming tab of an app that was left open counts from the new day', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(new Date(2026, 1, 7, 22).getTime());
+  await showUpcomingWithoutBank(1);
+  expect(await screen.findByLabelText(/^Today, .*7/)).toBeTruthy();
+
+  await act(() => setAppState('background'));
+  clock.mockReturnValue(new Date(2026, 1, 8, 7).getTime());
+  await act(() => setAppState('active'));
+  expect(screen.getByLabelText(/^Today, .*8/)).toBeTruthy();
 });

@@ -3,6 +3,7 @@ import type { ScrollViewInstance } from 'react-native';
 import { Box, ButtonToggle, Card, SkeletonContentRow, SkeletonScreen } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
 import { setPaydayView, useRecurringStore } from '~/navigation/helpers/recurring/paydayView';
+import { useToday } from '~/state/slices/appState/useToday';
 import { isWithinSevenDays } from '~/utilities/dates/isWithinSevenDays';
 import { PageStructure } from '../page/PageStructure';
 import { SubscriptionRow_ViewerFragmentDoc } from '../page/SubscriptionRow_viewer.generated';
@@ -96,6 +97,8 @@ function Body({ viewer, paydayView, fetching, refetching, refetch }: BodyProps) 
 export function UpcomingSubscriptions() {
   const paydayView = useRecurringStore((state) => state.paydayView);
   const { data, ...query } = useUpcomingSubscriptions({ paydayView });
+  const today = useToday();
   if (!data?.viewer) return <SkeletonScreen.RecurringUpcoming />;
-  return <Body viewer={data.viewer} paydayView={paydayView} {...query} />;
+  // The same charges are a day nearer tomorrow, and some have moved into the week.
+  return <Body key={today} viewer={data.viewer} paydayView={paydayView} {...query} />;
 }
