@@ -1,5 +1,14 @@
 import { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { Box, BoxAnimated, Icon, Pressable, Row, Text, useMediaQueries } from '~/component-library';
+import {
+  Box,
+  BoxAnimated,
+  Icon,
+  Pressable,
+  Row,
+  Text,
+  useMediaQueries,
+  useValueWrapping,
+} from '~/component-library';
 import { CategoryIconStack } from '~/components/budget/CategoryIconStack';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getLeftToSpendText } from '~/models/budget/budgetTile';
@@ -15,6 +24,8 @@ interface Props {
   isPastMonth: boolean;
   everythingElseCategoriesFragment: readonly FragmentType<typeof Document>[];
 }
+
+const GROWING = { flex: 1 } as const;
 
 export function EverythingElseRow({
   toggleEverythingElse,
@@ -34,6 +45,7 @@ export function EverythingElseRow({
   const shown = icons.length > most ? most - 1 : icons.length;
   const left = getLeftToSpendText({ budgetAmount, amountSpent, isPastMonth });
   const value = formatWholeAmount(amountSpent);
+  const wrapping = useValueWrapping(true, 'Everything', left);
   const turn = useAnimatedStyle(() => ({
     transform: [
       { rotate: withTiming(isOpen ? '180deg' : '0deg', { duration: 200, easing: Easing.linear }) },
@@ -48,7 +60,7 @@ export function EverythingElseRow({
       accessibilityState={{ expanded: isOpen }}
       onPress={toggleEverythingElse}
     >
-      <Row alignItems="center">
+      <Row alignItems="center" justifyContent="flex-end" wrap={wrapping !== undefined}>
         <Box mh={-0.25}>
           <BudgetRing
             category="everything-else"
@@ -57,16 +69,18 @@ export function EverythingElseRow({
             spent={amountSpent}
           />
         </Box>
-        <Box flex={1} ml={2} gap={0.5}>
+        <Box {...(wrapping ?? GROWING)} ml={2} gap={0.5}>
           <Text.ParagraphLarge>Everything Else</Text.ParagraphLarge>
           <Text.ParagraphRegular color="qz-color-text-subtle">{left}</Text.ParagraphRegular>
         </Box>
-        <Text.LabelRegular numberOfLines={1} mh={1}>
-          {value}
-        </Text.LabelRegular>
-        <BoxAnimated style={turn}>
-          <Icon name="chevronDown" />
-        </BoxAnimated>
+        <Row alignItems="center">
+          <Text.LabelRegular numberOfLines={1} mh={1}>
+            {value}
+          </Text.LabelRegular>
+          <BoxAnimated style={turn}>
+            <Icon name="chevronDown" />
+          </BoxAnimated>
+        </Row>
       </Row>
       {!isOpen && icons.length > 0 && (
         <Box ml={6.5} mt={1}>

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { eventually } from './support/eventually.ts';
+import { findCutAmounts } from './support/findCutAmounts.ts';
+import { openPhone } from './support/phone.ts';
+
+const MONEY = /cents|amount|balance|custom_|savings_target/i;
+const TIMES = 900;
+
+test('however much a household has, its goals and its budget show every figure', async (t) => {
+  const { page, text, press, follow } = await openPhone(t, {
+    beforeSignIn: async (phone) => {
+      await phone.setViewportSize({ width: 320, height: 640 });
+      await phone.route('**/graphql*', async (route) => {
+        const response = await route.fetch();
+        const body = (await response.text()).replace(
+          /"(\w+)":(-?\d+)(?=[,}])/g,
+          (pair, key: string, value: string) =>
+            MONEY.test(key) ? `"${key}":${Number(value) * TIMES}` : pair,
+        );
+        await route.fulfill({ response, body });
+      });
+    },
+  });
+  const seeWholeAmounts = () =>
+    eventually(async () => assert.deepEqual(await findCutAmounts(page), []));
+
+  for (const name of ['More', 'Goals']) await page.getByRole('tab', { name }).click();
+  await text('A Little Extra').waitFor();
+  await seeWholeAmounts();
+
+  await follow('/link/budgets');
+  await text('This Month Overview').waitFor();
+  await seeWholeAmounts();
+  await press('Budget options');
+  await press('Manage Budget');
+  await text('Your Total Budget').waitFor();
+  await seeWholeAmounts();
+});
