@@ -133,6 +133,8 @@ export function openPhone(url: string) {
     } else if ('press' in step) await fireEvent.press(await find(step.press));
     else if ('hold' in step) await fireEvent(await find(step.hold), 'longPress');
     else if ('see' in step) await find(step.see);
+    // No finger goes over what has no place, but the row has to be there.
+    else if ('swipe' in step) await find(step.swipe);
     else if ('fill' in step) {
       const field = await find(step.fill, ({ type }) => type === 'TextInput');
       await fireEvent.changeText(field, step.text);

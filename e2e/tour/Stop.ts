@@ -5,6 +5,7 @@ export type Step =
   | { open: string; params?: object }
   | { press: Name }
   | { hold: Name }
+  | { swipe: Name }
   | { fill: Name; text: string }
   | { link: string }
   | { see: Name };

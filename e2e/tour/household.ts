@@ -8,6 +8,15 @@ interface SignedIn {
   session: string;
 }
 
+const STORE = 'velmor-money/cv-redux-store';
+
+/** The list of transactions teaches its gestures when it gets to it, under the finger too. */
+function skipLesson({ items }: Kept): void {
+  const state = JSON.parse(items[STORE]!) as { dismissables: object };
+  Object.assign(state.dismissables, { swipeEditTooltip: true });
+  items[STORE] = JSON.stringify(state);
+}
+
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
 /**
@@ -31,6 +40,7 @@ export async function openHousehold({ page, wipe, copy }: Handset, earlier?: { u
       Object.values(localStorage).some((value) => /sessionId\\?":\\?"/.test(String(value))),
     );
     const kept = await copy();
+    skipLesson(kept);
     await device.dispose();
     await wipe(url);
     const { session } = await service<SignedIn>('POST', '/client-api/login', { ...SAMPLE, email });

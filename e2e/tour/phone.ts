@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { swipeRow } from '../support/swipeRow.ts';
 import { examine, type Sight } from './examine.ts';
 import type { Step } from './Stop.ts';
 
@@ -67,16 +68,9 @@ export async function steer(page: Page, device: object) {
   page.on('requestfinished', (request) => pending.delete(request));
   page.on('requestfailed', (request) => pending.delete(request));
   const connection = await page.addInitScript(connect, device);
-  // The list of transactions teaches its gestures when it gets to it, under the finger too.
-  const lesson = page
-    .getByLabel(/\. (Got it|OK)!$/)
-    .and(page.locator(':not([inert] *)'))
-    .first();
-  await page.addLocatorHandler(lesson, (shown) => shown.click());
 
   async function letGo(): Promise<void> {
     for (const event of WATCHED) page.removeAllListeners(event);
-    await page.removeLocatorHandler(lesson);
     await connection.dispose();
   }
 
@@ -140,17 +134,20 @@ export async function steer(page: Page, device: object) {
     }
   }
 
-  async function click(name: string | RegExp): Promise<void> {
+  async function click(name: string | RegExp, delay = 0): Promise<void> {
     // Only a trial may be repeated: a press that was slow to return has been one.
     await retry((timeout) => control(name).click({ trial: true, timeout }));
-    await control(name).click();
+    await control(name).click({ delay });
   }
 
   async function take(step: Step): Promise<void> {
     if ('open' in step) await open(step.open, step.params);
     else if ('press' in step) await click(step.press);
-    else if ('hold' in step)
-      await retry((timeout) => control(step.hold).click({ delay: 900, timeout }));
+    else if ('hold' in step) {
+      // While a page is busy with its first rows, it takes a long press for a short one.
+      await settle();
+      await click(step.hold, 900);
+    } else if ('swipe' in step) await swipeRow(control(step.swipe), -150);
     else if ('see' in step)
       await control(step.see).evaluate((seen) => seen.scrollIntoView({ block: 'center' }));
     else if ('fill' in step) {

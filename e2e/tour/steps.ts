@@ -19,6 +19,9 @@ export const press = (name: string | RegExp): Step => ({ press: name });
 
 export const hold = (name: string | RegExp): Step => ({ hold: name });
 
+/** Draws the row with this text to the left. */
+export const swipe = (name: string | RegExp): Step => ({ swipe: name });
+
 export const fill = (label: string | RegExp, text: string): Step => ({ fill: label, text });
 
 /** Follows a link such as `/dashboard/transactions`. */

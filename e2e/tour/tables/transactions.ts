@@ -1,9 +1,10 @@
-import { hold, nothing, open, press, see, type Tour } from '../steps.ts';
+import { fill, hold, nothing, open, press, see, swipe, type Tour } from '../steps.ts';
 import type { Backstage } from '../Stop.ts';
 
 const tab = open('Home_Transactions');
 const filters = [tab, press('Apply filter')];
-const selection = [tab, hold(/^\+?\$[\d,]+\.\d\d$/)];
+const PRICE = /^\+?\$[\d,]+\.\d\d$/;
+const selection = [tab, hold(PRICE)];
 
 /** The detail of the newest transaction that is booked, or of the newest that a rule applies to. */
 const detail =
@@ -66,6 +67,23 @@ export const tour: Tour = {
         'transaction-swipe-quick-edit-reset-education-button': 'on',
       },
       steps: [tab],
+    },
+    {
+      name: 'quick edits without tags',
+      variants: { 'transaction-swipe-quick-edit-tags': 'off' },
+      steps: [tab, swipe(PRICE)],
+    },
+    {
+      name: 'edited for good',
+      variants: { 'bulk-edit-undo-action': 'off' },
+      steps: [
+        ...selection,
+        press('Rename Transactions'),
+        fill('Name', 'Dinner'),
+        press('Apply to 1 transaction'),
+        see(/^Renamed 1 transaction/),
+      ],
+      changesData: true,
     },
     { name: 'nothing linked', user: 'new@example.com', steps: [tab] },
   ],
