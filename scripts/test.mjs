@@ -155,7 +155,9 @@ async function inBrowser() {
   if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
   const build = isWhole ? {} : { WEB_ROOT: await buildDraft() };
   const jobs = [
-    ...(tables.length > 0 ? [{ name: 'an entry for every route', file: TOUR_COVERAGE }] : []),
+    ...(tables.length > 0
+      ? [{ name: 'an entry for every route and variant', file: TOUR_COVERAGE }]
+      : []),
     ...flows.filter((file) => !isOnAndroid(file)).map((file) => ({ name: file, file })),
     ...tables.map((table) => ({
       name: `tour of ${table}`,

@@ -21,9 +21,9 @@ export function experiments(): Map<string, Experiment> {
   return (checked = all);
 }
 
-function usualVariant({ db, userId }: ServiceContext, name: string): string {
+/** What a sample user gets, or anyone else if there is no `sample`. */
+export function usualVariant(name: string, sample: string | null): string {
   const experiment = experiments().get(name);
-  const sample = sampleNameOf(db, userId);
   const ofSample = sample
     ? (sampleUsers().get(sample)?.variants?.[name] ??
       experiment?.users?.[sample] ??
@@ -50,7 +50,7 @@ function slugOf(
     )
     .get({ experiment, userId: null, device: null, ...joinedBy })?.['variant'] as
     string | undefined;
-  return `${experiment}_${joined ?? usualVariant(context, experiment)}`;
+  return `${experiment}_${joined ?? usualVariant(experiment, sampleNameOf(db, userId))}`;
 }
 
 /**

@@ -1,10 +1,28 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { allRoutes, builtRoutes } from '../../scripts/lib/routes.mjs';
+import { experiments, usualVariant } from '../../service/variantOf.ts';
+import { SAMPLE } from '../support/app.ts';
 import { readTables } from './readTables.ts';
+import { visitsOf } from './visitsOf.ts';
 
 // A name under which a part of another screen reports itself.
 const ONLY_TRACKED = ['CreditScoreEnroll_Intro'];
+
+// No screen looks different with these.
+const WITHOUT_A_LOOK = [
+  'account-sharing-vapor: on',
+  'add-account-dashboard-link: on',
+  'agent-tier-mvp-04-26: on',
+  'agent-tier-onboarding-iteration-05-26: on',
+  'cancellation-active-actions-redesign: on',
+  'drag-and-drop-dashboard: on',
+  'onboarding-chatbot-beta-ios: on',
+  'pride-loading-progress-bar: on',
+  // After a restart it leads home in place of the rest of the onboarding.
+  'resume-onboarding: off',
+  'unsupported-institution-swap: on',
+];
 
 test('every route has a screen', () => {
   const built = builtRoutes();
@@ -18,4 +36,21 @@ test('every route has its entry in the tour', async () => {
   const entered = new Set((await readTables()).flatMap(({ stops }) => Object.keys(stops)));
   const missing = [...builtRoutes()].filter((route) => !entered.has(route));
   assert.ok(missing.length === 0, `Add to a table in e2e/tour/tables: ${missing.join(', ')}`);
+});
+
+test('every variant of an experiment is drawn by the tour', async () => {
+  const visits = (await readTables())
+    .flatMap(({ stops }) => Object.values(stops))
+    .flatMap(visitsOf);
+  const undrawn = [...experiments()].flatMap(([name, { variants }]) => {
+    const drawn = visits.map(
+      ({ user = SAMPLE.email, variants: own }) =>
+        own?.[name] ?? (user && usualVariant(name, user.split('@')[0]!)),
+    );
+    return variants
+      .filter((variant) => !drawn.includes(variant))
+      .map((variant) => `${name}: ${variant}`);
+  });
+  const help = 'Name the variant in an entry of e2e/tour/tables, on a screen that it changes';
+  assert.deepEqual(undrawn.toSorted(), WITHOUT_A_LOOK, help);
 });
