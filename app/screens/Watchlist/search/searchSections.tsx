@@ -112,7 +112,7 @@ export function useTransactionTagWatchListSearchSection({ viewer, presetIds }: O
       <IconContained
         name="tag"
         size={40}
-        variant="spendingCategory"
+        color="qz-color-icon-alwaysDark"
         containerColor="qz-color-fill-semantic-info-subtle"
       />
     ),
