@@ -64,7 +64,9 @@ const billsDue: Finder = (context, from, to) =>
     // One that is paid by now was only worth telling on a day that is past.
     const isSettled = item.paymentStatus !== null && to <= addDays(from, NOTICE_DAYS);
     const isBill = !subscription.is_income && !subscription.service_type?.includes('transfer');
-    if (!isBill || isSettled || (amount ?? 0) < SMALLEST_BILL_CENTS) return [];
+    // The user tracks a trial to hear of its end, whatever it costs then.
+    const isSmall = (amount ?? 0) < SMALLEST_BILL_CENTS && subscription.trial_end_date !== dueDate;
+    if (!isBill || isSettled || isSmall) return [];
     const isEstimate = item.chargeAmountIsEstimate;
     return {
       key: `bill_due:${subscription._id}:${dueDate}`,

@@ -157,12 +157,12 @@ for (const email of [true, false]) {
   });
 }
 
-test('a bill of $50 or more is told three days ahead, unless it is paid by then', async () => {
+test('a bill of $50 or more, or the end of a trial, is told three days ahead unless it is paid by then', async () => {
   const { read, contextOf, moveTo } = start();
   const before = (await read()).events.length;
   const sam = contextOf('sam');
   change(sam, () => markPaid(sam, namedSubscription(sam, 'Xfinity'), '2027-03-20'));
-  moveTo('2027-03-22');
+  moveTo('2027-03-24');
   const events: FeedEvent[] = (await read()).events;
   const told = events
     .slice(0, -before)
@@ -173,6 +173,8 @@ test('a bill of $50 or more is told three days ahead, unless it is paid by then'
       DateTime.fromISO(timestamp).toISODate(),
     ]);
   assert.deepEqual(told, [
+    ['Paramount+', '2027-03-27', '2027-03-24'],
+    ['Crestline Travel Card Payment', '2027-03-26', '2027-03-23'],
     ['Valley Gas', '2027-03-25', '2027-03-22'],
     ['Edwell Student Loans', '2027-03-22', '2027-03-19'],
     ['Piano Lessons', '2027-03-20', '2027-03-17'],
