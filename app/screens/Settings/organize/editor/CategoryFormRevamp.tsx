@@ -107,7 +107,7 @@ export function CategoryFormRevamp({
         <Box flex={2}>
           <CategoryColor colorSwatch={colorSwatch} openSetColorSheet={openSetColorSheet} />
         </Box>
-        <Box flex={1} minWidth={88}>
+        <Box flex={1} minWidth={94}>
           <CategoryIcon
             iconKey={iconKey}
             openSetIconSheet={() =>
