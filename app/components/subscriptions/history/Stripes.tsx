@@ -6,5 +6,13 @@ const SLANTED = { transform: [{ rotate: '-45deg' }] };
 /** Hatches a narrow column, which has to clip it. */
 export const Stripes = () =>
   LINES.map((line) => (
-    <Box key={line} height={6} width="200%" ml={-1} bb={1} borderColor="qz-color-fill-default" style={SLANTED} />
+    <Box
+      key={line}
+      height={6}
+      width="200%"
+      ml={-1}
+      bb={1}
+      borderColor="qz-color-fill-default"
+      style={SLANTED}
+    />
   ));
