@@ -15,6 +15,8 @@ const quieter = {
   'hide-watch-list-dashboard-card': 'on',
   'hysa-positioning-vapor': 'off',
 };
+/** The lower cards come together, and push the end down. */
+const toEnd = [see('Ways to Save'), see('Customize My Dashboard')];
 const openTasks = [press(/Get more from Velmor Money/)];
 
 export const tour: Tour = {
@@ -57,8 +59,8 @@ export const tour: Tour = {
     { name: 'challenges', steps: [see('See all challenges')] },
     { name: 'challenge', user: 'snapshot@example.com', steps: [see('See your review')] },
     { name: 'survey', steps: [see('Disagree')] },
-    { name: 'end', steps: [see('Customize My Dashboard')] },
-    { name: 'end with fewer cards', variants: quieter, steps: [see('Customize My Dashboard')] },
+    { name: 'end', steps: toEnd },
+    { name: 'end with fewer cards', variants: quieter, steps: toEnd },
     ...(
       [
         ['autopilot-savings', /savings effortlessly$/],
