@@ -51,6 +51,8 @@ export function PlainServiceLogo({
         size={frame.hasBorder ? size - 2 : size}
         isGrayscale={grayscale}
         borderRadius={borderRadius}
+        // A logo's own ground is round in the browser, and would leave the tile's corners open.
+        backgroundColor="qz-color-fill-alwaysLight"
       />
     </Box>
   );
