@@ -1,10 +1,10 @@
 import { formatScaledAmount } from './formatScaledAmount';
 import { formatWholeAmount } from './formatWholeAmount';
 
-const WIDEST = '-$999,999';
+const SIX_DIGITS = /\d{3},/;
 
 /** Cents over the bar of one month: to the dollar while that fits between its neighbours. */
 export function formatBarAmount(amount: number): string {
   const whole = formatWholeAmount(amount);
-  return whole.length > WIDEST.length ? formatScaledAmount(amount) : whole;
+  return SIX_DIGITS.test(whole) ? formatScaledAmount(amount) : whole;
 }

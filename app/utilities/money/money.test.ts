@@ -115,7 +115,8 @@ test.each<[number | string, number, string]>([
 });
 
 test.each([
-  [-99_999_900, '-$999,999'],
+  [-9_999_900, '-$99,999'],
+  [13_498_500, '$135k'],
   [231_226_500, '$2.31M'],
 ])('an amount over a bar: %i', (amount, text) => expect(formatBarAmount(amount)).toBe(text));
 
