@@ -30,6 +30,9 @@ interface Props extends BarOptions {
   index: number;
 }
 
+/** What a label may take of the gap on each side of its bar, in px, without touching the next one. */
+const BESIDE_BAR = 9;
+
 const CAP = 8;
 const CUT_FOR_CAP = 6;
 
@@ -68,19 +71,21 @@ export function GraphBar({
     <Box alignItems="center" style={{ marginLeft: index === 1 ? marginBetweenBars : 0, opacity }}>
       {Boolean(bar.barLabel) && (
         <Box
-          // Only browsers know "nowrap": phones would break a label that is wider than the column.
-          mh={-2}
+          alignItems="center"
           mb={isOutlier ? 1 : 0}
-          backgroundColor={barLabelBackgroundColor}
+          style={{ width: width + 2 * BESIDE_BAR, marginHorizontal: -BESIDE_BAR }}
         >
-          <Text.CaptionRegular
-            align="center"
-            whiteSpace="nowrap"
-            color={bar.barLabelColor}
-            maxFontSizeMultiplier={1}
-          >
-            {bar.barLabel}
-          </Text.CaptionRegular>
+          <Box maxWidth="100%" backgroundColor={barLabelBackgroundColor}>
+            <Text.CaptionRegular
+              align="center"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              color={bar.barLabelColor}
+              maxFontSizeMultiplier={1}
+            >
+              {bar.barLabel}
+            </Text.CaptionRegular>
+          </Box>
         </Box>
       )}
       {collapseNegatives && isNegative ? (

@@ -73,10 +73,13 @@ describe('history', () => {
 
   test('reads a month’s dollar text, and cuts off a bar that would flatten the others', () => {
     const [entry] = prepareBarChartData({
-      data: [{ label: '3', value: '$1,234.56' }],
+      data: [{ label: '3', value: '$1,234,567.89' }],
       barColor: 'white',
     });
-    expect(entry).toMatchObject({ label: 'Mar', bars: [{ value: 123_456, outerLabel: '$1,235' }] });
+    expect(entry).toMatchObject({
+      label: 'Mar',
+      bars: [{ value: 123_456_789, outerLabel: '$1,234,568' }],
+    });
     expect(getBarScale([900, 1200, 50_000]).top).toBe(1600);
     expect(getBarScale([0, 1200, 50_000]).top).toBe(50_000);
   });

@@ -3,7 +3,6 @@ import { allocate } from './allocate';
 import { centsToDollars } from './centsToDollars';
 import { centsToFloorDollars } from './centsToFloorDollars';
 import { dollarsToCents } from './dollarsToCents';
-import { formatBarAmount } from './formatBarAmount';
 import { formatCurrency, type Shorten } from './formatCurrency';
 import { formatDollars } from './formatDollars';
 import { formattedCurrencyToCents } from './formattedCurrencyToCents';
@@ -113,12 +112,6 @@ test.each<[number | string, number, string]>([
 ])('shiftDecimal of %p by %p is %p', (value, places, text) => {
   expect(shiftDecimal(value, places)).toBe(text);
 });
-
-test.each([
-  [-9_999_900, '-$99,999'],
-  [13_498_500, '$135k'],
-  [231_226_500, '$2.31M'],
-])('an amount over a bar: %i', (amount, text) => expect(formatBarAmount(amount)).toBe(text));
 
 test('money that comes in shows a plus sign', () => {
   expect(formatTransactionAmount({ amount: -123_456 })).toBe('+$1,234.56');

@@ -10,12 +10,13 @@ export const OuterLabel = ({
   color,
   outlier = false,
 }: LabelProps & { outlier?: boolean }) => (
-  // Around the text, which in a browser never gets wider than its column.
-  <Box mh={-1} mb={outlier ? 1.5 : 0.5}>
+  // As wide as fits between its neighbours.
+  <Box mh={-0.25} mb={outlier ? 1.5 : 0.5}>
     <Text.CaptionRegular
       align="center"
       color={color}
       numberOfLines={1}
+      adjustsFontSizeToFit
       // The columns don't grow with the text size.
       allowFontScaling={false}
     >

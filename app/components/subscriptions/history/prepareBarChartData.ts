@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import type { ColorName } from '~/component-library';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
-import { formatBarAmount } from '~/utilities/money/formatBarAmount';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 /** A month as the API writes it: its number, and its total in dollars. */
 export interface BarChartDatum {
@@ -40,7 +40,7 @@ export const prepareBarChartData = ({ data, barColor }: Options): BarChartEntry[
     const bar: Bar = {
       value,
       color: barColor,
-      outerLabel: formatBarAmount(value),
+      outerLabel: formatWholeAmount(value),
       outerLabelColor: 'qz-color-text-default',
       outlierColor: barColor,
       outlierBorderColor: 'qz-component-badge-border',

@@ -5,7 +5,7 @@ import type { BarChartData } from '~/components/barChart/BarChartData';
 import { getDatesOfPeriod } from '~/components/transactions/filters/getDatesOfPeriod';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
-import { formatBarAmount } from '~/utilities/money/formatBarAmount';
+import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandardTimePeriod';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 
@@ -56,7 +56,7 @@ export function useTransactionHistoryBarChart({
     }));
     const data = months.map(({ value }) => ({
       value,
-      outerLabel: formatBarAmount(value),
+      outerLabel: formatWholeAmount(value),
       outerLabelColor: 'qz-color-text-default' as const,
     }));
     return {
