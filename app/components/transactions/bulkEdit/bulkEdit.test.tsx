@@ -231,6 +231,25 @@ describe('the menu', () => {
     });
   });
 
+  test('an undo can be tried again unless the service refuses it', async () => {
+    const view = await open([cafe], {
+      RenameTransactions: { renameTransactions: changed(['cafe']) },
+    });
+    await run(view, 'Rename Transactions', 'rename', { name: 'Lunch' });
+    await act(async () => getToast().undo?.());
+    expect(getToast()).toMatchObject({
+      title: 'Error Undoing Transactions Changes',
+      undo: expect.any(Function),
+    });
+    const refusal = Object.assign(new Error('Undone already'), { name: 'VALIDATION_FAILED' });
+    view.service.answer({ UndoRecentBulkTransactionOverrides: refusal });
+    await act(async () => getToast().undo?.());
+    expect(getToast()).toMatchObject({
+      title: 'Error Undoing Transactions Changes',
+      undo: undefined,
+    });
+  });
+
   test('nothing is offered to undo when the answer names nothing', async () => {
     const view = await open([cafe], {
       RenameTransactions: { renameTransactions: { transactions: [], transactionOverrideIds: [] } },

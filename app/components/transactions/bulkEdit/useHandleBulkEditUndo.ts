@@ -1,4 +1,5 @@
 import { Toast } from '~/component-library';
+import { isRefusal } from '~/graphql/withRequestKey';
 import { undoRecentBulkTransactionOverrides } from '~/mutations/transactions/undoRecentBulkTransactionOverrides';
 import { undoRecentTransactionTagBatch } from '~/mutations/transactions/undoRecentTransactionTagBatch';
 import { trackBulkEditUndoError, trackBulkEditUndoingChanges } from './bulkEditEvents';
@@ -21,10 +22,13 @@ async function handleUndo(request?: BulkEditUndoRequest): Promise<void> {
       variant: 'warning',
       title: 'Error Undoing Transactions Changes',
       description: `There was an error undoing the ${type} change to ${theseTransactions(transactionCount)}.`,
-      action: {
-        actionType: 'button',
-        button: { label: 'Undo', iconLeft: 'undo', onPress: () => handleUndo(request) },
-      },
+      // What the service refuses, such as a change that is undone already, it would refuse again.
+      action: isRefusal(error)
+        ? undefined
+        : {
+            actionType: 'button',
+            button: { label: 'Undo', iconLeft: 'undo', onPress: () => handleUndo(request) },
+          },
     });
     return;
   }
