@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { startTestService } from '../testing.ts';
+import { digestPassword } from './passwords.ts';
 
 const service = await startTestService();
 const { call, post, submit, authorize, signOn, graphql, lastMail, control } = service;
@@ -157,6 +158,12 @@ test('a code from the mail fails when wrong, late or tried too often', async () 
 test('an app account and a Velmor account are joined by proof of both', async () => {
   const email = 'join@example.com';
   await addUser(email, { velmorAccount: 'separate' });
+  service.database
+    .prepare('UPDATE users SET password_digest = ? WHERE email = ?')
+    .run(digestPassword('first-come'), email);
+  const login = (text: string) => post('/client-api/login', { email, password: text });
+  const early = { 'x-carvolin-session': (await login('first-come')).json.session };
+  assert.equal((await graphql(VIEWER, early)).status, 200);
   assert.equal((await sso('login-email', { email })).json.status, 'unlinked-velmor-account');
   const headers = bearer((await signOn(email, password)).access_token);
   const status = () => call('/client-api/auth/sso/protected/auth-status', { headers });
@@ -174,6 +181,13 @@ test('an app account and a Velmor account are joined by proof of both', async ()
   assert.equal(linked.json.status, 'linked-sso-account');
   assert.equal((await status()).json.vaidAvailable, false);
   assert.equal((await sso('start-sso-session', {}, headers)).json.email, email);
+
+  // Whoever had signed up with the address without reading its mail is out.
+  assert.equal((await graphql(VIEWER, early)).status, 401);
+  assert.deepEqual(
+    [(await login('first-come')).status, (await login(password)).status],
+    [401, 200],
+  );
 });
 
 test('the sign-up check tells what stands in the way', async () => {

@@ -6,7 +6,7 @@ import { createEmailCode, DEFAULT_CODE_LIFETIME_SECONDS, spendEmailCode } from '
 import { TOO_MANY_GUESSES } from './guesses.ts';
 import { createOneTimeToken, peekOneTimeToken, spendOneTimeToken } from './oneTimeTokens.ts';
 import { isEmail, isName, profileProblem } from './profile.ts';
-import { bearerToken, openSession } from './sessions.ts';
+import { bearerToken, closeAllSessions, openSession } from './sessions.ts';
 import { signInAnswer } from './signInAnswer.ts';
 import { findAccountByAccessToken, findAccountByIdentityToken } from './ssoTokens.ts';
 import { createUser, findUserByEmail, saveSignupAnswers } from './users.ts';
@@ -193,6 +193,14 @@ function linkAccounts(request: RestRequest): Answer {
   }
   return inTransaction(db, () => {
     spendOneTimeToken(db, 'join-accounts', token);
+    if (!linked) {
+      // Anyone can sign up with an address: from here on only who has read its mail gets in.
+      closeAllSessions(db, user.id);
+      db.prepare('UPDATE users SET password_digest = ? WHERE id = ?').run(
+        account.passwordDigest,
+        user.id,
+      );
+    }
     joinVelmorAccount(db, account.id, user.id);
     return { json: { status: 'linked-sso-account' } };
   });

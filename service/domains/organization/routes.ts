@@ -24,10 +24,13 @@ const noLongerValid = (): Answer =>
   });
 
 /** The passwords by which an address can sign in already; none for a new one. */
-const loginsOf = (db: DatabaseSync, email: string) =>
-  [findUserByEmail(db, email), findVelmorAccountByEmail(db, email)].filter(
-    (login) => login !== undefined,
-  );
+function loginsOf(db: DatabaseSync, email: string) {
+  const user = findUserByEmail(db, email);
+  const account = findVelmorAccountByEmail(db, email);
+  // Anyone can sign up with an address: another login's password doesn't prove whose user this is.
+  const isSamePerson = !user || account?.userId === user.id;
+  return [user, isSamePerson ? account : undefined].filter((login) => login !== undefined);
+}
 
 function form(db: DatabaseSync, invitation: SharingRow, token: string, error?: string): Answer {
   const { firstName } = findUser(db, invitation.user_id)!;

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { digestPassword } from '../../auth/passwords.ts';
 import { openSession } from '../../auth/sessions.ts';
 import { createUser } from '../../auth/users.ts';
+import { createVelmorAccount } from '../../auth/velmorAccounts.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
 import { accept, findInvitation, sharingOf } from './sharing.ts';
@@ -129,9 +131,18 @@ test('a known address has to sign in, and a revoked link is refused', async () =
     email: 'known@example.com',
     name: 'Kim Known',
     password: 'their own',
+    hasVelmorAccount: false,
+  });
+  createVelmorAccount(service.database, {
+    email: 'known@example.com',
+    firstName: 'Kim',
+    lastName: 'Known',
+    passwordDigest: digestPassword('of another login'),
   });
   const { join, headers } = await invited('third', 'known@example.com');
-  assert.equal(await join('a new password'), 422);
+  for (const password of ['a new password', 'of another login']) {
+    assert.equal(await join(password), 422);
+  }
   await service.graphql(DISSOLVE, headers);
   assert.equal(await join('their own'), 410);
 });
