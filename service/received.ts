@@ -32,10 +32,10 @@ export class Received<Item> {
 }
 
 const SECRET_NAME =
-  /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber|^login$|^response$|^(account)?pin$/i;
+  /password|secret|authorization|token|session|signature|^code$|otp|ssn|cvv|cardnumber|accountnumber|routingnumber|^login$|^response$/i;
 
 /** There are so few of these that each could be found from its digest by trying them all. */
-const GUESSABLE_NAME = /^(ssn|dob)$/i;
+const GUESSABLE_NAME = /^(ssn(fourdigits)?|dob|(account)?pin)$/i;
 
 /** Short enough to be useless as a key, long enough to tell an old token from a new one. */
 export function fingerprint(secret: string): string {
