@@ -30,7 +30,8 @@ export function AmountDisplay({ value, allowZero, hasError, shake }: Props) {
 
   return (
     <RowAnimated
-      height={80}
+      // Android draws a fitted text tiny where larger letters make its line higher than its place.
+      minHeight={80}
       alignItems="center"
       justifyContent="center"
       style={shaking}
