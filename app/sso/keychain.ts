@@ -1,6 +1,7 @@
 import { getConfig } from '~/config/getConfig';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { secureStorage } from '~/platform/secureStorage/secureStorage';
+import { readPatiently } from '~/state/storage/readStored';
 import type { SsoTokens } from './SsoTokens';
 import { TokenJSONParseError } from './TokenJSONParseError';
 
@@ -40,7 +41,7 @@ export function parseKeychainPassword(password: string | null): SsoTokens | null
 }
 
 export async function getSsoTokensFromKeychain(): Promise<SsoTokens | null> {
-  const credentials = await secureStorage.getInternetCredentials(KEYCHAIN_KEY);
+  const credentials = await readPatiently(() => secureStorage.getInternetCredentials(KEYCHAIN_KEY));
   return parseKeychainPassword(credentials?.password ?? null);
 }
 

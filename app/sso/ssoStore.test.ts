@@ -272,6 +272,16 @@ describe('a broken storage', () => {
     ]);
   });
 
+  test('that fails for a moment costs nobody their sign-in', async () => {
+    await storeSsoTokens(makeTokens('kept', HOUR));
+    const stored = await secureStorage.getInternetCredentials('carvolin.velmor-money');
+    const read = jest.fn().mockRejectedValueOnce(new Error('Busy')).mockResolvedValue(stored);
+    secureStorage.script({ getInternetCredentials: read });
+    events = [];
+    await syncWithKeychain();
+    expect(events).toEqual(['No Changes Needed']);
+  });
+
   test('notes a logout elsewhere', async () => {
     secureStorage.script({ setInternetCredentials: fail });
     await clearSsoTokens();

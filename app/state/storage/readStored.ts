@@ -4,13 +4,16 @@ import { sleep } from '~/utilities/timing/sleep';
 /** Storage that is busy or locked for a moment must not cost the user what it holds. */
 const WAITS_BEFORE_RETRY = [50, 250, 1000];
 
-export async function readStored(key: string): Promise<string | null> {
+export async function readPatiently<Value>(read: () => Promise<Value>): Promise<Value> {
   for (const wait of WAITS_BEFORE_RETRY) {
     try {
-      return await keyValueStorage.getItem(key);
+      return await read();
     } catch {
       await sleep(wait);
     }
   }
-  return keyValueStorage.getItem(key);
+  return read();
 }
+
+export const readStored = (key: string): Promise<string | null> =>
+  readPatiently(() => keyValueStorage.getItem(key));

@@ -4,7 +4,7 @@ import { logger } from '~/utilities/logger/logger';
 import type { AppStore } from './AppStore';
 import { getStorageEngine } from './getStorageEngine';
 import { getStore } from './getStore';
-import { startLoadingStore } from './loadRegistry';
+import { markStoreUnreadable, startLoadingStore } from './loadRegistry';
 import { onStoreLoaded } from './onStoreLoaded';
 import { REDUX_STORAGE_LOAD } from './storageActions';
 
@@ -15,6 +15,7 @@ async function load(store: AppStore): Promise<void> {
   } catch (error) {
     // The app must open all the same: it starts with defaults and leaves the file alone.
     logger.error('The stored state could not be read', { error });
+    markStoreUnreadable(store);
     store.dispatch({ type: REDUX_STORAGE_LOAD, payload: error, error: true });
   }
   startupLog.stopTimespan('redux_loadStore');

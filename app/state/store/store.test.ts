@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
+import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
 
 const KEY = 'cv-redux-store';
 
@@ -11,6 +12,7 @@ jest.mock('~/analytics/throttledTrackEvent', () => ({ throttledTrackEvent: mockT
 function launch() {
   jest.resetModules();
   jest.doMock('~/platform/keyValueStorage/keyValueStorage', () => ({ keyValueStorage }));
+  jest.doMock('~/platform/secureStorage/secureStorage', () => ({ secureStorage }));
   /* oxlint-disable typescript/consistent-type-imports */
   const load = <Module extends object>(path: string): Module => jest.requireActual<Module>(path);
   return {
@@ -19,6 +21,7 @@ function launch() {
     ...load<typeof import('./dispatch')>('./dispatch'),
     ...load<typeof import('./getState_UNSAFE')>('./getState_UNSAFE'),
     ...load<typeof import('./getStoreAsync')>('./getStoreAsync'),
+    ...load<typeof import('~/sso/initializeSso')>('~/sso/initializeSso'),
     ...load<typeof import('./waitForStoreState')>('./waitForStoreState'),
     ...load<typeof import('./pickPersistedState')>('./pickPersistedState'),
     ...load<typeof import('~/config/getCurrentEnvironment')>('~/config/getCurrentEnvironment'),
@@ -44,6 +47,7 @@ const dismissTip: UnknownAction = {
 
 beforeEach(() => {
   keyValueStorage.reset();
+  secureStorage.reset();
   mockTrackEvent.mockReset();
 });
 
@@ -153,6 +157,9 @@ describe('when storage cannot be read', () => {
     const app = launch();
     await app.loadStore();
     expect(app.getStore().getState().session.sessionId).toBeNull();
+    await secureStorage.setInternetCredentials('carvolin.velmor-money', 'user', 'tokens');
+    await app.initializeSso();
+    expect(secureStorage.calls.map(({ method }) => method)).toEqual(['setInternetCredentials']);
     app.dispatch(dismissTip);
     await settle();
     expect(keyValueStorage.calls.filter(({ method }) => method === 'setItem')).toHaveLength(1);
