@@ -27,6 +27,7 @@ beforeEach(() => {
 test.each([
   ['a glance at another app', 3, {}, 'none'],
   ['a longer absence', 4, {}, 'presented'],
+  ['a clock that was set back by an hour, and an absence', -60, {}, 'presented'],
   ['a visit to the own bank', 50, { isAtBank: true }, 'none'],
   ['a bank that was never left', 61, { isAtBank: true }, 'presented'],
   ['a longer absence of who wants no lock', 600, { isUnlocked: true }, 'none'],

@@ -46,7 +46,8 @@ function comeBack(): void {
   setAnalyticSessionId();
   void setOtaUserTraits();
   const limit = isHandover ? LOCK_AFTER_HANDOVER_MS : LOCK_AFTER_MS;
-  if (session.touchIdEnabled && away > limit) {
+  // A clock that was set back can't tell how long the phone lay about.
+  if (session.touchIdEnabled && (away < 0 || away > limit)) {
     void presentTouchId({
       onTouchIdStatusChange: setTouchIdStatus,
       location: 'App.handleAppStateChange',
