@@ -1,4 +1,5 @@
 import { DateTime } from 'luxon';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
 import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
 
 import { migrateLegacyStoreEntries } from './migrateLegacyStoreEntries';
@@ -32,6 +33,12 @@ test('only known intents are kept, and the appearance outlives a logout', () => 
   resetStoresOnLogout();
   expect(useSignupIntentStore.getState().intents).toEqual([]);
   expect(useThemeStore.getState().colorScheme).toBe('dark-mode');
+});
+
+test('a logout also empties what a feature keeps that this launch has not opened', async () => {
+  await keyValueStorage.setItem('spendingBreakdown', '{"includeBills":false}');
+  resetStoresOnLogout();
+  expect(await keyValueStorage.getItem('spendingBreakdown')).toBeNull();
 });
 
 test('the first update of a bank link starts its clock', () => {
