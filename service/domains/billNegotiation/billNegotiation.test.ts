@@ -92,16 +92,20 @@ test('the price falls by what is told as saved, to the cent', async () => {
 });
 
 test('a second round saves on the price that the first one left', async () => {
-  const { as, moveTo } = openTestHousehold(DAY);
-  const sam = as('sam');
-  const fees = [];
-  for (const time of ['12:02:00', '12:04:00']) {
-    await sam.ask(SUBMIT, request());
-    moveTo(`${DAY}T${time}`);
-    fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
+  for (const amount of ['amount', 'NULL']) {
+    const { as, db, moveTo } = openTestHousehold(DAY);
+    const sam = as('sam');
+    // Without one of its own, a bill costs what was last paid.
+    db.exec(`UPDATE subscriptions SET amount = ${amount} WHERE plan_key = 'verizon'`);
+    const fees = [];
+    for (const time of ['12:02:00', '12:04:00']) {
+      await sam.ask(SUBMIT, request());
+      moveTo(`${DAY}T${time}`);
+      fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
+    }
+    // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
+    assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
   }
-  // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
-  assert.deepEqual(fees, [11_822, 11_822 + 10_051]);
 });
 
 test('the mail’s link splits a fee once, and only before it is taken', async () => {

@@ -82,7 +82,8 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   }
   writeCharge(context, bill, {
     price_share: bill.price_share * share,
-    ...(bill.amount !== null && { amount: Math.round(bill.amount * share) }),
+    // Without an amount of its own, the old price would go on being expected.
+    amount: Math.round((bill.amount ?? price) * share),
   });
   const fee = Math.round((saving * ticket.cut_percent) / 100);
   const token = newSecret();
