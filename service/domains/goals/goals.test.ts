@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { obstacleToJoining } from '../organization/sharing.ts';
 import controls from '../savingsPlans/controls.ts';
 import { openSavings, SOURCE } from './testSavings.ts';
 
@@ -145,8 +146,10 @@ test('a goal with a pending deposit closes when it has settled, and pays every c
   assert.equal(home.checking(), twin.checking());
   home.assertBooksAgree();
   assert.equal(await unlink(), 'DISABLE_ACCOUNT_WITH_OPEN_SAVINGS_PLAN_ERROR');
+  assert.match(obstacleToJoining(home.db, 'user_ada')!, /linked banks/);
   home.moveTo('2027-03-12');
   assert.equal(await unlink(), null);
+  assert.equal(obstacleToJoining(home.db, 'user_ada'), null);
 });
 
 test('a broken source makes no goal, and no money goes either way', async () => {

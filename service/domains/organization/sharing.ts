@@ -67,8 +67,11 @@ export function invite(context: ServiceContext, input: { name: string; email: st
 export function obstacleToJoining(db: DatabaseSync, userId: string): string | null {
   if (sharingOf(db, userId))
     return 'You already share an account. End that first, in the app’s profile.';
+  // The savings' own connection outlives them. While they hold money, the bank that funds them can't be unlinked.
   const hasBanks = db
-    .prepare(`SELECT 1 FROM master_accounts WHERE user_id = ? AND source <> 'manual_debt'`)
+    .prepare(
+      `SELECT 1 FROM master_accounts WHERE user_id = ? AND source NOT IN ('manual_debt', 'savings_plan')`,
+    )
     .get(userId);
   return hasBanks
     ? 'You have linked banks of your own. Unlink them first, or ask for an invitation to another address.'
