@@ -74,6 +74,16 @@ function insertSubscriptions(
   }
 }
 
+/** A bill that was lowered stays so when its bank is unlinked and linked again. */
+function keepLowered(db: DatabaseSync, { id, userId }: HouseholdOptions): void {
+  db.prepare(
+    `UPDATE subscriptions SET price_share = share, amount = CAST(round(amount * share) AS INTEGER)
+     FROM (SELECT plan_key AS lowered_key, min(price_share) AS share FROM subscriptions
+       WHERE user_id = ? AND account_id IS NULL AND price_share < 1 GROUP BY plan_key)
+     WHERE household_id = ? AND plan_key = lowered_key`,
+  ).run(userId, id);
+}
+
 /** A charge that stopped has been inactive since it last came, not since the month it was missed in. */
 function endWithLastCharge(db: DatabaseSync, householdId: string): void {
   db.prepare(
@@ -100,6 +110,7 @@ export function fillHousehold(db: DatabaseSync, options: HouseholdOptions): void
   }
 
   insertSubscriptions(db, plan, options);
+  keepLowered(db, options);
   storeSimulation(db, options, days, today);
   endWithLastCharge(db, id);
   storeStatements(db, id, state);

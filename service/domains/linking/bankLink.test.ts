@@ -107,7 +107,8 @@ test('a linked bank delivers a little later, and only once', async () => {
   assert.equal(repeated.masterAccount.id, created.masterAccount.id);
   assert.equal(repeated.isFirstTimeLinkForUser, false);
 
-  // What was saved on a bill is still told when its bank is gone.
+  // What was saved on a bill is still told when its bank is gone, and still saved when it is back.
+  database.exec(`UPDATE subscriptions SET price_share = 0.85 WHERE plan_key = 'verizon'`);
   database.exec(
     `INSERT INTO negotiation_tickets (id, user_id, subscription_id, is_active, updated_at, status, yearly_saving)
      SELECT 'lowered', user_id, id, 0, '2026-01-01', 'lowered', 13356 FROM subscriptions WHERE plan_key = 'verizon'`,
@@ -122,6 +123,13 @@ test('a linked bank delivers a little later, and only once', async () => {
   await ask(CREATE, { token: anew.success.publicToken });
   database.exec(`UPDATE bank_links SET delivers_at = '2020-01-01T00:00:00.000Z'`);
   assert.deepEqual((await ask(CHARGES)).data.viewer, before);
+  const bill = database
+    .prepare(
+      `SELECT amount, price_share AS share FROM subscriptions WHERE plan_key = 'verizon' AND visible`,
+    )
+    .get();
+  // 85 % of $74.20.
+  assert.deepEqual({ ...bill }, { amount: 6307, share: 0.85 });
 
   const stranger = await signUp('eve@example.com');
   const { errors } = await ask(CREATE, { token: success.publicToken }, stranger);
