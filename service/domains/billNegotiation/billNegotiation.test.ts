@@ -4,6 +4,7 @@ import { openTestHousehold } from '../../testHousehold.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
+import { voidNegotiation } from './tickets.ts';
 
 const DAY = '2027-03-10';
 const SUBMIT = `mutation ($input: SubmitBillNegotiationInput!) { submitBillNegotiation(input: $input) {
@@ -106,6 +107,30 @@ test('a second round saves on the price that the first one left', async () => {
     // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
     assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
   }
+});
+
+test('a bill that is handed in again after a lost answer costs one fee, unless it was called off', async () => {
+  const { as, contextOf, db, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const tryAt = async (time: string, key: string, cutPercent = 40) => {
+    moveTo(`${DAY}T${time}`);
+    const paymentMethodId = `tok_googlepay_${time.replaceAll(':', '')}`;
+    await sam.ask(SUBMIT, request({ clientMutationId: key, paymentMethodId, cutPercent }));
+  };
+  const owedAt = async (time: string) => {
+    moveTo(`${DAY}T${time}`);
+    return (await sam.ask(OWED)).viewer.amountOwedToVelmorMoney;
+  };
+  await tryAt('12:00:00', 'one', 60);
+  await tryAt('12:01:00', 'one');
+  await tryAt('12:03:00', 'one');
+  assert.equal(await owedAt('12:06:00'), 11_822);
+
+  await tryAt('12:07:00', 'two');
+  const { id } = db.prepare(`SELECT id FROM subscriptions WHERE plan_key = 'verizon'`).get()!;
+  voidNegotiation(contextOf('sam'), id as number);
+  await tryAt('12:08:00', 'two');
+  assert.equal(await owedAt('12:11:00'), 11_822 + 10_051);
 });
 
 test('the mail’s link splits a fee once, and only before it is taken', async () => {

@@ -1,6 +1,7 @@
 import { momentOf, type ServiceContext } from '../../context.ts';
-import type { Resolvers } from '../../schema.generated.ts';
+import type { Resolvers, SubmitBillNegotiationInput } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { requireText } from '../../validation.ts';
 import { changeSubscription } from '../subscriptions/changes.ts';
 import { findSubscription, serviceOf } from '../subscriptions/subscriptions.ts';
@@ -9,17 +10,34 @@ import { findBill } from './findBill.ts';
 import { answerQuestion } from './negotiators.ts';
 import { termsOf } from './providerTerms.ts';
 import { submitNegotiation } from './submitNegotiation.ts';
-import { negotiationOf } from './tickets.ts';
+import { negotiationOf, negotiations, openNegotiation } from './tickets.ts';
 
 const linkPayload = (context: ServiceContext, subscriptionNumber: number) => ({
   subscription: findSubscription(context, subscriptionNumber),
   billMasterAccountStatus: linkStatus(context, subscriptionNumber),
 });
 
+/** A bill that was lowered before its lost answer was asked for again is not lowered twice. */
+function submitOnce(context: ServiceContext, input: SubmitBillNegotiationInput): number {
+  const submit = () => {
+    const bill = submitNegotiation(context, input);
+    return { bill, ticket: openNegotiation(context, bill)!.id };
+  };
+  // All else may be chosen anew.
+  const { nodeId, customName, billDescription, clientMutationId } = input;
+  const request = { nodeId, customName, billDescription, clientMutationId };
+  const { result, isRepeat } = changeOnce(context, 'submitBillNegotiation', request, submit);
+  const hasEnded = negotiations(context).some(
+    ({ id, is_active: isActive }) => id === result.ticket && !isActive,
+  );
+  // While it is open, what was chosen last holds; what was called off meanwhile begins anew.
+  return (isRepeat && !hasEnded ? submit() : result).bill;
+}
+
 const resolvers: Resolvers = {
   Mutation: {
     submitBillNegotiation(_, { input }, context) {
-      const number = change(context, () => submitNegotiation(context, input));
+      const number = change(context, () => submitOnce(context, input));
       return {
         firstTime: Boolean(negotiationOf(context, number)?.is_first),
         subscription: findSubscription(context, number),
