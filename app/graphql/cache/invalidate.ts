@@ -182,7 +182,8 @@ const GROUPS = {
   },
   income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
-  organization: { fields: ['organization'] },
+  /** A partner's cards leave with them. */
+  organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
   /** What repeats the user's name and address. */
   profile: { fields: ['organization', 'defaultCancellationFields'] },
   protection: {

@@ -145,3 +145,23 @@ it('knows a household’s first user by the address that was just entered', asyn
   const { data } = await client.query(household, {}).toPromise();
   expect(data.viewer.organization.primaryUser.email).toBe('new@example.com');
 });
+
+it('offers no card of a partner with whom the sharing has ended', async () => {
+  const user = (fields: object) => ({ viewer: { __typename: 'User', id: '1', ...fields } });
+  let card: object | null = { __typename: 'CardPaymentMethod', id: 'theirs' };
+  const { client } = createCacheClient({
+    Cards: () => user({ paymentMethods: card ? [card] : [], defaultPaymentMethod: card }),
+    Change: () => {
+      card = null;
+      return { dissolveOrganization: { __typename: 'DissolveOrganizationPayload', ...user({}) } };
+    },
+  });
+  const cards = gql(
+    'query Cards { viewer { id paymentMethods { id } defaultPaymentMethod { id } } }',
+  );
+  await client.query(cards, {}).toPromise();
+  const change = gql('mutation Change { dissolveOrganization(input: {}) { viewer { id } } }');
+  await client.mutation(change, {}).toPromise();
+  const { data } = await client.query(cards, {}).toPromise();
+  expect(data.viewer).toMatchObject({ paymentMethods: [], defaultPaymentMethod: null });
+});

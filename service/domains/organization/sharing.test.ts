@@ -13,6 +13,10 @@ const INVITE =
 const DISSOLVE = 'mutation { dissolveOrganization(input: {}) { viewer { id } } }';
 const MONEY = `{ viewer { savingsPlanBalance accounts { edges { node { id displayedBalance } } }
   transactions(first: 20) { edges { node { id amount } } } } }`;
+const ADD_CARD = `mutation ($token: String!) {
+  addStripePaymentMethod(input: { stripeSourceId: $token, makeDefault: true }) { viewer { id } } }`;
+const CARDS = `{ viewer { defaultPaymentMethod { __typename }
+  paymentMethods { ... on CardPaymentMethod { last4 } } } }`;
 const PARKER = { name: 'Parker', email: 'partner@example.com' };
 
 async function share() {
@@ -82,8 +86,16 @@ for (const [who, sessionsLeft] of [
     const { as, db } = await share();
     openSession(db, 'user_partner', 'password', {});
     const before = await as('sam').ask(MONEY);
+    await as('sam').ask(ADD_CARD, { token: 'tok_visa_5555_0130_x' });
+    await as('partner').ask(ADD_CARD, { token: 'tok_visa_4242_0130_x' });
     await as(who).ask(DISSOLVE);
     assert.deepEqual(await as('sam').ask(MONEY), before);
+    assert.deepEqual(await as('sam').ask(CARDS), {
+      viewer: {
+        defaultPaymentMethod: null,
+        paymentMethods: [{ last4: '1142' }, {}, { last4: '5555' }],
+      },
+    });
     const { viewer } = await as('partner').ask(MONEY);
     assert.deepEqual([viewer.accounts.edges, viewer.transactions.edges], [[], []]);
     const { id } = before.viewer.transactions.edges[0].node;

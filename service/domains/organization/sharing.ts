@@ -95,11 +95,15 @@ export function accept(
   );
 }
 
-/** The household stays with the owner. A removed partner's devices still hold its figures: they are signed out. */
+/** The household stays with the owner, without the partner's cards. A removed partner's devices still hold its figures: they are signed out. */
 export function dissolve(db: DatabaseSync, personId: string): void {
   const sharing = sharingOf(db, personId);
   if (!sharing) return;
   db.prepare('DELETE FROM organizations WHERE user_id = ?').run(sharing.user_id);
+  db.prepare('DELETE FROM payment_methods WHERE user_id = ? AND person_id = ?').run(
+    sharing.user_id,
+    sharing.partner_id,
+  );
   if (sharing.partner_id && sharing.partner_id !== personId)
     closeAllSessions(db, sharing.partner_id);
 }

@@ -36,7 +36,7 @@ const resolvers: Resolvers = {
         return { viewer: viewerOf(context) };
       }),
     addStripePaymentMethod: (_, { input }, context) =>
-      change(context, (householdId) => {
+      change(context, (householdId, personId) => {
         const card = readCardToken(input.stripeSourceId);
         // A token stands for one card: whoever sends it again has not heard of the first answer.
         const digest = createHash('sha256')
@@ -45,10 +45,10 @@ const resolvers: Resolvers = {
         const id = `payment_${digest.slice(0, 24)}`;
         context.db
           .prepare(
-            `INSERT OR IGNORE INTO payment_methods (id, user_id, brand, last4, exp, funding)
-             VALUES (?, ?, ?, ?, ?, 'credit')`,
+            `INSERT OR IGNORE INTO payment_methods (id, user_id, person_id, brand, last4, exp, funding)
+             VALUES (?, ?, ?, ?, ?, ?, 'credit')`,
           )
-          .run(id, householdId, card.brand, card.last4, card.exp);
+          .run(id, householdId, personId, card.brand, card.last4, card.exp);
         if (input.makeDefault) makeDefault(context, householdId, id);
         return {
           paymentMethod: paymentMethods(context).find((method) => method.id === id),
