@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
-import { PixelRatio } from 'react-native';
-import { setMaxFontSizeMultiplier } from '~/component-library';
+import { PixelRatio, useWindowDimensions } from 'react-native';
+import { setMaxFontSizeMultiplier, SystemTextSizeContext } from '~/component-library';
 import { createStore } from '~/state/stores/createStore';
 
 export const DEFAULT_MAX_FONT_SCALE = 1.118;
@@ -25,5 +25,9 @@ export const setHasFontScaleIncreased = (isRaised: boolean): void =>
 export function GlobalMaxFontScaleProvider({ children }: { children: ReactNode }) {
   const maxFontScale = useMaxFontScale();
   setMaxFontSizeMultiplier(maxFontScale);
-  return <Fragment key={`scale-${maxFontScale}`}>{children}</Fragment>;
+  return (
+    <SystemTextSizeContext value={useWindowDimensions().fontScale}>
+      <Fragment key={`scale-${maxFontScale}`}>{children}</Fragment>
+    </SystemTextSizeContext>
+  );
 }

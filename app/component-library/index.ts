@@ -102,6 +102,7 @@ export {
   setMaxFontSizeMultiplier,
 } from './text/maxFontSizeMultiplier';
 export { scaleTextStyle } from './text/scaleTextStyle';
+export { SystemTextSizeContext } from './text/SystemTextSizeContext';
 export { Text } from './text/Text';
 export { TextConfig, type TextType } from './text/TextConfig';
 export type { TextStyleProps, TextWeight } from './text/TextStyleProps';

@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { styled } from '../styling/styled';
 import { darkModeTheme } from '../theme/darkModeTheme';
+import { setMaxFontSizeMultiplier } from '../text/maxFontSizeMultiplier';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { Styled } from './Styled';
 
@@ -52,6 +53,7 @@ test('scroll indicators stand out in the dark', async () => {
 });
 
 test('declarations in CSS syntax', async () => {
+  setMaxFontSizeMultiplier(1);
   const Note = styled.Text.withConfig({ displayName: 'Note' })<{ strong?: boolean }>`
     padding: 8px 12px;
     margin: -8px 0;

@@ -1,10 +1,22 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useContext } from 'react';
 import { Text } from 'react-native';
-import { getMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
+import { getTextScale } from './getTextScale';
+import { scaleTextStyle } from './scaleTextStyle';
+import { SystemTextSizeContext } from './SystemTextSizeContext';
 
 export type HostTextProps = ComponentProps<typeof Text>;
 
-/** The text view that every text style draws with. */
-export const HostText = (props: HostTextProps) => (
-  <Text maxFontSizeMultiplier={getMaxFontSizeMultiplier()} {...props} />
-);
+/**
+ * The text view that every text style draws with. Android would keep only the letters within the
+ * limit, and enlarge their lines by the user's whole text size.
+ */
+export function HostText({
+  allowFontScaling,
+  maxFontSizeMultiplier,
+  style,
+  ...props
+}: HostTextProps) {
+  useContext(SystemTextSizeContext);
+  const scale = allowFontScaling === false ? 1 : getTextScale(maxFontSizeMultiplier);
+  return <Text {...props} allowFontScaling={false} style={scaleTextStyle(style, scale)} />;
+}

@@ -2,9 +2,13 @@ import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { lightModeTheme } from '../theme/lightModeTheme';
+import { setMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
 import { Text } from './Text';
 
 const color = lightModeTheme.color('qz-color-text-default');
+
+// The phone of the tests has the text size 2.
+beforeEach(() => setMaxFontSizeMultiplier(1));
 
 test.each<[string, () => ReactElement, object]>([
   [
@@ -65,4 +69,26 @@ test.each<[string, () => ReactElement, object]>([
 test('nothing of a redacted text is left', async () => {
   await render(<Text.Redacted>Account 4021</Text.Redacted>);
   expect(screen.getByLabelText('Redacted')).toHaveTextContent('▬▬▬▬▬▬▬ ▬▬▬▬');
+});
+
+test('lines grow with their letters, up to the limit, and spans take both from their text', async () => {
+  setMaxFontSizeMultiplier(1.118);
+  await render(
+    <>
+      <Text.ParagraphRegular>
+        It <Text.Decoration weight="medium">grows</Text.Decoration>
+      </Text.ParagraphRegular>
+      <Text.ParagraphRegular maxFontSizeMultiplier={1.5}>Further</Text.ParagraphRegular>
+      <Text.ParagraphRegular allowFontScaling={false}>Fixed</Text.ParagraphRegular>
+    </>,
+  );
+  const sizesOf = (text: string | RegExp) => {
+    const { props } = screen.getByText(text);
+    const { fontSize, lineHeight } = StyleSheet.flatten(props.style);
+    return [fontSize, lineHeight, props.allowFontScaling];
+  };
+  expect(sizesOf(/^It/)).toEqual([14 * 1.118, 20 * 1.118, false]);
+  expect(sizesOf('grows')).toEqual([undefined, undefined, false]);
+  expect(sizesOf('Further')).toEqual([21, 30, false]);
+  expect(sizesOf('Fixed')).toEqual([14, 20, false]);
 });

@@ -1,2 +1,2 @@
-/** Android enlarges texts and inputs by itself. */
+/** Android tells the user's text size as `PixelRatio.getFontScale()`. */
 export const fontScale: number = 1;

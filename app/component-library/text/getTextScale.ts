@@ -3,5 +3,5 @@ import { fontScale } from './fontScale';
 import { getMaxFontSizeMultiplier } from './maxFontSizeMultiplier';
 
 /** How far texts are really enlarged: the user's text size, as far as the app follows it. */
-export const getTextScale = (): number =>
-  Math.min(fontScale * PixelRatio.getFontScale(), getMaxFontSizeMultiplier() || Infinity);
+export const getTextScale = (limit = getMaxFontSizeMultiplier()): number =>
+  Math.min(fontScale * PixelRatio.getFontScale(), limit || Infinity);
