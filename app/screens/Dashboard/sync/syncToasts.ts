@@ -1,9 +1,10 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Toast, type ToastVariant } from '~/component-library';
+import type { ToastVariant } from '~/component-library';
+import { showHomeToast } from '~/components/toast/showHomeToast';
 import { getAppName } from '~/config/getAppName';
 
 const showSyncToast = (title: string, description: string, variant: ToastVariant = 'success') =>
-  Toast.show({ title, description, variant });
+  showHomeToast({ title, description, variant });
 
 export function showSyncSuccessToast(): void {
   trackEvent('Accounts Synced');
