@@ -7,7 +7,7 @@ import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
 import { balanceHistory } from './balances.ts';
 import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
 import { accounts, balanceAlerts, connections, institutions, type AccountRow } from './rows.ts';
-import { incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.ts';
+import { availableCents, incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.ts';
 
 const POPULAR = 12;
 
@@ -157,9 +157,14 @@ const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, cont
 
 const legacyId = ({ id }: Row) => id;
 
-/** Nothing is known of an account before its bank has delivered. */
-const balanceOf = (row: AccountRow, context: ServiceContext): number | null =>
-  connections(context).get(row.master_account_id)?.meta_status === 'waiting' ? null : row.balance;
+/**
+ * Nothing is known of an account before its bank has delivered. Savings show what is being added to
+ * them; a bank shows a transfer once it has arrived.
+ */
+function balanceOf(row: AccountRow, context: ServiceContext): number | null {
+  if (connections(context).get(row.master_account_id)?.meta_status === 'waiting') return null;
+  return row.category === 'savings_plan' ? row.balance : availableCents(context, row);
+}
 
 const resolvers: Resolvers = {
   RootQueryType: {
@@ -236,9 +241,7 @@ const resolvers: Resolvers = {
     available_balance: (row, _, context) => {
       const balance = balanceOf(row, context);
       if (balance === null || row.category === 'loan') return null;
-      return row.credit_limit === null
-        ? balance - incomingCents(context, row)
-        : row.credit_limit - balance;
+      return row.credit_limit === null ? availableCents(context, row) : row.credit_limit - balance;
     },
     creditUtilization: utilization,
     liabilityDetails,

@@ -6,6 +6,7 @@ import { balanceOf } from './figures.ts';
 import { financialInfo } from './financialInfo.ts';
 import { book } from './ledger.ts';
 import { transfersOf, type PlanRow } from './rows.ts';
+import { availableCents } from './settledFigures.ts';
 import { isConnected } from './sources.ts';
 
 const TIMES_A_YEAR = { weekly: 52, everyTwoWeeks: 26, monthly: 12, smart: 104 };
@@ -58,6 +59,6 @@ export function depositAutomatically(context: ServiceContext, plan: PlanRow): vo
   if (missing <= 0 || isDone || !source || !isConnected(context, source)) return;
 
   const cents = Math.min(missing, amountPerDeposit(context, plan));
-  if (cents > 0 && source.balance - cents >= plan.min_source_balance)
+  if (cents > 0 && availableCents(context, source) - cents >= plan.min_source_balance)
     book(context, plan, { direction: 'in', cents, kind: 'automatic' });
 }

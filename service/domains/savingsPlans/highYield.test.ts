@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openSavings, SOURCE } from '../goals/testSavings.ts';
+import controls from './controls.ts';
 
 const MONDAY = '2027-03-01';
 const REFUSED = 'VALIDATION_FAILED';
@@ -125,4 +126,37 @@ test('what a closure pays out leaves the daily limit whole', async () => {
   home.moveTo('2027-03-03');
   await home.send('closeSavingsPlan', { savingsPlanNodeId: highYield });
   assert.equal(await home.refusal('withdrawFromSavingsPlan', goal), null);
+});
+
+test('a withdrawal can be neither spent nor moved on before it has arrived', async () => {
+  const home = openSavings(MONDAY, 600_000);
+  const highYield = await open(home, 500_000);
+  const goal = await home.addGoal({}, { runs: true });
+  home.moveTo('2027-03-03');
+  await home.ada.ask('{ viewer { id } }');
+  home.setChecking(21_000);
+  const checking = async () => {
+    const { node } = await home.ada.ask(
+      `{ node(id: "${SOURCE}") { ... on Account { displayedBalance available_balance
+        balanceHistoryFast(interval: month) { balanceCents } } } }`,
+    );
+    const { displayedBalance, available_balance: available, balanceHistoryFast: history } = node;
+    return [displayedBalance, available, history.at(-1).balanceCents];
+  };
+
+  await home.send('withdrawFromSavingsPlan', { savingsPlanNodeId: highYield, amount: 480_000 });
+  assert.deepEqual(await checking(), [21_000, 21_000, 21_000]);
+  controls.deposit(home.contextOf('ada'));
+  assert.deepEqual(home.transfers('automatic'), [['2027-03-02', 2308]]);
+  const toGoal = { savingsPlanNodeId: goal.savingsPlanNodeId, amount: 21_100 };
+  assert.equal(await home.refusal('depositToSavingsPlan', toGoal), REFUSED);
+  await home.send('depositToSavingsPlan', { savingsPlanNodeId: highYield, amount: 30_000 });
+
+  home.db.prepare("UPDATE savings_plans SET strategy = 'no_auto_deposits'").run();
+  home.moveTo('2027-03-08');
+  const [shown] = await checking();
+  assert.equal(shown, home.checking());
+  assert.ok(shown > 400_000);
+  assert.deepEqual(home.transfers('return'), [['2027-03-05', 30_000]]);
+  home.assertBooksAgree();
 });

@@ -1,21 +1,23 @@
 import type { ServiceContext } from '../../context.ts';
 import type { AccountRow } from '../accounts/rows.ts';
-import { balanceOf, pendingOf } from './figures.ts';
+import { pendingOf } from './figures.ts';
 import { planOfAccount, plans, transfersOf, type PlanRow } from './rows.ts';
 
-/** Of the balance on a day, what is still on its way into a savings account. Other accounts have none. */
-export function incomingCents(
+/** Of the balance on a day, what is still on its way: into savings, or back to where they came from. */
+export const incomingCents = (
   context: ServiceContext,
-  account: AccountRow,
+  { id }: AccountRow,
   day = '9999-12-31',
-): number {
-  const plan = account.category === 'savings_plan' ? planOfAccount(context, account.id) : undefined;
-  return plan
-    ? balanceOf(
-        pendingOf(transfersOf(context, plan), 'in').filter(({ made_on: madeOn }) => madeOn <= day),
-      )
-    : 0;
-}
+): number =>
+  [...plans(context).values()]
+    .filter((plan) => plan.account_id === id || plan.source_account_id === id)
+    .flatMap((plan) => pendingOf(transfersOf(context, plan), plan.account_id === id ? 'in' : 'out'))
+    .filter(({ made_on: madeOn }) => madeOn <= day)
+    .reduce((sum, { cents }) => sum + cents, 0);
+
+/** The balance that can be spent or moved. */
+export const availableCents = (context: ServiceContext, account: AccountRow): number =>
+  account.balance - incomingCents(context, account);
 
 /** A closed plan stays among them until its money has arrived. */
 export const unsettledPlans = (context: ServiceContext): PlanRow[] =>

@@ -6,6 +6,7 @@ import { accounts } from '../accounts/rows.ts';
 import { availableOf, balanceOf } from './figures.ts';
 import { book } from './ledger.ts';
 import { plans, transfersOf, type PlanRow } from './rows.ts';
+import { availableCents } from './settledFigures.ts';
 import { requireConnected } from './sources.ts';
 
 export const SMALLEST_TRANSFER = 500;
@@ -37,7 +38,7 @@ export function deposit(
   { amount, clientMutationId }: Request,
 ): string {
   const cents = requireCents('amount', amount, { min: 1 });
-  const { balance } = sourceOf(context, plan);
+  const balance = availableCents(context, sourceOf(context, plan));
   const isGoal = plan.type === 'financial_goal';
   const largest = LARGEST_DEPOSIT[plan.type];
 
