@@ -3,6 +3,7 @@ import type { Credentials, SecureStorage } from './types';
 export function createMemorySecureStorage(): SecureStorage {
   const entries = new Map<string, Credentials>();
   return {
+    isLasting: false,
     async setInternetCredentials(server, username, password) {
       entries.set(server, { username, password });
       return true;

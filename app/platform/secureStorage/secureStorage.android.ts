@@ -7,6 +7,7 @@ const GENERIC_PASSWORD_KEY = 'generic-password';
 const keyOf = (server: string) => `internet.${server.replace(/[^A-Za-z0-9.-]/g, '_')}`;
 
 export const secureStorage: SecureStorage = {
+  isLasting: true,
   async setInternetCredentials(server, username, password) {
     await SecureStore.setItemAsync(keyOf(server), JSON.stringify({ username, password }));
     return true;

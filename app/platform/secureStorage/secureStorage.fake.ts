@@ -1,4 +1,8 @@
 import { createFake } from '../testing/createFake';
 import { createMemorySecureStorage } from './createMemorySecureStorage';
+import type { SecureStorage } from './types';
 
-export const secureStorage = createFake(createMemorySecureStorage);
+export const secureStorage = createFake<SecureStorage>(() => ({
+  ...createMemorySecureStorage(),
+  isLasting: true,
+}));

@@ -5,6 +5,8 @@ export interface Credentials {
 
 /** The device's protected storage. Every failure reaches the caller. */
 export interface SecureStorage {
+  /** Whether entries outlive the process. */
+  isLasting: boolean;
   /** Answers whether the entry was stored. */
   setInternetCredentials: (server: string, username: string, password: string) => Promise<boolean>;
   getInternetCredentials: (server: string) => Promise<Credentials | null>;

@@ -12,11 +12,14 @@ export async function finishStorageWrites(): Promise<void> {
   while (underWay.size > 0) await Promise.all(underWay);
 }
 
+const setInStorage = (key: string, text: string): Promise<unknown> =>
+  keyValueStorage.setItem(key, text);
+
 /**
  * Writes one entry of device storage, one write at a time and always the newest text last. Calls
  * made in one go, or while a write runs, become one write, for which one of them gets true.
  */
-export function createStorageWriter(key: string) {
+export function createStorageWriter(key: string, setItem = setInStorage) {
   let waiting: Request | undefined;
   let isRunning = false;
   let written: string | undefined;
@@ -32,7 +35,7 @@ export function createStorageWriter(key: string) {
         const isNew = text !== written;
         if (isNew) {
           written = undefined;
-          await keyValueStorage.setItem(key, text);
+          await setItem(key, text);
           written = text;
         }
         settle.forEach(({ resolve }, index) => resolve(isNew && index === 0));

@@ -3,6 +3,7 @@ import { readStored } from '../storage/readStored';
 import { migrateLegacyStoreEntries } from '../stores/migrateLegacyStoreEntries';
 import { pickPersistedState } from './pickPersistedState';
 import type { RootState } from './RootState';
+import { addSession, readSession, writeSession } from './sessionVault';
 
 const STORAGE_KEY = 'cv-redux-store';
 
@@ -21,7 +22,7 @@ async function reportDamage(cause: string): Promise<void> {
   });
 }
 
-/** The parser's own message quotes the text, which holds the session id. */
+/** The parser's own message quotes the text, which may hold a session id. */
 const describe = (error: unknown): string => (error instanceof Error ? error.name : 'Unknown');
 
 function parse(text: string | null): unknown {
@@ -37,11 +38,16 @@ const write = createStorageWriter(STORAGE_KEY);
 
 const engine: StorageEngine = {
   load: async () => {
-    const stored = parse(await readStored(STORAGE_KEY));
+    const [text, session] = await Promise.all([readStored(STORAGE_KEY), readSession()]);
+    const stored = parse(text);
     migrateLegacyStoreEntries(stored);
-    return stored;
+    return addSession(stored, session);
   },
-  save: (state) => write(() => JSON.stringify(pickPersistedState(state))),
+  save: async (state) => {
+    const writing = write(() => JSON.stringify(pickPersistedState(state)));
+    const [didWrite] = await Promise.all([writing, writeSession(state.session)]);
+    return didWrite;
+  },
 };
 
 export const getStorageEngine = (): StorageEngine => engine;

@@ -37,7 +37,7 @@ const readFile = async () => JSON.parse((await keyValueStorage.getItem(KEY)) ?? 
 
 const signIn: UnknownAction = {
   type: 'session/LOGIN_EMAIL_COMPLETE',
-  payload: { session: 'session-1', user_id: 7 },
+  payload: { session: 'session-1', userId: 7 },
 };
 
 const dismissTip: UnknownAction = {
@@ -61,7 +61,7 @@ test('a restart loses nothing that is to be kept, and keeps nothing else', async
 
   const file = await readFile();
   expect(Object.keys(file.appState)).toEqual(['analyticSessionId']);
-  expect(file.session).toHaveProperty('sessionId');
+  expect(file.session).toHaveProperty('userId');
   expect(file.session).not.toHaveProperty('ssoTokens');
   expect(file).not.toHaveProperty('sync');
 
@@ -74,6 +74,40 @@ test('a restart loses nothing that is to be kept, and keeps nothing else', async
     isEnabled: false,
   });
   expect(state.appState.appStarted).toBe(false);
+});
+
+describe('who is signed in', () => {
+  const restart = async () => {
+    const app = launch();
+    await app.loadStore();
+    const { session } = app.getStore().getState();
+    app.dispatch({ type: 'appState/SET_APP_STARTED', payload: true });
+    await settle();
+    return { app, session, file: await keyValueStorage.getItem(KEY) };
+  };
+
+  test.each([
+    ['in secure storage', true, 'a sign-in', 0],
+    ['in secure storage', true, 'a sign-in of an earlier version', 0],
+    ['in the file, for want of a safer place', false, 'a sign-in', 1],
+  ])('is kept %s (%s): %s', async (_, isLasting, origin, copiesInFile) => {
+    secureStorage.script({ isLasting });
+    if (origin === 'a sign-in') (await restart()).app.dispatch(signIn);
+    else await keyValueStorage.setItem(KEY, '{"session":{"sessionId":"session-1","userId":7}}');
+    await settle();
+    for (const { session, file } of [await restart(), await restart()]) {
+      expect(session).toMatchObject({ sessionId: 'session-1', userId: 7 });
+      expect(file!.split('session-1')).toHaveLength(copiesInFile + 1);
+    }
+  });
+
+  test('is nobody when the app ended before both places knew of the next user', async () => {
+    (await restart()).app.dispatch(signIn);
+    await settle();
+    await keyValueStorage.setItem(KEY, '{"session":{"userId":8,"touchIdEnabled":true}}');
+    const { session } = await restart();
+    expect(session).toMatchObject({ sessionId: null, userId: null, touchIdEnabled: false });
+  });
 });
 
 test('what happens while the file is read wins over the file, and is saved', async () => {
@@ -159,7 +193,9 @@ describe('when storage cannot be read', () => {
     expect(app.getStore().getState().session.sessionId).toBeNull();
     await secureStorage.setInternetCredentials('carvolin.velmor-money', 'user', 'tokens');
     await app.initializeSso();
-    expect(secureStorage.calls.map(({ method }) => method)).toEqual(['setInternetCredentials']);
+    expect(await secureStorage.getInternetCredentials('carvolin.velmor-money')).toMatchObject({
+      password: 'tokens',
+    });
     app.dispatch(dismissTip);
     await settle();
     expect(keyValueStorage.calls.filter(({ method }) => method === 'setItem')).toHaveLength(1);
@@ -167,7 +203,7 @@ describe('when storage cannot be read', () => {
     app.dispatch(signIn);
     await settle();
     const writes = keyValueStorage.calls.filter(({ method }) => method === 'setItem');
-    expect(JSON.parse(String(writes.at(-1)?.args[1])).session.sessionId).toBe('session-1');
+    expect(JSON.parse(String(writes.at(-1)?.args[1])).session.userId).toBe(7);
   });
 });
 

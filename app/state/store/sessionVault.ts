@@ -1,0 +1,45 @@
+import { getConfig } from '~/config/getConfig';
+import { secureStorage } from '~/platform/secureStorage/secureStorage';
+import { logger } from '~/utilities/logger/logger';
+
+import { INITIAL_USER_FIELDS } from '../slices/session/sessionState';
+import { createStorageWriter } from '../storage/createStorageWriter';
+import { readPatiently } from '../storage/readStored';
+import type { RootState } from './RootState';
+
+type Session = Partial<Pick<RootState['session'], 'sessionId' | 'userId'>>;
+
+const ENTRY = `${getConfig('keychainKey')}.session`;
+
+const write = createStorageWriter(ENTRY, (entry, text) =>
+  secureStorage.setInternetCredentials(entry, 'session', text),
+);
+
+/** Whose session it is goes along: the state is saved elsewhere, and may lag behind. */
+export async function writeSession({ sessionId, userId }: Session): Promise<void> {
+  if (secureStorage.isLasting) await write(() => JSON.stringify({ sessionId, userId }));
+}
+
+export async function readSession(): Promise<Session> {
+  if (!secureStorage.isLasting) return {};
+  const entry = await readPatiently(() => secureStorage.getInternetCredentials(ENTRY));
+  return entry ? (JSON.parse(entry.password) as Session) : {};
+}
+
+/** Signs the user of a stored state in again, or leaves nothing of them if their session is gone. */
+export async function addSession(stored: unknown, held: Session): Promise<unknown> {
+  const { session } = (stored ?? {}) as { session?: Session | null };
+  if (!secureStorage.isLasting || !session) return stored;
+  // Earlier versions kept the id in the state.
+  if (session.sessionId) {
+    try {
+      await writeSession(session);
+    } catch (error) {
+      logger.warn('The session could not be moved into secure storage', { error });
+    }
+    return stored;
+  }
+  const isTheirs = held.sessionId && held.userId === session.userId;
+  const user = isTheirs ? { sessionId: held.sessionId } : INITIAL_USER_FIELDS;
+  return { ...(stored as object), session: { ...session, ...user } };
+}
