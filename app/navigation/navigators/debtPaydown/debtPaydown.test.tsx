@@ -283,8 +283,15 @@ describe('the monthly progress', () => {
     expect(opened).toEqual([]);
   });
 
-  test('says so when a month has no cards', async () => {
-    await renderScreen(Progress, { route: PLAN, api: household('off', []) });
-    expect(await see(/^Your plan has no cards in/)).toBeTruthy();
+  test.each([
+    ['has no cards', household('off', []), /^Your plan has no cards in/],
+    [
+      'has no plan any more, which another phone has deleted',
+      { ...household(), DebtPaydownPlanViewMonth: NO_PLAN.DebtPaydownPlanViewMonth },
+      /^This plan has been deleted/,
+    ],
+  ])('says so when a month %s', async (_, api, notice) => {
+    await renderScreen(Progress, { route: PLAN, api });
+    expect(await see(notice)).toBeTruthy();
   });
 });

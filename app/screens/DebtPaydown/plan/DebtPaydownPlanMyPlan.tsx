@@ -14,13 +14,22 @@ import { debtPaydownPlanOnboarding, resetSetUp } from '../shared/debtPaydownPlan
 import { DebtPaydownTotalPaymentChip } from '../shared/DebtPaydownTotalPaymentChip';
 import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
 import { DeleteDebtPaydownPlanButton } from './DeleteDebtPaydownPlanButton';
-import { NoCards } from './NoCards';
+import { NoCards, PlanGone } from './NoCards';
 import { TabBody } from './TabBody';
 
 export function DebtPaydownPlanMyPlan({ goHome }: { goHome: () => void }) {
-  const { planId, planAccounts, totalOriginalCommitmentCents } =
+  const { planId, planAccounts, totalOriginalCommitmentCents, isGone } =
     useDebtPaydownPlanViewCurrentMonth();
   const store = useStore();
+  if (isGone) {
+    return (
+      <TabBody coverHeight={80}>
+        <Box mh={2}>
+          <PlanGone />
+        </Box>
+      </TabBody>
+    );
+  }
   if (!planId) return <SkeletonScreen.DebtPaydownPlanMyPlan />;
 
   const cards = convertDebtPaydownPlanAccountsToOnboardingAccounts(planAccounts).sort(

@@ -8,7 +8,7 @@ import { trackMonthlyProgressViewed, trackPreviousMonthTapped } from '../shared/
 import { useDebtPaydownPlanViewMonthQuery } from '../shared/useDebtPaydownPlanViewMonthQuery';
 import { DebtPaydownAccountRow } from './DebtPaydownAccountRow';
 import { DebtPaydownRingCard } from './DebtPaydownRingCard';
-import { NoCards } from './NoCards';
+import { NoCards, PlanGone } from './NoCards';
 
 export function DebtPaydownPlanProgressMonth({
   month,
@@ -27,6 +27,7 @@ export function DebtPaydownPlanProgressMonth({
     track(analytics, entryPoint);
   }, [isDataReady, isCurrent, analytics, entryPoint]);
 
+  if (plan.isGone) return <PlanGone />;
   if (plan.hasNoCards) return <NoCards month={month} />;
   if (!isDataReady) return <SkeletonScreen.DebtPaydownPlanProgressMonth />;
   return (

@@ -34,13 +34,14 @@ export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime, { paus
     };
   }, [details, month, year]);
 
-  // For a moment after a change of month, the answer is still the former month's.
-  const isThisMonth = details?.monthStart === monthDateTime.startOf('month').toISODate();
+  const isLoading = fetching || stale;
   return {
     ...records,
-    isLoading: fetching || stale,
-    isDataReady: !fetching && isThisMonth && records.planAccounts.length > 0,
-    hasNoCards: !fetching && isThisMonth && records.planAccounts.length === 0,
+    isLoading,
+    isDataReady: !fetching && records.planAccounts.length > 0,
+    hasNoCards: !fetching && Boolean(details) && records.planAccounts.length === 0,
+    /** Deleted, perhaps on another phone. */
+    isGone: !isLoading && data !== undefined && !details,
   };
 }
 
