@@ -47,9 +47,12 @@ async function follow(client: Client, initialProps: Props = { id: 'a' }) {
   const hook = await renderHook(
     ({ id, pause }: Props) => {
       const query = useQuery({ query: QUERY, variables: { id }, pause });
-      const [{ data, fetching, stale }] = query;
+      const [{ data, previousData, fetching, stale }] = query;
+      const previous = previousData && `not ${previousData.thing.name}`;
       drawn.push(
-        [data?.thing.name, fetching && 'fetching', stale && 'stale'].filter(Boolean).join(' '),
+        [data?.thing.name ?? previous, fetching && 'fetching', stale && 'stale']
+          .filter(Boolean)
+          .join(' '),
       );
       return query;
     },
@@ -80,14 +83,18 @@ test('while the app is drawn for the first time, a screen only looks into the ca
   expect([distinct(), getSentNames()]).toEqual([['fetching', 'Anna'], ['Thing']]);
 });
 
-test('other variables keep the old data until there is new, equal ones ask nothing', async () => {
+test('an answer never stands for other variables, and equal ones ask nothing', async () => {
   const { client, sent } = setUp();
   const { distinct, rerender, result } = await follow(client);
   await rerender({ id: 'a' });
   expect(sent).toHaveLength(1);
   await rerender({ id: 'b' });
-  expect(distinct()).toEqual(['fetching', 'Anna', 'Anna fetching stale', 'Ben']);
+  expect(distinct()).toEqual(['fetching', 'Anna', 'not Anna fetching stale', 'Ben']);
   expect(result.current[0].operation?.variables).toEqual({ id: 'b' });
+  await rerender({ id: 'c', pause: true });
+  expect(result.current[0]).toMatchObject({ previousData: { thing: { name: 'Ben' } } });
+  await rerender({ id: 'b', pause: true });
+  expect(result.current[0]).toMatchObject({ data: { thing: { name: 'Ben' } } });
 });
 
 test.each([

@@ -37,7 +37,7 @@ export type RefetchQuery = (options?: Partial<OperationContext>) => void;
 /**
  * A query for a screen. What the cache knows is there at the first drawing. Variables may be built
  * anew each time: only a change of their content runs the query again, and until its answer
- * arrives `data` is the old one and `operation` says which.
+ * arrives there is no `data`, but the old one as `previousData`.
  */
 export function useQuery<Data, Variables extends AnyVariables>({
   query,

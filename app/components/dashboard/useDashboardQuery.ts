@@ -26,7 +26,7 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
   const finEdContent = useRedux((state) => state.finEdContent);
   useToday();
   const variables = getDashboardQueryVariables(enabled, { useEquity, finEdContent });
-  const [{ data, fetching, error, operation }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error, operation }, refetch] = useQuery({
     query: DashboardQueryDocument,
     variables,
     pause,
@@ -35,7 +35,8 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
 
   // Not today's flags: a card that was just switched on finds nothing of its own in the old answer.
   // Nor do those that add up a month when it has turned: they would show last month's as this one's.
-  const answered = data && operation?.variables;
+  const viewer = (data ?? previousData)?.viewer ?? undefined;
+  const answered = viewer && operation?.variables;
   const isOfThisMonth = answered?.currentMonthStart === variables.currentMonthStart;
   const cardsWithFragments = useMemo(
     () =>
@@ -44,5 +45,5 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
       ),
     [answered, isOfThisMonth],
   );
-  return { viewer: data?.viewer ?? undefined, fetching, error, refetch, cardsWithFragments };
+  return { viewer, fetching, error, refetch, cardsWithFragments };
 }

@@ -14,7 +14,7 @@ interface Search {
 /** The institutions that can be linked. A failure is left to the screen, which holds a typed text. */
 export function useSelectBankQuery({ query, institutionConnectPurpose, pause = false }: Search) {
   const popular = !query;
-  const [{ data, error, fetching, stale }, execute] = useQuery({
+  const [{ data, previousData, error, fetching, stale }, execute] = useQuery({
     query: SelectBankDocument,
     variables: { popular, query: query || null, institutionConnectPurpose },
     // Banks go down and come back, and the addresses of their own pages run out.
@@ -23,10 +23,12 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
     pause,
   });
 
+  // While the user types, what the last text found stays.
+  const shown = data ?? previousData;
   const known = usePopularInstitutions((state) => state.institutions);
   const answered = useMemo(
-    () => data?.viewer?.institutions.edges.map(({ node }) => node) ?? [],
-    [data],
+    () => shown?.viewer?.institutions.edges.map(({ node }) => node) ?? [],
+    [shown],
   );
   const institutions = useMemo(() => {
     if (!popular || !known) return answered;

@@ -15,7 +15,7 @@ interface Options {
   request: GraphQLRequest;
   context: Partial<OperationContext>;
   pause: boolean;
-  /** The last state of the same query with other variables: its data stays until there is new. */
+  /** The last state of the same query, perhaps with other variables. */
   previous?: QueryState;
 }
 
@@ -33,6 +33,7 @@ function keepIdentity(old: QueryState, next: QueryState): QueryState {
   const isSame =
     data === old.data &&
     operation === old.operation &&
+    next.previousData === old.previousData &&
     next.error === old.error &&
     next.fetching === old.fetching &&
     next.stale === old.stale &&
@@ -50,10 +51,13 @@ const toState = ({ data, error, stale, operation, extensions }: OperationResult)
 });
 
 function getFirstState({ client, request, context, pause, previous }: Options): QueryState {
-  const { data, operation } = previous ?? {};
-  const isKept = data !== undefined && data !== null;
-  const kept: QueryState = isKept
-    ? { data, operation, fetching: !pause, stale: !pause }
+  const last = previous?.data ?? previous?.previousData;
+  const operation = previous?.operation;
+  // An answer stands for what was asked. Under other variables it would be a wrong one.
+  const answer = operation?.key === request.key ? { data: last } : { previousData: last };
+  const hasLast = last !== undefined && last !== null;
+  const kept: QueryState = hasLast
+    ? { ...answer, operation, fetching: !pause, stale: !pause }
     : { fetching: !pause, stale: false };
   if (pause || context.requestPolicy === 'network-only') return kept;
 

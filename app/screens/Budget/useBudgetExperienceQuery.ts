@@ -6,7 +6,7 @@ import { SavingsBudgetExperienceContainerDocument } from './SavingsBudgetExperie
 export function useBudgetExperienceQuery({ interval }: TimePeriod) {
   const now = DateTime.now();
   const selectedMonth = interval.start.toISODate();
-  const [{ data, operation }] = useQuery({
+  const [{ data, previousData }] = useQuery({
     query: SavingsBudgetExperienceContainerDocument,
     variables: {
       selectedMonth,
@@ -16,10 +16,9 @@ export function useBudgetExperienceQuery({ interval }: TimePeriod) {
     },
     requestPolicy: 'cache-and-network',
   });
-  const firstMonth = data?.viewer?.firstBudgetPlan?.month;
+  const firstMonth = (data ?? previousData)?.viewer?.firstBudgetPlan?.month;
   return {
-    // While another month loads, the one before must not stand under its name.
-    viewer: operation?.variables.selectedMonth === selectedMonth ? data?.viewer : undefined,
+    viewer: data?.viewer,
     startDate: firstMonth ? DateTime.fromISO(firstMonth) : undefined,
   };
 }

@@ -24,16 +24,14 @@ export function ServiceAutocomplete({
   placeholder = 'What do you call this bill?',
   serviceTypes,
 }: Props) {
-  const [{ data, fetching, stale }] = useQuery({
+  const [{ data }] = useQuery({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
     // A typed name will do: a failed search must not take the form away.
     suppressError: true,
   });
-  const results = useMemoizedNodesFromConnection(
-    fetching || stale ? null : data?.viewer?.allServices,
-  );
+  const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 
   return (
     <Box>

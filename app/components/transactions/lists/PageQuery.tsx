@@ -40,15 +40,7 @@ function Page<Data, Variables extends AnyVariables, Node>({
   const connection = (data && connectionFromQueryData(data)) ?? undefined;
 
   useLayoutEffect(() => {
-    // While it waits for an answer, the query still holds that to the variables before.
-    const isCurrent = connection !== undefined && !fetching;
-    onReport(place, {
-      connection,
-      source: isCurrent ? source : undefined,
-      fetching,
-      error,
-      refetch,
-    });
+    onReport(place, { connection, source: connection && source, fetching, error, refetch });
   }, [place, connection, source, fetching, error, refetch, onReport]);
   return null;
 }

@@ -30,7 +30,7 @@ export function TransactionsModalLayout({
   transactionFilters,
   customTransactionFilter,
 }: Props) {
-  const [{ data, fetching }] = useQuery({
+  const [{ data }] = useQuery({
     query: TransactionsModalLayoutScreenDocument,
     variables: getTransactionListVariables(transactionFilters),
   });
@@ -45,7 +45,7 @@ export function TransactionsModalLayout({
         : nodes,
     [nodes, customTransactionFilter],
   );
-  if (fetching || !data) return <ScreenLoader loading />;
+  if (!data) return <ScreenLoader loading />;
   return (
     <Box flex={1} backgroundColor="qz-color-fill-default">
       {headerElement}

@@ -19,13 +19,14 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
   const [found] = useQuery({ query: BudgetWorkflowSearchIncomeAccountsDocument });
   const accounts = useMemoizedNodesFromConnection(found.data?.viewer?.accounts).map(({ id }) => id);
 
-  const [{ data, fetching }] = useQuery({
+  const [{ data, previousData, fetching }] = useQuery({
     query: BudgetWorkflowSearchIncomeDocument,
     variables: { ...getWholeMonths(3), accounts, query: searchTerm || null },
     // To the service an empty list means all accounts.
     pause: accounts.length === 0,
   });
-  const nodes = useMemoizedNodesFromConnection(data?.viewer?.transactions);
+  // While the user types, what the last text found stays.
+  const nodes = useMemoizedNodesFromConnection((data ?? previousData)?.viewer?.transactions);
 
   const transactions = useMemo(
     () =>

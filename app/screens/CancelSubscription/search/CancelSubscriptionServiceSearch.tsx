@@ -46,18 +46,20 @@ export function CancelSubscriptionServiceSearch({
   ...go
 }: ServiceSearchParams & LeadsTo<'ChooseType'> & Pick<CancelNavigation, 'navigateToCancelIntro'>) {
   const [query, setQuery] = useState<string | null>(null);
-  const [{ data, fetching }] = useQuery({
+  const [{ data, previousData, fetching }] = useQuery({
     query: CancelSubscriptionServiceSearchDocument,
     variables: { query },
   });
+  // While the user types, what the last text found stays.
+  const found = data ?? previousData;
   const items = useMemo(
     () =>
-      ((query && data?.viewer?.allServices.edges) || []).map(({ node }): PickerItem<Choice> => ({
+      ((query && found?.viewer?.allServices.edges) || []).map(({ node }): PickerItem<Choice> => ({
         key: node.id,
         label: node.name,
         item: { service: node },
       })),
-    [query, data],
+    [query, found],
   );
 
   const select = ({ service, customServiceName }: Choice) =>

@@ -3,6 +3,7 @@ import { type SetNavigationOptions } from '~/components/header/useHeaderOptions'
 import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { CategoryScreenInner } from '../page/CategoryScreenInner';
+import { HeldPlace } from '../page/HeldPlace';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { getBudgetAmountOf } from './categoryBudget';
 import { CategoryBudget } from './CategoryBudget';
@@ -21,42 +22,48 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
     dates,
     additionalFilters: { categoryIds: [transactionCategoryId] },
   });
-  const { viewer, category, variables, fetching, error, refetch } = useCategoryScreenV2Graphql(
-    transactionCategoryId,
-    filters,
-  );
+  const { latest, viewer, category, variables, fetching, error, refetch } =
+    useCategoryScreenV2Graphql(transactionCategoryId, filters);
   const showAdditionalFilters = filters.metaCategory !== undefined;
 
   useV2HeaderOptionsTransactionCategory({
     setNavigationOptions,
     params,
-    viewer,
+    viewer: latest,
     category,
     showAdditionalFilters,
   });
 
-  if (!viewer) return <ScreenLoader loading />;
+  if (!latest) return <ScreenLoader loading />;
   return (
     <CategoryScreenInner
       filters={filters}
       subject={{ transactionCategoryIds: [transactionCategoryId] }}
       chart={{
-        transactionHistory: viewer.transactionHistory,
-        budgetAmount: getBudgetAmountOf(viewer, transactionCategoryId),
+        transactionHistory: latest.transactionHistory,
+        budgetAmount: viewer ? getBudgetAmountOf(viewer, transactionCategoryId) : undefined,
         isIncome: category?.includeInEarnings,
       }}
       figures={
-        fetching ? null : { count: viewer.transactionsCount, total: viewer.transactionAmountSum }
+        fetching || !viewer
+          ? null
+          : { count: viewer.transactionsCount, total: viewer.transactionAmountSum }
       }
       budgetCard={
-        category && <CategoryBudget {...{ viewer, category, filters }} conversionScreen={name} />
+        <HeldPlace isLoading={!viewer}>
+          {viewer && category && (
+            <CategoryBudget {...{ viewer, category, filters }} conversionScreen={name} />
+          )}
+        </HeldPlace>
       }
       refundBanner={
-        <CategoryRefundBanner
-          refunds={viewer.refundsByCategories}
-          period={variables}
-          {...{ viewer, transactionCategoryId }}
-        />
+        viewer && (
+          <CategoryRefundBanner
+            refunds={viewer.refundsByCategories}
+            period={variables}
+            {...{ viewer, transactionCategoryId }}
+          />
+        )
       }
       isIgnoredCategory={category?.categoryType === 'ignored'}
       figuresError={error}

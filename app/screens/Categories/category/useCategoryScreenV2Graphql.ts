@@ -21,7 +21,7 @@ export function useCategoryScreenV2Graphql(
   filters: TransactionListFilters,
 ) {
   const variables = useScreenVariables(filters);
-  const [{ data, fetching, error }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionCategoryQueryV2Document,
     keepsData: true,
     variables: {
@@ -33,9 +33,12 @@ export function useCategoryScreenV2Graphql(
       ).interval.start.toISODate(),
     },
   });
+  const latest = data ?? previousData;
   return {
+    /** Also while another period loads: for the category and its history, which stay the same. */
+    latest: latest?.viewer,
     viewer: data?.viewer,
-    category: narrowNodeType(data?.transactionCategory, 'TransactionCategory'),
+    category: narrowNodeType(latest?.transactionCategory, 'TransactionCategory'),
     variables,
     fetching,
     error,

@@ -12,7 +12,7 @@ import { useServiceDetailHeader } from './useServiceDetailHeader';
 function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTransactionsList>) {
   const { serviceId } = route.params;
   const filters = useSyncRelativeTimePeriodsToFilters();
-  const [{ data, fetching, error }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: ServiceTransactionsListDocument,
     keepsData: true,
     variables: {
@@ -21,8 +21,10 @@ function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTran
       ...getWatchListItemHeadPreviewVariables({ serviceId }),
     },
   });
-  const viewer = data?.viewer;
-  useServiceDetailHeader(navigation, data);
+  // While another period loads, the merchant and its history stay, and the figures wait.
+  const latest = data ?? previousData;
+  const viewer = latest?.viewer;
+  useServiceDetailHeader(navigation, latest);
 
   if (!viewer) return <ScreenLoader loading />;
   return (

@@ -27,6 +27,7 @@ function MetaCategory({ metaCategory, dates, readOnly, setNavigationOptions }: P
       subject={{}}
       ownMetaCategory={metaCategory}
       refundBanner={
+        viewer &&
         isSpendingMetaCategory(metaCategory) && (
           <CategoryRefundBanner
             refunds={viewer.refundsByCategories}

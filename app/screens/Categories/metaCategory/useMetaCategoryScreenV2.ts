@@ -12,23 +12,24 @@ export function useMetaCategoryScreenV2(
     dates,
     additionalFilters: { metaCategory },
   });
-  const { viewer, variables, fetching, error, refetch } = useMetaCategoryV2Graphql(
+  const { latest, viewer, variables, fetching, error, refetch } = useMetaCategoryV2Graphql(
     metaCategory,
     filters,
   );
-  if (!viewer) return null;
+  if (!latest) return null;
   return {
     viewer,
     period: variables,
     filters: { ...filters, metaCategory },
     chart: {
-      transactionHistory: viewer.transactionHistory,
+      transactionHistory: latest.transactionHistory,
       isIncome: metaCategory === 'earned',
       metaCategory,
     },
-    figures: fetching
-      ? null
-      : { count: viewer.transactionsCount, total: viewer.transactionAmountSum },
+    figures:
+      fetching || !viewer
+        ? null
+        : { count: viewer.transactionsCount, total: viewer.transactionAmountSum },
     figuresError: error,
     onRefresh: refetch,
   };

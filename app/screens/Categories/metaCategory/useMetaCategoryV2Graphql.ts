@@ -9,10 +9,18 @@ export function useMetaCategoryV2Graphql(
   filters: TransactionListFilters,
 ) {
   const variables = { ...useScreenVariables(filters), metaCategory };
-  const [{ data, fetching, error }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: MetaCategoryV2QueryDocument,
     variables,
     keepsData: true,
   });
-  return { viewer: data?.viewer, variables, fetching, error, refetch };
+  return {
+    /** Also while another period loads: for the history, which stays the same. */
+    latest: (data ?? previousData)?.viewer,
+    viewer: data?.viewer,
+    variables,
+    fetching,
+    error,
+    refetch,
+  };
 }

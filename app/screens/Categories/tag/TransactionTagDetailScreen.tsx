@@ -12,7 +12,7 @@ import { useTransactionTagDetailHeader } from './useTransactionTagDetailHeader';
 function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDetails>) {
   const { transactionTagId } = route.params;
   const filters = useSyncRelativeTimePeriodsToFilters();
-  const [{ data, fetching, error }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionTagDetailsDocument,
     keepsData: true,
     variables: {
@@ -21,7 +21,8 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
       ...getWatchListItemHeadPreviewVariables({ transactionTagId }),
     },
   });
-  const viewer = data?.viewer;
+  // While another period loads, the tag and its history stay, and the figures wait.
+  const viewer = (data ?? previousData)?.viewer;
   const tag = viewer?.transactionTag;
   const ownMetaCategory =
     tag?.__typename === 'SyntheticTransactionTag' ? tag.syntheticTagType : undefined;

@@ -44,7 +44,7 @@ const LearningAllContentFilters = (props: FiltersProps) => (
 
 export function LearningAllContentL2({ initialFilter }: { initialFilter?: Filter }) {
   const [filter, setFilter] = useState(initialFilter);
-  const [{ data, fetching }] = useQuery({
+  const [{ data }] = useQuery({
     query: LearningAllContentDocument,
     variables: filter ? { type: [filter] } : {},
   });
@@ -53,7 +53,7 @@ export function LearningAllContentL2({ initialFilter }: { initialFilter?: Filter
     <ScrollBox flex={1} backgroundColor="qz-color-surface-subtle">
       <SafeAreaBox edges={['left', 'right', 'bottom']}>
         <LearningAllContentFilters selectedFilter={filter} onFilterChange={setFilter} />
-        {fetching || !content ? (
+        {!content ? (
           <Box p={6} alignItems="center">
             <Spinner size="large" />
           </Box>

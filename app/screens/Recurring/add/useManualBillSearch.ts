@@ -8,15 +8,15 @@ import {
   SearchResultRow_SubscriptionFragmentDoc,
 } from './ManualBill.generated';
 
-/** None for an empty text, and none while the answer is still that of another text. */
+/** None for an empty text. */
 export function useManualBillSearch(query: string) {
-  const [{ data, fetching }] = useQuery({
+  const [{ data }] = useQuery({
     query: ManualBillSearchDocument,
     variables: { query },
     pause: query === '',
   });
   const viewer = data?.viewer;
-  if (!query || fetching || !viewer) return null;
+  if (!query || !viewer) return null;
 
   const { allServices } = getFragment(SearchResultList_AllServicesFragmentDoc, viewer);
   const { inactiveSubscriptions } = getFragment(

@@ -14,13 +14,12 @@ export type Details = SubscriptionScreenQuery_SubscriptionDetailsFragment;
 
 /** A purchase that was returned reaches the card too, but pays nothing. */
 function useCardPayments(card: Details['liabilityAccount'] | undefined) {
-  const [{ data, operation }] = useQuery({
+  const [{ data }] = useQuery({
     query: SubscriptionScreenLiabilityTransactionsDocument,
     variables: { accountIds: card ? [card.id] : [] },
     pause: !card,
   });
-  const isOfCard = card && operation?.variables.accountIds?.[0] === card.id;
-  const credits = isOfCard ? data?.viewer?.transactions : undefined;
+  const credits = card && data?.viewer?.transactions;
   return useMemo(
     () =>
       credits && {
@@ -34,14 +33,11 @@ function useCardPayments(card: Details['liabilityAccount'] | undefined) {
 }
 
 function useChargeTransactions(id: string, withRelated: boolean) {
-  const [{ data, operation }] = useQuery({
+  const [{ data }] = useQuery({
     query: SubscriptionScreenTransactionsDocument,
     variables: { id, withRelated },
   });
-  // The last page's answer stays until this one's has come.
-  const isOfPage =
-    operation?.variables.id === id && operation.variables.withRelated === withRelated;
-  return isOfPage ? data?.viewer?.subscription?.transactions : undefined;
+  return data?.viewer?.subscription?.transactions;
 }
 
 /** The charges to one service, a page each, and after them a page for all together. */

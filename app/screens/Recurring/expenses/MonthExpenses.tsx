@@ -9,7 +9,6 @@ import { RecurringExpensesSection } from './RecurringExpensesSection';
 
 const PLACEHOLDERS = [1, 2, 3, 4];
 
-/** Give it the month as key: another month's rows must not stand under this one's total. */
 export function MonthExpenses({ month }: { month: string }) {
   const end = DateTime.min(DateTime.fromISO(month).endOf('month'), DateTime.now());
   const [{ data }] = useQuery({

@@ -62,7 +62,7 @@ export function RecurringExpensesScreen() {
           </Row>
           <RecurringExpensesBarChart data={chart} chartLabel="Last 5 months" />
           <Box mt={3}>
-            <MonthExpenses key={shown.month} month={shown.month} />
+            <MonthExpenses month={shown.month} />
           </Box>
           <Row pt={3} pb={6} justifyContent="center">
             <Link label="Something missing?" onPress={openIncorrectDataAlertModal} />

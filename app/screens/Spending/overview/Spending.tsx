@@ -19,7 +19,7 @@ function trackViewed(): void {
 export const Spending = memo(function Spending() {
   const { timePeriod } = useTimePeriod();
   const variables = getSpendingVariables(timePeriod);
-  const [{ data, operation, fetching, refetching, error }, refetch] = useEnhancedQuery({
+  const [{ data, previousData, fetching, refetching, error }, refetch] = useEnhancedQuery({
     query: SpendingDocument,
     keepsData: true,
     variables,
@@ -29,15 +29,12 @@ export const Spending = memo(function Spending() {
   useEffect(trackViewed, []);
 
   const [shown, setShown] = useState(timePeriod);
-  const isAnswered =
-    operation?.variables.startOfCurrentTimePeriod === variables.startOfCurrentTimePeriod &&
-    operation.variables.endOfCurrentTimePeriod === variables.endOfCurrentTimePeriod;
-  if (isAnswered && shown !== timePeriod) setShown(timePeriod);
+  if (data && shown !== timePeriod) setShown(timePeriod);
 
   return (
     <ShownTimePeriod value={shown}>
       <Loader
-        viewer={data?.viewer ?? null}
+        viewer={(data ?? previousData)?.viewer ?? null}
         fetching={fetching}
         refetching={refetching}
         refetch={refetch}

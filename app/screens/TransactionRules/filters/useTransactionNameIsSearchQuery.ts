@@ -13,14 +13,14 @@ export function useTransactionNameIsSearchQuery({
   pause: boolean;
 }) {
   const [first, setFirst] = useState(20);
-  const [{ data, fetching, error }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionNameIsSearchUnifiedFlowDocument,
     variables: { searchTerm, first },
     pause: pause || !searchTerm,
     // An error screen would take what is typed.
     suppressError: true,
   });
-  const search = data?.viewer?.transactionRulesNameIsSearchResults;
+  const search = (data ?? previousData)?.viewer?.transactionRulesNameIsSearchResults;
   const results = useMemoizedNodesFromConnection(search?.transactionNameIsSearchResults);
   const { resultsLoader } = useMoreResultsLoader({
     numResultsLoaded: results.length,

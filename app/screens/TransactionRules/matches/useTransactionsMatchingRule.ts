@@ -24,13 +24,14 @@ export function useTransactionsMatchingRule(
   { suppressError = false }: Options = {},
 ) {
   const [first, setFirst] = useState(10);
-  const [{ data, fetching, error }, refetch] = useQuery({
+  const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionsMatchingRuleDocument,
     variables: { matchRules: serializeRule(rule).matchRules, first },
     requestPolicy: 'network-only',
     suppressError,
   });
-  const matches = data?.viewer?.ruleTransactions;
+  // More of them are asked for anew, and the rows that there are stay meanwhile.
+  const matches = (data ?? previousData)?.viewer?.ruleTransactions;
   const transactions = useMemoizedNodesFromConnection(matches?.transactions);
   const numMatchingTransactions = matches?.numMatchingTransactions ?? 0;
   const { resultsLoader, loadingMoreResults } = useMoreResultsLoader({
@@ -43,7 +44,7 @@ export function useTransactionsMatchingRule(
   return {
     transactions,
     numMatchingTransactions,
-    isLoading: (!data && !error) || (fetching && !loadingMoreResults),
+    isLoading: (!matches && !error) || (fetching && !loadingMoreResults),
     hasFailed: Boolean(error),
     retry: () => refetch(),
     transactionsResultsLoader: resultsLoader,

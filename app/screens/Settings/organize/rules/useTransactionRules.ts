@@ -24,12 +24,13 @@ export function useTransactionRules({
   );
 
   const [first, setFirst] = useState(20);
-  const [{ data, fetching }] = useQuery({
+  const [{ data, previousData, fetching }] = useQuery({
     query: TransactionRulesListDocument,
     variables: visible === 'ALL' ? { first } : { first, ids: [...visible] },
     pause: !isHandedOver,
   });
-  const answer = data?.viewer?.transactionRules;
+  // A longer list is asked for anew, and the rows that there are stay meanwhile.
+  const answer = (data ?? previousData)?.viewer?.transactionRules;
   useEffect(() => void setFetching(fetching), [fetching]);
   useEffect(() => {
     if (answer) setLoadedTransactionRules(answer.edges);
