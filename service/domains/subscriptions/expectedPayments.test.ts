@@ -116,7 +116,7 @@ test('bills before payday reach to a paycheck that is a long month away, its own
   assert.equal(daysOf(upcoming.itemsBeforePaycheck), '08-01 08-10 09-01');
 });
 
-test('the payday view leaves out what a card pays, and an account that is hidden or gone', async () => {
+test('the payday view leaves out what a card pays, what stays in checking, and an account that is hidden or gone', async () => {
   const { db, viewer } = openCharges();
   const names = async (isPaydayView: boolean): Promise<string[]> =>
     (
@@ -127,6 +127,19 @@ test('the payday view leaves out what a card pays, and an account that is hidden
   const [all, fromChecking] = [await names(false), await names(true)];
   assert.deepEqual([all.includes('Netflix'), fromChecking.includes('Netflix')], [true, false]);
   assert.ok(fromChecking.includes('City Water Utility'));
+
+  // Into another account of the current cash, and out of it.
+  const [within, out] = ['Transfer to Everyday Checking', 'Transfer to Savings'];
+  const listsTransfers = async () => {
+    const listed = await names(true);
+    return [listed.includes(within), listed.includes(out)];
+  };
+  assert.deepEqual(await listsTransfers(), [false, true]);
+  const hideReceiver = (enabled: number) =>
+    db.prepare("UPDATE accounts SET enabled = ? WHERE id = 'account_sam_checking'").run(enabled);
+  hideReceiver(0);
+  assert.equal((await listsTransfers())[0], true);
+  hideReceiver(1);
 
   for (const loss of [
     'UPDATE accounts SET enabled = 0',

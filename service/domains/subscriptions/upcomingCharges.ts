@@ -1,13 +1,24 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
-import { accounts } from '../accounts/rows.ts';
+import { accounts, type AccountRow } from '../accounts/rows.ts';
+import { findTransaction } from '../transactions/rows.ts';
 import { calendarItems, type CalendarItem } from './calendarItems.ts';
-import { isRefund } from './nextCharge.ts';
+import { isRefund, lastPayment } from './nextCharge.ts';
+import type { SubscriptionRow } from './subscriptions.ts';
 
 const RECENT_DAYS = 7;
 const UPCOMING_DAYS = 30;
 /** A long month, from a payday that a weekend brought forward. */
 const LONGEST_PAY_PERIOD = 33;
+
+const isCurrentCash = (account: AccountRow | undefined): boolean =>
+  account?.custom_type === 'checking' && Boolean(account.enabled);
+
+/** As a transfer from one checking account to another: the cash that bills are paid from is the same after it. */
+function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
+  const received = findTransaction(context, lastPayment(row)?.paired_id);
+  return isCurrentCash(accounts(context).get(received?.account_id ?? ''));
+}
 
 /**
  * Only pay, and what was added by hand, may lack an account: the bills of an account that was
@@ -16,7 +27,8 @@ const LONGEST_PAY_PERIOD = 33;
 function concernsChecking(context: ServiceContext, { subscription: row }: CalendarItem): boolean {
   const account = accounts(context).get(row.account_id ?? '');
   if (!account) return Boolean(row.manual || row.is_income);
-  return account.custom_type === 'checking' && Boolean(account.enabled || row.is_income);
+  if (row.is_income) return account.custom_type === 'checking';
+  return isCurrentCash(account) && !staysInCash(context, row);
 }
 
 /** The payday view looks at checking accounts only. */
