@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
+import { formatBalance } from './formatBalance';
 
 interface RowAccount {
   source: string;
@@ -21,7 +21,7 @@ export function describeAccountRow(
   const due = dueDate ? DateTime.fromISO(dueDate) : null;
   const dueText = due && due > now ? `Due ${due.toFormat('MMM d')}` : null;
   return {
-    value: amount === null ? '-' : formatWholeAmount(amount),
+    value: formatBalance(amount),
     description: [dueText, number && `•••${number}`, !dueText && institutionName]
       .filter(Boolean)
       .join(' | '),

@@ -167,12 +167,12 @@ test.each<[string, object, string[]]>([
 
 test.each([
   ['applecard_csv', '$0', '$12.50'],
-  // Nothing is ever spent from savings, so it tells what they came to.
-  ['applesavings_csv', '$151', '$151'],
+  // Nothing is ever spent from savings, and no statement holds a balance.
+  ['applesavings_csv', 'Imported', 'Imported'],
 ])('%s asks for a month’s statement only while it is missing', async (source, ...amounts) => {
   const edges = ['2024-03-31', '2024-01-31'].map((date) => ({
     __typename: 'AccountBalanceEdge',
-    node: { __typename: 'AccountBalance', id: date, date, available_balance: 15_061 },
+    node: { __typename: 'AccountBalance', id: date, date, available_balance: null },
   }));
   const mostRecentBalanceHistory = { __typename: 'AccountBalanceConnection', edges };
   const { viewer, account } = answer({ source, number: null, mostRecentBalanceHistory });
@@ -183,7 +183,7 @@ test.each([
     { __typename: 'AmountOnDate', date: '2024-03-01', amount: 0 },
   ];
   await open({ viewer: { ...viewer, transactionHistory }, account });
-  const rows = screen.getAllByText(/^(Import Now|\$[\d.]+)$/).slice(-3);
+  const rows = screen.getAllByText(/^(Import Now|Imported|\$[\d.]+)$/).slice(-3);
   expect(rows.map((row) => row.props.children)).toEqual([amounts[0], 'Import Now', amounts[1]]);
 });
 

@@ -12,10 +12,10 @@ import {
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
+import { formatBalance } from '~/models/accounts/formatBalance';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   SelectAccountsScreen_IncomeAccountsFragmentDoc as AccountsDocument,
   SelectAccountsScreenDocument,
@@ -95,7 +95,7 @@ export function SelectAccountsScreen({ navigateToSelectTransactions }: Props) {
           label={name}
           logo={<InstitutionLogo institution={institution} size={36} />}
           description={[number && `••${number}`, institution?.name].filter(Boolean).join(' | ')}
-          value={formatWholeAmount(displayedBalance ?? 0)}
+          value={formatBalance(displayedBalance)}
           formProps={getFormProps(id)}
           border={index < accounts.length - 1}
         />

@@ -4,9 +4,16 @@ import { pageOf, pageSize, toConnection } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import type { Row } from '../../support/rows.ts';
 import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
-import { balanceHistory } from './balances.ts';
+import { balanceHistory, type BalanceRow } from './balances.ts';
 import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
-import { accounts, balanceAlerts, connections, institutions, type AccountRow } from './rows.ts';
+import {
+  accounts,
+  balanceAlerts,
+  connections,
+  institutions,
+  isFedByStatements,
+  type AccountRow,
+} from './rows.ts';
 import { availableCents, incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.ts';
 
 const POPULAR = 12;
@@ -158,13 +165,18 @@ const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, cont
 const legacyId = ({ id }: Row) => id;
 
 /**
- * Nothing is known of an account before its bank has delivered. Savings show what is being added to
- * them; a bank shows a transfer once it has arrived.
+ * Nothing is known of an account before its bank has delivered, nor from statements. Savings show
+ * what is being added to them; a bank shows a transfer once it has arrived.
  */
 function balanceOf(row: AccountRow, context: ServiceContext): number | null {
+  if (isFedByStatements(row)) return null;
   if (connections(context).get(row.master_account_id)?.meta_status === 'waiting') return null;
   return row.category === 'savings_plan' ? row.balance : availableCents(context, row);
 }
+
+/** An entry of an account that is fed by statements only says that one is there. */
+const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
+  isFedByStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
 
 const resolvers: Resolvers = {
   RootQueryType: {
@@ -266,16 +278,18 @@ const resolvers: Resolvers = {
       return toConnection(nodes, size, (row) => String(row.id), start > 0);
     },
     balanceHistoryFast: (row, args, context) =>
-      balanceHistory(context, row.id, args).map(({ date, balance }) => ({
-        date,
-        balanceCents:
-          balance - (args.includePendingTransactions ? 0 : incomingCents(context, row, date)),
-      })),
+      isFedByStatements(row)
+        ? []
+        : balanceHistory(context, row.id, args).map(({ date, balance }) => ({
+            date,
+            balanceCents:
+              balance - (args.includePendingTransactions ? 0 : incomingCents(context, row, date)),
+          })),
   },
   AccountBalance: {
     id: ({ id }) => `balance_${id}`,
-    displayedBalance: ({ balance }) => balance,
-    available_balance: ({ balance }) => balance,
+    displayedBalance: balanceThen,
+    available_balance: balanceThen,
   },
   BalanceAlert: {
     account: (row, _, context) => accounts(context).get(row.account_id)!,

@@ -59,6 +59,9 @@ export interface AlertRow extends Row {
   active: number;
 }
 
+/** Statements list transactions and no balance: what is stored as one means nothing. */
+export const isFedByStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
+
 // These tables are small: one read serves a whole page of transactions.
 
 export function institutions(context: ServiceContext): Table<InstitutionRow> {

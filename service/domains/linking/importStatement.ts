@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import { ServiceError } from '../../context.ts';
-import { startOfMonth } from '../../support/days.ts';
-import { categoryId } from '../categories/standardCategories.ts';
+import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../rules/applyRules.ts';
+import type { TransactionRow } from '../transactions/rows.ts';
 
 interface StatementLine {
   date: string;
@@ -12,6 +13,8 @@ interface StatementLine {
   description: string;
   /** What the statement calls it, such as "Payment" or "Interest". */
   kind: string;
+  /** In the issuer's words, such as "Restaurants". */
+  category: string;
   /** Cents, positive for money out. */
   amount: number;
 }
@@ -60,6 +63,7 @@ function readStatement(text: string, isSavings: boolean): StatementLine[] {
   const description = [column(/^merchant/i), column(/description/i)].find((index) => index >= 0);
   const amount = column(/^amount/i);
   const kinds = [column(/^(transaction )?type/i), column(/^activity type/i)];
+  const category = column(/^category/i);
   if (date < 0 || description === undefined || amount < 0) throw invalid();
   if (rows.length === 0) {
     throw new ServiceError('APPLE_CARD_CSV_EMPTY', 'This statement is empty.');
@@ -74,20 +78,46 @@ function readStatement(text: string, isSavings: boolean): StatementLine[] {
       bookedDate: row[bookedDate] ? readDay(row[bookedDate]) : day,
       description: row[description] || 'Apple',
       kind,
+      category: row[category] ?? '',
       // Savings statements tell money in and out apart by words, card statements by the sign.
       amount: isSavings ? Math.abs(cents) * (isMoneyIn ? -1 : 1) : cents,
     };
   });
 }
 
+const CATEGORY_OF_WORDS: [words: RegExp, key: string][] = [
+  [/grocer/i, 'groceries'],
+  [/restaurant|food|drink|alcohol/i, 'dining_drinks'],
+  [/airline|hotel|travel/i, 'travel_vacation'],
+  [/transport|\b(gas|fuel|parking|auto)\b/i, 'auto_transport'],
+  [/entertainment|recreation/i, 'entertainment_recreation'],
+  [/medical|pharmac/i, 'medical'],
+  [/health|fitness|wellness/i, 'health_fitness'],
+  [/utilit/i, 'bills_utilities'],
+  [/\b(interest|fees?)\b/i, 'fees'],
+];
+
+/** The standard category that the issuer's own fits. Only money that is spent has one. */
+function readCategory(text: string): string {
+  const isSame = ({ label, categoryType }: (typeof STANDARD_CATEGORIES)[number]) =>
+    categoryType === 'expense' && label.toLowerCase() === text.toLowerCase();
+  return (
+    STANDARD_CATEGORIES.find(isSame)?.key ??
+    CATEGORY_OF_WORDS.find(([words]) => words.test(text))?.[1] ??
+    'other'
+  );
+}
+
 /** The kind of transaction, and its category until the user chooses another. */
-function classify({ kind, description, amount }: StatementLine, isSavings: boolean) {
+function classify({ kind, description, category, amount }: StatementLine, isSavings: boolean) {
   const words = `${kind} ${description}`;
   if (isSavings) {
     return /interest/i.test(words) ? ['interest', 'income'] : ['transfer', 'savings_transfer'];
   }
-  if (amount >= 0) return ['purchase', 'other'];
-  return /payment/i.test(words) ? ['payment', 'credit_card_payment'] : ['refund', 'other'];
+  if (amount >= 0) return ['purchase', readCategory(category)];
+  return /payment/i.test(words)
+    ? ['payment', 'credit_card_payment']
+    : ['refund', readCategory(category)];
 }
 
 interface ImportOptions {
@@ -98,48 +128,59 @@ interface ImportOptions {
   overwriteExisting: boolean;
 }
 
-/** The balance at the end of each statement, from all that the statements hold. */
-function restateBalances(db: DatabaseSync, accountId: string, isSavings: boolean): void {
-  // What was split is there twice: whole and in parts.
-  db.prepare(
-    `UPDATE account_balances SET balance = ? * (
-       SELECT coalesce(sum(amount), 0) FROM transactions
-       WHERE account_id = account_balances.account_id AND split_parent_id IS NULL
-         AND posted_date <= account_balances.date)
-     WHERE account_id = ?`,
-  ).run(isSavings ? -1 : 1, accountId);
-  db.prepare(
-    `UPDATE accounts SET balance = (
-       SELECT balance FROM account_balances WHERE account_id = accounts.id
-       ORDER BY date DESC LIMIT 1)
-     WHERE id = ?`,
-  ).run(accountId);
+type BankLine = Pick<TransactionRow, 'id' | 'bank_date' | 'posted_date' | 'amount' | 'bank_name'>;
+
+/** What the bank says of a line: the user can change none of it. */
+const keyOf = (line: Omit<BankLine, 'id'>) =>
+  JSON.stringify([line.bank_date, line.posted_date, line.amount, line.bank_name]);
+
+/** The lines booked between two days that earlier statements brought, by what the bank says. */
+const linesBetween = (db: DatabaseSync, accountId: string, from: string, to: string) =>
+  Map.groupBy(
+    db
+      .prepare(
+        `SELECT id, bank_date, posted_date, amount, bank_name FROM transactions
+         WHERE account_id = ? AND posted_date BETWEEN ? AND ?
+           AND import_id IS NOT NULL AND split_parent_id IS NULL ORDER BY sequence`,
+      )
+      .all(accountId, from, to) as unknown as BankLine[],
+    keyOf,
+  );
+
+/** Leaves an entry for each month, which tells the app that its statement is there. */
+function noteMonths(db: DatabaseSync, accountId: string, from: string, to: string): void {
+  const insert = db.prepare(
+    'INSERT OR IGNORE INTO account_balances (account_id, date, balance) VALUES (?, ?, 0)',
+  );
+  for (let month = startOfMonth(from); month <= to; month = addMonths(month, 1)) {
+    const end = addDays(addMonths(month, 1), -1);
+    insert.run(accountId, end < to ? end : to);
+  }
 }
 
-/** Takes a statement in once: replacing it doubles nothing and leaves the other months alone. */
+/**
+ * Takes a statement in once. Replacing it doubles nothing, leaves what was booked on other days
+ * alone, and keeps the lines that are the same, with all that the user has made of them.
+ */
 export function importStatement(
   db: DatabaseSync,
   { userId, accountId, isSavings, text, overwriteExisting }: ImportOptions,
 ): { importId: string; statementMonth: string } {
   const lines = readStatement(text, isSavings);
-  const lastDay = lines
-    .map(({ bookedDate }) => bookedDate)
-    .sort()
-    .at(-1)!;
-  const month = lastDay.slice(0, 7);
-  const imports = `import_${month}_`;
-  const ofMonth = 'account_id = ? AND import_id GLOB ?';
-  const pattern = `${imports}*`;
-  const known = db.prepare(`SELECT 1 FROM transactions WHERE ${ofMonth}`).get(accountId, pattern);
-  if (known && !overwriteExisting) {
+  const days = lines.map(({ bookedDate }) => bookedDate).sort();
+  const [firstDay, lastDay] = [days[0]!, days.at(-1)!];
+  const known = linesBetween(db, accountId, firstDay, lastDay);
+  if (known.size > 0 && !overwriteExisting) {
     throw new ServiceError(
       'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST',
       'Transactions of this statement were imported before. Do you want to replace them?',
     );
   }
-  db.prepare(`DELETE FROM transactions WHERE ${ofMonth}`).run(accountId, pattern);
 
-  const importId = `${imports}${randomUUID()}`;
+  const importId = `import_${randomUUID()}`;
+  const keep = db.prepare(
+    'UPDATE transactions SET import_id = ?1 WHERE id = ?2 OR split_parent_id = ?2',
+  );
   const insert = db.prepare(
     `INSERT INTO transactions (id, user_id, account_id, date, bank_date, posted_date, amount,
        bank_name, clean_name, category_id, service_id, type, import_id)
@@ -149,6 +190,12 @@ export function importStatement(
   withRulesApplied(db, userId, () => {
     for (const line of lines) {
       const { date, bookedDate, description, amount } = line;
+      const facts = { bank_date: date, posted_date: bookedDate, amount, bank_name: description };
+      const same = known.get(keyOf(facts))?.shift();
+      if (same) {
+        keep.run(importId, same.id);
+        continue;
+      }
       const [type, category] = classify(line, isSavings) as [string, string];
       insert.run(
         `transaction_${randomUUID()}`,
@@ -167,15 +214,8 @@ export function importStatement(
       );
     }
   });
-
-  db.prepare('DELETE FROM account_balances WHERE account_id = ? AND date GLOB ?').run(
-    accountId,
-    `${month}-*`,
-  );
-  db.prepare('INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, 0)').run(
-    accountId,
-    lastDay,
-  );
-  restateBalances(db, accountId, isSavings);
+  const remove = db.prepare('DELETE FROM transactions WHERE id = ?');
+  for (const { id } of [...known.values()].flat()) remove.run(id);
+  noteMonths(db, accountId, firstDay, lastDay);
   return { importId, statementMonth: startOfMonth(lastDay) };
 }

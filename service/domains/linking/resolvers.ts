@@ -11,7 +11,7 @@ import {
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { institutionId } from '../accounts/institutions.ts';
-import { accounts, connections, institutions } from '../accounts/rows.ts';
+import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
 import { linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';
@@ -148,7 +148,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
 ) => {
   return change(context, (householdId, personId) => {
     const account = requireFound(accounts(context).get(input.accountId), 'accountId');
-    if (!account.source.endsWith('_csv')) refuse('accountId', 'This account takes no statements');
+    if (!isFedByStatements(account)) refuse('accountId', 'This account takes no statements');
     const file = context.db
       .prepare(
         `SELECT content FROM uploads WHERE user_id = ? AND (file_name = ? OR key = ?)

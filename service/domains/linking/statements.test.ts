@@ -27,7 +27,7 @@ async function ask(query: string, variables: object = {}) {
   return { ...json.data, code: json.errors?.[0]?.extensions.code };
 }
 
-const ACCOUNT = 'account { id currentBalance }';
+const ACCOUNT = 'account { id }';
 const CREATE = {
   card: `mutation { created: createAppleCardAccount(input: {}) { ${ACCOUNT} } }`,
   savings: `mutation {
@@ -44,9 +44,6 @@ async function importFile(kind: keyof typeof CREATE, fileId: string, overwriteEx
   );
   return code ?? done;
 }
-
-const balance = async (kind: keyof typeof CREATE): Promise<number> =>
-  (await ask(CREATE[kind])).created.account.currentBalance;
 
 async function list(importId?: string) {
   const { viewer } = await ask(
@@ -65,18 +62,16 @@ const february = card(
   '01/31/2026,02/01/2026,"BOOKS, INC ""NORTH""","Books, Inc ""North""",Shopping,Purchase,"1,012.30",Ada',
   '02/14/2026,02/15/2026,PAYMENT,Payment,Payment,Payment,-500.00,Ada',
 );
-const january = card('01/05/2026,01/31/2026,CAFE,Corner Cafe,Food,Purchase,7.5,Ada');
 
-test('each month is taken in once, and replacing one doubles nothing', async () => {
-  const first = await upload(february);
-  const { importId, statementMonth } = await importFile('card', first);
+test('a statement brings its lines, in the categories that it gives them', async () => {
+  const { importId, statementMonth } = await importFile('card', await upload(february));
   assert.equal(statementMonth, '2026-02-01');
   assert.deepEqual(await list(importId), [
     {
       shortName: 'Books, Inc "North"',
       amount: 101_230,
       date: '2026-01-31',
-      category: { label: 'Uncategorized' },
+      category: { label: 'Shopping' },
     },
     {
       shortName: 'Payment',
@@ -86,13 +81,157 @@ test('each month is taken in once, and replacing one doubles nothing', async () 
     },
   ]);
 
-  assert.equal((await importFile('card', await upload(january))).statementMonth, '2026-01-01');
-  assert.equal(await balance('card'), 101_230 + 750 - 50_000);
+  const categories = [
+    ['Grocery', 'Groceries'],
+    ['Restaurants', 'Dining & Drinks'],
+    ['Airlines', 'Travel & Vacation'],
+    ['pets', 'Pets'],
+    ['Income', 'Uncategorized'],
+    ['Other', 'Uncategorized'],
+  ];
+  const rows = categories.map(([name], day) => `03/1${day}/2026,,A,A,${name},Purchase,1.00,Ada`);
+  const march = await importFile('card', await upload(card(...rows)));
+  assert.deepEqual(
+    (await list(march.importId)).map(({ category }: { category: { label: string } }) => category),
+    categories.map(([, label]) => ({ label })),
+  );
+});
 
-  assert.equal(await importFile('card', first), 'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST');
-  assert.equal((await importFile('card', first, true)).statementMonth, '2026-02-01');
-  assert.equal((await list()).length, 3);
-  assert.equal(await balance('card'), 101_230 + 750 - 50_000);
+/** One purchase a day, each booked on its own day. */
+const bought = (...days: string[]) =>
+  card(...days.map((day) => `${day}/2025,${day}/2025,SHOP,Shop of ${day},,Purchase,10.00,Ada`));
+
+test('each line is there once, whatever days the files cover', async () => {
+  const known = 'APPLE_CARD_TRANSACTIONS_ALREADY_EXIST';
+  const of2025 = async () => {
+    const rows: { shortName: string }[] = await list();
+    return rows.flatMap(({ shortName }) => /^Shop of (.*)/.exec(shortName)?.[1] ?? []);
+  };
+  const files: [string, isKnown: boolean, string][] = [
+    [bought('05/02', '05/10'), false, '05/02 05/10'],
+    [bought('05/02', '05/10'), true, '05/02 05/10'],
+    [bought('05/20', '05/30'), false, '05/02 05/10 05/20 05/30'],
+    // It has lines of two months, and no longer that of May 20.
+    [bought('05/15', '05/30', '06/03'), true, '05/02 05/10 05/15 05/30 06/03'],
+    [bought('06/04', '06/04', '08/01'), false, '05/02 05/10 05/15 05/30 06/03 06/04 06/04 08/01'],
+    [bought('06/04', '06/04', '08/01'), true, '05/02 05/10 05/15 05/30 06/03 06/04 06/04 08/01'],
+  ];
+  for (const [text, isKnown, expected] of files) {
+    const before = (await of2025()).join(' ');
+    const file = await upload(text);
+    const answer = await importFile('card', file);
+    if (isKnown) {
+      assert.equal(answer, known);
+      assert.equal((await of2025()).join(' '), before);
+      assert.equal(typeof (await importFile('card', file, true)).importId, 'string');
+    }
+    assert.equal((await of2025()).join(' '), expected);
+  }
+});
+
+test('replacing a statement keeps what the user has made of its lines', async () => {
+  const text = card(
+    '10/01/2025,10/02/2025,CAFE,Cafe,,Purchase,4.00,Ada',
+    '10/01/2025,10/02/2025,CAFE,Cafe,,Purchase,4.00,Ada',
+    '10/03/2025,10/04/2025,MARKET,Market,,Purchase,9.00,Ada',
+  );
+  const nodes = async (importId: string) => {
+    const { viewer } = await ask(
+      `query ($importId: String) { viewer { transactions(importId: $importId, order: "amount") {
+        edges { node { id shortName amount date note ignoredFrom category { id }
+          transactionTags { __typename } } } } } }`,
+      { importId },
+    );
+    return viewer.transactions.edges.map(({ node }: { node: object }) => node);
+  };
+  const { importId } = await importFile('card', await upload(text));
+  const [cafe, , market] = await nodes(importId);
+  const { tag } = await ask(
+    'mutation { tag: createTransactionTag(input: { tagName: "Trip" }) { transactionTag { id } } }',
+  );
+  const splits = [{ amount: 500 }, { amount: 400 }];
+  await ask(
+    `mutation ($cafe: ID!, $market: ID!, $tag: ID!, $splits: [TransactionSplitInput!]!) {
+      renameTransaction(input: { transactionNodeId: $cafe, customName: "Tea" }) { __typename }
+      setTransactionNote(input: { transactionNodeId: $cafe, note: "with Charles" }) { __typename }
+      setTransactionCategory(
+        input: { transactionNodeId: $cafe, transactionCategoryNodeId: "category_pets" }
+      ) { __typename }
+      setTransactionIgnored(input: { transactionNodeId: $cafe, ignored: budget }) { __typename }
+      changeTransactionDate(input: { transactionNodeId: $cafe, date: "2025-09-30" }) { __typename }
+      setTransactionTagsForTransaction(
+        input: { transactionId: $cafe, transactionTagIds: [$tag] }
+      ) { __typename }
+      splitTransaction(input: { transactionNodeId: $market, splits: $splits }) { __typename }
+    }`,
+    { cafe: cafe.id, market: market.id, tag: tag.transactionTag.id, splits },
+  );
+
+  const { importId: secondId } = await importFile('card', await upload(text), true);
+  const after = await nodes(secondId);
+  assert.deepEqual(
+    after.map(({ amount }: { amount: number }) => amount),
+    [400, 400, 400, 500],
+  );
+  assert.deepEqual(
+    after.find(({ id }: { id: string }) => id === cafe.id),
+    {
+      id: cafe.id,
+      shortName: 'Tea',
+      amount: 400,
+      date: '2025-09-30',
+      note: 'with Charles',
+      ignoredFrom: 'budget',
+      category: { id: 'category_pets' },
+      transactionTags: [{ __typename: 'TransactionTag' }],
+    },
+  );
+});
+
+test('a statement has no balance: none is shown or counted, also after a line by hand', async () => {
+  const { created } = await ask(CREATE.card);
+  await ask(
+    `mutation ($account: ID!) { addManualTransaction(input: {
+      name: "Stamps", date: "2026-02-03", amount: 900, accountNodeId: $account }) { transaction { id } } }`,
+    { account: created.account.id },
+  );
+  const { account, viewer } = await ask(
+    `query ($id: ID!) {
+      account: node(id: $id) { ... on Account {
+        displayedBalance currentBalance available_balance
+        balanceHistoryFast(interval: day) { date }
+        balanceHistory(interval: month) { edges { node { date displayedBalance available_balance } } } } }
+      viewer { debt { summaries { type } } netWorth {
+        assets { __typename } debts { __typename }
+        netWorthHistory(interval: day) { netWorth } } } }`,
+    { id: created.account.id },
+  );
+  const { balanceHistory, ...now } = account;
+  assert.deepEqual(now, {
+    displayedBalance: null,
+    currentBalance: null,
+    available_balance: null,
+    balanceHistoryFast: [],
+  });
+  // The months that the files above cover, which are not asked for again.
+  assert.deepEqual(
+    balanceHistory.edges.map(({ node }: { node: { date: string } }) => node),
+    [
+      '2026-03-15',
+      '2026-02-15',
+      '2025-10-04',
+      '2025-08-01',
+      '2025-07-31',
+      '2025-06-30',
+      '2025-05-31',
+    ].map((date) => ({ date, displayedBalance: null, available_balance: null })),
+  );
+  assert.deepEqual(viewer.debt.summaries, []);
+  assert.deepEqual(viewer.netWorth, {
+    assets: [],
+    debts: [],
+    netWorthHistory: [{ netWorth: 0 }],
+  });
 });
 
 test('savings statements tell money in and out by words', async () => {
@@ -109,7 +248,6 @@ test('savings statements tell money in and out by words', async () => {
     [5000, 'Savings Transfer'],
     [-61, 'Income'],
   ]);
-  assert.equal(await balance('savings'), 15_061);
 });
 
 test('a file that is no statement says so and leaves nothing behind', async () => {

@@ -1,8 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { toDay, toNumber } from '../../support/days.ts';
-import { accounts } from '../accounts/rows.ts';
 import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf, SECURITIES } from './kinds.ts';
-import { assets, debtAccounts, isDebt, loansOn, valuesOf } from './rows.ts';
+import { assetAccounts, assets, debtAccounts, loansOn, valuesOf } from './rows.ts';
 import {
   amountOn,
   balanceSeries,
@@ -32,8 +31,8 @@ const LABELS: Record<string, string> = {
 
 // A goal that is closed stays in: its money was the user's while it was there.
 const countedAssets = (context: ServiceContext, { useEquity }: Options): Counted[] => [
-  ...[...accounts(context).values()]
-    .filter((account) => account.enabled && account.include_in_net_worth && !isDebt(account))
+  ...assetAccounts(context)
+    .filter((account) => account.include_in_net_worth)
     .map((account) => ({
       group: accountAssetTypeOf(account) === 'investment' ? 'investments' : 'cash',
       series: balanceSeries(context, account),

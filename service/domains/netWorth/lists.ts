@@ -1,14 +1,14 @@
 import type { ServiceContext } from '../../context.ts';
-import { accounts, connections, institutions, type AccountRow } from '../accounts/rows.ts';
+import { connections, institutions, type AccountRow } from '../accounts/rows.ts';
 import { goals } from '../goals/rows.ts';
 import { planOfAccount } from '../savingsPlans/rows.ts';
 import { isClosedAccount } from '../savingsPlans/settledFigures.ts';
 import { associations } from './associations.ts';
 import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf } from './kinds.ts';
 import {
+  assetAccounts,
   assets,
   equityOf,
-  isDebt,
   loansOn,
   potentialAssets,
   securityOf,
@@ -71,8 +71,8 @@ function ownAsset(context: ServiceContext, row: AssetRow) {
 }
 
 export const listAssets = (context: ServiceContext) => [
-  ...[...accounts(context).values()]
-    .filter((account) => account.enabled && !isDebt(account) && !isClosedAccount(context, account))
+  ...assetAccounts(context)
+    .filter((account) => !isClosedAccount(context, account))
     .map((account) => accountAsset(context, account)),
   ...[...assets(context).values()].map((row) => ownAsset(context, row)),
   ...[...potentialAssets(context).values()].map(({ id, type }) => ({

@@ -1,7 +1,7 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { once } from '../../support/once.ts';
 import { table, type Row } from '../../support/rows.ts';
-import { accounts, type AccountRow } from '../accounts/rows.ts';
+import { accounts, isFedByStatements, type AccountRow } from '../accounts/rows.ts';
 
 export interface AssetRow extends Row {
   name: string;
@@ -75,8 +75,16 @@ export const securityOf = (context: ServiceContext, loan: AccountRow) =>
 
 export const isDebt = ({ category }: AccountRow) => category === 'credit' || category === 'loan';
 
-export const debtAccounts = (context: ServiceContext) =>
-  [...accounts(context).values()].filter((account) => account.enabled && isDebt(account));
+/** Those of which it is known what they are worth. */
+const valuedAccounts = (context: ServiceContext) =>
+  [...accounts(context).values()].filter(
+    (account) => account.enabled && !isFedByStatements(account),
+  );
+
+export const debtAccounts = (context: ServiceContext) => valuedAccounts(context).filter(isDebt);
+
+export const assetAccounts = (context: ServiceContext) =>
+  valuedAccounts(context).filter((account) => !isDebt(account));
 
 export const loansOn = (context: ServiceContext, asset: AssetRow) =>
   debtAccounts(context).filter(({ id }) => securities(context).get(id) === asset.id);

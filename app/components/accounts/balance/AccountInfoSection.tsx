@@ -19,6 +19,7 @@ export function AccountInfoSection({
   description,
 }: Props) {
   const amount = touchedBalance?.balanceCents ?? displayedBalance;
+  if (amount == null) return null;
   return (
     <Box alignItems="center" gap={1}>
       {showLabel && (
@@ -26,12 +27,8 @@ export function AccountInfoSection({
           Current Balance
         </Text.Tracked>
       )}
-      {amount != null && (
-        <>
-          {description && <Text.LabelSmall align="center">{description}</Text.LabelSmall>}
-          <Text.HeadingXLarge align="center">{formatWholeAmount(amount)}</Text.HeadingXLarge>
-        </>
-      )}
+      {description && <Text.LabelSmall align="center">{description}</Text.LabelSmall>}
+      <Text.HeadingXLarge align="center">{formatWholeAmount(amount)}</Text.HeadingXLarge>
     </Box>
   );
 }

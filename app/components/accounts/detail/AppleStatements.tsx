@@ -4,7 +4,6 @@ import type { AppleProduct } from '~/models/accounts/AppleProduct';
 import { byDate } from '~/utilities/dates/byDate';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
-import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import {
   AppleStatements_AccountFragmentDoc,
   AppleStatements_ViewerFragmentDoc,
@@ -42,11 +41,8 @@ export function AppleStatements({ account, viewer, product }: Props) {
             />
           );
         }
-        // Savings are not spent from: what there is of them says more.
-        const text =
-          product === 'appleSavings'
-            ? formatWholeAmount(Math.abs(statement.available_balance ?? 0))
-            : formatTransactionAmount({ amount });
+        // Savings are not spent from, so that there is no amount to tell.
+        const text = product === 'appleSavings' ? 'Imported' : formatTransactionAmount({ amount });
         return <ContentRow key={date} {...row} value={{ text, color: 'qz-color-text-default' }} />;
       })}
     </Card>

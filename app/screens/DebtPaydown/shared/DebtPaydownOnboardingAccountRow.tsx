@@ -1,7 +1,7 @@
 import { ContentRow, type ContentRowProps, InstitutionLogo } from '~/component-library';
+import { formatBalance } from '~/models/accounts/formatBalance';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';
 import type { CardAccount } from '~/models/debtPaydown/planAccounts';
-import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
   account: CardAccount;
@@ -15,7 +15,7 @@ export function DebtPaydownOnboardingAccountRow({ account, indicator, bordered =
     <ContentRow
       label={{ text: account.name, numberOfLines: 2 }}
       description={getInstitutionNameAndNumber(institution.name, account.number, 4)}
-      value={formatWholeAmount(account.currentBalance ?? 0)}
+      value={formatBalance(account.currentBalance)}
       {...(institution.id
         ? { logo: <InstitutionLogo institution={institution} size={36} /> }
         : { icon: { name: 'creditCard', variant: 'nonSpendingCategory' } })}

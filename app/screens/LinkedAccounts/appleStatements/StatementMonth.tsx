@@ -16,7 +16,9 @@ export const StatementMonth = ({ label, balance, onImport }: Props) => (
     </Text.ParagraphRegular>
     {balance ? (
       <Text.ParagraphRegular weight="medium">
-        {formatWholeAmount(Math.abs(balance.available_balance ?? 0))}
+        {balance.available_balance == null
+          ? 'Imported'
+          : formatWholeAmount(Math.abs(balance.available_balance))}
       </Text.ParagraphRegular>
     ) : (
       <Link label="Import Now" accessibilityLabel={`Import Now, ${label}`} onPress={onImport} />
