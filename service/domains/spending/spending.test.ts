@@ -47,6 +47,8 @@ const CASES: [string, number, string, Fields, [spent: number, earned: number, ig
     ['a refund', -500, 'shopping', {}, [-500, 0, 0]],
     ['an uncategorized refund', -500, 'other', { type: 'refund' }, [-500, 0, 0]],
     ['pay that nobody has named', -500, 'other', { type: 'deposit' }, [0, 0, -500]],
+    ['interest that is no income', -500, 'other', { type: 'interest' }, [0, 0, -500]],
+    ['something sold', -500, 'other', { type: 'cash', manual: 1 }, [0, 0, -500]],
     ['a paycheck', -500, 'income', {}, [0, 500, 0]],
     ['money out among the income', 500, 'income', {}, [0, 0, 500]],
     ['a transfer', 500, 'transfer', {}, [0, 0, 500]],

@@ -58,13 +58,13 @@ const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0 AND
   OR (subscription_id IS NULL AND coalesce(split_parent_id, id) IN (
     SELECT transaction_id FROM detached_transactions WHERE subscription_id ${OF_UNLINKED_CARD}))))`;
 
-/** Pay that nobody has named as income. Money back from a shop arrives as a refund, not like this. */
-const IS_UNNAMED_PAY = "(category_id = 'category_other' AND amount < 0 AND type = 'deposit')";
+/** Pay, gifts, something sold: only money that the bank calls a refund is known to undo spending. */
+const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";
 
 /** What is ignored from everything is in no sum and no chart but those of the ignored. */
 export const COUNTS = "ignored_from IS NOT 'everything'";
 
-const SPENT = `((${inCategoriesOf(...SPENDING_TYPES)} AND NOT ${IS_UNNAMED_PAY})
+const SPENT = `((${inCategoriesOf(...SPENDING_TYPES)} AND NOT ${IS_UNNAMED_INCOME})
   OR ${PAYS_UNLINKED_CARD}) AND ${COUNTS}`;
 
 /** `SPENT` for a payment that is still to come. */
@@ -78,9 +78,9 @@ export const willBeSpending = (
 
 /**
  * The one definition of spending and income: no resolver has its own. A transaction counts on its
- * date, pending or not. Money in lowers what was spent in an expense category; uncategorized pay
- * does not, and is ignored. Money out has no place in an income category, and is ignored there.
- * Transfers, savings and payments to linked cards are neither.
+ * date, pending or not. Money in lowers what was spent in an expense category; uncategorized, only
+ * a refund does. Money out has no place in an income category, and is ignored there. Transfers,
+ * savings and payments to linked cards are neither.
  */
 const META_CATEGORIES: Record<string, string> = {
   all: '1',
@@ -89,7 +89,7 @@ const META_CATEGORIES: Record<string, string> = {
   spentExcludeSubscriptions: `${SPENT} AND NOT ${isCharge('IS NOT NULL')}`,
   earned: `${inCategoriesOf('earning')} AND amount < 0 AND ${COUNTS}`,
   ignored: `(ignored_from IS NOT NULL OR (${inCategoriesOf('ignored')} AND NOT ${PAYS_UNLINKED_CARD})
-    OR (amount > 0 AND ${inCategoriesOf('earning')}) OR ${IS_UNNAMED_PAY})`,
+    OR (amount > 0 AND ${inCategoriesOf('earning')}) OR ${IS_UNNAMED_INCOME})`,
   taxDeductible: 'tax_deductible = 1',
 };
 
