@@ -1,12 +1,10 @@
-/**
- * React Native waits for ever on a connection that has died. The time is for the answer's beginning,
- * or for as much of it as `read` takes in.
- */
-export async function fetchWithTimeout<Answer = Response>(
+import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
+
+async function fetchWithin<Answer>(
   url: string,
   options: RequestInit,
   timeoutMs: number,
-  read: (response: Response) => Answer | Promise<Answer> = (response) => response as Answer,
+  read: (response: Response) => Answer | Promise<Answer>,
 ): Promise<Answer> {
   const controller = new AbortController();
   options.signal?.addEventListener('abort', () => controller.abort());
@@ -23,3 +21,14 @@ export async function fetchWithTimeout<Answer = Response>(
     clearTimeout(timer);
   }
 }
+
+/**
+ * React Native waits for ever on a connection that has died. The time is for the answer's beginning,
+ * or for as much of it as `read` takes in. What comes after the end of the session reaches nobody.
+ */
+export const fetchWithTimeout = <Answer = Response>(
+  url: string,
+  options: RequestInit,
+  timeoutMs: number,
+  read: (response: Response) => Answer | Promise<Answer> = (response) => response as Answer,
+): Promise<Answer> => untilSessionEnds(fetchWithin(url, options, timeoutMs, read));

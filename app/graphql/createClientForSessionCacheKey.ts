@@ -1,9 +1,9 @@
 import { Client, makeOperation, type AnyVariables, type Exchange } from '@urql/core';
 import { map, pipe, tap } from 'wonka';
 import { getApiUrl } from '~/config/getApiUrl';
+import { perSession } from '~/utilities/session/perSession';
 import { getExchanges } from './exchanges/getExchanges';
 import { isSameSession, markSameSession } from './clientSessions';
-import { markClientReplaced } from './replacedClients';
 
 interface ClientSlot {
   client: Client;
@@ -12,7 +12,7 @@ interface ClientSlot {
   sessionId: string | undefined;
 }
 
-let slot: ClientSlot | undefined;
+const inSession = perSession((): { slot?: ClientSlot } => ({}));
 
 /**
  * A change can outlast its client, and who cleared the cache meanwhile has read what the service knew
@@ -31,7 +31,7 @@ const handOverExchange: Exchange =
       ),
       forward,
       tap(({ operation: { kind, query, context }, data }) => {
-        const current = slot?.client;
+        const current = inSession().slot?.client;
         if (kind !== 'mutation' || !data || !current || current === client) return;
         if (!isSameSession(client, current)) return;
         const localAnswer = data as unknown;
@@ -60,16 +60,16 @@ export function createClientForSessionCacheKey(
   isScrambled: boolean,
   sessionId?: string,
 ): Client {
+  const { slot } = inSession();
   if (slot?.sessionCacheKey === sessionCacheKey && slot.isScrambled === isScrambled) {
     return slot.client;
   }
   const client = createClient(isScrambled);
   if (slot) {
-    markClientReplaced(slot.client);
     const isContinued = slot.sessionId === sessionId && slot.isScrambled === isScrambled;
     if (sessionId && isContinued) markSameSession(slot.client, client);
   }
-  slot = { client, sessionCacheKey, isScrambled, sessionId };
+  inSession().slot = { client, sessionCacheKey, isScrambled, sessionId };
   // The cache's library holds on to the store whose resolver it last called, and so to all that was in
   // it. This field has one, and the new store is empty.
   client.readQuery('{ node(id: "") { id } }', {}, { requestPolicy: 'cache-only' });
@@ -78,8 +78,10 @@ export function createClientForSessionCacheKey(
 
 /** What screens still show of the current client must go when the next one comes. */
 export function endClientSession(): void {
+  const { slot } = inSession();
   if (slot) slot.sessionId = undefined;
 }
 
 /** The current client, for code outside screens. */
-export const getClient = (): Client => slot?.client ?? createClientForSessionCacheKey('0', false);
+export const getClient = (): Client =>
+  inSession().slot?.client ?? createClientForSessionCacheKey('0', false);

@@ -1,5 +1,5 @@
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
-import { sleep } from '~/utilities/timing/sleep';
+import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { ssoEventEmitter } from './ssoEventEmitter';
 
 const POLL_MS = 100;
@@ -13,7 +13,7 @@ async function waitForLock(): Promise<void> {
       return;
     }
     ssoEventEmitter.emit({ event: 'Waiting for lock', lock, sleepCount });
-    await sleep(POLL_MS);
+    await sleepAcrossSessions(POLL_MS);
   }
 }
 

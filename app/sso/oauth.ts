@@ -1,7 +1,7 @@
 import * as Crypto from 'expo-crypto';
 import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 import { getConfig } from '~/config/getConfig';
-import { sleep } from '~/utilities/timing/sleep';
+import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import type { SsoTokens } from './SsoTokens';
 import { TokenParseError } from './TokenParseError';
 
@@ -148,7 +148,7 @@ export const oauth = {
     } catch (error) {
       if (error instanceof TokenParseError) throw error;
       // Every waiting request depends on this one, and a lost packet is soon made good.
-      await sleep(RETRY_DELAY_MS);
+      await sleepAcrossSessions(RETRY_DELAY_MS);
       return request();
     }
   },

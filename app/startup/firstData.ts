@@ -1,5 +1,5 @@
 import { logger } from '~/utilities/logger/logger';
-import { sleep } from '~/utilities/timing/sleep';
+import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 
 /** A skeleton that gives way so soon costs more time to draw than it fills. */
 const PATIENCE_MS = 100;
@@ -16,4 +16,4 @@ export function requestFirstData(request: () => Promise<unknown> | void): void {
 
 /** Called when all but the data is there: what comes before then has cost no time. */
 export const waitForFirstData = (): Promise<unknown> =>
-  Promise.race([requested, sleep(PATIENCE_MS)]);
+  Promise.race([requested, sleepAcrossSessions(PATIENCE_MS)]);

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { endCurrentSession } from '~/utilities/session/currentSession';
 import { announceForAccessibility } from '../accessibility/announceForAccessibility';
 import { OverlayHost } from '../overlay/OverlayHost';
 import { Text } from '../text/Text';
@@ -38,7 +39,10 @@ test('a toast is announced, leaves by itself and is gone even if no animation ev
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
-test('several show at once, the newest lowest, and leave together', async () => {
+test.each([
+  ['together', Toast.dismissAll],
+  ['with the session', endCurrentSession],
+])('several show at once, the newest lowest, and leave %s', async (_, end) => {
   await act(() => {
     Toast.show({ variant: 'success', title: 'One', description: '' });
     Toast.show({ variant: 'warning', description: 'Two', icon: false });
@@ -46,7 +50,7 @@ test('several show at once, the newest lowest, and leave together', async () => 
   expect(screen.getByText('One')).toBeOnTheScreen();
   expect(screen.getByText('Two')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Warning notification')).toBeNull();
-  await act(() => Toast.dismissAll());
+  await act(() => end());
   await pass(350);
   expect(screen.queryByText('One')).toBeNull();
   expect(screen.queryByText('Two')).toBeNull();

@@ -1,3 +1,4 @@
+import { onSessionEnd } from '~/utilities/session/currentSession';
 import { showOverlay } from '../overlay/showOverlay';
 import { EXITING_DURATION, InternalToast, type InternalToastConfig } from './InternalToast';
 import { toastStack } from './toastStack';
@@ -55,3 +56,5 @@ export function showInternalToast(config: InternalToastConfig): { dismiss: () =>
 export function dismissAll(): void {
   for (const dismiss of visibleToasts) dismiss();
 }
+
+onSessionEnd(dismissAll);

@@ -8,6 +8,7 @@ import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
 import { getPlaidLinkMetadata } from '~/state/stores/plaidLink/getPlaidLinkMetadata';
 import { setPlaidLinkMetadata } from '~/state/stores/plaidLink/setPlaidLinkMetadata';
 import type { PlaidLinkMetadata } from '~/state/stores/plaidLink/usePlaidLinkStore';
+import { onSessionEnd } from '~/utilities/session/currentSession';
 import { condenseLinkMetadata } from './condenseLinkMetadata';
 import { getLinkingPlacement } from './getLinkingPlacement';
 import { handleLinkError } from './handleLinkError';
@@ -82,9 +83,11 @@ export async function showPlaidLinker<Token extends TokenResult>({
       total_duration_ms: getDuration(),
       ...more,
     });
+  const stopWaiting = onSessionEnd(() => clearInterval(heartbeat));
   const endSession = () => {
     setPlaidLinkMetadata(null);
     clearInterval(heartbeat);
+    stopWaiting();
   };
 
   function exit({ error, metadata }: BankLinkExit): void {

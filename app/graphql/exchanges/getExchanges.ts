@@ -10,6 +10,7 @@ import { persistedQueryExchange } from './persistedQueryExchange';
 import { requestPolicyExchange } from './requestPolicyExchange';
 import { scrambledMutationBlockerExchange } from './scrambledMutationBlockerExchange';
 import { secureMutationUrlExchange } from './secureMutationUrlExchange';
+import { sessionExchange } from './sessionExchange';
 import { timedFetchExchange } from './timedFetchExchange';
 
 const CACHE_TTL_MS = 3_600_000;
@@ -17,9 +18,11 @@ const CACHE_TTL_MS = 3_600_000;
 /**
  * The way of every operation to the network, and of its answer back. The order matters: failures
  * are judged after the retries, with the headers that were really sent; what demo mode blocks never
- * meets anything below it; and the flags come from fresh answers, not from the cache.
+ * meets anything below it; and the flags come from fresh answers, not from the cache. The session
+ * may end while a token is awaited, with the request on its way, or by an answer itself.
  */
 export const getExchanges = (isScrambled: boolean): Exchange[] => [
+  sessionExchange,
   dedupExchange,
   requestPolicyExchange({ ttl: CACHE_TTL_MS }),
   createCacheExchange(isScrambled),
@@ -29,6 +32,7 @@ export const getExchanges = (isScrambled: boolean): Exchange[] => [
   featureFlagExchange,
   secureMutationUrlExchange,
   headersExchange,
+  sessionExchange,
   persistedQueryExchange,
   networkRetryExchange,
   timedFetchExchange,

@@ -1,11 +1,5 @@
-import {
-  makeErrorResult,
-  makeOperation,
-  type Exchange,
-  type Operation,
-  type OperationResult,
-} from '@urql/core';
-import { filter, fromPromise, makeSubject, merge, mergeMap, pipe, share, takeUntil } from 'wonka';
+import { makeOperation, type Exchange, type Operation } from '@urql/core';
+import { filter, fromPromise, merge, mergeMap, pipe, share, takeUntil } from 'wonka';
 import { cellular } from '~/platform/cellular/cellular';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { monitoring } from '~/platform/monitoring/monitoring';
@@ -66,27 +60,12 @@ export const headersExchange: Exchange =
   ({ forward }) =>
   (operations$) => {
     const shared$ = share(operations$);
-    const refused = makeSubject<OperationResult>();
-
-    async function prepare(operation: Operation): Promise<Operation | null> {
-      const sessionId = CarvolinManager.getSessionId();
-      const prepared = await withHeaders(operation);
-      // Whoever signs in during the wait must not have the last user's change made in their name.
-      if (operation.kind === 'mutation' && sessionId !== CarvolinManager.getSessionId()) {
-        if (sessionId !== null) {
-          refused.next(makeErrorResult(operation, new Error('The session has ended')));
-          return null;
-        }
-      }
-      return prepared;
-    }
-
     const prepared$ = pipe(
       shared$,
       filter(({ kind }) => kind !== 'teardown'),
       mergeMap((operation) =>
         pipe(
-          fromPromise(prepare(operation)),
+          fromPromise(withHeaders(operation)),
           takeUntil(
             pipe(
               shared$,
@@ -95,11 +74,10 @@ export const headersExchange: Exchange =
           ),
         ),
       ),
-      filter((operation) => operation !== null),
     );
     const teardowns$ = pipe(
       shared$,
       filter(({ kind }) => kind === 'teardown'),
     );
-    return merge([forward(merge([prepared$, teardowns$])), refused.source]);
+    return forward(merge([prepared$, teardowns$]));
   };

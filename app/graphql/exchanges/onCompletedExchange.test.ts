@@ -2,7 +2,6 @@ import { CombinedError } from '@urql/core';
 import { throttledTrackEvent } from '~/analytics/throttledTrackEvent';
 import { addLogSink, type LogEntry } from '~/utilities/logger/logger';
 import { configureGraphQL } from '../configureGraphQL';
-import { markClientReplaced } from '../replacedClients';
 import { makeTestOperation, runExchange, settle } from '../tests/runExchange';
 import { onCompletedExchange, type ClientError } from './onCompletedExchange';
 
@@ -36,16 +35,16 @@ const coded = (code: string, message = 'In words', status = 200): CombinedError 
 
 async function fail(
   error: CombinedError,
-  { text = 'query Accounts { a }', isReplaced = false, ...context } = {} as Record<string, never>,
+  { text = 'query Accounts { a }', ...context } = {} as Record<string, never>,
 ): Promise<ClientError> {
-  const { client, next } = runExchange(onCompletedExchange, () => ({ error }));
-  if (isReplaced) markClientReplaced(client);
+  const { next } = runExchange(onCompletedExchange, () => ({ error }));
   next(makeTestOperation(text, context));
   await settle();
   return error;
 }
 
 const sentToken = { fetchOptions: { headers: { Authorization: 'Bearer 12345' } } };
+const sentBefore = { fetchOptions: { headers: { 'X-Carvolin-Session': 'earlier' } } };
 const UNAUTHENTICATED = 'GRAPHQL_REQUIRES_AUTHENTICATION';
 
 test.each([
@@ -53,7 +52,7 @@ test.each([
   ['without a token', {}, [['unauthenticated']]],
   ['offline without a token', { skipAuthOnError: true }, []],
   ['for the messaging token', { text: 'query BrazeToken { a }', ...sentToken }, []],
-  ['in an earlier session', { isReplaced: true, ...sentToken }, []],
+  ['to what was asked before the sign-in', sentBefore, []],
 ])('an unauthenticated answer %s', async (_case, options, resets) => {
   const error = await fail(coded(UNAUTHENTICATED), options as never);
   expect(link.resetSession.mock.calls).toEqual(resets);

@@ -2,12 +2,12 @@ import type { CombinedError, Exchange, Operation } from '@urql/core';
 import { pipe, tap } from 'wonka';
 import { throttledTrackEvent } from '~/analytics/throttledTrackEvent';
 import { isInMaintenanceMode } from '~/api/isInMaintenanceMode';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { logger } from '~/utilities/logger/logger';
 import { getSessionLink } from '../configureGraphQL';
 import { getQueryName } from '../getQueryName';
 import { isUnauthenticatedError } from '../isUnauthenticatedError';
 import { parseGraphQLError } from '../parseGraphQLError';
-import { isClientReplaced } from '../replacedClients';
 import { SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES } from '../SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES';
 import { reportFirewallBlock } from './reportFirewallBlock';
 
@@ -20,16 +20,19 @@ export interface ClientError extends CombinedError {
 /** The variables that may leave the device in an error report. */
 const REPORTED_VARIABLES = new Set(['experimentSlug']);
 
-function getSentAuthorization({ context }: Operation): string | undefined {
+function getSentHeaders({ context }: Operation): Record<string, string | undefined> {
   const options =
     typeof context.fetchOptions === 'function' ? context.fetchOptions() : context.fetchOptions;
-  return (options?.headers as Record<string, string> | undefined)?.['Authorization'];
+  return (options?.headers ?? {}) as Record<string, string | undefined>;
 }
 
 function endSession(operation: Operation, queryName: string | undefined): void {
   // Its messaging token is asked for at any time, signed in or not.
   if (queryName === 'BrazeToken') return;
-  const authorization = getSentAuthorization(operation);
+  const { Authorization: authorization, 'X-Carvolin-Session': sessionId } =
+    getSentHeaders(operation);
+  // Who has signed in since is not meant by it.
+  if (sessionId && sessionId !== (CarvolinManager.getSessionId() ?? '0')) return;
   if (authorization) {
     throttledTrackEvent('Authorization Unexpected unauthenticated error', {
       rawTimestamp: new Date().toISOString(),
@@ -59,12 +62,12 @@ function handleNetworkError(error: ClientError, operation: Operation): void {
     .join('|');
 }
 
-function handleError(error: ClientError, operation: Operation, isCurrent: boolean): void {
+function handleError(error: ClientError, operation: Operation): void {
   const queryName = getQueryName(operation.query);
   const parsed = parseGraphQLError(error);
   if (parsed) {
     if (isUnauthenticatedError(parsed)) {
-      if (isCurrent) endSession(operation, queryName);
+      endSession(operation, queryName);
     } else if (!SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES.has(parsed.code)) {
       logger.warn(`GraphQL Error [${queryName}]: ${parsed.code}, ${parsed.message}`);
     }
@@ -81,14 +84,14 @@ function handleError(error: ClientError, operation: Operation, isCurrent: boolea
  * Leaves the server's words on the error for whoever shows it.
  */
 export const onCompletedExchange: Exchange =
-  ({ client, forward }) =>
+  ({ forward }) =>
   (operations$) =>
     pipe(
       forward(operations$),
       tap(({ error, operation }) => {
         if (!error) return;
         try {
-          handleError(error, operation, !isClientReplaced(client));
+          handleError(error, operation);
         } catch (failure) {
           logger.error('Failed to handle a GraphQL error', { error: failure });
         }

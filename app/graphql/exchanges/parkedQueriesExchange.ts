@@ -1,5 +1,6 @@
 import { makeOperation, type Exchange, type Operation, type OperationResult } from '@urql/core';
 import { filter, makeSubject, merge, pipe, share, tap } from 'wonka';
+import { runLater } from '~/utilities/timing/runLater';
 
 /** Two queries that keep undoing each other's answer would otherwise ask without a pause. */
 const REFRESH_INTERVAL_MS = 10_000;
@@ -70,7 +71,7 @@ export const parkedQueriesExchange =
         refreshedAt.set(key, startAt);
         parked.set(key, refresh);
         if (startAt === now) void Promise.resolve().then(() => release(refresh));
-        else setTimeout(() => release(refresh), startAt - now);
+        else runLater(() => release(refresh), startAt - now);
       }
       // Tells the client that the query is free to run, and its readers that there will be more.
       if (answer) repeated.next({ ...answer, stale: true });

@@ -200,15 +200,4 @@ describe('headersExchange', () => {
     await settle();
     expect(sent.map(({ kind }) => kind)).toEqual(['teardown']);
   });
-
-  test("a user's change never goes out in the name of the next one", async () => {
-    CarvolinManager.handleSessionAuthenticated('s1', 1);
-    configureGraphQL({ ...link, getAccessToken: async () => 'token' });
-    const { next, sent, results } = runExchange(headersExchange);
-    next(mutation);
-    CarvolinManager.handleSessionAuthenticated('s2', 2);
-    await settle();
-    expect(sent).toEqual([]);
-    expect(results[0]?.error?.networkError).toBeInstanceOf(Error);
-  });
 });

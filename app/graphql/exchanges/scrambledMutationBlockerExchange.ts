@@ -2,6 +2,7 @@ import type { Exchange, Operation, OperationResult } from '@urql/core';
 import { filter, map, merge, pipe, share, tap } from 'wonka';
 import { alertPromptToUnscramble } from '~/navigation/helpers/canNavigateIfScrambled';
 import { logger } from '~/utilities/logger/logger';
+import { runLater } from '~/utilities/timing/runLater';
 import { getQueryName } from '../getQueryName';
 
 /** Lets the screen that sent the mutation close before the alert opens. */
@@ -21,7 +22,7 @@ export const scrambledMutationBlockerExchange: Exchange =
         logger.info('Mutation not allowed when scrambled', {
           mutationName: getQueryName(operation.query),
         });
-        setTimeout(alertPromptToUnscramble, ALERT_DELAY_MS);
+        runLater(alertPromptToUnscramble, ALERT_DELAY_MS);
       }),
       map((operation): OperationResult => ({
         operation,

@@ -1,9 +1,10 @@
 import { DateTime } from 'luxon';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { ChallengeChange } from '~/models/challenges/dueChange';
+import { perSession } from '~/utilities/session/perSession';
 import { updateChallenge } from './updateChallenge';
 
-const underWay = new Map<string, Promise<void>>();
+const getUnderWay = perSession(() => new Map<string, Promise<void>>());
 
 async function send(challengeId: string, change: ChallengeChange): Promise<void> {
   const ending = change.status && { completedDate: DateTime.local().toISODate() };
@@ -13,6 +14,7 @@ async function send(challengeId: string, change: ChallengeChange): Promise<void>
 
 /** Card and sheet may both find the same change due: they share one request and one event. */
 export function advanceChallenge(challengeId: string, change: ChallengeChange): Promise<void> {
+  const underWay = getUnderWay();
   const key = JSON.stringify([challengeId, change]);
   const request =
     underWay.get(key) ?? send(challengeId, change).finally(() => underWay.delete(key));

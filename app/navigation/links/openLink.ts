@@ -8,6 +8,7 @@ import { sendDeeplinkEvent } from '~/navigation/helpers/sendDeeplinkEvent';
 import { redact } from '~/platform/crashReports/redact';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';
+import { runLater } from '~/utilities/timing/runLater';
 import { arborQueryParamsFromJoinArborUrl } from './arborQueryParams';
 import type { DeepLinkRoute } from './DeepLinkAction';
 import { deepLinkActions } from './deepLinkActions';
@@ -20,7 +21,7 @@ const REPORT_AFTER_MS = 2000;
 
 function reportLater(url: string): void {
   if (!REPORTED_LINKS.some((link) => url.includes(link))) return;
-  setTimeout(() => void followDeepLink({ url }).catch(() => undefined), REPORT_AFTER_MS);
+  runLater(() => void followDeepLink({ url }).catch(() => undefined), REPORT_AFTER_MS);
 }
 
 async function run(match: DeepLinkRoute): Promise<void> {

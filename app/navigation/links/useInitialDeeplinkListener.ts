@@ -9,7 +9,7 @@ import type { RootState } from '~/state/store/RootState';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { afterFirstPicture } from '~/utilities/timing/firstPicture';
-import { sleep } from '~/utilities/timing/sleep';
+import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { getLinkType, LinkType } from './getLinkType';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from './linkHosts';
 import { maskLink, parseLink } from './parseLink';
@@ -49,7 +49,7 @@ const selectIsReady = ({ session, onboarding, appState }: RootState): boolean =>
 
 /** A connection that has died never answers, and the link would lead nowhere. */
 async function giveUp(): Promise<never> {
-  await sleep(RESOLVED_WITHIN_MS);
+  await sleepAcrossSessions(RESOLVED_WITHIN_MS);
   throw new Error('The target of a tracked link took too long');
 }
 

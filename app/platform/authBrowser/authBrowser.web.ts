@@ -1,3 +1,4 @@
+import { endWithSession } from '../endWithSession';
 import { incomingLinks } from '../externalLinks/incomingLinks';
 import { originOf } from '../webView/originOf.web';
 import type { AuthBrowser } from './types';
@@ -12,7 +13,7 @@ interface ReturnMessage {
  * A pop-up. A browser can't follow a link into this app, so the last page posts
  * `{ returnUrl: 'velmormoney://...' }` to its opener instead of going there.
  */
-export const authBrowser: AuthBrowser = {
+export const authBrowser = endWithSession<AuthBrowser>({
   open(url, returnUrl = null) {
     const popup = window.open(url, 'auth-browser', 'popup,width=420,height=760');
     if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));
@@ -45,4 +46,4 @@ export const authBrowser: AuthBrowser = {
     open?.close();
     open = null;
   },
-};
+});

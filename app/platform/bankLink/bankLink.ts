@@ -1,4 +1,5 @@
 import { getConfig } from '~/config/getConfig';
+import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
 import { openKitWindow } from '../kitWindow/openKitWindow';
 import { createId } from '../outbox/createId';
 import type { BankLink, BankLinkEvent, BankLinkExit, BankLinkSuccess } from './types';
@@ -37,11 +38,13 @@ export const bankLink: BankLink = {
         const address = new URL(`${getConfig('baseUrl')}/bank-link`);
         address.searchParams.set('token', token);
         address.searchParams.set('linkSessionId', linkSessionId);
-        const given = await openKitWindow({
-          url: address.href,
-          title: 'Link your bank',
-          onReport: (event) => emit(event as BankLinkEvent),
-        });
+        const given = await untilSessionEnds(
+          openKitWindow({
+            url: address.href,
+            title: 'Link your bank',
+            onReport: (event) => emit(event as BankLinkEvent),
+          }),
+        );
         answer = (given as WindowAnswer | null) ?? { exit: closedByUser(linkSessionId) };
       } catch (error) {
         answer = { exit: failed(linkSessionId, error) };

@@ -1,3 +1,4 @@
+import { endWithSession } from '../endWithSession';
 import { showKitDialog } from '../kitWindow/showKitDialog';
 import { createId } from '../outbox/createId';
 import { cardInForm } from './cardInForm';
@@ -9,7 +10,7 @@ import type { CardPayments } from './types';
  * The card never leaves the device. Its token tells the local service what a card company would:
  * brand, last digits and expiry.
  */
-export const cardPayments: CardPayments = {
+export const cardPayments = endWithSession<CardPayments>({
   start() {},
   async createToken() {
     const card = cardInForm.current;
@@ -31,4 +32,4 @@ export const cardPayments: CardPayments = {
     if (!isApproved) throw new CardPaymentError('Canceled', 'The payment was cancelled.');
     return { id: `tok_googlepay_${createId()}` };
   },
-};
+});

@@ -1,6 +1,7 @@
+import { endWithSession } from '../endWithSession';
 import type { DocumentPicker } from './types';
 
-export const documentPicker: DocumentPicker = {
+export const documentPicker = endWithSession<DocumentPicker>({
   async pick({ types, multiple = false } = {}) {
     const { getDocumentAsync } = await import('expo-document-picker');
     const result = await getDocumentAsync({ type: types, multiple, base64: false });
@@ -12,4 +13,4 @@ export const documentPicker: DocumentPicker = {
       size,
     }));
   },
-};
+});

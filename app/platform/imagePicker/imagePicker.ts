@@ -1,4 +1,5 @@
 import type { ImagePickerResult } from 'expo-image-picker';
+import { endWithSession } from '../endWithSession';
 import type { ImagePicker } from './types';
 
 // Below 1, Android hands over a JPEG whatever the camera wrote.
@@ -7,7 +8,7 @@ const OPTIONS = { quality: 0.8 };
 const read = ({ assets }: ImagePickerResult) =>
   (assets ?? []).map(({ uri, fileName }) => ({ uri, name: fileName ?? null }));
 
-export const imagePicker: ImagePicker = {
+export const imagePicker = endWithSession<ImagePicker>({
   async takePhoto() {
     const { launchCameraAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
     if (!(await requestCameraPermissionsAsync()).granted)
@@ -18,4 +19,4 @@ export const imagePicker: ImagePicker = {
     const { launchImageLibraryAsync } = await import('expo-image-picker');
     return read(await launchImageLibraryAsync({ ...OPTIONS, allowsMultipleSelection: true }));
   },
-};
+});

@@ -1,6 +1,7 @@
 import * as Kit from 'expo-local-authentication';
 import { AppState } from 'react-native';
 import { whenVisible } from '~/utilities/timing/whenVisible';
+import { endWithSession } from '../endWithSession';
 import type { AuthenticationType, EnrolledLevel, LocalAuthentication } from './types';
 
 const LEVELS: Partial<Record<Kit.SecurityLevel, EnrolledLevel>> = {
@@ -35,7 +36,7 @@ function giveUpOnReturn(): () => void {
   };
 }
 
-export const localAuthentication: LocalAuthentication = {
+export const localAuthentication = endWithSession<LocalAuthentication>({
   getEnrolledLevel: async () => LEVELS[await Kit.getEnrolledLevelAsync()] ?? 'unknown',
   getSupportedTypes: async () =>
     (await Kit.supportedAuthenticationTypesAsync()).map((type) => TYPES[type] ?? 'unknown'),
@@ -49,4 +50,4 @@ export const localAuthentication: LocalAuthentication = {
       requireConfirmation,
     }).finally(stopWatching);
   },
-};
+});

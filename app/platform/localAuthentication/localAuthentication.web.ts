@@ -1,3 +1,4 @@
+import { endWithSession } from '../endWithSession';
 import { getTestDevice } from '../testing/testDevice';
 import type { AuthenticationResult, LocalAuthentication } from './types';
 
@@ -10,7 +11,7 @@ const ANSWERS: Record<'accept' | 'reject' | 'cancel', AuthenticationResult> = {
 };
 
 // A browser can't unlock an app, so there is nothing enrolled unless a test says otherwise.
-export const localAuthentication: LocalAuthentication = {
+export const localAuthentication = endWithSession<LocalAuthentication>({
   getEnrolledLevel: async () => biometrics().level ?? 'none',
   getSupportedTypes: async () => biometrics().types ?? [],
   async authenticate() {
@@ -21,4 +22,4 @@ export const localAuthentication: LocalAuthentication = {
       await new Promise((resolve) => setTimeout(resolve, 50));
     }
   },
-};
+});

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { logger } from '~/utilities/logger/logger';
+import { endWithSession } from '../endWithSession';
 import type { LocalFiles } from './types';
 
 /** The compiler picks the kit's browser half, which declares none of these. */
@@ -33,7 +34,7 @@ const removeOld = async () =>
 /** The pickers copy what they hand over, and the kit that draws a PDF downloads it first. */
 const DOCUMENTS = /^(copies|DocumentPicker|ImagePicker)$|\.pdf(\.tmp)?$/;
 
-export const localFiles: LocalFiles = {
+export const localFiles = endWithSession<LocalFiles>({
   async download({ url, name, headers = {} }) {
     // Each has a folder, called by its time: another document of that name may still be on its way.
     const folder = getFolder(String(Date.now()));
@@ -49,4 +50,4 @@ export const localFiles: LocalFiles = {
   // This build's `fetch` refuses React Native's own `{ uri }` parts: it reads a part by its bytes.
   toFormPart: async ({ uri, name, type }) =>
     ({ name, type, bytes: () => read(uri) }) as unknown as Blob,
-};
+});

@@ -1,9 +1,10 @@
+import { endWithSession } from '../endWithSession';
 import type { LocalFiles } from './types';
 
 /** A browser goes on reading a file for a while after it was told to save it. */
 const SAVING_MS = 60_000;
 
-export const localFiles: LocalFiles = {
+export const localFiles = endWithSession<LocalFiles>({
   async download({ url, headers = {} }) {
     const response = await fetch(url, { headers });
     if (!response.ok) throw new Error(`The download was answered with ${response.status}`);
@@ -17,4 +18,4 @@ export const localFiles: LocalFiles = {
     const content = await (await fetch(uri)).blob();
     return new File([content], name, { type });
   },
-};
+});

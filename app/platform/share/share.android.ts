@@ -1,11 +1,12 @@
 import { shareAsync } from 'expo-sharing';
 import { Share as ShareSheet } from 'react-native';
+import { endWithSession } from '../endWithSession';
 import type { Share } from './types';
 
-export const share: Share = {
+export const share = endWithSession<Share>({
   async shareText(content) {
     const { action } = await ShareSheet.share(content, { dialogTitle: content.title });
     return action === ShareSheet.sharedAction;
   },
   shareFile: (uri, { mimeType, title } = {}) => shareAsync(uri, { mimeType, dialogTitle: title }),
-};
+});

@@ -1,8 +1,9 @@
+import { endWithSession } from '../endWithSession';
 import { clipboard } from '../clipboard/clipboard.web';
 import { showKitDialog } from '../kitWindow/showKitDialog.web';
 import type { Share } from './types';
 
-export const share: Share = {
+export const share = endWithSession<Share>({
   async shareText({ message, title }) {
     // Desktop browsers mostly have no share sheet.
     if (!navigator.share) {
@@ -23,4 +24,4 @@ export const share: Share = {
     link.download = title ?? '';
     link.click();
   },
-};
+});

@@ -21,6 +21,7 @@ import {
   useTheme,
 } from '~/component-library';
 import { useOnce } from '~/utilities/react/useOnce';
+import { runLater } from '~/utilities/timing/runLater';
 
 const FADE_MS = 300;
 const SWING = { duration: 500 };
@@ -78,7 +79,7 @@ export function ReviewCategoriesIntro({ dismissIntro }: { dismissIntro: () => vo
   const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const fadeOut = () => {
     opacity.set(withTiming(0, { duration: FADE_MS }));
-    setTimeout(dismissIntro, FADE_MS);
+    runLater(dismissIntro, FADE_MS);
   };
 
   return (

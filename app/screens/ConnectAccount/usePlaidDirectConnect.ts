@@ -5,6 +5,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { sleep } from '~/utilities/timing/sleep';
+import { runLater } from '~/utilities/timing/runLater';
 import { CONNECTION_FAILED } from './CONNECTION_FAILED';
 import type { SelectBankOptions } from './selectBank/SelectBankOptions';
 
@@ -51,7 +52,7 @@ export function usePlaidDirectConnect(options: SelectBankOptions) {
       onLoading(isNowLoading) {
         setIsLoading(isNowLoading);
         if (!isNowLoading && current.current === 'connecting') {
-          setTimeout(() => {
+          runLater(() => {
             if (current.current === 'connecting') leave();
           }, EXIT_MS);
         }
@@ -70,7 +71,7 @@ export function usePlaidDirectConnect(options: SelectBankOptions) {
         enter('error');
         setIsLoading(false);
         Toast.show(CONNECTION_FAILED);
-        setTimeout(() => void closeModal(), ERROR_SHOWN_MS);
+        runLater(() => void closeModal(), ERROR_SHOWN_MS);
         options.onError?.(failure);
       },
     });

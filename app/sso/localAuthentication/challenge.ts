@@ -1,6 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { localAuthentication } from '~/platform/localAuthentication/localAuthentication';
 import type { AuthenticationResult } from '~/platform/localAuthentication/types';
+import { perSession } from '~/utilities/session/perSession';
 
 export interface ChallengeOptions {
   promptMessage?: string | undefined;
@@ -33,13 +34,19 @@ async function run({
   return result.success;
 }
 
-let open: { location: string; answer: Promise<boolean> } | null = null;
+interface Prompt {
+  location: string;
+  answer: Promise<boolean>;
+}
+
+const inSession = perSession((): { open: Prompt | null } => ({ open: null }));
 
 /**
  * Asks the user to unlock, and answers whether they could. The device shows one prompt at a time,
  * so whoever asks while it is open gets its answer.
  */
 export function challenge(options: ChallengeOptions): Promise<boolean> {
+  const { open } = inSession();
   if (open) {
     trackEvent('Local Authentication Called Multiple Times', {
       previousLocation: open.location,
@@ -48,8 +55,8 @@ export function challenge(options: ChallengeOptions): Promise<boolean> {
     return open.answer;
   }
   const answer = run(options).finally(() => {
-    open = null;
+    inSession().open = null;
   });
-  open = { location: options.location, answer };
+  inSession().open = { location: options.location, answer };
   return answer;
 }

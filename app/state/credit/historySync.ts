@@ -27,7 +27,6 @@ import { BasicCreditDataDocument } from './BasicCreditData.generated';
 import { fetchCreditViewer } from './fetchCreditViewer';
 import { runVelmorExperianSync } from './syncCreditScoreApi';
 import { VelmorCreditGraphqlError } from './VelmorCreditGraphqlError';
-import { watchSession } from './watchSession';
 
 export function shouldCallHistoricalCreditDataQuery({
   historicalCreditDataStatus,
@@ -48,7 +47,7 @@ export function shouldCallHistoricalCreditDataQuery({
   return !isInErrorTimeout && !isCheckedToday;
 }
 
-export async function fetchBasicCreditDataAndUpdateRedux(isWanted = watchSession()) {
+export async function fetchBasicCreditDataAndUpdateRedux(isWanted = () => true) {
   const viewer = await fetchCreditViewer(BasicCreditDataDocument, 'Error fetching credit data');
   if (!viewer || !isWanted()) return null;
   runVelmorExperianSync();

@@ -12,7 +12,6 @@ import type { AppThunk } from '../store/AppStore';
 import { bindActionCreator } from '../store/bindActionCreator';
 import { getState_UNSAFE } from '../store/getState_UNSAFE';
 import { waitForStoreState } from '../store/waitForStoreState';
-import { watchSession } from './watchSession';
 
 const SETTLE_TIMEOUT_MS = 20_000;
 const DEBOUNCE_MS = 1000;
@@ -27,15 +26,13 @@ async function fetchEnrollmentStatus(): Promise<string | null> {
 }
 
 export const syncCreditScoreApiActionCreator = (): AppThunk => (dispatch) => {
-  const isSameSession = watchSession();
   dispatch(setSyncApiLoading());
   fetchEnrollmentStatus().then(
     (status) => {
-      if (!isSameSession()) return;
       dispatch(setSyncApiSuccess(status));
       setVelmorCreditEnrollmentStatus(status);
     },
-    () => isSameSession() && dispatch(setSyncApiError()),
+    () => dispatch(setSyncApiError()),
   );
 };
 
@@ -48,14 +45,13 @@ export const waitForSyncStatusToSettle = (): Promise<void> =>
     SETTLE_TIMEOUT_MS,
   );
 
-const syncSoon = debounceTrailing((isSameSession: () => boolean) => {
-  if (!isSameSession()) return;
+const syncSoon = debounceTrailing(() => {
   fetchEnrollmentStatus().then(
-    (status) => isSameSession() && setVelmorCreditEnrollmentStatus(status),
+    setVelmorCreditEnrollmentStatus,
     // The status stays as it is: a lost answer lifts no lock.
     (error: unknown) => logger.warn('Error syncing Velmor Experian User', { error }),
   );
 }, DEBOUNCE_MS);
 
 /** The same without the status record, once after a burst of calls. */
-export const runVelmorExperianSync = (): void => syncSoon(watchSession());
+export const runVelmorExperianSync = (): void => syncSoon();

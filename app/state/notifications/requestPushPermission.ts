@@ -7,6 +7,7 @@ import { setPushNotificationToken } from '~/state/slices/session/setPushNotifica
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
 import { useAppStateListener } from '~/utilities/react/useAppStateListener';
+import { runLater } from '~/utilities/timing/runLater';
 import { isPushEnabled } from './pushEligibility';
 
 const FLUSH_AFTER_MS = 5000;
@@ -25,7 +26,7 @@ const reportFailure = (error: unknown): void =>
 
 async function fetchToken(): Promise<void> {
   setPushNotificationToken(await push.getDevicePushToken());
-  setTimeout(() => messaging.requestImmediateDataFlush(), FLUSH_AFTER_MS);
+  runLater(() => messaging.requestImmediateDataFlush(), FLUSH_AFTER_MS);
 }
 
 async function request(currentStatus: PushNotificationStatus): Promise<void> {

@@ -1,5 +1,5 @@
 import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage';
-import { sleep } from '~/utilities/timing/sleep';
+import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 
 /** Storage that is busy or locked for a moment must not cost the user what it holds. */
 const WAITS_BEFORE_RETRY = [50, 250, 1000];
@@ -9,7 +9,7 @@ export async function readPatiently<Value>(read: () => Promise<Value>): Promise<
     try {
       return await read();
     } catch {
-      await sleep(wait);
+      await sleepAcrossSessions(wait);
     }
   }
   return read();

@@ -4,6 +4,7 @@ import { createStorageMiddleware } from './createStorageMiddleware';
 import { getStorageEngine } from './getStorageEngine';
 import { promiseMiddleware } from './promiseMiddleware';
 import { sentryMiddleware } from './sentryMiddleware';
+import { sessionMiddleware } from './sessionMiddleware';
 
 interface DefaultMiddlewareOptions {
   serializableCheck: false;
@@ -17,5 +18,6 @@ export const getMiddleware = <Defaults extends { concat: (...more: Middleware[])
   getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
     sentryMiddleware(),
     promiseMiddleware,
+    sessionMiddleware,
     createStorageMiddleware(getStorageEngine()),
   ) as Defaults;

@@ -1,3 +1,5 @@
+import { runLater } from '~/utilities/timing/runLater';
+
 import type { AppStore } from './AppStore';
 import type { RootState } from './RootState';
 
@@ -11,7 +13,7 @@ export function initStoreForGetState_UNSAFE(store: AppStore | undefined, retries
   try {
     shadows.set(store, store.getState());
   } catch {
-    if (retries > 0) setTimeout(() => initStoreForGetState_UNSAFE(store, retries - 1), 0);
+    if (retries > 0) runLater(() => initStoreForGetState_UNSAFE(store, retries - 1), 0);
     return;
   }
   store.subscribe(() => shadows.set(store, store.getState()));

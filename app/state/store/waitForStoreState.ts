@@ -1,3 +1,5 @@
+import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
+
 import { getStoreAsync } from './getStoreAsync';
 import type { RootState } from './RootState';
 
@@ -7,7 +9,7 @@ export async function waitForStoreState(
 ): Promise<void> {
   const store = await getStoreAsync();
   if (predicate(store.getState())) return;
-  await new Promise<void>((resolve, reject) => {
+  const isReached = new Promise<void>((resolve, reject) => {
     const timer = setTimeout(() => {
       unsubscribe();
       reject(new Error('Timeout waiting for state'));
@@ -19,4 +21,5 @@ export async function waitForStoreState(
       resolve();
     });
   });
+  await untilSessionEnds(isReached);
 }

@@ -1,4 +1,6 @@
-/** Runs the last of several calls, once none has followed it for a while. */
+import { forThisSession } from '../session/forThisSession';
+
+/** Runs the last of several calls, once none has followed it for a while and the session still lasts. */
 export function debounceTrailing<Args extends unknown[]>(
   run: (...args: Args) => void,
   waitMs: number,
@@ -6,6 +8,9 @@ export function debounceTrailing<Args extends unknown[]>(
   let timer: ReturnType<typeof setTimeout> | undefined;
   return (...args) => {
     clearTimeout(timer);
-    timer = setTimeout(() => run(...args), waitMs);
+    timer = setTimeout(
+      forThisSession(() => run(...args)),
+      waitMs,
+    );
   };
 }

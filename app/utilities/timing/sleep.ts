@@ -1,2 +1,6 @@
+import { untilSessionEnds } from '../session/untilSessionEnds';
+import { sleepAcrossSessions } from './sleepAcrossSessions';
+
+/** What was to follow doesn't once the session has ended. */
 export const sleep = (milliseconds: number): Promise<void> =>
-  new Promise((resolve) => setTimeout(resolve, milliseconds));
+  untilSessionEnds(sleepAcrossSessions(milliseconds));

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { getFragmentOrLegacyType } from '~/graphql/getFragmentOrLegacyType';
 import { useAppStateListener } from '~/utilities/react/useAppStateListener';
+import { runLater } from '~/utilities/timing/runLater';
 import type { TooltipExpProps } from '../row/TooltipExpProps';
 import { TransactionRow, type TransactionRowProps } from '../row/TransactionRow';
 import {
@@ -65,7 +66,7 @@ export function SwipeableTransactionRowWithEducation({
     (key: string) => {
       if (isOpenedByApp.current) {
         setOpenRowId(key, swipeListRef.current.rowMap);
-        setTimeout(() => setIsTipVisible(true), SHOW_TIP_AFTER_MS);
+        runLater(() => setIsTipVisible(true), SHOW_TIP_AFTER_MS);
       } else {
         onRowOpen(key, swipeListRef.current.rowMap);
       }
@@ -80,7 +81,7 @@ export function SwipeableTransactionRowWithEducation({
       showTooltip: isTipVisible && isFocused,
       onDismissTooltip: () => {
         onDismissTooltip();
-        setTimeout(() => {
+        runLater(() => {
           swipeRowRef.current?.closeRow();
           setIsTipVisible(false);
         }, CLOSE_AFTER_MS);

@@ -1,7 +1,6 @@
 import type { CombinedError } from '@urql/core';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
-import { watchSession } from '~/state/credit/watchSession';
 import { setExperianSubscription } from '~/state/slices/reports/creditActions';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
@@ -9,10 +8,9 @@ import { CreditReportVisibilityDocument } from './CreditReportVisibility.generat
 
 /** Null when the service gave no answer. */
 export async function canViewCreditReport(): Promise<boolean | null> {
-  const isSameSession = watchSession();
   try {
     const { data } = await executeGraphQLQuery(CreditReportVisibilityDocument);
-    if (!data?.viewer || !isSameSession()) return null;
+    if (!data?.viewer) return null;
     const subscription = data.viewer.experianSubscription;
     if (!subscription) throw new Error('The answer holds no subscription');
     // Without the dates that are known already, nobody would notice that a new report is out.

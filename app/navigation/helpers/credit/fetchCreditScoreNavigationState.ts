@@ -1,6 +1,5 @@
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { syncCreditScoreApi, waitForSyncStatusToSettle } from '~/state/credit/syncCreditScoreApi';
-import { watchSession } from '~/state/credit/watchSession';
 import {
   foundHandlerStateInCache,
   setCreditScoreNavigationStatusError,
@@ -57,18 +56,16 @@ export const getCreditScoreNavigationStatus = () =>
 export const fetchCreditScoreNavigationState = bindActionCreator(
   ({ isCacheWarming = false }: { isCacheWarming?: boolean } = {}): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const isSameSession = watchSession();
       if (!isCacheWarming) dispatch(setCreditScoreNavigationStatusLoading());
       // A failed migration leaves the sync reset, and nobody else would start it.
       if (getState().reports.syncCreditScoreApi.status === 'unintialized') syncCreditScoreApi();
       try {
         await waitForSyncStatusToSettle();
       } catch (error) {
-        if (isCacheWarming || !isSameSession()) return;
+        if (isCacheWarming) return;
         logger.error('Waiting for the settled sync status of syncCreditScoreApi failed', { error });
         throw error;
       }
-      if (!isSameSession()) return;
 
       const {
         syncCreditScoreApi: { enrollmentStatus },
@@ -82,7 +79,6 @@ export const fetchCreditScoreNavigationState = bindActionCreator(
       if (!isDue) return void dispatch(foundHandlerStateInCache());
 
       const viewer = (await getCreditScoreNavigationStatus().catch(() => null))?.data?.viewer;
-      if (!isSameSession()) return;
       if (viewer)
         dispatch(
           getCreditScoreNavigationAction({ ...viewer.experianSubscription, enrollmentStatus }),

@@ -1,4 +1,3 @@
-import { watchSession } from '~/state/credit/watchSession';
 import {
   logNavigationToCreditScoreScreen,
   setCreditScoreNavigationStatusError,
@@ -24,11 +23,10 @@ export const navigateToCreditScoreScreens = bindActionCreator(
     isStillWanted = () => true,
   }: Options): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const isSameSession = watchSession();
       await fetchCreditScoreNavigationState().catch(() =>
         dispatch(setCreditScoreNavigationStatusError()),
       );
-      if (!isSameSession() || !isStillWanted()) return;
+      if (!isStillWanted()) return;
       const { queryStatus, navigationStatus } = getState().reports.creditScoreNavigationStatus;
       const status = queryStatus === 'error' ? 'enrolled' : navigationStatus;
 

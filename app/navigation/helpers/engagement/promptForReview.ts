@@ -5,6 +5,8 @@ import { reviewRequestSucceeded } from '~/state/slices/nativeReview/nativeReview
 import { selectLastMonthRequests } from '~/state/slices/nativeReview/reviewRequestSelectors';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
+import { perSession } from '~/utilities/session/perSession';
+import { untilSessionEnds } from '~/utilities/session/untilSessionEnds';
 import { waitForForeground } from './waitForForeground';
 
 const reviewPromptTrackEvent = ({
@@ -18,7 +20,7 @@ const shouldDisplayNativePrompt = (
   ignoresLimit: boolean,
 ): boolean => ignoresLimit || selectLastMonthRequests(state).length === 0;
 
-let isQueued = false;
+const inSession = perSession(() => ({ isQueued: false }));
 
 /** Asks the store for its rating dialog, at most once a month. */
 export async function promptForReview(campaignId: string | null, placement: string): Promise<void> {
@@ -32,10 +34,10 @@ export async function promptForReview(campaignId: string | null, placement: stri
     gated,
     prior_display_count: shownBefore,
   });
-  if (gated || isQueued) return;
-  isQueued = true;
+  if (gated || inSession().isQueued) return;
+  inSession().isQueued = true;
   try {
-    await waitForForeground();
+    await untilSessionEnds(waitForForeground());
     if (!(await storeReview.isAvailable())) {
       logger.info('This device has no store review prompt');
       return;
@@ -51,6 +53,6 @@ export async function promptForReview(campaignId: string | null, placement: stri
   } catch (error) {
     logger.warn('Failed to prompt for review', { error, campaignId, placement });
   } finally {
-    isQueued = false;
+    inSession().isQueued = false;
   }
 }

@@ -9,10 +9,10 @@ import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enter
 import { shouldReenterOnboarding } from '~/state/slices/onboarding/shouldReenterOnboarding';
 import { resumePopups } from '~/state/slices/session/resumePopups';
 import { setHasDeterminedIfOnboardingNeeded } from '~/state/slices/session/setHasDeterminedIfOnboardingNeeded';
-import { getStore } from '~/state/store/getStore';
 import { useRedux } from '~/state/store/useRedux';
 import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { logger } from '~/utilities/logger/logger';
+import { forThisSession } from '~/utilities/session/forThisSession';
 import { EnterOnboardingIfNeededDocument } from './EnterOnboardingIfNeeded.generated';
 import { decideOnboarding } from './onboardingDecision';
 
@@ -37,9 +37,7 @@ async function decide(needToEnablePushNotifications: boolean): Promise<void> {
       await openModal(Route.AppModal_EnablePushNotificationModal, {
         hideCloseButton: true,
         // The end of the session closes it too, and the next user's pop-ups wait for their own start.
-        onClose: () => {
-          if (getStore().getState().session.sessionId) resumePopups();
-        },
+        onClose: forThisSession(resumePopups),
       });
     } else {
       resumePopups();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { IconContained } from '~/component-library';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import type { TileCategory } from '~/components/categories/getTransactionCategories';
+import { runLater } from '~/utilities/timing/runLater';
 import { Tile } from './Tile';
 
 interface Props {
@@ -17,7 +18,7 @@ export function CategoryTile({ category, width, changeCategory }: Props) {
     if (isBusy) return;
     setIsBusy(true);
     // After the spinner has been drawn.
-    setTimeout(() => changeCategory(category, () => setIsBusy(false)), 1);
+    runLater(() => changeCategory(category, () => setIsBusy(false)), 1);
   };
   return (
     <Tile

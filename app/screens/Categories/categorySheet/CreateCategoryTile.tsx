@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { IconContained } from '~/component-library';
 import { useHandleCreateCategory } from '~/components/categories/useHandleCreateCategory';
+import { runLater } from '~/utilities/timing/runLater';
 import { Tile } from './Tile';
 
 interface Props {
@@ -17,11 +18,11 @@ export function CreateCategoryTile({ width, resetFilters }: Props) {
 
   const press = (): void => {
     setIsSelected(true);
-    setTimeout(() => {
+    runLater(() => {
       handleCreateCategory();
       resetFilters();
     }, 1);
-    setTimeout(() => setIsSelected(false), SELECTED_MS);
+    runLater(() => setIsSelected(false), SELECTED_MS);
   };
   return (
     <Tile

@@ -1,5 +1,6 @@
 import { Box, Button, Text } from '~/component-library';
 import { useHandleCreateCategory } from '~/components/categories/useHandleCreateCategory';
+import { runLater } from '~/utilities/timing/runLater';
 
 const LINES = ['Not seeing the category', 'you’re looking for?'];
 
@@ -10,7 +11,7 @@ export function NoCategoryFound({ resetFilters }: { resetFilters: () => void }) 
   const { handleCreateCategory } = useHandleCreateCategory({ fromModal: true });
   const create = (): void => {
     handleCreateCategory();
-    setTimeout(resetFilters, RESET_AFTER_MS);
+    runLater(resetFilters, RESET_AFTER_MS);
   };
   return (
     <Box alignItems="center" gap={3} ph={2} pt={5}>

@@ -5,7 +5,7 @@ import { useTransactionChangedToast } from '~/components/transactions/edits/useT
 import { createMatchRulesFromTransaction } from '~/models/transactionRules/createMatchRulesFromTransaction';
 import type { FlatOperation } from '~/models/transactionRules/FlatRule';
 import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
-import { runLaterInSession } from '~/state/slices/session/runLaterInSession';
+import { runLater } from '~/utilities/timing/runLater';
 
 type Category = NonNullable<FlatOperation['transactionCategory']>;
 
@@ -26,7 +26,7 @@ export function useFollowUpCategoryChange(transaction: ChangeTransactionCategory
         newRule: { matchRules, operation: { transactionCategory } },
         toastProps: { variant: 'success', title: 'Category updated' },
       });
-      runLaterInSession(
+      runLater(
         () => void maybePromptForReviewClick({ placement: 'category_changed' }),
         REVIEW_DELAY_MS,
       );

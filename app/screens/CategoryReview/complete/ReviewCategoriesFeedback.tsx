@@ -11,6 +11,7 @@ import { Box, BoxAnimated, Button, Card, Link, Pictogram, Row, Text } from '~/co
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';
+import { runLater } from '~/utilities/timing/runLater';
 import { ChoiceTile } from '../ChoiceTile';
 import { ThumbAgree, ThumbDisagree } from './pictures';
 
@@ -49,11 +50,11 @@ export function ReviewCategoriesFeedback({ onGone }: { onGone: () => void }) {
     setChoice(value);
     if (choice) return;
     questionOpacity.set(withDelay(700, withTiming(0)));
-    setTimeout(() => setIsThanked(true), WAIT_MS);
+    runLater(() => setIsThanked(true), WAIT_MS);
   };
   const slideAway = () => {
     drop.set(withTiming(BELOW, SLIDE));
-    setTimeout(onGone, SLIDE.duration);
+    runLater(onGone, SLIDE.duration);
   };
 
   return (

@@ -11,7 +11,6 @@ import { useQuery } from '~/graphql/useQuery';
 import type { RecentEvent } from '~/models/credit/RecentEvent';
 import { markExperianAlertsRead } from '~/mutations/credit/markExperianAlertsRead';
 import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
-import { watchSession } from '~/state/credit/watchSession';
 import { setCreditAlertCount } from '~/state/slices/reports/creditActions';
 import { useRedux } from '~/state/store/useRedux';
 import { formatDate } from '~/utilities/dates/formatDate';
@@ -28,12 +27,11 @@ async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
     event.type === 'CreditAlert' && !event.isRead ? event.nodeId : [],
   );
   if (!alertNodeIds.length) return;
-  const isSameSession = watchSession();
   // After a failure they simply stay unread until the next visit.
   const answer = await markExperianAlertsRead({ alertNodeIds }).catch(() => null);
   const count =
     answer?.data?.markExperianAlertsRead?.viewer?.experianSubscription?.creditAlertCount;
-  if (count !== undefined && isSameSession()) setCreditAlertCount({ count });
+  if (count !== undefined) setCreditAlertCount({ count });
 }
 
 export function RecentEventsScreen() {

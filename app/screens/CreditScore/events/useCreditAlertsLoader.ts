@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { mediaQueries, Toast } from '~/component-library';
 import type { RecentEvent } from '~/models/credit/RecentEvent';
-import { watchSession } from '~/state/credit/watchSession';
 import { appendCreditRecentEvents } from '~/state/slices/reports/creditActions';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
@@ -36,12 +35,10 @@ export function useCreditAlertsLoader({
   const loadBatchOfAlerts = () =>
     run(async () => {
       const batch = pending.slice(0, BATCH_SIZE);
-      const isSameSession = watchSession();
       const events = await loadAlertData(batch).catch((error: unknown) => {
         logger.error('[useCreditAlertsLoader] Error loading batch', { error });
         return [];
       });
-      if (!isSameSession()) return;
       appendCreditRecentEvents(events);
       setLoadedIds((ids) => [...ids, ...events.map(({ id }) => id)]);
       setTriedIds((ids) => [...ids, ...batch.map(({ id }) => id)]);

@@ -7,12 +7,11 @@ const LIMIT_MS = 20_000;
 /** Waits for these connections. "unknown": the service never said how they were doing. */
 export async function pollMasterAccountStatus(
   idsToPoll: ReadonlySet<string>,
-  isWanted: () => boolean,
 ): Promise<'done' | 'syncing' | 'unknown'> {
   let state: 'syncing' | 'unknown' = 'unknown';
   for (let timePassed = 0; ; timePassed += INTERVAL_MS) {
     await sleep(INTERVAL_MS);
-    if (timePassed > LIMIT_MS || !isWanted()) return state;
+    if (timePassed > LIMIT_MS) return state;
     const syncing = await querySyncingIds();
     if (syncing?.every((id) => !idsToPoll.has(id))) return 'done';
     if (syncing) state = 'syncing';

@@ -1,5 +1,4 @@
 import { Toast } from '~/component-library';
-import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { clearCache } from '~/state/clearCache';
 import { showProgress } from '~/state/slices/sync/showProgress';
 import { startSync as markSyncing } from '~/state/slices/sync/startSync';
@@ -7,6 +6,7 @@ import { stopSync } from '~/state/slices/sync/stopSync';
 import { updateLabel } from '~/state/slices/sync/updateLabel';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
+import { perSession } from '~/utilities/session/perSession';
 import { sleep } from '~/utilities/timing/sleep';
 import { pollMasterAccountStatus } from './pollMasterAccountStatus';
 import { querySyncingIds } from './querySyncingIds';
@@ -23,23 +23,14 @@ const FIRST_TOAST_MS = 1500;
 const ANALYZING_MS = 3500;
 const UP_TO_DATE_DELAY_MS = 1800;
 
-let lastStart: { sessionId: unknown; at: number } | undefined;
+const inSession = perSession(() => ({ lastStartAt: -Infinity }));
 
-export function resetStartSyncTimer(): void {
-  lastStart = undefined;
-}
-
-/** Whether the session in which a run began still lasts: nothing of it may reach the next user. */
-type IsWanted = () => boolean;
-
-async function awaitBanks(ids: string[], hideSyncNowButton: boolean, isWanted: IsWanted) {
-  const state = await pollMasterAccountStatus(new Set(ids), isWanted);
-  if (!isWanted()) return;
+async function awaitBanks(ids: string[], hideSyncNowButton: boolean) {
+  const state = await pollMasterAccountStatus(new Set(ids));
   if (state === 'unknown' && hideSyncNowButton) throw new Error('The state of the sync is unknown');
   if (state === 'done') {
     updateLabel({ label: 'Analyzing your transactions' });
     await sleep(ANALYZING_MS);
-    if (!isWanted()) return;
     Toast.dismissAll();
     // The new transactions are in every tab's sums, not only in the dashboard's.
     clearCache();
@@ -49,15 +40,14 @@ async function awaitBanks(ids: string[], hideSyncNowButton: boolean, isWanted: I
   stopSync();
 }
 
-async function endWithoutBanks(isWanted: IsWanted) {
+async function endWithoutBanks() {
   const syncing = await querySyncingIds();
-  if (!isWanted()) return;
   if (!syncing) throw new Error('The state of the sync is unknown');
   Toast.dismissAll();
   stopSync();
   if (syncing.length > 0) return;
   await sleep(UP_TO_DATE_DELAY_MS);
-  if (isWanted()) showUpToDateToast();
+  showUpToDateToast();
 }
 
 /** Asks the banks for news and tells the user how it went. During a sync it starts nothing. */
@@ -65,11 +55,10 @@ export async function startSync(): Promise<void> {
   const { sync, abtests } = getStore().getState();
   if (sync.isSyncing) return;
 
-  const sessionId = CarvolinManager.getSessionId();
-  const isWanted = () => CarvolinManager.getSessionId() === sessionId;
-  const before = lastStart;
-  lastStart = { sessionId, at: Date.now() };
-  if (before && before.sessionId === sessionId && lastStart.at - before.at < REPEAT_MS) {
+  const now = Date.now();
+  const isRepeated = now - inSession().lastStartAt < REPEAT_MS;
+  inSession().lastStartAt = now;
+  if (isRepeated) {
     showUpToDateToast();
     return;
   }
@@ -82,14 +71,12 @@ export async function startSync(): Promise<void> {
 
   try {
     const ids = (await throttledSyncAccounts()).data?.syncAccounts?.masterAccountNodeIds ?? [];
-    if (!isWanted()) return;
     const { hideSyncNowButton } = abtests;
-    if (ids.length > 0 || hideSyncNowButton) await awaitBanks(ids, hideSyncNowButton, isWanted);
-    else await endWithoutBanks(isWanted);
+    if (ids.length > 0 || hideSyncNowButton) await awaitBanks(ids, hideSyncNowButton);
+    else await endWithoutBanks();
   } catch (error) {
-    if (!isWanted()) return;
     logger.warn('The accounts could not be synced', { error });
-    resetStartSyncTimer();
+    inSession().lastStartAt = -Infinity;
     forgetLastSync();
     Toast.dismissAll();
     showSyncFailedToast();

@@ -1,22 +1,26 @@
 import { syncAccounts } from '~/mutations/accounts/syncAccounts';
-import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { perSession } from '~/utilities/session/perSession';
 
 const THROTTLE_MS = 600_000;
 
-let last: { sessionId: unknown; at: number; result: ReturnType<typeof syncAccounts> } | undefined;
-
-export function forgetLastSync(): void {
-  last = undefined;
+interface Sync {
+  at: number;
+  result: ReturnType<typeof syncAccounts>;
 }
 
-/** The banks are asked once in ten minutes. A failure doesn't count, nor does another user's sync. */
+const inSession = perSession((): { last?: Sync | undefined } => ({}));
+
+export function forgetLastSync(): void {
+  inSession().last = undefined;
+}
+
+/** The banks are asked once in ten minutes. A failure doesn't count. */
 export function throttledSyncAccounts(): ReturnType<typeof syncAccounts> {
-  const sessionId = CarvolinManager.getSessionId();
-  if (last && last.sessionId === sessionId && Date.now() - last.at < THROTTLE_MS)
-    return last.result;
+  const { last } = inSession();
+  if (last && Date.now() - last.at < THROTTLE_MS) return last.result;
 
   const result = syncAccounts({});
-  last = { sessionId, at: Date.now(), result };
-  result.catch(() => last?.result === result && forgetLastSync());
+  inSession().last = { at: Date.now(), result };
+  result.catch(() => inSession().last?.result === result && forgetLastSync());
   return result;
 }

@@ -1,5 +1,6 @@
 import { crashReports } from '~/platform/crashReports/crashReports';
 import type { ReportDetails } from '~/platform/crashReports/types';
+import { runLater } from '~/utilities/timing/runLater';
 
 const DETAILS: ReportDetails = {
   level: 'debug',
@@ -14,7 +15,7 @@ const named = (name: string, message: string) => Object.assign(new Error(message
 
 export function throwUncaughtError(): void {
   note('An error will be thrown in 100 ms');
-  setTimeout(() => {
+  runLater(() => {
     note('Error about to be thrown');
     throw named(
       'ManualErrorInSetTimeout',

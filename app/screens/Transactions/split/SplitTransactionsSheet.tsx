@@ -2,6 +2,7 @@ import { Box, IconContained, Pressable, Row, Text } from '~/component-library';
 import { updateUserUiSettings } from '~/mutations/transactions/updateUserUiSettings';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
+import { runLater } from '~/utilities/timing/runLater';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import { SPLIT_METHODS } from './SPLIT_METHODS';
 
@@ -15,7 +16,7 @@ const CLOSING_MS = 200;
 
 export function closeSheetAndNavigate(close: () => void, navigate: () => void): void {
   close();
-  setTimeout(navigate, CLOSING_MS);
+  runLater(navigate, CLOSING_MS);
 }
 
 export function SplitTransactionsSheet({ afterClose, onRequestClose }: Props) {

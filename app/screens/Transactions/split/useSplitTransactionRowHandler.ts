@@ -6,6 +6,7 @@ import {
   splitTransactionsEqually,
 } from '~/models/transactions/splits/splitRows';
 import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { runLater } from '~/utilities/timing/runLater';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import type { EditedRows } from './EditedRows';
 
@@ -42,7 +43,7 @@ export function useSplitTransactionRowHandler({
         [...keys, nextKey],
       );
       setFocusedKey(nextKey);
-      setTimeout(() => scrollViewRef.current?.scrollToEnd(), SCROLL_AFTER_MS);
+      runLater(() => scrollViewRef.current?.scrollToEnd(), SCROLL_AFTER_MS);
     },
     handleRemoveTransactionSplit(index: number): void {
       track(Interaction.remove_split);

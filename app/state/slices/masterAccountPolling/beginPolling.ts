@@ -7,6 +7,7 @@ import { clearCache } from '~/state/clearCache';
 import { dispatch } from '~/state/store/dispatch';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
+import { runLater } from '~/utilities/timing/runLater';
 import { MasterAccountPollerQuerierDocument } from './MasterAccountPoller.generated';
 import type {
   MasterAccountPollAnswer,
@@ -16,24 +17,14 @@ import type {
 const MAX_FAILURES = 10;
 const DEFAULT_WAIT_MS = 10_000;
 
-/** The chain of polls that may go on. What is left of an earlier session's finds itself replaced. */
-let currentRun = 0;
-let timer: ReturnType<typeof setTimeout> | undefined;
-
 const getPolling = (): MasterAccountPollingState | undefined =>
   getState_UNSAFE()?.masterAccountPolling;
 
-const isOn = (run: number): boolean => run === currentRun && getPolling()?.isPolling === true;
+const isOn = (): boolean => getPolling()?.isPolling === true;
 
-function stop(): void {
-  clearTimeout(timer);
-  dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
-}
+const stop = () => dispatch({ type: 'masterAccountPolling/STOP_POLLING' });
 
-function schedule(run: number, waitMs: number): void {
-  clearTimeout(timer);
-  timer = setTimeout(() => void poll(run), waitMs);
-}
+const schedule = (waitMs: number): void => runLater(() => void poll(), waitMs);
 
 /** Raises errors that have a code; without one there is just nothing new to know. */
 async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
@@ -57,10 +48,10 @@ async function ask({ pollCount, lastUpdatedAt }: MasterAccountPollingState) {
   };
 }
 
-function takeAnswer(run: number, answer: MasterAccountPollAnswer): void {
+function takeAnswer(answer: MasterAccountPollAnswer): void {
   dispatch({ type: 'masterAccountPolling/POLL_RESPONSE_RECEIVED', payload: answer });
-  if (answer.continuePolling && isOn(run)) {
-    schedule(run, answer.refreshTimeoutMs || DEFAULT_WAIT_MS);
+  if (answer.continuePolling && isOn()) {
+    schedule(answer.refreshTimeoutMs || DEFAULT_WAIT_MS);
   }
   if (answer.shouldRefresh) {
     logger.info('Refreshing queries after master account poll response');
@@ -68,7 +59,7 @@ function takeAnswer(run: number, answer: MasterAccountPollAnswer): void {
   }
 }
 
-function takeFailure(run: number, error: unknown): void {
+function takeFailure(error: unknown): void {
   logger.warn('Got poll response error:', { error });
   dispatch({ type: 'masterAccountPolling/POLL_RESPONSE_RECEIVED', payload: error, error: true });
   const { errorCount = 0, errorTimeout = DEFAULT_WAIT_MS } = getPolling() ?? {};
@@ -76,15 +67,15 @@ function takeFailure(run: number, error: unknown): void {
     logger.warn('User logged out - giving up');
     stop();
   } else if (errorCount < MAX_FAILURES) {
-    schedule(run, errorTimeout);
+    schedule(errorTimeout);
   } else {
     logger.warn(`Failed masterAccount polling ${MAX_FAILURES} times - giving up`);
     stop();
   }
 }
 
-async function poll(run: number): Promise<void> {
-  if (!isOn(run)) return;
+async function poll(): Promise<void> {
+  if (!isOn()) return;
   if (!CarvolinManager.getSessionId()) {
     logger.info('Stopping polling - no session ID');
     stop();
@@ -93,12 +84,11 @@ async function poll(run: number): Promise<void> {
   let take: () => void;
   try {
     const answer = await ask(getPolling()!);
-    take = () => takeAnswer(run, answer);
+    take = () => takeAnswer(answer);
   } catch (error) {
-    take = () => takeFailure(run, error);
+    take = () => takeFailure(error);
   }
-  // An answer that was under way at logout must not start the next user's polling.
-  if (isOn(run)) take();
+  if (isOn()) take();
   else logger.warn('isPolling flag is now false - giving up');
 }
 
@@ -108,8 +98,6 @@ async function poll(run: number): Promise<void> {
  */
 export function beginPolling(): void {
   if (getPolling()?.isPolling) return;
-  clearTimeout(timer);
-  currentRun += 1;
   dispatch({ type: 'masterAccountPolling/BEGIN_POLLING' });
-  void poll(currentRun);
+  void poll();
 }

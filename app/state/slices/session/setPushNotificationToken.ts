@@ -6,6 +6,7 @@ import { attribution } from '~/platform/attribution/attribution';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getCachedTokenState } from '~/sso/ssoStore';
 import { logger } from '~/utilities/logger/logger';
+import { runLater } from '~/utilities/timing/runLater';
 
 const SAVE_DELAY_MS = 2000;
 
@@ -32,7 +33,7 @@ export const setPushNotificationToken = createBoundAction(
   (token: string) => {
     trackEvent('Push Notification Permission Saved');
     attribution.setUninstallToken(token);
-    setTimeout(() => void save(token), SAVE_DELAY_MS);
+    runLater(() => void save(token), SAVE_DELAY_MS);
     return token;
   },
 );

@@ -14,6 +14,7 @@ import { showRememberMeScreen } from '~/sso/localAuthentication/showRememberMeSc
 import { returnToWelcome } from '~/sso/returnToWelcome';
 import { clearSsoTokens, watchSignIn } from '~/sso/ssoStore';
 import { logger } from '~/utilities/logger/logger';
+import { runLater } from '~/utilities/timing/runLater';
 import type { GoalsState } from '../../goals/goalsReducer';
 import { clearUsername } from '../../sso/clearUsername';
 import { setUsername } from '../../sso/setUsername';
@@ -85,7 +86,7 @@ async function handleFailure(error: unknown, input: Input): Promise<void> {
     await closeAuthenticationModal(Route.AuthenticationModal_LoginSSO);
   }
   const hasNoAccount = error instanceof ApiError && error.statusCode === 404;
-  setTimeout(() => {
+  runLater(() => {
     void openAuthenticationModal(
       hasNoAccount
         ? Route.AuthenticationModal_NoVelmorMoneyAccount

@@ -1,0 +1,114 @@
+import { LOGIN_EMAIL_COMPLETE, RESET_SESSION } from '~/api/sessionConstants';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import { requestDisableAccount } from '~/mutations/accounts/requestDisableAccount';
+import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
+import { openLink } from '~/navigation/links/openLink';
+import { endWithSession } from '~/platform/endWithSession';
+import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
+import { deleteAndLogOut } from '~/screens/Settings/deletion/deleteAndLogOut';
+import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
+import { getStore } from '~/state/store/getStore';
+import { debounceTrailing } from '~/utilities/timing/debounceTrailing';
+import { runLater } from '~/utilities/timing/runLater';
+import { sleep } from '~/utilities/timing/sleep';
+
+const { dispatch, getState } = getStore();
+/** What came to pass: a modal or an alert that opened, an experiment that was stored. */
+let seen: string[];
+let answerAll: (() => void)[];
+let sent: string[];
+
+const see = (what: string) => void seen.push(what);
+const settle = () => jest.advanceTimersByTimeAsync(3000);
+
+function signIn(sessionId: string): void {
+  CarvolinManager.handleSessionAuthenticated(sessionId, 1);
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: sessionId, userId: 1 } });
+}
+
+function logOut(): void {
+  CarvolinManager.handleSessionInvalidated();
+  dispatch({ type: RESET_SESSION });
+}
+
+const transaction = { __typename: 'Transaction', id: 't1', shortName: 'Tunes', category: null };
+const ANSWERS: Record<string, object> = {
+  TransactionRelatedHistoryDeeplink: { data: { transaction } },
+  ResumeOnboardingExperiment: {
+    data: {
+      viewer: { __typename: 'User', id: 'u', cohort: { __typename: 'C', slug: 'resume_on' } },
+    },
+  },
+};
+const FAILURE = { data: null, errors: [{ message: 'No', extensions: { code: 'NOT_FOUND' } }] };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  logOut();
+  [seen, sent, answerAll] = [[], [], []];
+  navigationRefs.appModal.current = {
+    getState: () => ({ index: 0, routes: [{ key: 'main', name: 'AppModal_Main' }] }),
+    dispatch: ({ payload }: { payload: { name: string } }) => see(payload.name),
+  } as unknown as AppNavigation;
+  globalThis.fetch = jest.fn(async (_url: unknown, init?: RequestInit) => {
+    const { operationName = 'REST' } = JSON.parse(init?.body as string) as Record<string, string>;
+    sent.push(operationName);
+    await new Promise<void>((resolve) => answerAll.push(resolve));
+    const status = operationName === 'REST' ? 500 : 200;
+    return new Response(JSON.stringify(ANSWERS[operationName] ?? FAILURE), {
+      status,
+      headers: { 'content-type': 'application/json' },
+    });
+  }) as typeof fetch;
+});
+afterEach(() => jest.useRealTimers());
+
+const picker = endWithSession({
+  pick: () => new Promise<void>((resolve) => answerAll.push(resolve)),
+});
+
+describe.each<[string, () => unknown, () => unknown]>([
+  [
+    'the page of a link',
+    () => openLink('/dashboard/transactionRelatedHistory/t1'),
+    () => seen.includes('AppModal_TransactionRelatedHistory'),
+  ],
+  [
+    'the alert of a failed change',
+    () => requestDisableAccount({ accountId: 'a', deleteHistory: true }).catch(handleMutationError),
+    () => seen.includes('AppModal_Alert'),
+  ],
+  ['the alert of a failed call', () => deleteAndLogOut(1), () => seen.includes('AppModal_Alert')],
+  [
+    'the variant of an experiment',
+    enterResumeOnboardingExperiment,
+    () => Object.keys(getState().onboarding.experiments).length > 0,
+  ],
+  ['what the user picked', () => picker.pick().then(() => see('file')), () => seen.length],
+  ['what was to follow later', () => runLater(() => see('later'), 2000), () => seen.length],
+  ['what was to follow a wait', () => sleep(2000).then(() => see('later')), () => seen.length],
+  ['the last of several calls', debounceTrailing(() => see('call'), 2000), () => seen.length],
+])('%s', (_, begin, hasCome) => {
+  const finish = async () => {
+    for (const answer of answerAll) answer();
+    await settle();
+  };
+
+  test('comes to who asked, also when they have signed in since', async () => {
+    void begin();
+    await jest.advanceTimersByTimeAsync(1000);
+    signIn('sam');
+    await finish();
+    expect(hasCome()).toBeTruthy();
+  });
+
+  test('does not come to the next user, nor to the same one after a logout', async () => {
+    signIn('sam');
+    void begin();
+    await jest.advanceTimersByTimeAsync(1000);
+    logOut();
+    signIn('sam');
+    await finish();
+    expect(hasCome()).toBeFalsy();
+  });
+});
