@@ -5,7 +5,6 @@ import { bankLink } from '~/platform/bankLink/bankLink';
 import { localFiles } from '~/platform/localFiles/localFiles';
 import { setOtaUserTraits } from '~/startup/otaUpdates';
 import { startupLog } from '~/startup/startupLog';
-import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { endFirstPicture } from '~/utilities/timing/firstPicture';
 import { whenIdle } from '~/utilities/timing/whenIdle';
 import { AppProvider } from './AppProvider';
@@ -15,8 +14,6 @@ import { useBiometricCheckAtLaunch } from './useBiometricCheckAtLaunch';
 
 startupLog.startTimespan('App_moduleSideEffects');
 void setOtaUserTraits();
-// The first picture is drawn before the check at launch begins: a locked app must not be in it.
-setTouchIdStatus('loading');
 startupLog.stopTimespan('App_moduleSideEffects');
 
 const known = (state: string | null | undefined): AppStateName =>

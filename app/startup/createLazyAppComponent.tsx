@@ -4,6 +4,8 @@ import { RootErrorFallback } from './RootErrorFallback';
 
 export interface RootAppModule {
   default: ComponentType;
+  /** Android may make the app's activity anew while its code runs on: each has a first picture. */
+  beforeFirstPicture?: () => void;
 }
 
 interface Options {
@@ -41,7 +43,11 @@ export function createLazyAppComponent(
       let isMounted = true;
       loading ??= load();
       loading.then(
-        (module) => isMounted && setApp(() => module.default),
+        (module) => {
+          if (!isMounted) return;
+          module.beforeFirstPicture?.();
+          setApp(() => module.default);
+        },
         (error: unknown) => {
           logger.error('The app could not be loaded', { error });
           if (isMounted) setApp(() => RootErrorFallback);

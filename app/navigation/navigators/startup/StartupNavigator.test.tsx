@@ -2,7 +2,9 @@ import { act, screen } from '@testing-library/react-native';
 import { LOGIN_EMAIL_COMPLETE } from '~/api/sessionConstants';
 import { getRefValue } from '~/navigation/helpers/getRefValue';
 import { Route } from '~/navigation/helpers/Route';
+import { screenCapture } from '~/platform/screenCapture/screenCapture.fake';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';
+import { setAppState } from '~/state/slices/appState/setAppState';
 import { setTouchIdStatus } from '~/state/slices/appState/setTouchIdStatus';
 import { dispatch } from '~/state/store/dispatch';
 import { getStore } from '~/state/store/getStore';
@@ -45,4 +47,20 @@ test('an app without a lock opens without the splash, which still covers it once
   await act(async () => setTouchIdStatus('none'));
   expect(await getRoutes()).toEqual([Route.Startup_App]);
   expect(isAsked()).toBe(true);
+});
+
+test('the system hides an app with a lock in the task switcher, in each activity anew', async () => {
+  getStore();
+  dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
+  toggleTouchId(false, 'App', 'app_launch');
+  await renderScreen(StartupNavigator, { route: Route.App_Main });
+  const told = async (change: () => void) => {
+    screenCapture.reset();
+    await act(async () => change());
+    return screenCapture.calls.map(({ args }) => args[0]);
+  };
+  expect(await told(() => setAppState('active'))).toEqual([false]);
+  expect(await told(() => toggleTouchId(true, 'App', 'app_launch'))).toEqual([true]);
+  expect(await told(() => setAppState('background'))).toEqual([]);
+  expect(await told(() => setAppState('active'))).toEqual([true]);
 });

@@ -16,6 +16,7 @@ import { createStackNavigator } from '../createStackNavigator';
 import { AppNavigator } from './AppNavigator';
 import { NavigationThemeWithBackground } from './NavigationThemeWithBackground';
 import { SplashScreen } from './SplashScreen';
+import { useHiddenInTaskSwitcher } from './useHiddenInTaskSwitcher';
 import { useSplashDecision } from './useSplashDecision';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -82,6 +83,7 @@ export function StartupNavigator() {
   }, []);
   useOnActive();
   usePushTokenForSupportChat();
+  useHiddenInTaskSwitcher();
   const { isLocked } = useSplashDecision();
   // A splash that goes with the next frame would only hold the app up.
   const [firstRoute] = useState(isLocked ? Route.Startup_Splash : Route.Startup_App);

@@ -1,0 +1,3 @@
+import type { ScreenCapture } from './types';
+
+export const screenCapture: ScreenCapture = { setForbidden: async () => {} };
