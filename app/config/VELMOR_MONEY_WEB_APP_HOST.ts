@@ -1,1 +1,3 @@
-export const VELMOR_MONEY_WEB_APP_HOST = 'app.velmormoney.com';
+import hosts from './linkHosts.json';
+
+export const VELMOR_MONEY_WEB_APP_HOST = hosts.velmorMoneyWebApp;

@@ -1,4 +1,4 @@
-import { PARTNER_JOIN_HOST, SITE_HOSTS, WEB_APP_HOSTS } from './linkHosts';
+import { PARTNER_JOIN_HOST, SITE_HOSTS, WEB_APP_HOSTS } from '~/config/linkHosts';
 
 export enum LinkType {
   CSVFILE = 'CSVFILE',

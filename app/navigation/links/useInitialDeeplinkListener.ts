@@ -11,7 +11,7 @@ import { logger } from '~/utilities/logger/logger';
 import { afterFirstPicture } from '~/utilities/timing/firstPicture';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { getLinkType, LinkType } from './getLinkType';
-import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from './linkHosts';
+import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from '~/config/linkHosts';
 import { maskLink, parseLink } from './parseLink';
 
 type LinkSource = 'carvolin' | 'braze' | 'linking' | 'linking-listener';

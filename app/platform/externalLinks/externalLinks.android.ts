@@ -1,13 +1,34 @@
+import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
+import {
+  CLICK_TRACKING_HOSTS,
+  PARTNER_JOIN_HOST,
+  SITE_HOSTS,
+  WEB_APP_HOSTS,
+} from '~/config/linkHosts';
 import { KIT_WINDOW_RETURN_URL } from '../kitWindow/returnUrl';
 import type { ExternalLinks } from './types';
 
 /** The answer of a kit's own page is for that kit alone: it may hold a bank link's token. */
 const isForKit = (url: string) => url.startsWith(KIT_WINDOW_RETURN_URL);
 
+const OWN_HOSTS = [...WEB_APP_HOSTS, ...CLICK_TRACKING_HOSTS, PARTNER_JOIN_HOST];
+
+/** The system hands these to this app, whoever opens them. */
+function leadsBackHere(url: string): boolean {
+  try {
+    const { protocol, host, pathname } = new URL(url);
+    if (protocol !== 'https:') return false;
+    return OWN_HOSTS.includes(host) || (SITE_HOSTS.includes(host) && pathname === '/activate');
+  } catch {
+    return false;
+  }
+}
+
 export const externalLinks: ExternalLinks = {
-  openUrl: async (url) => {
-    await Linking.openURL(url);
+  async openUrl(url) {
+    if (leadsBackHere(url)) await openBrowserAsync(url, { createTask: false });
+    else await Linking.openURL(url);
   },
   canOpenUrl: (url) => Linking.canOpenURL(url),
   async getInitialUrl() {

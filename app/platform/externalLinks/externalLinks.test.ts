@@ -1,5 +1,8 @@
+import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { externalLinks } from './externalLinks.android';
+
+jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn() }));
 
 test.each([
   ['velmormoney://kit-window?data=%7B%22publicToken%22%3A%22secret%22%7D', null],
@@ -8,4 +11,21 @@ test.each([
 ])('the app launched by %s', async (url, told) => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
   expect(await externalLinks.getInitialUrl()).toBe(told);
+});
+
+test.each([
+  ['https://example.com/', 'the system'],
+  ['https://velmormoney.com/terms', 'the system'],
+  ['mailto:help@example.com', 'the system'],
+  ['https://velmormoney.com/activate?x=1', 'a browser'],
+  ['https://click.email.velmormoney.com/x', 'a browser'],
+  ['https://app.velmormoney.com/file?filename=a.csv', 'a browser'],
+])('%s is opened by %s: never by this app again', async (url, opener) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await externalLinks.openUrl(url);
+  const openers = { 'the system': openURL, 'a browser': jest.mocked(openBrowserAsync) };
+  for (const [name, { mock }] of Object.entries(openers)) {
+    expect(mock.calls.map(([opened]) => opened)).toEqual(name === opener ? [url] : []);
+    mock.calls.length = 0;
+  }
 });

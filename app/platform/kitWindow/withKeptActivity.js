@@ -1,0 +1,19 @@
+const { withMainActivity } = require('expo/config-plugins');
+
+const ONLY_OLD_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.R';
+const EVERY_ANDROID = 'Build.VERSION.SDK_INT <= Build.VERSION_CODES.CUR_DEVELOPMENT';
+
+/**
+ * The icon opens a launcher activity, so that a bank's page stays in front of the app. Newer Androids
+ * keep only what the icon itself has opened when the user goes back from the first screen: without
+ * this the app would start over at each return.
+ */
+module.exports = (config) =>
+  withMainActivity(config, (main) => {
+    const { contents } = main.modResults;
+    if (!contents.includes(ONLY_OLD_ANDROID) && !contents.includes(EVERY_ANDROID)) {
+      throw new Error('The generated activity no longer says what "back" does');
+    }
+    main.modResults.contents = contents.replace(ONLY_OLD_ANDROID, EVERY_ANDROID);
+    return main;
+  });
