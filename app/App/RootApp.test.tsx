@@ -21,7 +21,7 @@ test('each activity begins locked, also one that Android makes while the app’s
     return null;
   });
   const Activity = createLazyAppComponent(async () => RootApp, { onRender: () => undefined });
-  for (const _ of ['the first', 'one with larger letters']) {
+  for (let activity = 1; activity <= 2; activity += 1) {
     pictures.length = 0;
     const { unmount } = await render(<Activity />);
     await waitFor(() => expect(pictures[0]).toBe('loading'));

@@ -1,6 +1,7 @@
-import { AccessibilityInfo, Appearance, PixelRatio } from 'react-native';
+import { AccessibilityInfo, PixelRatio } from 'react-native';
 import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
 import { messaging } from '~/platform/messaging/messaging';
+import { systemBars } from '~/platform/systemBars/systemBars';
 import type { AnalyticsProperties } from './AnalyticsProperties';
 import * as firebase from './firebase';
 import { guard } from './guard';
@@ -26,7 +27,7 @@ async function getDeviceExtras(): Promise<AnalyticsProperties> {
   ]);
   return {
     ...(securityPatch !== UNKNOWN && { securityPatch }),
-    preferred_color_scheme: Appearance.getColorScheme() ?? null,
+    preferred_color_scheme: systemBars.getDeviceScheme(),
     reduced_motion_enabled: isMotionReduced,
     screen_reader_enabled: isScreenReaderOn,
     font_scale: fontScale,

@@ -4,6 +4,11 @@ import { act, render } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 import { CVStatusBar } from './CVStatusBar';
 
+jest.mock('~/platform/systemBars/systemBars', () => ({
+  systemBars: { NavigationBar: (props: object) => mockNavigationBar(props) },
+}));
+const mockNavigationBar = jest.fn((_props: { style?: string }) => null);
+
 const { Navigator, Screen } = createBottomTabNavigator();
 
 const OnCover = () => <CVStatusBar config="qz-utility-statusBar-alwaysLight" />;
@@ -22,9 +27,9 @@ test('the system bars follow the tab in front, also back to one that was open be
   );
   const styleOn = async (tab: 'Cover' | 'Paper') => {
     await act(() => tabs.navigate(tab));
-    return setStyle.mock.lastCall?.[0].barStyle;
+    return [setStyle.mock.lastCall?.[0].barStyle, mockNavigationBar.mock.lastCall?.[0].style];
   };
-  expect(await styleOn('Paper')).toBe('dark-content');
-  expect(await styleOn('Cover')).toBe('light-content');
-  expect(await styleOn('Paper')).toBe('dark-content');
+  expect(await styleOn('Paper')).toEqual(['dark-content', 'dark']);
+  expect(await styleOn('Cover')).toEqual(['light-content', 'light']);
+  expect(await styleOn('Paper')).toEqual(['dark-content', 'dark']);
 });

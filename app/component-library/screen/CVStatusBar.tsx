@@ -1,12 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useState } from 'react';
+import { Fragment, useContext, useState, useEffect } from 'react';
 import { StatusBar } from 'react-native';
+import { systemBars } from '~/platform/systemBars/systemBars';
 import { logger } from '~/utilities/logger/logger';
 import type { StatusBarToken } from '../tokens/TokenName';
 import { getIsDark } from '../resolvers/getIsDark';
 import type { Theme } from '../theme/Theme';
 import { useTheme } from '../theme/useTheme';
 import type { AnyColor } from '../tokens/ColorName';
+
+const { NavigationBar } = systemBars;
 
 export type StatusBarConfig =
   | StatusBarToken
@@ -61,11 +64,11 @@ export function CVStatusBar({ color = 'transparent', config }: Props) {
   }, [bottomAndroidNavigationButtons, color, navigationBarStyle, statusBarStyle, topStatusBarText]);
 
   return (
-    <StatusBar
-      // The bars obey whoever was drawn last, which is another one when the user returns to a tab.
-      key={returns}
-      barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'}
-    />
+    // The bars obey whoever was drawn last, which is another one when the user returns to a tab.
+    <Fragment key={returns}>
+      <StatusBar barStyle={statusBarStyle === 'light' ? 'light-content' : 'dark-content'} />
+      <NavigationBar style={navigationBarStyle} />
+    </Fragment>
   );
 }
 

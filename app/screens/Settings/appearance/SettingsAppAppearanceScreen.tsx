@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useColorScheme } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Row, ScreenTitle, ScrollBoxIfNeeded } from '~/component-library';
 import { convertColorSchemeSetting } from '~/state/stores/theme/convertColorSchemeSetting';
@@ -20,7 +19,6 @@ const OPTIONS = [
 export function SettingsAppAppearanceScreen() {
   const setting = useColorSchemeSetting();
   const setSetting = useSetColorSchemeSetting();
-  const deviceScheme = useColorScheme();
   const { setProgress } = useAppearanceAnimation();
 
   const startLight = useEffectEvent(() => setSetting('light-mode'));
@@ -30,7 +28,7 @@ export function SettingsAppAppearanceScreen() {
 
   const choose = (theme: ColorSchemeSetting): void => {
     setSetting(theme);
-    setProgress(convertColorSchemeSetting(theme, deviceScheme ?? null) === 'dark' ? 1 : 0);
+    setProgress(convertColorSchemeSetting(theme) === 'dark' ? 1 : 0);
     trackEvent('Select App Theme', { theme });
   };
 

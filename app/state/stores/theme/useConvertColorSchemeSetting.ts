@@ -4,6 +4,7 @@ import { convertColorSchemeSetting } from './convertColorSchemeSetting';
 import type { ColorSchemeSetting } from './useThemeStore';
 
 export function useConvertColorSchemeSetting(setting: ColorSchemeSetting): 'light' | 'dark' {
-  const deviceScheme = useColorScheme();
-  return convertColorSchemeSetting(setting, deviceScheme ?? null);
+  // Draws anew what follows the device.
+  useColorScheme();
+  return convertColorSchemeSetting(setting);
 }

@@ -1,5 +1,4 @@
 import { useCallback } from 'react';
-import { useColorScheme } from 'react-native';
 import { setUserTraits } from '~/analytics/setUserTraits';
 
 import { useRedux } from '../../store/useRedux';
@@ -9,15 +8,14 @@ import type { ColorSchemeSetting } from './useThemeStore';
 /** Answers a function that tells the event services which appearance a setting gives. */
 export function useDarkmodeAnalytics(): (setting: ColorSchemeSetting) => void {
   const userId = useRedux((state) => state.session.userId);
-  const deviceScheme = useColorScheme() ?? null;
   return useCallback(
     (setting) => {
       if (!userId) return;
       setUserTraits(userId, {
-        app_appearance: `${convertColorSchemeSetting(setting, deviceScheme)}-mode`,
+        app_appearance: `${convertColorSchemeSetting(setting)}-mode`,
         app_theme: setting,
       });
     },
-    [userId, deviceScheme],
+    [userId],
   );
 }

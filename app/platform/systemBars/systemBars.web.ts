@@ -1,0 +1,8 @@
+import { Appearance } from 'react-native';
+import type { SystemBars } from './types';
+
+export const systemBars: SystemBars = {
+  NavigationBar: () => null,
+  setColorScheme() {},
+  getDeviceScheme: Appearance.getColorScheme,
+};
