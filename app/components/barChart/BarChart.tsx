@@ -1,14 +1,14 @@
-import { useMemo, useRef } from 'react';
-import type { ScrollViewInstance } from 'react-native';
-import { Box, type ColorName, Row, ScrollBox } from '~/component-library';
+import { useMemo } from 'react';
+import { Box, type ColorName, Row } from '~/component-library';
 import type { BarChartData } from './BarChartData';
+import { ColumnScroller } from './ColumnScroller';
 import { BAR_LABEL_HEIGHT, GraphBarGroup } from './GraphBarGroup';
 import { GridLine } from './GridLine';
 import { layOutColumns } from './layOutColumns';
 import { Scale, type ScaleName } from './Scale';
 
 export interface BarChartConfig {
-  /** In px, like the space between two columns. */
+  /** At the least, in px, like the space between two columns. */
   columnWidth: number;
   columnMargin: number;
   showGridLines: boolean;
@@ -43,15 +43,9 @@ export function BarChart({
     () => layOutColumns(data, { height, stacked, scale }),
     [data, height, stacked, scale],
   );
-  const scroller = useRef<ScrollViewInstance>(null);
   const plotWidth = width - (showGridLines ? AXIS_WIDTH : 0);
   const offsets = Scale[scale].calcGridLineOffsets(maximum, height);
 
-  const showActiveColumn = (): void => {
-    const index = data.activeIndexes?.at(-1) ?? columns.length - 1;
-    const x = index * (columnWidth + columnMargin) + (columnWidth - plotWidth) / 2;
-    scroller.current?.scrollTo({ x: Math.max(0, x), animated: false });
-  };
   const drawLine = (top: number, color: ColorName) => (
     <Box
       key={`${top} ${color}`}
@@ -87,28 +81,30 @@ export function BarChart({
             drawLine(top, 'qz-color-border-default'),
           )}
         {lines.map((line) => drawLine(height - line.height, line.color))}
-        <ScrollBox
-          ref={scroller}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          onContentSizeChange={showActiveColumn}
-          flexDirection="row"
-          contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', gap: columnMargin }}
+        <ColumnScroller
+          width={plotWidth}
+          columnWidth={columnWidth}
+          gap={columnMargin}
+          count={columns.length}
+          openAt={data.activeIndexes?.at(-1)}
         >
-          {columns.map((column, index) => (
-            <GraphBarGroup
-              // oxlint-disable-next-line react/no-array-index-key -- labels may repeat
-              key={index}
-              listItem={column}
-              {...{ columnWidth, height, stacked, showTimePeriodHighlighting, ...negatives }}
-              marginBetweenBars={stacked ? 0 : BETWEEN_BARS}
-              barLabelBackgroundColor={lines.length > 0 ? 'qz-color-fill-default' : undefined}
-              xAxisLabelColor="qz-color-text-subtle"
-              xAxisActiveLabelColor="qz-color-text-inverse"
-              xAxisActiveLabelBackgroundColor="qz-color-fill-bold"
-            />
-          ))}
-        </ScrollBox>
+          {(wholeWidth) =>
+            columns.map((column, index) => (
+              <GraphBarGroup
+                // oxlint-disable-next-line react/no-array-index-key -- labels may repeat
+                key={index}
+                listItem={column}
+                columnWidth={wholeWidth}
+                {...{ height, stacked, showTimePeriodHighlighting, ...negatives }}
+                marginBetweenBars={stacked ? 0 : BETWEEN_BARS}
+                hasLabelsOnTop={lines.length > 0}
+                xAxisLabelColor="qz-color-text-subtle"
+                xAxisActiveLabelColor="qz-color-text-inverse"
+                xAxisActiveLabelBackgroundColor="qz-color-fill-bold"
+              />
+            ))
+          }
+        </ColumnScroller>
       </Box>
     </Row>
   );

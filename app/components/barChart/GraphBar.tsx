@@ -19,8 +19,8 @@ export interface BarOptions {
   marginBetweenBars: number;
   /** Draws a negative bar as a stub under the axis. */
   collapseNegatives: boolean;
-  /** Keeps a line behind the bars from striking out their labels. */
-  barLabelBackgroundColor?: ColorName | undefined;
+  /** Puts all labels over the highest bar, where no line across the bars strikes them out. */
+  hasLabelsOnTop?: boolean | undefined;
   height: number;
   minBarHeight: number;
 }
@@ -53,7 +53,7 @@ export function GraphBar({
   stacked,
   marginBetweenBars,
   collapseNegatives,
-  barLabelBackgroundColor,
+  hasLabelsOnTop = false,
   height,
   minBarHeight,
 }: Props) {
@@ -68,24 +68,31 @@ export function GraphBar({
     ...getCorners(bar, index, stacked),
   };
   return (
-    <Box alignItems="center" style={{ marginLeft: index === 1 ? marginBetweenBars : 0, opacity }}>
+    <Box
+      height={hasLabelsOnTop ? '100%' : undefined}
+      alignItems="center"
+      justifyContent="flex-end"
+      style={{ marginLeft: index === 1 ? marginBetweenBars : 0, opacity }}
+    >
       {Boolean(bar.barLabel) && (
         <Box
           alignItems="center"
           mb={isOutlier ? 1 : 0}
-          style={{ width: width + 2 * BESIDE_BAR, marginHorizontal: -BESIDE_BAR }}
+          style={{
+            width: width + 2 * BESIDE_BAR,
+            marginHorizontal: -BESIDE_BAR,
+            ...(hasLabelsOnTop && { marginBottom: 'auto' }),
+          }}
         >
-          <Box maxWidth="100%" backgroundColor={barLabelBackgroundColor}>
-            <Text.CaptionRegular
-              align="center"
-              numberOfLines={1}
-              adjustsFontSizeToFit
-              color={bar.barLabelColor}
-              maxFontSizeMultiplier={1}
-            >
-              {bar.barLabel}
-            </Text.CaptionRegular>
-          </Box>
+          <Text.CaptionRegular
+            align="center"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            color={bar.barLabelColor}
+            maxFontSizeMultiplier={1}
+          >
+            {bar.barLabel}
+          </Text.CaptionRegular>
         </Box>
       )}
       {collapseNegatives && isNegative ? (

@@ -1,7 +1,7 @@
-import { type ReactNode, useRef } from 'react';
-import type { ScrollViewInstance } from 'react-native';
+import type { ReactNode } from 'react';
 
-import { Box, Row, ScrollBox, Text } from '~/component-library';
+import { Box, Row, Text, useBaseToPxUnits, useMediaQueries } from '~/component-library';
+import { ColumnScroller } from '~/components/barChart/ColumnScroller';
 
 import { InnerLabel, OuterLabel, Outlier } from './barParts';
 import { getBarScale } from './getBarScale';
@@ -15,7 +15,6 @@ export const BAR_TOP_OFFSET = 24;
 /** A month without a charge still shows where its bar would stand. */
 const SMALLEST_HEIGHT = 2;
 const OUTLIER_LABEL_LIFT = 8;
-const COLUMN = { marginRight: DEFAULT_BAR_MARGIN };
 
 function Column({ bar, top, bottom }: { bar: Bar; top: number; bottom: number }) {
   const toPx = (amount: number) => (amount / (top - bottom || 1)) * DEFAULT_BAR_HEIGHT;
@@ -56,37 +55,37 @@ function Column({ bar, top, bottom }: { bar: Bar; top: number; bottom: number })
   );
 }
 
-/** A bar for each month. It opens at the newest, and scrolls back from there. */
+/** A bar for each month. It opens at the newest, with the footer in the margin beside it. */
 export function BarChart({ data, footer }: { data: readonly BarChartEntry[]; footer?: ReactNode }) {
-  const scroller = useRef<ScrollViewInstance>(null);
+  const { screenWidth } = useMediaQueries();
+  const margins = useBaseToPxUnits()(4);
   const scale = getBarScale(data.flatMap(({ bars }) => bars.map(({ value }) => value)));
   return (
-    <ScrollBox
-      ref={scroller}
-      horizontal
-      flexDirection="row"
-      focusable
-      role="group"
-      accessibilityLabel="Totals by month"
-      showsHorizontalScrollIndicator={false}
-      onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
-    >
-      <Row pl={2} pr={footer ? 0 : 1}>
-        {data.map(({ label, bars }, index) => (
-          // The same month comes twice in more than a year.
-          <Box key={index} accessible style={COLUMN}>
-            <Row>
-              {bars.map((bar, position) => (
-                <Column key={position} bar={bar} {...scale} />
-              ))}
-            </Row>
-            <Text.CaptionRegular mt={1} align="center" color="qz-color-text-subtle">
-              {label}
-            </Text.CaptionRegular>
-          </Box>
-        ))}
-        {footer}
-      </Row>
-    </ScrollBox>
+    <Row pl={2} pr={footer ? 0 : 2}>
+      <ColumnScroller
+        width={screenWidth - margins}
+        columnWidth={DEFAULT_BAR_WIDTH}
+        gap={DEFAULT_BAR_MARGIN}
+        count={data.length}
+        label="Totals by month"
+      >
+        {(width) =>
+          data.map(({ label, bars }, index) => (
+            // The same month comes twice in more than a year.
+            <Box key={index} accessible alignItems="center" width={width}>
+              <Row>
+                {bars.map((bar, position) => (
+                  <Column key={position} bar={bar} {...scale} />
+                ))}
+              </Row>
+              <Text.CaptionRegular mt={1} align="center" color="qz-color-text-subtle">
+                {label}
+              </Text.CaptionRegular>
+            </Box>
+          ))
+        }
+      </ColumnScroller>
+      {footer}
+    </Row>
   );
 }

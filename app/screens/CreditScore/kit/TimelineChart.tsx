@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { Box, Pressable, Text } from '~/component-library';
+import { ColumnScroller } from '~/components/barChart/ColumnScroller';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatPeriod, getTimelinePeriods, type Interval, startOfPeriod } from './timelinePeriods';
 
 const COLUMN_WIDTH = 48;
-const END_SPACE = 12;
 
 interface Props {
   span: number;
@@ -29,19 +29,8 @@ export function TimelineChart({
 }: Props) {
   const periods = getTimelinePeriods(span, interval);
   const columnWidth = Math.ceil(COLUMN_WIDTH * Math.max(1, useWindowDimensions().fontScale));
-  const scroller = useRef<ScrollViewInstance>(null);
   const [width, setWidth] = useState(0);
-  const [rowWidth, setRowWidth] = useState(0);
   const initialIndex = periods.indexOf(initialPeriod ?? NaN);
-
-  useEffect(() => {
-    if (!width || rowWidth <= width) return;
-    const wanted = initialIndex < 0 ? rowWidth : END_SPACE + initialIndex * columnWidth - width / 2;
-    scroller.current?.scrollTo({
-      x: Math.max(0, Math.min(wanted, rowWidth - width)),
-      animated: false,
-    });
-  }, [width, rowWidth, initialIndex, columnWidth]);
 
   return (
     <Box mb={2} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -53,40 +42,40 @@ export function TimelineChart({
         height={2}
         backgroundColor="qz-color-border-default"
       />
-      <ScrollView
-        ref={scroller}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={{ flexDirection: 'row', flexGrow: 1, paddingHorizontal: END_SPACE }}
-        onContentSizeChange={setRowWidth}
+      <ColumnScroller
+        width={width}
+        columnWidth={Math.max(columnWidth, Math.floor(width / periods.length))}
+        count={periods.length}
+        openAt={initialIndex < 0 ? undefined : initialIndex}
       >
-        {periods.map((period) => {
-          const description = describeItem(period);
-          return (
-            <Pressable
-              key={period}
-              flexGrow={1}
-              width={columnWidth}
-              alignItems="center"
-              justifyContent="flex-end"
-              isDisabled={!description}
-              accessibilityLabel={`${formatPeriod(period, interval)}: ${description ?? 'none'}`}
-              onPress={() => onPressItem(period)}
-            >
-              {renderItem(period)}
-              <Box mt={1} width={1} height={12} backgroundColor="qz-color-border-default" />
-              <Box height={27} justifyContent="center">
-                <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1}>
-                  {formatEnglish(
-                    startOfPeriod(period, interval),
-                    interval === 'year' ? 'yyyy' : 'MMM',
-                  )}
-                </Text.CaptionRegular>
-              </Box>
-            </Pressable>
-          );
-        })}
-      </ScrollView>
+        {(wholeWidth) =>
+          periods.map((period) => {
+            const description = describeItem(period);
+            return (
+              <Pressable
+                key={period}
+                width={wholeWidth}
+                alignItems="center"
+                justifyContent="flex-end"
+                isDisabled={!description}
+                accessibilityLabel={`${formatPeriod(period, interval)}: ${description ?? 'none'}`}
+                onPress={() => onPressItem(period)}
+              >
+                {renderItem(period)}
+                <Box mt={1} width={1} height={12} backgroundColor="qz-color-border-default" />
+                <Box height={27} justifyContent="center">
+                  <Text.CaptionRegular color="qz-color-text-subtle" numberOfLines={1}>
+                    {formatEnglish(
+                      startOfPeriod(period, interval),
+                      interval === 'year' ? 'yyyy' : 'MMM',
+                    )}
+                  </Text.CaptionRegular>
+                </Box>
+              </Pressable>
+            );
+          })
+        }
+      </ColumnScroller>
     </Box>
   );
 }

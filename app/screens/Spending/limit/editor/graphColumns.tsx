@@ -6,6 +6,8 @@ import { createStandardTimePeriod } from '~/utilities/timePeriods/createStandard
 import type { SpendHistoryEntry } from './getSpendHistory';
 
 const COLUMN = { width: 64, alignItems: 'center' } as const;
+/** Over the highest place that the limit's line can take, so that it never strikes an amount out. */
+const LABEL_HEIGHT = 24;
 const TOP_CORNERS = { borderTopLeftRadius: 12, borderTopRightRadius: 12 };
 
 interface Bar {
@@ -20,6 +22,7 @@ export function createEditSpendLimitChartBar({ historyItem, chartHeight, maxValu
   const amount = Math.max(0, historyItem.amount);
   return {
     color,
+    chartHeight,
     barHeight: (amount / maxValue) * chartHeight,
     barLabel: formatScaledAmount(amount),
   };
@@ -30,7 +33,7 @@ export const EditSpendLimitChartBar = ({
 }: {
   barChartBar: ReturnType<typeof createEditSpendLimitChartBar>;
 }) => (
-  <Box {...COLUMN} gap={0.5}>
+  <Box {...COLUMN} height={bar.chartHeight + LABEL_HEIGHT} justifyContent="space-between">
     <Text.CaptionRegular
       color="qz-color-text-subtle"
       selectable={false}
