@@ -228,6 +228,7 @@ export { TransactionsExportButton_Deprecated } from './header-buttons/Transactio
 export { SheetHeader, type SheetHeaderProps } from './sheet-header/SheetHeader';
 
 export { Toast, type ToastOptions } from './toast/Toast';
+export { useToastFloor } from './toast/useToastFloor';
 export { ToastAction, type ToastActionConfig } from './toast/ToastAction';
 export {
   toastIconMap,

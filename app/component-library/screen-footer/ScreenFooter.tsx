@@ -6,6 +6,7 @@ import { Link, type LinkProps } from '../link/Link';
 import { Box } from '../primitives/Box';
 import { Row } from '../primitives/Row';
 import { SafeAreaBox } from '../primitives/SafeAreaBox';
+import { useToastFloor } from '../toast/useToastFloor';
 import type { ColorName } from '../tokens/ColorName';
 import { type Disclaimer, DisclaimerText } from './DisclaimerText';
 import { screenFooterVariantConfig, type ScreenFooterVariant } from './screenFooterVariantConfig';
@@ -46,7 +47,12 @@ export const ScreenFooter = memo(function ScreenFooter({
   const defaults = screenFooterVariantConfig[variant];
   const corners = hasRoundedCorners ? ROUNDED : undefined;
   return (
-    <SafeAreaBox edges={EDGES} backgroundColor={backgroundColor} borderRadius={corners}>
+    <SafeAreaBox
+      edges={EDGES}
+      backgroundColor={backgroundColor}
+      borderRadius={corners}
+      onLayout={useToastFloor()}
+    >
       <Box
         gap={2}
         pt={3}

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
+import { useToastFloor } from '../toast/useToastFloor';
 
 const DISTANCE = 12;
 const COLORS = ['#00000000', '#00000016'] as const;
@@ -16,7 +17,7 @@ interface Props {
 
 /** A soft shadow upwards: more content lies under the footer. */
 export const FooterShadow = ({ isShown, children }: Props) => (
-  <View>
+  <View onLayout={useToastFloor()}>
     {isShown && (
       <LinearGradient
         testID="footer-shadow"

@@ -20,7 +20,7 @@ export interface InternalToastConfig {
   autoDismissAfter?: number | undefined;
   enteringDuration?: number | undefined;
   exitingDuration?: number | undefined;
-  /** Lifts the toast above a footer or tab bar, in px. */
+  /** In px, for what it has to clear beyond the page's own footer or tab bar. */
   offsetBottom?: number | undefined;
   content: (toast: { dismiss: () => void }) => ReactNode;
 }

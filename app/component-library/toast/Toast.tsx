@@ -7,7 +7,7 @@ export interface ToastOptions extends ToastContent {
   delay?: number | undefined;
   /** How long it stays, in milliseconds. */
   duration?: number | undefined;
-  /** Lifts it above a footer or tab bar, in px. */
+  /** In px, for what it has to clear beyond the page's own footer or tab bar. */
   offsetBottom?: number | undefined;
 }
 

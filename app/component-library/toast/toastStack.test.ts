@@ -8,6 +8,10 @@ test('no toast covers another, and each clears what its caller asked for', () =>
   toastStack.add(3, 0);
   toastStack.setHeight(3, 40);
   expect([1, 2, 3].map(toastStack.getBottom)).toEqual([142, 84, 0]);
+  const floor = { height: 60 };
+  toastStack.addFloor(floor);
+  expect([1, 2, 3].map(toastStack.getBottom)).toEqual([166, 108, 60]);
+  toastStack.removeFloor(floor);
   toastStack.remove(2);
   expect([1, 2, 3].map(toastStack.getBottom)).toEqual([48, undefined, 0]);
   toastStack.remove(1);

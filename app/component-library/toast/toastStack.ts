@@ -5,7 +5,14 @@ interface Place {
   height: number;
 }
 
+/** Something at the window's edge that no toast may cover. */
+export interface Floor {
+  height: number;
+}
+
 const GAP = 8;
+
+const floors = new Set<Floor>();
 
 /** Oldest first. */
 let places: readonly Place[] = [];
@@ -15,7 +22,7 @@ const listeners = new Set<() => void>();
 function publish(next: readonly Place[]): void {
   places = next;
   const found = new Map<number, number>();
-  let free = 0;
+  let free = Math.max(0, ...[...floors].map(({ height }) => height));
   for (const { id, offset, height } of places.toReversed()) {
     const bottom = Math.max(offset, free);
     found.set(id, bottom);
@@ -39,6 +46,15 @@ export const toastStack = {
 
   setHeight(id: number, height: number): void {
     publish(places.map((place) => (place.id === id ? { ...place, height } : place)));
+  },
+
+  addFloor(floor: Floor): void {
+    floors.add(floor);
+    publish(places);
+  },
+
+  removeFloor(floor: Floor): void {
+    if (floors.delete(floor)) publish(places);
   },
 
   remove: (id: number): void => publish(places.filter((place) => place.id !== id)),

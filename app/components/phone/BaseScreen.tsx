@@ -9,6 +9,7 @@ import {
   useKeyboardVisible,
   usePxToBaseUnits,
   useTheme,
+  useToastFloor,
 } from '~/component-library';
 
 interface Props {
@@ -27,6 +28,7 @@ const CONTENT = { flexGrow: 1, paddingHorizontal: 24, paddingTop: 16 };
 export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
   const surface = useTheme().color(SURFACE);
   const toBaseUnits = usePxToBaseUnits();
+  const toastFloor = useToastFloor();
   // What is left above the keyboard is too little for a footer that floats over the field.
   const isTyping = useKeyboardVisible();
   const sizes = useRef({ visible: 0, content: 0, offset: 0 });
@@ -63,7 +65,12 @@ export function BaseScreen({ children, footer, onScrollToBottom }: Props) {
                   pointerEvents="none"
                 />
               )}
-              <Box height={FOOTER_HEIGHT} justifyContent="flex-end" backgroundColor={SURFACE}>
+              <Box
+                onLayout={toastFloor}
+                height={FOOTER_HEIGHT}
+                justifyContent="flex-end"
+                backgroundColor={SURFACE}
+              >
                 {footer}
               </Box>
             </Box>

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { KeyboardScrollBox, ScreenTitle } from '~/component-library';
+import { KeyboardScrollBox, ScreenTitle, Toast } from '~/component-library';
 import type { FaceName } from '~/components/feedback/feedbackConstants';
-import { showHomeToast } from '~/components/toast/showHomeToast';
 import { submitFeedbackV2 } from '~/mutations/feedback/submitFeedbackV2';
 import { logger } from '~/utilities/logger/logger';
 import { FeedbackInput } from './FeedbackInput';
@@ -60,7 +59,7 @@ export function LeaveFeedbackScreen({
     if (!isSubmitted.current) return;
     const { event, toast } = feature === 'data_accuracy' ? DATA_PROBLEM : COMMENT;
     trackEvent(event);
-    showHomeToast({ variant: 'success', ...toast });
+    Toast.show({ variant: 'success', ...toast });
     onRequestClose();
   }
 

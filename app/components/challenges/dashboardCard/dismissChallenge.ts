@@ -1,4 +1,4 @@
-import { showHomeToast } from '~/components/toast/showHomeToast';
+import { Toast } from '~/component-library';
 import { updateChallenge } from '~/mutations/challenges/updateChallenge';
 
 /** Answers whether the card stays away. */
@@ -7,7 +7,7 @@ export async function dismissChallenge(challengeId: string): Promise<boolean> {
     await updateChallenge({ challengeId, dismissed: true });
     return true;
   } catch {
-    showHomeToast({
+    Toast.show({
       variant: 'warning',
       description: 'We couldn’t dismiss your challenge. Please try again.',
     });

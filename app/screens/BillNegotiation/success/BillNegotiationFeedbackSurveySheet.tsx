@@ -9,10 +9,10 @@ import {
   Row,
   ScrollBox,
   Text,
+  Toast,
 } from '~/component-library';
 import { Face } from '~/components/feedback/Face';
 import { POSITVE_EMOJIS, type FaceName } from '~/components/feedback/feedbackConstants';
-import { showHomeToast } from '~/components/toast/showHomeToast';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
 
@@ -42,7 +42,7 @@ export function BillNegotiationFeedbackSurveySheet({ emoji }: { emoji?: string |
     trackEvent('Bill Negotiation Feedback Received');
     // A toast shown before would go with the sheet.
     await closeModal();
-    showHomeToast({ variant: 'success', description: 'Thanks for your feedback!' });
+    Toast.show({ variant: 'success', description: 'Thanks for your feedback!' });
   };
 
   return (

@@ -1,10 +1,10 @@
+import { Toast } from '~/component-library';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { ToastVariant } from '~/component-library';
-import { showHomeToast } from '~/components/toast/showHomeToast';
 import { getAppName } from '~/config/getAppName';
 
 const showSyncToast = (title: string, description: string, variant: ToastVariant = 'success') =>
-  showHomeToast({ title, description, variant });
+  Toast.show({ title, description, variant });
 
 export function showSyncSuccessToast(): void {
   trackEvent('Accounts Synced');

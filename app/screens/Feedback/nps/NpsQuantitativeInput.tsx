@@ -8,8 +8,8 @@ import {
   Pressable,
   Row,
   Text,
+  Toast,
 } from '~/component-library';
-import { showHomeToast } from '~/components/toast/showHomeToast';
 import { useAppName } from '~/config/useAppName';
 import { useOnce } from '~/utilities/react/useOnce';
 import { HeartPicture } from '../pictures';
@@ -71,7 +71,7 @@ export function NpsQuantitativeInput({
   const [score, setScore] = useState<number | null>(null);
   const postpone = () => {
     trackEvent('NPS Ask Me Later Clicked');
-    showHomeToast({
+    Toast.show({
       variant: 'success',
       description:
         'Thanks for letting us know, we will be sure to wait before showing this survey again.',

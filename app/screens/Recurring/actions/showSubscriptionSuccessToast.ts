@@ -1,4 +1,4 @@
-import { showHomeToast } from '~/components/toast/showHomeToast';
+import { Toast } from '~/component-library';
 
 export const showSubscriptionSuccessToast = (toast: { title: string; message: string }): void =>
-  showHomeToast({ variant: 'success', title: toast.title, description: toast.message });
+  Toast.show({ variant: 'success', title: toast.title, description: toast.message });

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { useToastFloor } from '~/component-library';
 import { useBulkEditAnimations } from '~/components/transactions/bulkEdit/useBulkEditAnimations';
 import { MoreMenuModal } from '../moreMenu/MoreMenuModal';
 import { WhenIdle } from '../WhenIdle';
@@ -26,7 +27,7 @@ export function BottomTabBar({ state, navigation }: BottomTabBarProps) {
       </WhenIdle>
       <AnimatedCollapse animatedValue={shown} style={slide}>
         <ScrambledDataBanner />
-        <View style={{ boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.05)' }}>
+        <View onLayout={useToastFloor()} style={{ boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.05)' }}>
           <BottomTabBarRow navigation={navigation} details={details} />
         </View>
       </AnimatedCollapse>

@@ -2,7 +2,6 @@ import { DateTime } from 'luxon';
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
-import { showHomeToast } from '~/components/toast/showHomeToast';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { SpendLimitBaseFragmentDoc } from '~/models/spending/SpendLimitBase.generated';
 import {
@@ -62,7 +61,7 @@ export function useEditSpendLimit(options: EditSpendLimitOptions) {
     }
     options.onRequestClose();
     trackEvent(`Toast Spend Limit ${isNew ? 'Created' : 'Edited'}`, event);
-    showHomeToast({ variant: 'success', description: 'Successfully updated your spend limit.' });
+    Toast.show({ variant: 'success', description: 'Successfully updated your spend limit.' });
   };
 
   return {

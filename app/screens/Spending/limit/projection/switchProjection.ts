@@ -1,6 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
-import { showHomeToast } from '~/components/toast/showHomeToast';
 import type {
   DisableProjectionEventProps,
   EnableProjectionEventProps,
@@ -19,7 +18,7 @@ export interface Disabling {
 
 function showEnableProjectionSuccessToast({ enableProjectionEventProps }: Enabling): void {
   trackEvent('Spend Projection Enabled', enableProjectionEventProps);
-  showHomeToast({ variant: 'success', description: 'Successfully enabled your Spend Projection.' });
+  Toast.show({ variant: 'success', description: 'Successfully enabled your Spend Projection.' });
 }
 
 function showEnableProjectionFailureToast({ enableProjectionEventProps }: Enabling): void {
@@ -35,7 +34,7 @@ function showEnableProjectionFailureToast({ enableProjectionEventProps }: Enabli
 
 function showDisableProjectionSuccessToast({ disableProjectionEventProps }: Disabling): void {
   trackEvent('Spend Projection Disabled', disableProjectionEventProps);
-  showHomeToast({
+  Toast.show({
     variant: 'success',
     description: 'Successfully disabled your Spend Projection.',
   });
