@@ -27,7 +27,14 @@ function MovableCard({ card, position, count, onMove }: ItemProps) {
     moveLater: () => onMove(1),
   });
   return (
-    <Box ref={frame} accessibilityLabel={card.account.name} {...actions}>
+    <Box
+      ref={frame}
+      accessibilityLabel={card.account.name}
+      // The card itself is only an outline, and would show the others through while it is dragged.
+      backgroundColor="qz-color-surface-default"
+      borderRadius="qz-dimension-border-radius-large"
+      {...actions}
+    >
       <DebtPaydownAccountCard debt={card} indicator="menu" />
     </Box>
   );

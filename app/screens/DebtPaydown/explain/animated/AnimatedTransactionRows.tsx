@@ -29,6 +29,8 @@ function SlidingRow({
     <BoxAnimated position="absolute" top={0} left={0} right={0} style={style}>
       <Card
         variant="secondary"
+        backgroundColor="qz-color-surface-default"
+        borderRadius="qz-dimension-border-radius-large"
         slot={
           <ContentRow
             label={label}
