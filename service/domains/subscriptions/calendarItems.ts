@@ -1,7 +1,14 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays } from '../../support/days.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
-import { expectedAmount, halfPeriod, LATE_DAYS, nextCharge, scheduleOf } from './nextCharge.ts';
+import {
+  expectedAmount,
+  halfPeriod,
+  isMarkedPaid,
+  LATE_DAYS,
+  nextCharge,
+  scheduleOf,
+} from './nextCharge.ts';
 import { dueDays } from './schedule.ts';
 import { IS_PAYMENT, type SubscriptionRow, subscriptions } from './subscriptions.ts';
 
@@ -51,7 +58,7 @@ function expectedItems(
   const since = isPaidByHand ? (subscription.start_date ?? next) : next;
   const start = since < next ? since : next;
   return dueDays(schedule, start > from ? start : from, to)
-    .filter((day) => !subscription.markedPaid.has(day))
+    .filter((day) => !isMarkedPaid(subscription, day))
     .map((day) => itemOn(subscription, day, expectedAmount(context, subscription, day)));
 }
 

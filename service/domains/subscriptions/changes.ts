@@ -4,6 +4,7 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { voidNegotiation } from '../billNegotiation/tickets.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import { calendarItems } from './calendarItems.ts';
+import { isMarkedPaid } from './nextCharge.ts';
 import { findSubscription, type SubscriptionRow } from './subscriptions.ts';
 
 /** The names come from this code, never from a request. */
@@ -84,7 +85,7 @@ export function restore(context: ServiceContext, row: SubscriptionRow): void {
 }
 
 export function markPaid(context: ServiceContext, row: SubscriptionRow, day: string): void {
-  if (row.markedPaid.has(day)) return;
+  if (isMarkedPaid(row, day)) return;
   const item = calendarItems(context, day, day).find(
     ({ subscription, transaction }) => subscription.id === row.id && !transaction,
   );

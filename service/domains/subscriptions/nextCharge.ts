@@ -1,5 +1,5 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
-import { addDays } from '../../support/days.ts';
+import { addDays, toNumber } from '../../support/days.ts';
 import { cardOf, isLiabilityBacked, leftOnStatement, minimumDue, paymentTypeOf } from './cards.ts';
 import { nextDueDay, periodInDays, type Schedule } from './schedule.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
@@ -37,6 +37,17 @@ export const lastPayment = (row: SubscriptionRow) =>
 export const halfPeriod = ({ frequency }: SubscriptionRow): number =>
   Math.floor(periodInDays(frequency ?? 0) / 2);
 
+/** So many days from a payment, a due day is the one that it was for. */
+const reachOf = (row: SubscriptionRow, paidOn: string): number =>
+  row.due_date_given_on !== null && paidOn <= row.due_date_given_on ? EARLY_DAYS : halfPeriod(row);
+
+/** Due days move: a card's with each statement. What was paid stays paid. */
+export const isMarkedPaid = (row: SubscriptionRow, day: string): boolean =>
+  [...row.markedPaid.keys()].some(
+    (marked) =>
+      marked === day || Math.abs(toNumber(marked) - toNumber(day)) <= reachOf(row, marked),
+  );
+
 /** Without the bank's own word, the day that the user gave holds. */
 function cardDueDay(context: ServiceContext, row: SubscriptionRow): string | null {
   const due = cardOf(context, row)?.payment_due_date ?? null;
@@ -52,8 +63,7 @@ function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): strin
   if (due && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
   }
-  const wasKnown = row.due_date_given_on !== null && last.date <= row.due_date_given_on;
-  return addDays(last.date, (wasKnown ? EARLY_DAYS : halfPeriod(row)) + 1);
+  return addDays(last.date, reachOf(row, last.date) + 1);
 }
 
 /** A bill that its bank has yet to show is still owed, until it seems to have been skipped. */
@@ -120,7 +130,7 @@ export function nextCharge(context: ServiceContext, row: SubscriptionRow): NextC
   if (!row.active) return null;
   const schedule = scheduleOf(context, row);
   let day = schedule && nextDueDay(schedule, firstOpenDay(context, row));
-  while (schedule && day && row.markedPaid.has(day)) day = nextDueDay(schedule, addDays(day, 1));
+  while (schedule && day && isMarkedPaid(row, day)) day = nextDueDay(schedule, addDays(day, 1));
   return { chargeDate: day, ...expectedAmount(context, row, day) };
 }
 
