@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { Form } from '../form/Form';
@@ -55,6 +56,30 @@ test('what a mask drops is no change', async () => {
   expect(onChange).not.toHaveBeenCalled();
   await typeInto('Amount', '$65');
   expect(onChange).toHaveBeenCalledWith('$65');
+});
+
+const typedIn = (text: string) => [...text].map((letter) => (now: string) => now + letter);
+const pasted = (text: string) => [() => text];
+const lessOne = [(now: string) => now.slice(0, -1)];
+
+test.each([
+  ['currency', typedIn('12,50'), '$12.50'],
+  ['currency', typedIn(',5'), '$0.5'],
+  ['currency', typedIn('1234,5,6'), '$1,234.56'],
+  ['currency', pasted('1,234.56'), '$1,234.56'],
+  ['currency', [...pasted('$1,234'), ...lessOne], '$123'],
+  ['currency', [...pasted('$1,234'), () => '$1,'], '$1'],
+  ['currency', [...pasted('$1234'), () => '$1,234'], '$1,234'],
+  ['currencyDollars', typedIn('12,50'), '$1,250'],
+  ['decimal', typedIn('6,25'), '6.25'],
+] as const)('a comma in a field of the kind %s, case %#', async (type, edits, shown) => {
+  const Field = () => {
+    const [value, onChange] = useState('');
+    return <Input.Text label="Amount" type={type} formProps={{ value, onChange }} />;
+  };
+  await render(<Field />);
+  for (const edit of edits) await typeInto('Amount', edit(valueOf('Amount')));
+  expect(valueOf('Amount')).toBe(shown);
 });
 
 test('text of several lines starts at the top of its box', async () => {

@@ -23,7 +23,7 @@ import { HostTextInput } from './HostTextInput';
 import { maskLeading } from './maskLeading';
 import { moveCaret } from './moveCaret';
 import { mutateInput } from './mutateInput';
-import { placeCaret, readTextEdit } from './textEdit';
+import { placeCaret, readTextEdit, readTypedPoint } from './textEdit';
 import type { TextInputType } from './TextInputType';
 
 const NATIVE_OPTIONS = [
@@ -101,6 +101,8 @@ const FACE = {
   width: '100%',
 } satisfies TextStyle;
 
+const WITH_DECIMALS = new Set<TextInputType>(['currency', 'currencyAlwaysCents', 'decimal']);
+
 function pickNativeOptions(props: TextInputBaseProps): Partial<NativeProps> {
   const options: Record<string, unknown> = {};
   for (const name of NATIVE_OPTIONS) if (props[name] !== undefined) options[name] = props[name];
@@ -142,7 +144,8 @@ export function TextInputBase(props: TextInputBaseProps) {
 
   const change = (text: string) => {
     const edit = readTextEdit(known.current, text);
-    const masked = mutateInput(text, edit.isDeletion, { type, maxLength });
+    const read = WITH_DECIMALS.has(type) ? readTypedPoint(known.current, text) : text;
+    const masked = mutateInput(read, edit.isDeletion, { type, maxLength });
     if (masked !== text) {
       // At the end of a text that changes the caret stays where it is.
       const place = placeCaret(text, edit.caret, masked);

@@ -28,6 +28,16 @@ export function readTextEdit(previous: string, next: string): TextEdit {
   };
 }
 
+/**
+ * Many phones offer no point beside their digits. Only a comma that is typed at the end can be one:
+ * elsewhere, and in what is pasted, commas part thousands.
+ */
+export function readTypedPoint(previous: string, next: string): string {
+  const start = next.slice(0, -1);
+  const isTyped = next.endsWith(',') && countCommonStart(previous, next) === start.length;
+  return isTyped ? `${start}.` : next;
+}
+
 const COUNTED = /[\d.]/;
 
 /** Where the caret belongs once a mask has moved the typed digits. */

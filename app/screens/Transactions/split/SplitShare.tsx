@@ -49,7 +49,7 @@ export function SplitShare({ editor, index }: { editor: SplitEditor; index: numb
 
   const field = {
     required: true,
-    keyboardType: 'decimal-pad',
+    type: 'decimal',
     autoFocus: editor.keys[index] === editor.focusedKey,
   } as const;
   return isPercent ? (
