@@ -151,7 +151,7 @@ const read = async (id: string) =>
     )
   ).node;
 
-test('changes of several transactions can be undone', async () => {
+test('changes of several transactions can be undone, also when they were sent again', async () => {
   const ids = (await listAll({ query: 'Trader' })).slice(0, 3).map(({ id }) => id);
   const before = await Promise.all(ids.map(read));
   const undo = (overrides: string[]) =>
@@ -168,10 +168,14 @@ test('changes of several transactions can be undone', async () => {
     'setTransactionTagsForTransactions(input: { transactionIds: $ids, transactionTagIds: ["tag_sam_kids", "tag_standard_tax_deductible"] })',
   ];
   for (const change of changes) {
-    const { result } = await ask(
-      `mutation Change($ids: [ID!]!) { result: ${change} { transactions { id } transactionOverrideIds } }`,
-      { ids },
-    );
+    const keyed = change.replace('{', `{ clientMutationId: "${change.split('(')[0]}",`);
+    const send = () =>
+      ask(
+        `mutation Change($ids: [ID!]!) { result: ${keyed} { transactions { id } transactionOverrideIds } }`,
+        { ids },
+      );
+    await send();
+    const { result } = await send();
     assert.notDeepEqual(await Promise.all(ids.map(read)), before, change);
     await undo(result.transactionOverrideIds);
     assert.deepEqual(await Promise.all(ids.map(read)), before, change);

@@ -1,4 +1,8 @@
 import { createMutation } from '~/graphql/createMutation';
+import { onlyOnce } from '~/graphql/onlyOnce';
 import { SetTransactionsIgnoredDocument } from './SetTransactionsIgnored.generated';
 
-export const setTransactionsIgnored = createMutation(() => SetTransactionsIgnoredDocument);
+export const setTransactionsIgnored = createMutation(() => ({
+  query: SetTransactionsIgnoredDocument,
+  wrap: (run) => onlyOnce('setTransactionsIgnored')(run),
+}));

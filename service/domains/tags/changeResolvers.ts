@@ -76,14 +76,18 @@ const remove: MutationResolvers['deleteTransactionTag'] = (_, { input }, context
 };
 
 /** Standard tags stand for a property; the others are kept as tags. */
-function apply(context: ServiceContext, ids: string[], tagIds: string[], batch?: string) {
-  return change(context, (householdId) => {
-    const found = requireTransactions(context, ids, 'transactionIds').map(({ id }) => id);
-    const own = [...new Set(tagIds)].filter((id) => id !== TAX_DEDUCTIBLE_TAG).sort();
-    for (const id of own) requireFound(tags(context).get(id), 'transactionTagIds');
-    const changes = { tags: own, tax_deductible: Number(tagIds.includes(TAX_DEDUCTIBLE_TAG)) };
-    return overrideTransactions(context.db, householdId, found, changes, batch);
-  });
+function apply(
+  context: ServiceContext,
+  householdId: string,
+  ids: string[],
+  tagIds: string[],
+  batch?: string,
+): string[] {
+  const found = requireTransactions(context, ids, 'transactionIds').map(({ id }) => id);
+  const own = [...new Set(tagIds)].filter((id) => id !== TAX_DEDUCTIBLE_TAG).sort();
+  for (const id of own) requireFound(tags(context).get(id), 'transactionTagIds');
+  const changes = { tags: own, tax_deductible: Number(tagIds.includes(TAX_DEDUCTIBLE_TAG)) };
+  return overrideTransactions(context.db, householdId, found, changes, batch);
 }
 
 const resolvers: Resolvers = {
@@ -92,18 +96,32 @@ const resolvers: Resolvers = {
     updateTransactionTag: update,
     deleteTransactionTag: remove,
     setTransactionTagsForTransaction: (_, { input }, context) => {
-      apply(context, [input.transactionId], input.transactionTagIds);
+      change(context, (householdId) =>
+        apply(context, householdId, [input.transactionId], input.transactionTagIds),
+      );
       return { transaction: findTransaction(context, input.transactionId) };
     },
     setTransactionTagsForTransactions: (_, { input }, context) => {
-      const batchReference = randomUUID();
       const { transactionIds, transactionTagIds } = input;
-      const overrides = apply(context, transactionIds, transactionTagIds, batchReference);
-      return {
-        transactions: readAgain(context, transactionIds),
-        batchReference,
-        transactionOverrideIds: overrides,
-      };
+      const { result } = changeOnce(
+        context,
+        'setTransactionTagsForTransactions',
+        input,
+        (householdId) => {
+          const batchReference = randomUUID();
+          return {
+            batchReference,
+            transactionOverrideIds: apply(
+              context,
+              householdId,
+              transactionIds,
+              transactionTagIds,
+              batchReference,
+            ),
+          };
+        },
+      );
+      return { transactions: readAgain(context, transactionIds), ...result };
     },
     undoRecentTransactionTagBatch: (_, { input }, context) => {
       const { result } = changeOnce(

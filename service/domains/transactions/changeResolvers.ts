@@ -22,8 +22,15 @@ function changeOne(context: ServiceContext, id: string, changes: TransactionChan
   return { transaction: findTransaction(context, id)! };
 }
 
-function changeSeveral(context: ServiceContext, ids: string[], changes: TransactionChanges) {
-  const transactionOverrideIds = change(context, (householdId) => {
+/** Sent again after a lost answer, it answers what undoes the first try. */
+function changeSeveral(
+  context: ServiceContext,
+  mutation: string,
+  input: { transactionNodeIds: string[]; clientMutationId?: string | null },
+  changes: TransactionChanges,
+) {
+  const ids = input.transactionNodeIds;
+  const { result: transactionOverrideIds } = changeOnce(context, mutation, input, (householdId) => {
     const found = requireTransactions(context, ids).map((row) => row.id);
     return overrideTransactions(context.db, householdId, found, changes);
   });
@@ -127,15 +134,21 @@ const resolvers: Resolvers = {
     changeTransactionDate: (_, { input }, context) =>
       changeOne(context, input.transactionNodeId, { date: requireDay('date', input.date) }),
     changeTransactionDates: (_, { input }, context) =>
-      changeSeveral(context, input.transactionNodeIds, { date: requireDay('date', input.date) }),
+      changeSeveral(context, 'changeTransactionDates', input, {
+        date: requireDay('date', input.date),
+      }),
     renameTransaction: (_, { input }, context) =>
       changeOne(context, input.transactionNodeId, { custom_name: readName(input.customName) }),
     renameTransactions: (_, { input }, context) =>
-      changeSeveral(context, input.transactionNodeIds, { custom_name: readName(input.customName) }),
+      changeSeveral(context, 'renameTransactions', input, {
+        custom_name: readName(input.customName),
+      }),
     setTransactionIgnored: (_, { input }, context) =>
       changeOne(context, input.transactionNodeId, { ignored_from: input.ignored ?? null }),
     setTransactionsIgnored: (_, { input }, context) =>
-      changeSeveral(context, input.transactionNodeIds, { ignored_from: input.setIgnored ?? null }),
+      changeSeveral(context, 'setTransactionsIgnored', input, {
+        ignored_from: input.setIgnored ?? null,
+      }),
     setTransactionCategory: (_, { input }, context) => {
       const { transactionNodeId: id, transactionCategoryNodeId: category } = input;
       requireCategory(context, category, 'transactionCategoryNodeId');
@@ -145,7 +158,7 @@ const resolvers: Resolvers = {
     setTransactionsCategory: (_, { input }, context) => {
       const category = input.transactionCategoryNodeId;
       requireCategory(context, category, 'transactionCategoryNodeId');
-      return changeSeveral(context, input.transactionNodeIds, { category_id: category });
+      return changeSeveral(context, 'setTransactionsCategory', input, { category_id: category });
     },
     setTransactionTaxDeductible: (_, { input }, context) => {
       const changes = { tax_deductible: Number(input.taxDeductible) };
