@@ -190,14 +190,7 @@ const GROUPS = {
     fields: ['protection', 'carvolinSavings', 'refundableTransactions', 'waysToSave'],
   },
   savingsPlan: {
-    fields: [
-      'accounts',
-      'hasActivatedSmartSavings',
-      'savingsPlanAccounts',
-      'savingsPlanBalance',
-      'netWorth',
-      'hysa',
-    ],
+    fields: ['accounts', 'hasActivatedSmartSavings', 'savingsPlanAccounts', 'netWorth', 'hysa'],
     nodes: ['Account'],
   },
   transactionRule: {

@@ -11,7 +11,7 @@ import { accept, findInvitation, sharingOf } from './sharing.ts';
 const INVITE =
   'mutation ($name: String!, $email: String!) { inviteToOrganization(input: { name: $name, email: $email }) { viewer { id } } }';
 const DISSOLVE = 'mutation { dissolveOrganization(input: {}) { viewer { id } } }';
-const MONEY = `{ viewer { savingsPlanBalance accounts { edges { node { id displayedBalance } } }
+const MONEY = `{ viewer { savingsPlanAccounts { edges { node { displayedBalance } } } accounts { edges { node { id displayedBalance } } }
   transactions(first: 20) { edges { node { id amount } } } } }`;
 const ADD_CARD = `mutation ($token: String!) {
   addStripePaymentMethod(input: { stripeSourceId: $token, makeDefault: true }) { viewer { id } } }`;

@@ -38,7 +38,10 @@ async function open(home: Home, cents: number): Promise<string> {
 
 const balanceOn = async (home: Home, day: string) => {
   home.moveTo(day);
-  return (await home.ada.ask('{ viewer { savingsPlanBalance } }')).viewer.savingsPlanBalance;
+  const { viewer } = await home.ada.ask(
+    '{ viewer { savingsPlanAccounts { edges { node { displayedBalance } } } } }',
+  );
+  return viewer.savingsPlanAccounts.edges[0].node.displayedBalance;
 };
 
 test('an account needs an approved application, consent and a first deposit, and there is one', async () => {

@@ -37,8 +37,6 @@ const resolvers: Resolvers = {
         openPlans(context).map((plan) => accounts(context).get(plan.account_id)!),
         args,
       ),
-    savingsPlanBalance: (_, __, context) =>
-      balanceOf(openPlans(context).flatMap((plan) => transfersOf(context, plan))),
     defaultSavingsPlanSourceAccount: (_, __, context) => defaultSource(context),
     hasActivatedSmartSavings: (_, __, context) => openPlans(context).length > 0,
   },

@@ -12,6 +12,7 @@ import {
   type AutopilotAccountRow_AccountFragment as Account,
   AutopilotAccountRow_AccountFragmentDoc as AccountDocument,
 } from './AccountsCard.generated';
+import { getPlanBalance } from './getPlanBalance';
 
 interface Props {
   account: Account;
@@ -51,7 +52,7 @@ const AutopilotFinancialGoalAccountRow = ({ account, hasBorder }: Props) => (
     variant="success"
     logo={logoOf(account)}
     label={account.name}
-    value={formatWholeAmount(Math.abs(account.displayedBalance ?? 0))}
+    value={formatWholeAmount(Math.abs(getPlanBalance(account) ?? 0))}
     progress={account.savingsPlan ? (account.savingsPlan.percentOfGoalReached ?? undefined) : 0}
     labelLeft={getStatus(account)}
     border={hasBorder}
@@ -60,7 +61,8 @@ const AutopilotFinancialGoalAccountRow = ({ account, hasBorder }: Props) => (
 );
 
 function AutopilotHighYieldAccountRow({ account, hasBorder }: Props) {
-  const { id, available_balance: balance } = account;
+  const { id } = account;
+  const balance = getPlanBalance(account);
   useEffect(() => {
     if (balance === null) logger.error(`Available balance is null for account ${id}`);
   }, [balance, id]);

@@ -13,6 +13,7 @@ const format = (fields: object) =>
       creditAccounts: list(),
       savingsAccounts: list(),
       investmentAccounts: list(),
+      investedCash: list(),
       appleCardAccounts: list(),
       ...fields,
     } as never,
@@ -24,13 +25,19 @@ test('totals are sums of cents', () => {
       checkingAccounts: balances(1049, 1049, null),
       creditAccounts: balances(3000, -250),
       savingsAccounts: balances(49),
-      savingsPlanBalance: 49,
+      investmentAccounts: balances(7),
+      investedCash: balances(5),
+      // As their rows: what is on its way to the high-yield account isn't there yet.
+      savingsPlanAccounts: list(
+        { savingsPlan: { type: 'high_yield' }, displayedBalance: 100_049, available_balance: 49 },
+        { savingsPlan: { type: 'financial_goal' }, displayedBalance: 500, available_balance: 0 },
+      ),
     }),
   ).toMatchObject({
     checkingBalance: 2098,
     netBalance: -652,
-    netSavingsBalance: 98,
-    investmentBalance: 0,
+    netSavingsBalance: 598,
+    investmentBalance: 12,
   });
 });
 

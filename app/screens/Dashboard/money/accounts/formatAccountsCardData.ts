@@ -4,7 +4,9 @@ import {
   AccountRow_AccountConnectionFragmentDoc as LinkedDocument,
   AccountRow_SavingsAccountConnectionFragmentDoc as PlansDocument,
   AccountsCardData_ViewerFragmentDoc as ViewerDocument,
+  AutopilotAccountRow_AccountFragmentDoc as PlanDocument,
 } from './AccountsCard.generated';
+import { getPlanBalance } from './getPlanBalance';
 
 const nodesOf = (connection: FragmentType<typeof LinkedDocument>) =>
   getFragment(LinkedDocument, connection).edges.map(({ node }) => node);
@@ -18,11 +20,18 @@ export function formatAccountsCardData(source: { viewer: FragmentType<typeof Vie
   const checkingAccounts = nodesOf(viewer.checkingAccounts);
   const creditAccounts = nodesOf(viewer.creditAccounts);
   const savingsAccounts = nodesOf(viewer.savingsAccounts);
-  const investmentAccounts = nodesOf(viewer.investmentAccounts);
+  const investmentAccounts = [
+    ...nodesOf(viewer.investmentAccounts),
+    ...nodesOf(viewer.investedCash),
+  ];
   const plans =
     getFragment(PlansDocument, viewer.savingsPlanAccounts)?.edges.map(({ node }) => node) ?? [];
   const isHighYield = (account: (typeof plans)[number]) =>
     account.savingsPlan?.type === 'high_yield';
+
+  const sumOfPlans = plans
+    .map((account) => getPlanBalance(getFragment(PlanDocument, account)) ?? 0)
+    .reduce((total, cents) => total + cents, 0);
 
   const hasAppleLink = viewer.applePlaidIntegrationCohort.slug === 'apple-plaid-integration_on';
   const appleCard = viewer.appleCardAccounts.edges[0]?.node;
@@ -45,7 +54,7 @@ export function formatAccountsCardData(source: { viewer: FragmentType<typeof Vie
     savingsBalance: sum(savingsAccounts),
     investmentBalance: sum(investmentAccounts),
     netBalance: sum(checkingAccounts) - sum(creditAccounts),
-    netSavingsBalance: sum(savingsAccounts) + (viewer.savingsPlanBalance ?? 0),
+    netSavingsBalance: sum(savingsAccounts) + sumOfPlans,
     hasCheckingAccounts: checkingAccounts.length > 0,
     hasCreditAccounts: creditAccounts.length > 0,
     hasInvestmentAccounts: investmentAccounts.length > 0,
