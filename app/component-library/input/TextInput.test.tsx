@@ -58,7 +58,7 @@ test('what a mask drops is no change', async () => {
   expect(onChange).toHaveBeenCalledWith('$65');
 });
 
-const typedIn = (text: string) => [...text].map((letter) => (now: string) => now + letter);
+const typedIn = (text: string) => Array.from(text, (letter) => (now: string) => now + letter);
 const pasted = (text: string) => [() => text];
 const lessOne = [(now: string) => now.slice(0, -1)];
 
