@@ -13,6 +13,7 @@ import { GraphQLProvider } from '~/graphql/GraphQLProvider';
 import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigationRefs';
 import type { Route } from '~/navigation/helpers/Route';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
+import { FlowScope } from '~/state/atoms/FlowScope';
 import { getStore } from '~/state/store/getStore';
 import { scriptApi, type ApiAnswers } from './scriptApi';
 
@@ -73,7 +74,9 @@ export async function renderScreen(
                           initialParams={params}
                           component={Screen}
                           layout={({ children, route: modal }) => (
-                            <ModalContext value={modal}>{children}</ModalContext>
+                            <ModalContext value={modal}>
+                              <FlowScope id={modal.key}>{children}</FlowScope>
+                            </ModalContext>
                           )}
                         />
                       </Navigator>

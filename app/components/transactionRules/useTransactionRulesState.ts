@@ -6,7 +6,7 @@ import {
   type RuleFilter,
   type RuleUpdates,
 } from '~/models/transactionRules/RuleState';
-import { atomForSession } from '~/state/atoms/atomForSession';
+import { atomForFlow } from '~/state/atoms/atomForFlow';
 
 export const RuleUpdateClearKey = {
   Category: 'category',
@@ -25,7 +25,7 @@ export const RuleFilterClearKey = {
 
 type ValueOf<Keys> = Keys[keyof Keys];
 
-export const ruleStateAtom = atomForSession(defaultRuleState);
+export const ruleStateAtom = atomForFlow(defaultRuleState);
 
 /** The rule that the flow's screens work on together. */
 export function useTransactionRulesState() {

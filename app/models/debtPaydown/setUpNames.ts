@@ -1,3 +1,5 @@
+import type { DebtPaydownOnboardingAccount } from './planAccounts';
+
 export enum DebtPaydownEditMode {
   CREATE = 'CREATE',
   UPDATE_PLAN = 'UPDATE_PLAN',
@@ -46,6 +48,8 @@ export interface SetUpParams {
   mode?: DebtPaydownEditMode;
   entryPoint?: string | undefined;
   conversionScreen?: string | undefined;
+  /** What is to be changed, for a plan that there is. */
+  accounts?: DebtPaydownOnboardingAccount[];
   /** The position of the card whose goal is asked for first. */
   jumpToCard?: number;
 }

@@ -26,6 +26,7 @@ jest.mock('~/analytics/trackEvent');
 
 const Startup = createNativeStackNavigator();
 const AppModal = createNativeStackNavigator();
+const BudgetSetUp = createNativeStackNavigator();
 const HomeStack = createNativeStackNavigator();
 const HomeOrOnboarding = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -87,9 +88,16 @@ const MODALS = [
   Route.AppModal_TransactionDetail,
 ];
 
+const SetUp = () => (
+  <BudgetSetUp.Navigator>
+    <BudgetSetUp.Screen name={Route.Budget_WorkFlow_Entry} component={Page} />
+  </BudgetSetUp.Navigator>
+);
+
 const App = () => (
   <AppModal.Navigator>
     <AppModal.Screen name={Route.AppModal_Main} component={Main} />
+    <AppModal.Screen name={Route.AppModal_Budget} component={SetUp} />
     {MODALS.map((name) => (
       <AppModal.Screen key={name} name={name} component={Page} />
     ))}
@@ -169,6 +177,14 @@ describe('modals', () => {
         .slice(1)
         .map(({ params }) => params),
     ).toEqual([{ query: 'b' }]);
+  });
+
+  test('a set-up never runs twice: asked for again, the open one comes back', async () => {
+    await run(() => openAnyModal(Route.AppModal_Budget));
+    const [, setUp] = entries('appModal');
+    await run(() => openAnyModal(Route.AppModal_TransactionDetail));
+    await run(() => openAnyModal(Route.AppModal_Budget, { isBudgetSetUp: false }));
+    expect(entries('appModal').slice(1)).toMatchObject([{ key: setUp!.key }]);
   });
 
   test('closing takes the uppermost entry of the route, wherever it lies', async () => {

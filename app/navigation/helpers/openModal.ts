@@ -1,6 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { sleep } from '~/utilities/timing/sleep';
 import { canNavigateIfScrambled } from './canNavigateIfScrambled';
+import { findRunningSetUp } from './findRunningSetUp';
 import { getRefValue } from './getRefValue';
 import { SINGLETON_MODAL_ROUTES, type Route } from './Route';
 import { paramsOf, type ParamsArgument } from './RouteParams';
@@ -21,6 +22,13 @@ export async function openModal<R extends Route>(
   const top = state && state.index > 0 ? state.routes[state.index]?.name : undefined;
   const isOnTop = top === route;
   const isSingleton = SINGLETON_MODAL_ROUTES.has(route);
+  const running = state ? findRunningSetUp(state, route) : -1;
+  if (state && running >= 0) {
+    // A second one would save over the first. Whoever asks again comes back to it.
+    const above = state.index - running;
+    if (above > 0) navigation?.dispatch(StackActions.pop(above));
+    return;
+  }
   // A double tap must not open a screen twice.
   if (isOnTop && !isSingleton && Date.now() - lastOpenedAt < REPEAT_GUARD_MS) return;
   if (isAllowed && navigation) {

@@ -40,6 +40,7 @@ type CheckedScreen = <R extends Route>(props: {
   layout?: (page: {
     children: ReactElement;
     route: ScreenProps['route'];
+    navigation: ScreenProps['navigation'];
     options: NativeStackNavigationOptions;
   }) => ReactElement;
   listeners?: ScreenListeners<NavigationState, NativeStackNavigationEventMap>;

@@ -5,6 +5,7 @@ import { FocusContainer } from '~/navigation/frames/FocusContainer';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
+import { FlowScope } from '~/state/atoms/FlowScope';
 import { createStackNavigator, screenLayout } from '../createStackNavigator';
 import { HomeStackNavigator } from '../homeStack/HomeStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
@@ -20,26 +21,40 @@ import { useCreditWarmUp } from './useCreditWarmUp';
 
 const { Navigator, Screen } = createStackNavigator();
 
-interface Layout {
-  route: ScreenProps['route'];
+interface Layout extends Pick<ScreenProps, 'route' | 'navigation'> {
   options: NativeStackNavigationOptions;
   children: ReactElement;
 }
 
-const asModal = ({ route, options, children }: Layout) =>
-  screenLayout({ options, children: <ModalContext value={route}>{children}</ModalContext> });
+const asModal = ({ route, options, children }: Layout, partOf?: string) =>
+  screenLayout({
+    options,
+    children: (
+      <ModalContext value={route}>
+        <FlowScope id={route.key} partOf={partOf}>
+          {children}
+        </FlowScope>
+      </ModalContext>
+    ),
+  });
+
+const asPage = (page: Layout) => asModal(page);
+
+const asOverlay = (overlay: Layout) => {
+  const { routes } = overlay.navigation.getState();
+  return asModal(
+    overlay,
+    routes[routes.findIndex(({ key }) => key === overlay.route.key) - 1]?.key,
+  );
+};
 
 /** The signed-in app: the home stack, and above it every modal screen by its route. */
 export function AppModalNavigator() {
   useIdentifyUser();
   useCreditWarmUp();
   const { headerTitleDefault } = useHeaderStyles();
-  const screens = [
-    ...useAlertOverlayModalScreens(),
-    ...useDrawerOverlayModalScreens(),
-    ...useFullModalScreens(),
-    ...useNavigatorScreens(),
-  ];
+  const overlays = [...useAlertOverlayModalScreens(), ...useDrawerOverlayModalScreens()];
+  const pages = [...useFullModalScreens(), ...useNavigatorScreens()];
 
   return (
     <Navigator
@@ -61,11 +76,20 @@ export function AppModalNavigator() {
           name={route}
           component={component}
           options={SHEET_OVERLAY_MODAL_SCREEN_OPTIONS}
-          layout={asModal}
+          layout={asOverlay}
         />
       ))}
-      {screens.map(({ route, component, options }) => (
-        <Screen key={route} name={route} component={component} options={options} layout={asModal} />
+      {overlays.map(({ route, component, options }) => (
+        <Screen
+          key={route}
+          name={route}
+          component={component}
+          options={options}
+          layout={asOverlay}
+        />
+      ))}
+      {pages.map(({ route, component, options }) => (
+        <Screen key={route} name={route} component={component} options={options} layout={asPage} />
       ))}
     </Navigator>
   );

@@ -1,7 +1,9 @@
+import { useHydrateAtoms } from 'jotai/utils';
 import { OverlayHost } from '~/component-library';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { getFirstStep, routeOfStep } from '~/screens/DebtPaydown/setup/stepNavigation';
+import { debtPaydownPlanOnboarding } from '~/screens/DebtPaydown/shared/debtPaydownPlanOnboarding';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { AnimatedOnboardingScreens, OnboardingScreens } from './onboardingScreens';
@@ -13,6 +15,10 @@ export function DebtPaydownOnboardingNavigator({
 }: ScreenProps<Route.AppModal_DebtPaydownPlan_Onboarding>) {
   const { headerPrimary } = useHeaderStyles();
   const first = getFirstStep(params?.mode);
+  useHydrateAtoms([
+    [debtPaydownPlanOnboarding.userAccountList, params?.accounts ?? []],
+    [debtPaydownPlanOnboarding.currentStep, first],
+  ]);
   return (
     <OverlayHost>
       <Navigator

@@ -6,6 +6,7 @@ import type {
   RecentIncomeTransaction,
   Records,
 } from '~/models/budget/workflowRecords';
+import { atomForFlow } from '~/state/atoms/atomForFlow';
 import { atomForSession } from '~/state/atoms/atomForSession';
 import type { WorkflowChargeFragment } from '../sync/workflowQueries.generated';
 
@@ -13,14 +14,14 @@ import type { WorkflowChargeFragment } from '../sync/workflowQueries.generated';
 
 export type Charge = ChargeRecord<WorkflowChargeFragment>;
 
-export const billsWorkflowAtom = atomForSession<Records<Charge>>({});
-export const billPaymentsWorkflowAtom = atomForSession<Records<RecentBillTransaction>>({});
-export const utilitiesWorkflowAtom = atomForSession<Records<Charge>>({});
-export const subscriptionWorkflowAtom = atomForSession<Records<Charge>>({});
-export const otherSubscriptionWorkflowAtom = atomForSession<Records<Charge>>({});
+export const billsWorkflowAtom = atomForFlow<Records<Charge>>({});
+export const billPaymentsWorkflowAtom = atomForFlow<Records<RecentBillTransaction>>({});
+export const utilitiesWorkflowAtom = atomForFlow<Records<Charge>>({});
+export const subscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
+export const otherSubscriptionWorkflowAtom = atomForFlow<Records<Charge>>({});
 
 /** The ids of those that the user adds on the way: they count, in whichever list they arrive. */
-export const addedChargesAtom = atomForSession<readonly string[]>([]);
+export const addedChargesAtom = atomForFlow<readonly string[]>([]);
 
 /** Outlasts a run of the set-up, until logout. */
 export const recentIncomeWorkflowAtom = atomForSession<Records<RecentIncomeTransaction>>({});
@@ -30,5 +31,5 @@ export const historyStartAtom = atomForSession<DateTime | null>(null);
 
 const NOTHING_CHOSEN: SelectionState = { selection: null, amount: 0, customAmount: 0 };
 
-export const budgetSelectionStateAtom = atomForSession(NOTHING_CHOSEN);
-export const billsSelectedStateAtom = atomForSession(NOTHING_CHOSEN);
+export const budgetSelectionStateAtom = atomForFlow(NOTHING_CHOSEN);
+export const billsSelectedStateAtom = atomForFlow(NOTHING_CHOSEN);

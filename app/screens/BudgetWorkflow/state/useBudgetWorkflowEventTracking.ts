@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 import type { PossibleSelections } from '~/models/budget/amountOptions';
-import { atomForSession } from '~/state/atoms/atomForSession';
+import { atomForFlow } from '~/state/atoms/atomForFlow';
 
 export type Counter =
   | 'uncheckedIncomeTransactions'
@@ -23,7 +23,7 @@ export type EventAction =
   | { type: `${'inc' | 'dec'}_${Counter}` }
   | { type: `set_${Field}`; to: BudgetWorkflowEvents[Field] };
 
-export const budgetWorkflowEventsAtom = atomForSession<BudgetWorkflowEvents>({
+export const budgetWorkflowEventsAtom = atomForFlow<BudgetWorkflowEvents>({
   haveIncomeTransactions: null,
   uncheckedIncomeTransactions: null,
   checkedFromFindTransactions: null,

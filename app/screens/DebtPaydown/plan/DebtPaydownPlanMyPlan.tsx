@@ -1,4 +1,3 @@
-import { useStore } from 'jotai';
 import { DateTime } from 'luxon';
 import { Box, Button, SkeletonScreen } from '~/component-library';
 import {
@@ -8,9 +7,7 @@ import {
 import { DebtPaydownEditMode } from '~/models/debtPaydown/setUpNames';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { getFirstStep } from '../setup/stepNavigation';
 import { DebtPaydownAccountCard } from '../shared/DebtPaydownAccountCard';
-import { debtPaydownPlanOnboarding, resetSetUp } from '../shared/debtPaydownPlanOnboarding';
 import { DebtPaydownTotalPaymentChip } from '../shared/DebtPaydownTotalPaymentChip';
 import { useDebtPaydownPlanViewCurrentMonth } from '../shared/useDebtPaydownPlanViewMonthQuery';
 import { DeleteDebtPaydownPlanButton } from './DeleteDebtPaydownPlanButton';
@@ -20,7 +17,6 @@ import { TabBody } from './TabBody';
 export function DebtPaydownPlanMyPlan({ goHome }: { goHome: () => void }) {
   const { planId, planAccounts, totalOriginalCommitmentCents, isGone } =
     useDebtPaydownPlanViewCurrentMonth();
-  const store = useStore();
   if (isGone) {
     return (
       <TabBody coverHeight={80}>
@@ -35,12 +31,12 @@ export function DebtPaydownPlanMyPlan({ goHome }: { goHome: () => void }) {
   const cards = convertDebtPaydownPlanAccountsToOnboardingAccounts(planAccounts).sort(
     (a, b) => a.payoffOrder - b.payoffOrder,
   );
-  const edit = (mode: DebtPaydownEditMode, edited: DebtPaydownOnboardingAccount[]) => {
-    store.set(resetSetUp);
-    store.set(debtPaydownPlanOnboarding.userAccountList, edited);
-    store.set(debtPaydownPlanOnboarding.currentStep, getFirstStep(mode));
-    void openModal(Route.AppModal_DebtPaydownPlan_Onboarding, { mode, entryPoint: 'My Plan' });
-  };
+  const edit = (mode: DebtPaydownEditMode, accounts: DebtPaydownOnboardingAccount[]) =>
+    void openModal(Route.AppModal_DebtPaydownPlan_Onboarding, {
+      mode,
+      accounts,
+      entryPoint: 'My Plan',
+    });
   return (
     <TabBody coverHeight={80}>
       <Box mh={2} gap={2}>

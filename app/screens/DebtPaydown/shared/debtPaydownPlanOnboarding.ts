@@ -2,16 +2,16 @@ import { atom } from 'jotai';
 import { RESET } from 'jotai/utils';
 import type { DebtPaydownOnboardingAccount } from '~/models/debtPaydown/planAccounts';
 import type { DebtPaydownPlanOnboardingStep } from '~/models/debtPaydown/setUpNames';
-import { atomForSession } from '~/state/atoms/atomForSession';
+import { atomForFlow } from '~/state/atoms/atomForFlow';
 
-const userAccountList = atomForSession<DebtPaydownOnboardingAccount[]>([]);
+const userAccountList = atomForFlow<DebtPaydownOnboardingAccount[]>([]);
 
 /** What the screens of the set-up share. */
 export const debtPaydownPlanOnboarding = {
   /** A new plan is under way, so leaving asks first. */
-  onboardingActive: atomForSession(false),
-  currentStep: atomForSession<DebtPaydownPlanOnboardingStep | null>(null),
-  currentAccountIndex: atomForSession(0),
+  onboardingActive: atomForFlow(false),
+  currentStep: atomForFlow<DebtPaydownPlanOnboardingStep | null>(null),
+  currentAccountIndex: atomForFlow(0),
   userAccountList,
   totalMonthlyPayment: atom((get) =>
     get(userAccountList).reduce((total, { monthlyPayment = 0 }) => total + monthlyPayment, 0),
