@@ -1,7 +1,21 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Linking } from 'react-native';
 import { WebView as Kit, type WebViewMessageEvent } from 'react-native-webview';
+import { logger } from '~/utilities/logger/logger';
+import { isAllowedOrigin } from './isAllowedOrigin';
 import { HEIGHT_MESSAGE, MEASURE_HEIGHT_SCRIPT } from './measureHeight';
 import type { WebViewProps } from './types';
+
+/** Only the system may call the app's own links: a page could act for the user by them. */
+const isOwnLink = (url: string) => /^(?:velmormoney|carvolin):/i.test(url);
+
+/** Other apps take what is no web page: the phone a number, the mail app an address. */
+function handOn(url: string): void {
+  if (isOwnLink(url)) return;
+  Linking.openURL(url).catch((error: unknown) =>
+    logger.info('No app takes a page’s link', { error }),
+  );
+}
 
 export function WebView({
   ref,
@@ -39,7 +53,8 @@ export function WebView({
       {...props}
       ref={kit}
       accessibilityLabel={title}
-      originWhitelist={originWhitelist}
+      // The kit itself would open whatever isn't listed here.
+      originWhitelist={['*']}
       androidLayerType={softwareRendering ? 'software' : 'none'}
       setSupportMultipleWindows={false}
       // The kit only opens the message bridge when there is a listener.
@@ -47,11 +62,14 @@ export function WebView({
       // The closing "true" spares the kit a warning about unusable results.
       injectedJavaScript={script.length > 0 ? `${script.join('\n')}\ntrue;` : undefined}
       injectedJavaScriptForMainFrameOnly
-      onShouldStartLoadWithRequest={
-        onShouldStartLoadWithRequest &&
-        // Of web pages Android asks about the main frame's only, and doesn't say so.
-        (({ url }) => onShouldStartLoadWithRequest({ url }))
-      }
+      // Of web pages Android asks about the main frame's only, and doesn't say so.
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isAllowedOrigin(url, [...originWhitelist, 'about:blank'])) {
+          return onShouldStartLoadWithRequest?.({ url }) ?? true;
+        }
+        handOn(url);
+        return false;
+      }}
       onNavigationStateChange={
         onNavigationStateChange &&
         (({ url, canGoBack, loading }) => onNavigationStateChange({ url, canGoBack, loading }))
