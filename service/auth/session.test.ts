@@ -37,6 +37,13 @@ test('a new user signs up, signs in and signs out', async () => {
   assert.equal((await graphql(VIEWER, other)).status, 200);
 });
 
+test('phones without an id, which all send the same word, learn nothing of each other', async () => {
+  const nameless = { 'x-carvolin-device-uid': 'unknown' };
+  assert.equal((await post('/client-api/login', ada, nameless)).status, 200);
+  const known = await call('/client-api/api/existing-accounts', { headers: nameless });
+  assert.deepEqual(known.json.emails, []);
+});
+
 test('nobody signed in is no error for the viewer, but one for a change', async () => {
   const signedOut = { 'x-carvolin-session': '0' };
   const viewer = await graphql(VIEWER, signedOut);

@@ -22,8 +22,10 @@ export function bearerToken(headers: IncomingHttpHeaders): string {
   return /^Bearer (.+)$/i.exec(header(headers, 'authorization'))?.[1] ?? '';
 }
 
+/** Phones without an id all send the same word: what one of them did is no other's business. */
 export function deviceUid(headers: IncomingHttpHeaders): string | null {
-  return header(headers, 'x-carvolin-device-uid') || null;
+  const uid = header(headers, 'x-carvolin-device-uid');
+  return uid === 'unknown' ? null : uid || null;
 }
 
 function sessionHeader(headers: IncomingHttpHeaders): string {
