@@ -7,6 +7,7 @@ import { localFiles } from '~/platform/localFiles/localFiles';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { push } from '~/platform/push/push';
 import { supportChat } from '~/platform/supportChat/supportChat';
+import { webCookies } from '~/platform/webCookies/webCookies';
 import { resetFasterLoginTraits } from '~/sso/localAuthentication/resetFasterLoginTraits';
 import { clearSsoTokens } from '~/sso/ssoStore';
 import { resetSessionAtoms } from '~/state/atoms/resetSessionAtoms';
@@ -43,6 +44,8 @@ export function endSession(reason: string): void {
   attempt(resetStoresOnLogout);
   attempt(resetSessionAtoms);
   attempt(localFiles.removeAll);
+  // A partner's page, or the sign-on pages, would greet the next user as this one.
+  attempt(webCookies.clear);
   attempt(resetFasterLoginTraits);
   attempt(forgetUser);
   // The app's icon is in sight of whoever holds the phone.
