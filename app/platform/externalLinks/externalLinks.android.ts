@@ -6,6 +6,7 @@ import {
   SITE_HOSTS,
   WEB_APP_HOSTS,
 } from '~/config/linkHosts';
+import { wasFollowed } from './followedLink';
 import { KIT_WINDOW_RETURN_URL } from '../kitWindow/returnUrl';
 import type { ExternalLinks } from './types';
 
@@ -34,7 +35,7 @@ export const externalLinks: ExternalLinks = {
   async getInitialUrl() {
     // The system may have ended the app behind the kit's page, whose answer then launches it.
     const url = await Linking.getInitialURL();
-    return url && !isForKit(url) ? url : null;
+    return url && !isForKit(url) && !(await wasFollowed(url)) ? url : null;
   },
   subscribe(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => {

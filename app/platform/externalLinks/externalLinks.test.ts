@@ -1,6 +1,9 @@
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
+import { reloadApp } from '../updates/reloadApp.android';
 import { externalLinks } from './externalLinks.android';
+
+jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
 jest.mock('expo-web-browser', () => ({ openBrowserAsync: jest.fn() }));
 
@@ -11,6 +14,19 @@ test.each([
 ])('the app launched by %s', async (url, told) => {
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(url);
   expect(await externalLinks.getInitialUrl()).toBe(told);
+});
+
+test('the link that opened the app is followed once, also when its code starts again', async () => {
+  const link = 'velmormoney://dashboard/recurring';
+  const open = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+  expect(await externalLinks.getInitialUrl()).toBe(link);
+  await reloadApp();
+  expect(await externalLinks.getInitialUrl()).toBeNull();
+  // Later the same link opens the app anew.
+  expect(await externalLinks.getInitialUrl()).toBe(link);
+  await reloadApp();
+  open.mockResolvedValue('velmormoney://budget');
+  expect(await externalLinks.getInitialUrl()).toBe('velmormoney://budget');
 });
 
 test.each([

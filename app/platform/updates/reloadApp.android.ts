@@ -1,4 +1,8 @@
 import { reloadAppAsync } from 'expo';
+import { rememberFollowedLink } from '../externalLinks/followedLink';
 
 /** Starts the app's code again, without any update kit. */
-export const reloadApp = (): Promise<void> => reloadAppAsync('reload');
+export async function reloadApp(): Promise<void> {
+  await rememberFollowedLink();
+  await reloadAppAsync('reload');
+}

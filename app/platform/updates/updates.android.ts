@@ -1,5 +1,6 @@
 import * as Kit from 'expo-updates';
 import { rememberByIdentity } from '~/utilities/values/rememberByIdentity';
+import { rememberFollowedLink } from '../externalLinks/followedLink';
 import { extractExpoUpdateGroup } from './extractExpoUpdateGroup';
 import type { UpdateRecord, Updates, UpdatesState } from './types';
 
@@ -58,7 +59,10 @@ export const updates: Updates = {
     const { isNew, isRollBackToEmbedded } = await Kit.fetchUpdateAsync();
     return isNew || isRollBackToEmbedded;
   },
-  reload: () => Kit.reloadAsync(),
+  async reload() {
+    await rememberFollowedLink();
+    await Kit.reloadAsync();
+  },
   readLogEntries: () => Kit.readLogEntriesAsync(),
   subscribe(listener) {
     const subscription = Kit.addUpdatesStateChangeListener(() => listener());
