@@ -3,7 +3,8 @@ import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
   getString: () => getStringAsync(),
-  async setString(text) {
-    if (!(await setStringAsync(text))) throw new Error('The clipboard refused the text');
+  async setString(text, { isSensitive = false } = {}) {
+    if (!(await setStringAsync(text, { android: { isSensitive } })))
+      throw new Error('The clipboard refused the text');
   },
 };

@@ -1,4 +1,5 @@
 export interface Clipboard {
   getString: () => Promise<string>;
-  setString: (text: string) => Promise<void>;
+  /** What is sensitive the system neither shows as it is copied nor keeps in a history. */
+  setString: (text: string, options?: { isSensitive?: boolean }) => Promise<void>;
 }

@@ -17,7 +17,7 @@ function ACHNumberRow({ label, contentPath, placeholder, border = false }: RowPr
   const copy = async () => {
     const number = (await revealHYSANumber({ kind: contentPath })).data?.revealHYSANumber?.number;
     if (!number) return;
-    await clipboard.setString(number);
+    await clipboard.setString(number, { isSensitive: true });
     Toast.show({ variant: 'success', description: `${label} copied` });
   };
   return (
