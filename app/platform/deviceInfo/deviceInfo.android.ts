@@ -1,9 +1,13 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { classifyMemory } from './classifyMemory';
 import type { DeviceInfo } from './types';
 
 const UNKNOWN = 'unknown';
+
+/** The bar of a phone that is steered by gestures is half as high as one with buttons. */
+const LOWEST_BUTTONS = 36;
 
 // React Native keeps it on the clock of `performance`; the browser's types don't know it.
 const startupTiming = (performance as { rnStartupTiming?: { startTime?: number } }).rnStartupTiming;
@@ -23,5 +27,10 @@ export const deviceInfo: DeviceInfo = {
   deviceClass: classifyMemory(Device.totalMemory),
   appVersion: Application.nativeApplicationVersion ?? UNKNOWN,
   buildNumber: Application.nativeBuildVersion ?? UNKNOWN,
+  async getNavigationMode() {
+    const height = initialWindowMetrics?.insets.bottom;
+    if (!height) throw new Error('The navigation bar has no height');
+    return height < LOWEST_BUTTONS ? 'gesture' : 'buttons';
+  },
   getTimeSinceStartup: async () => performance.now() - (startupTiming?.startTime ?? 0),
 };

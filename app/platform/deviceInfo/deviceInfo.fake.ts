@@ -15,5 +15,6 @@ export const deviceInfo = createFake<DeviceInfo>(() => ({
   deviceClass: 'high',
   appVersion: '1.0.0',
   buildNumber: '1',
+  getNavigationMode: async () => 'gesture',
   getTimeSinceStartup: async () => 500,
 }));

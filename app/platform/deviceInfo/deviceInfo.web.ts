@@ -32,5 +32,6 @@ export const deviceInfo: DeviceInfo = {
   deviceClass: 'high',
   appVersion: Constants.expoConfig?.version ?? 'unknown',
   buildNumber: 'web',
+  getNavigationMode: () => Promise.reject(new Error('A browser has no navigation bar')),
   getTimeSinceStartup: async () => performance.now(),
 };

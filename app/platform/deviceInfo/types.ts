@@ -17,6 +17,8 @@ export interface DeviceInfo {
   deviceClass: DeviceClass;
   appVersion: string;
   buildNumber: string;
+  /** How the user goes back and home. Raises where nothing tells. */
+  getNavigationMode: () => Promise<'gesture' | 'buttons'>;
   /** Milliseconds since the process started. */
   getTimeSinceStartup: () => Promise<number>;
 }

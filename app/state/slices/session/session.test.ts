@@ -1,3 +1,4 @@
+import { setUserTraits } from '~/analytics/setUserTraits';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import {
   closeAuthenticationModal,
@@ -11,6 +12,7 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';
 import { push } from '~/platform/push/push.fake';
 import { secureStorage } from '~/platform/secureStorage/secureStorage.fake';
 import { supportChat } from '~/platform/supportChat/supportChat.fake';
+import { webCookies } from '~/platform/webCookies/webCookies.fake';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { getSsoTokensSynchronous, storeSsoTokens } from '~/sso/ssoStore';
 import { getStore } from '~/state/store/getStore';
@@ -120,6 +122,8 @@ describe('signing in with a password', () => {
       loginCount: before.loginCount + 1,
       signedUp: false,
     });
+    const onAndroid = { android_api: 36, android_navigation_mode: 'gesture' };
+    expect(setUserTraits).toHaveBeenCalledWith('7', onAndroid);
   });
 
   test('tokens of a single sign-on that was given up are no part of the session', async () => {
@@ -328,9 +332,11 @@ describe('the end of a session', () => {
     const { graphQLCacheKey, loginCount } = session();
     push.reset();
     localFiles.reset();
+    webCookies.reset();
     logOut();
     expect(push.calls).toEqual([{ method: 'setBadgeCount', args: [0] }]);
     expect(localFiles.calls.map(({ method }) => method)).toEqual(['removeAll']);
+    expect(webCookies.calls.map(({ method }) => method)).toEqual(['clear']);
     expect(session()).toMatchObject({
       sessionId: null,
       userId: null,
@@ -351,6 +357,7 @@ describe('the end of a session', () => {
     const onDevice = await Promise.all([
       ...keys.map((key) => keyValueStorage.getItem(key)),
       secureStorage.getInternetCredentials('carvolin.velmor-money'),
+      secureStorage.getInternetCredentials('carvolin.velmor-money.session'),
     ]);
     const left = JSON.stringify([onDevice, getStore().getState(), getCarvolinHttpHeaders()]);
     expect(left).not.toMatch(/of-ann|ann@example|"7"|ashamed|"userHasDebtPaydownPlan":true/);

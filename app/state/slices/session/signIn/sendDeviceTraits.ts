@@ -1,11 +1,23 @@
 import { AccessibilityInfo, Dimensions, PixelRatio } from 'react-native';
 import { setUserTraits } from '~/analytics/setUserTraits';
+import { deviceInfo } from '~/platform/deviceInfo/deviceInfo';
+import { logger } from '~/utilities/logger/logger';
 
 const orUnknown = (lookup: Promise<boolean>): Promise<boolean | 'unknown'> =>
   lookup.catch(() => 'unknown' as const);
 
+async function sendAndroidTraits(userId: string | number): Promise<void> {
+  try {
+    const android_navigation_mode = await deviceInfo.getNavigationMode();
+    setUserTraits(userId, { android_api: deviceInfo.apiLevel, android_navigation_mode });
+  } catch (error) {
+    logger.info('The device does not tell how it is steered', { error });
+  }
+}
+
 /** Tells analytics on what kind of device the user reads the app. Never fails. */
 export async function sendDeviceTraits(userId: string | number): Promise<void> {
+  void sendAndroidTraits(userId);
   const { width, height } = Dimensions.get('screen');
   const [reducedMotion, screenReader] = await Promise.all([
     orUnknown(AccessibilityInfo.isReduceMotionEnabled()),
