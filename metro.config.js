@@ -2,6 +2,7 @@ const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const requireReleaseAddress = require('./scripts/lib/requireReleaseAddress.cjs');
 
 const config = getDefaultConfig(__dirname);
 
@@ -40,8 +41,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 // A module runs when something first uses it: start-up pays for the first screen's code only.
-config.transformer.getTransformOptions = async (_entries, { dev }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: !dev },
-});
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
+  if (platform === 'android' && !dev) requireReleaseAddress();
+  return { transform: { experimentalImportSupport: true, inlineRequires: !dev } };
+};
 
 module.exports = config;

@@ -16,6 +16,7 @@ const sources = [
   'scripts/lib/bundles.mjs',
   'scripts/lib/importDirectly.cjs',
   'scripts/lib/joinChunks.mjs',
+  'scripts/lib/requireReleaseAddress.cjs',
 ];
 
 /** Written once at build time, so that the local service only hands files out. */
@@ -99,7 +100,8 @@ export async function buildDraft() {
 }
 
 /** The Android app's code as Hermes bytecode, as a release build would contain it. */
-export const bundleAndroid = () => bundle('android', 'dist/android');
+export const bundleAndroid = () =>
+  bundle('android', 'dist/android', { EXPO_PUBLIC_SERVICE_ORIGIN: 'https://service.invalid' });
 
 /** A page with every component in every variant, for development and its tests. */
 export function buildGallery(folder = process.env.GALLERY_ROOT ?? 'dist/gallery') {
