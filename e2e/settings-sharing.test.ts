@@ -9,6 +9,7 @@ import { failOnce, lastMail, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
 import { button, field, signIn, waitForHome } from './support/signIn.ts';
+import { takeUp } from './support/takeUp.ts';
 
 const PARTNER = 'partner@example.com';
 
@@ -38,13 +39,18 @@ async function invite({ failsFirst = false } = {}): Promise<string> {
   return (await lastMail(app, PARTNER)).link;
 }
 
+/** The app lies open meanwhile, and shows the owner's money as soon as it is taken up again. */
 async function join(link: string): Promise<Page> {
+  const phone = await putTipsAway(await signInQuietly(app, PARTNER));
+  await phone.getByText('Link your bank').first().waitFor();
   const page = await openMailed(app, link);
   await page.getByLabel('Password').fill(SAMPLE.password);
   await page.getByRole('button', { name: 'Accept invitation' }).click();
   await page.getByText('You’re in').waitFor();
   await page.close();
-  return putTipsAway(await signInQuietly(app, PARTNER));
+  await takeUp(phone);
+  await phone.getByTestId('net_cash').filter({ hasText: '$' }).waitFor();
+  return phone;
 }
 
 const rowsOf = (page: Page) => page.getByTestId('transaction_row');

@@ -1,6 +1,7 @@
 import type { TestContext } from 'node:test';
 import { DateTime, Settings } from 'luxon';
 import type { Page } from 'playwright-core';
+import { takeUp } from './takeUp.ts';
 
 type WithOffset = typeof globalThis & { clockOffset: number };
 
@@ -36,15 +37,7 @@ export function liveOn(test: TestContext, day: string) {
     /** The app lies in the background until then, and is taken up again. */
     async sleepUntil(page: Page, later: string): Promise<void> {
       offset = offsetTo(later);
-      await page.evaluate((clockOffset) => {
-        const turn = (value: DocumentVisibilityState) => {
-          Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-          document.dispatchEvent(new Event('visibilitychange'));
-        };
-        turn('hidden');
-        Object.assign(globalThis, { clockOffset });
-        turn('visible');
-      }, offset);
+      await takeUp(page, { clockOffset: offset });
     },
   };
 }

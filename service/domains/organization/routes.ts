@@ -91,6 +91,8 @@ function join({ service, fields }: RestRequest): Answer {
     findVelmorAccountByEmail(db, invitation.email)?.userId;
   // A sample user's banks are only made at their first use.
   if (knownId) catchUp(contextFor(service, knownId));
+  // What the owner's days still bring would else be told to the partner as news.
+  catchUp(contextFor(service, invitation.user_id));
   const obstacle = knownId && obstacleToJoining(db, knownId);
   if (obstacle) return form(db, invitation, token, obstacle);
 

@@ -69,6 +69,23 @@ test('a partner sees the owner’s money under their own name, and no day passes
   );
 });
 
+test('to a partner who has joined, only what happens from then on is news', async () => {
+  const household = await share();
+  const unread = async () =>
+    (
+      await household
+        .as('partner')
+        .ask(
+          '{ viewer { badgeItems { total } notificationFeedEvents(first: 100) { edges { node { is_read } } } } }',
+        )
+    ).viewer.notificationFeedEvents.edges.map(
+      ({ node }: { node: { is_read: boolean } }) => node.is_read,
+    );
+  assert.deepEqual([...new Set(await unread())], [true]);
+  household.moveTo('2027-02-02');
+  assert.deepEqual([...new Set(await unread())], [false, true]);
+});
+
 test('the income that one of them sets holds for both', async () => {
   const { as } = await share();
   await as('sam').ask(

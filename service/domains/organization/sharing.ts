@@ -3,8 +3,9 @@ import { isEmail, isName } from '../../auth/profile.ts';
 import { digest, newSecret } from '../../auth/secrets.ts';
 import { closeAllSessions } from '../../auth/sessions.ts';
 import { findUser } from '../../auth/users.ts';
-import { momentOf, type ServiceContext } from '../../context.ts';
+import { contextFor, momentOf, type ServiceContext } from '../../context.ts';
 import { change, refuse } from '../../support/change.ts';
+import { markFeedRead } from '../notifications/feed.ts';
 
 const LINK_DAYS = 7;
 
@@ -88,6 +89,8 @@ export function accept(
     partnerId,
     ownerId,
   );
+  // What happened before is no news to who comes in.
+  markFeedRead(contextFor(context, partnerId));
   // The household is set up already.
   db.prepare('UPDATE users SET onboarded_at = coalesce(onboarded_at, ?) WHERE id = ?').run(
     momentOf(context),

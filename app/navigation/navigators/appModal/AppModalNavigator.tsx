@@ -18,6 +18,7 @@ import {
 } from './screenGroups';
 import { sheetScreens } from './sheetScreens';
 import { useCreditWarmUp } from './useCreditWarmUp';
+import { useHouseholdWatch } from './useHouseholdWatch';
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -52,6 +53,7 @@ const asOverlay = (overlay: Layout) => {
 export function AppModalNavigator() {
   useIdentifyUser();
   useCreditWarmUp();
+  useHouseholdWatch();
   const { headerTitleDefault } = useHeaderStyles();
   const overlays = [...useAlertOverlayModalScreens(), ...useDrawerOverlayModalScreens()];
   const pages = [...useFullModalScreens(), ...useNavigatorScreens()];

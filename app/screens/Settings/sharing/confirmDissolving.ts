@@ -2,10 +2,8 @@ import { getAppName } from '~/config/getAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
 import { dissolveOrganization } from '~/mutations/organization/dissolveOrganization';
-import { returnToHome } from '~/navigation/helpers/returnToHome';
+import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { clearCache } from '~/state/clearCache';
-import { forgetHousehold } from '~/state/forgetHousehold';
 
 function confirm(
   words: { title: string; message: string; yes: string },
@@ -43,12 +41,7 @@ export const confirmUnlink = (owner: string): void =>
       message: `If you unlink your account, you will no longer have access to ${owner}’s ${getAppName()} data and will have to start fresh with a new account.`,
       yes: 'Yes, unlink & start over',
     },
-    // Every screen still holds the owner's money, and filters and flows name it.
-    async () => {
-      forgetHousehold();
-      await returnToHome();
-      clearCache();
-    },
+    goOnInOtherHousehold,
   );
 
 export const confirmUnshare = (partner: string, isAccepted: boolean): void =>

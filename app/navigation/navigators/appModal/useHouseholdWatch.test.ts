@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { useRedux } from '~/state/store/useRedux';
+import { useHouseholdWatch } from './useHouseholdWatch';
+
+jest.mock('~/graphql/executeGraphQLQuery');
+jest.mock('~/navigation/helpers/goOnInOtherHousehold');
+jest.mock('~/state/store/useRedux');
+
+const session = { userId: 7, graphQLCacheKey: 0 };
+let householdId: string | null;
+let changeAppState: (state: AppStateStatus) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.mocked(useRedux).mockImplementation((select) => select({ session } as never));
+  jest.mocked(executeGraphQLQuery).mockImplementation(async () => {
+    const organization = householdId && { id: householdId };
+    return { data: organization ? { viewer: { organization } } : undefined } as never;
+  });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    changeAppState = listener as typeof changeAppState;
+    return { remove() {} } as never;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+it('goes on in another household when the user comes back to one, once', async () => {
+  householdId = 'own';
+  const { rerender } = await renderHook(useHouseholdWatch);
+  const settle = () => act(async () => jest.advanceTimersByTime(500));
+  await settle();
+
+  const comeBack = async (id: string | null) => {
+    householdId = id;
+    await act(async () => changeAppState('active'));
+    return jest.mocked(goOnInOtherHousehold).mock.calls.length;
+  };
+  expect(await comeBack('own')).toBe(0);
+  expect(await comeBack(null)).toBe(0);
+  expect(await comeBack('shared')).toBe(1);
+  expect(await comeBack('shared')).toBe(1);
+
+  // Who unlinks on this phone is in their own household as soon as the cache is cleared.
+  householdId = 'own';
+  session.graphQLCacheKey += 1;
+  await rerender(undefined);
+  await settle();
+  expect(await comeBack('own')).toBe(1);
+});

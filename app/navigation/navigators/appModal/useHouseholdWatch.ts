@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
+import { useRedux } from '~/state/store/useRedux';
+import { useAppStateListener } from '~/utilities/react/useAppStateListener';
+import { whenIdle } from '~/utilities/timing/whenIdle';
+import { UseHouseholdWatchDocument } from './UseHouseholdWatch.generated';
+
+/**
+ * An invitation is accepted in a browser, and a sharing may end on another phone: whoever comes back
+ * finds the household that they then belong to.
+ */
+export function useHouseholdWatch(): void {
+  const userId = useRedux(({ session }) => session.userId);
+  // With a cleared cache the screens are as new as the household that is then found.
+  const cacheKey = useRedux(({ session }) => session.graphQLCacheKey);
+  const since = `${userId} ${cacheKey}`;
+  const known = useRef<{ since: string; householdId: string }>(null);
+
+  const look = async (): Promise<void> => {
+    if (!userId) return;
+    const options = { requestPolicy: 'network-only' } as const;
+    const { data } = await executeGraphQLQuery(UseHouseholdWatchDocument, {}, options);
+    const householdId = data?.viewer?.organization?.id;
+    if (!householdId) return;
+    const before = known.current;
+    known.current = { since, householdId };
+    if (before?.since === since && before.householdId !== householdId) await goOnInOtherHousehold();
+  };
+
+  const lookFirst = useEffectEvent(() => void look());
+  useEffect(() => whenIdle(() => lookFirst()), [since]);
+  useAppStateListener((state) => {
+    if (state === 'active') void look();
+  });
+}

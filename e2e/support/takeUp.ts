@@ -1,0 +1,13 @@
+import type { Page } from 'playwright-core';
+
+/** Puts the app into the background and takes it up again, with globals that changed meanwhile. */
+export const takeUp = (page: Page, changes: object = {}): Promise<void> =>
+  page.evaluate((changed) => {
+    const turn = (value: DocumentVisibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    turn('hidden');
+    Object.assign(globalThis, changed);
+    turn('visible');
+  }, changes);
