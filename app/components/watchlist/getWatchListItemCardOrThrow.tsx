@@ -3,7 +3,7 @@ import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { navigateToTransactionCategoryV2FromWatchlist } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
-import { formatCurrency } from '~/utilities/money/formatCurrency';
+import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
 import { openWatchlistActionsBottomSheet } from './openWatchlistActionsBottomSheet';
 import type { WatchListItemCardModel } from './WatchListCardModel';
 import {
@@ -26,7 +26,7 @@ function describe(item: WatchListItemCard_WatchListItemFragment): {
 } {
   const shared = {
     watchListItemId: item.id,
-    watchListItemAmount: formatCurrency({ amount: item.currentMonthSpend }),
+    watchListItemAmount: formatTransactionAmount({ amount: item.currentMonthSpend }),
   };
   if ('transactionCategory' in item && item.transactionCategory) {
     const { id, label, iconKey, colors } = item.transactionCategory;

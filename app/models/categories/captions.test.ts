@@ -26,15 +26,9 @@ test.each([
     'Last 7 days',
   ],
   [{ dates: { from: '2024-02-01', to: '2024-02-29' } }, 'Feb 1 - Feb 29'],
-  [{ dates: { from: null, to: null } }, 'Q3 2023'],
+  [{ dates: { from: null, to: null } }, 'All dates'],
 ] as const)('the dates %j read "%s"', (filter, text) => {
-  expect(
-    getDateFilterDisplay({
-      ...filter,
-      defaultTimePeriod: period('quarter', 2023, 7),
-      isPastInterval: true,
-    }),
-  ).toBe(text);
+  expect(getDateFilterDisplay(filter)).toBe(text);
 });
 
 test.each([

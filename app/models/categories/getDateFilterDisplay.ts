@@ -1,13 +1,9 @@
 import { DateTime } from 'luxon';
 import { type DateFilter, FILTER_TYPE_LABELS } from '~/utilities/timePeriods/dateFilters';
-import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
-import { getDisplayInterval } from './getDisplayInterval';
 
 interface Options {
   dates: { from: string | null; to: string | null };
   datesFilter?: DateFilter | undefined;
-  defaultTimePeriod: TimePeriod;
-  isPastInterval: boolean;
 }
 
 function writeDay(day: string): string {
@@ -15,15 +11,10 @@ function writeDay(day: string): string {
   return date.toFormat(date.year < DateTime.now().year ? 'LLL d, yyyy' : 'LLL d');
 }
 
-export function getDateFilterDisplay({
-  dates: { from, to },
-  datesFilter,
-  defaultTimePeriod,
-  isPastInterval,
-}: Options): string {
-  // Dates without a name are those that the screen was opened with; the shared period may be another.
-  if ((datesFilter ?? 'custom') === 'custom' && from && to)
-    return `${writeDay(from)} - ${writeDay(to)}`;
-  if (datesFilter) return FILTER_TYPE_LABELS[datesFilter];
-  return getDisplayInterval({ timePeriod: defaultTimePeriod, isPastInterval });
+/** What the list and its total cover: without dates, all of them. */
+export function getDateFilterDisplay({ dates: { from, to }, datesFilter }: Options): string {
+  const name = datesFilter ?? (from || to ? 'custom' : 'all-dates');
+  return name === 'custom' && from && to
+    ? `${writeDay(from)} - ${writeDay(to)}`
+    : FILTER_TYPE_LABELS[name];
 }

@@ -1,6 +1,7 @@
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import { pageSize, toConnection, type PageArguments } from '../../support/connection.ts';
 import { lookUp } from '../../support/lookUp.ts';
+import { categories } from '../categories/rows.ts';
 import { willNeedTags } from '../tags/tagsOfTransaction.ts';
 import type { TransactionRow } from './rows.ts';
 import {
@@ -19,7 +20,7 @@ function readOrder(order: string | null | undefined) {
   const [, reverse, name = ''] = /^(reverse:)?(.*)$/.exec(order || 'reverse:date') ?? [];
   const column = lookUp(ORDERS, name);
   if (!column) throw new ServiceError('VALIDATION_FAILED', 'Order is unknown');
-  return { column, isDescending: Boolean(reverse) };
+  return { column, isReverse: Boolean(reverse) };
 }
 
 function writeCursor(value: string | number, sequence: number): string {
@@ -53,6 +54,8 @@ export function asTransactions(context: ServiceContext, rows: unknown[]): Transa
 
 interface PageOptions extends PageArguments {
   order?: string | null;
+  /** Money in has negative amounts: the highest is the lowest of them. */
+  isMoneyIn?: boolean;
 }
 
 /**
@@ -62,9 +65,10 @@ interface PageOptions extends PageArguments {
 export function transactionPage(
   context: ServiceContext,
   { sql, values }: Condition,
-  { first, after, order }: PageOptions = {},
+  { first, after, order, isMoneyIn = false }: PageOptions = {},
 ) {
-  const { column, isDescending } = readOrder(order);
+  const { column, isReverse } = readOrder(order);
+  const isDescending = isReverse !== (isMoneyIn && column === 'amount');
   const size = pageSize(first);
   const [direction, operator] = isDescending ? ['DESC', '<'] : ['ASC', '>'];
   const start = after ? ` AND (${column}, sequence) ${operator} (?, ?)` : '';
@@ -82,10 +86,19 @@ export function transactionPage(
   );
 }
 
+function listsMoneyIn(context: ServiceContext, filter: TransactionFilter): boolean {
+  if (filter.metaCategory === 'earned' || filter.transactionFilterType === 'credit') return true;
+  const ids = [...(filter.transactionCategoryIds ?? []), ...(filter.categoryIds ?? [])];
+  return (
+    ids.length > 0 && ids.every((id) => categories(context).get(id)?.category_type === 'earning')
+  );
+}
+
 export function filteredPage(
   context: ServiceContext,
   filter: TransactionFilter,
   options: PageOptions = {},
 ) {
-  return transactionPage(context, transactionCondition(context, filter), options);
+  const isMoneyIn = listsMoneyIn(context, filter);
+  return transactionPage(context, transactionCondition(context, filter), { ...options, isMoneyIn });
 }

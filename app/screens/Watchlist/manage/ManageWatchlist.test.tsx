@@ -28,6 +28,8 @@ test('back gives up a new order, and the watchlist stays open', async () => {
     },
   });
   await screen.findByText('Cafe', {}, { timeout: 30_000 });
+  // Money that came in, as on the merchant's own screen.
+  expect(screen.getAllByText('+$12.00')).toHaveLength(2);
   await fireEvent.press(screen.getByLabelText('Watchlist Options'));
   await waitFor(() => expect(opened).toHaveLength(1));
   const { setIsEditing } = opened[0]!.params as ManageWatchlistActions;

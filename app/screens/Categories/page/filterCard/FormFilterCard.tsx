@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { Box, Row, Text } from '~/component-library';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { getAmountFilterDisplay } from '~/models/categories/getAmountFilterDisplay';
+import { getDateFilterDisplay } from '~/models/categories/getDateFilterDisplay';
 import { AccountsFilter } from './AccountsFilter';
 import { useAccountLogoFilter } from './useAccountLogoFilter';
-import { useFilterDisplayValues } from './useFilterDisplayValues';
 
 const Column = ({ caption, children }: { caption: string; children: ReactNode }) => (
   <Box gap={0.5} flexShrink={1}>
@@ -43,7 +44,12 @@ function FilterCard({ dates, amounts, accountLogoData }: Props) {
 
 /** Stands in the chart's place and says what the list is narrowed to. */
 export function FormFilterCard({ filters }: { filters: TransactionListFilters }) {
-  const displayValues = useFilterDisplayValues(filters);
   const accountLogoData = useAccountLogoFilter({ selectedAccountIds: filters.accountIds });
-  return <FilterCard {...displayValues} accountLogoData={accountLogoData} />;
+  return (
+    <FilterCard
+      dates={getDateFilterDisplay(filters)}
+      amounts={getAmountFilterDisplay({ amountFilter: filters.amount })}
+      accountLogoData={accountLogoData}
+    />
+  );
 }
