@@ -1,5 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import type { UpdateSubscriptionInput } from '../../schema.generated.ts';
+import { refuse } from '../../support/change.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
 import { write } from './changes.ts';
 import { nextCharge, shownAmount } from './nextCharge.ts';
@@ -28,6 +29,8 @@ function readSchedule(
     ? requireDay('next_expected_date', input.next_expected_date)
     : shownDay;
   if (frequency === row.frequency && day === shownDay) return null;
+  // It would count every month, and never be expected.
+  if (row.active && !day) refuse('next_expected_date', 'Please choose the next date');
   return {
     ...(frequency && { frequency, is_new: 0 }),
     ...(day && {

@@ -122,6 +122,16 @@ test('saving what was shown changes nothing; another amount ends the range', asy
   assert.deepEqual([chargeAmount, chargeAmountFluctuates, chargeDate], [9000, false, '2027-04-02']);
 });
 
+test('a charge gets a schedule only together with a day from which it is expected', async () => {
+  const { charge, send, refusal, db } = openCharges();
+  const { id, _id } = await charge('Spotify');
+  db.exec(`UPDATE subscriptions SET frequency = NULL, anchor_date = NULL WHERE id = ${_id}`);
+  assert.equal(await refusal('updateSubscription', { id, frequency: 12 }), 'VALIDATION_FAILED');
+  assert.equal((await charge('Spotify')).frequency, null);
+  await send('updateSubscription', { id, frequency: 12, next_expected_date: '2027-02-01' });
+  assert.equal((await charge('Spotify')).nextCharge.chargeDate, '2027-02-01');
+});
+
 test('a charge marked as paid stays listed, until the bank shows it', async () => {
   const { charge, send, viewer, items, moveTo } = openCharges();
   const input = { subscriptionId: (await charge('Spotify')).id, chargeDate: '2027-01-17' };

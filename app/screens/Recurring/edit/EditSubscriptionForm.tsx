@@ -56,7 +56,11 @@ export function EditSubscriptionForm({ subscription, onClose, setNavigationOptio
   const { service, liabilityPreference, isIncome, active } = subscription;
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: getInputs(subscription),
-    onSubmit: (values) => saveSubscription(subscription, values, onClose),
+    onSubmit: (values) =>
+      // Without a day, a schedule would be counted and never expected.
+      active && !liabilityPreference && values.frequency && !values.nextDate
+        ? { nextDate: 'Required' }
+        : saveSubscription(subscription, values, onClose),
   });
 
   return (
