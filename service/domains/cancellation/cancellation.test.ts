@@ -200,6 +200,29 @@ test('what is offered to cancel or to lower has its yearly cost, and no request 
   );
 });
 
+test('what was added by hand is cancelled once it has payments', async () => {
+  const { sam, request, refusal, read } = open();
+  const add = (name: string, more: object = {}) =>
+    sam.ask(mutation('addManualSubscription'), {
+      input: {
+        service_name: name,
+        amount: 1000,
+        frequency: 12,
+        next_expected_date: '2027-04-10',
+        ...more,
+      },
+    });
+  await add('Wine Club');
+  assert.equal(await refusal('Wine Club', { serviceName: 'Wine Club' }), 'VALIDATION_FAILED');
+
+  const { viewer } = await sam.ask(
+    '{ viewer { transactions(metaCategory: spent, first: 1) { edges { node { id } } } } }',
+  );
+  await add('Cheese Club', { transactionNodeIds: [viewer.transactions.edges[0].node.id] });
+  await request('Cheese Club', { serviceName: 'Cheese Club' });
+  assert.equal((await read('Cheese Club')).ticket.status, 'requested');
+});
+
 test('what can’t be carried out is refused', async () => {
   const { refusal, read } = open();
   for (const [name, more] of [
