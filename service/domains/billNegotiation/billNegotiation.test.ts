@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { subscriptionId } from '../subscriptions/subscriptionId.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';
@@ -92,6 +93,9 @@ test('the price falls by what is told as saved, to the cent', async () => {
   assert.equal(saving, 12 * (12_990 - amount));
 });
 
+/** The lowered price has been paid for as long as its fee was taken of. */
+const A_YEAR_LATER = `UPDATE negotiation_tickets SET ended_on = '2026-03-10' WHERE ended_on IS NOT NULL`;
+
 test('a second round saves on the price that the first one left', async () => {
   for (const amount of ['amount', 'NULL']) {
     const { as, db, moveTo } = openTestHousehold(DAY);
@@ -103,6 +107,7 @@ test('a second round saves on the price that the first one left', async () => {
       await sam.ask(SUBMIT, request());
       moveTo(`${DAY}T${time}`);
       fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
+      db.exec(A_YEAR_LATER);
     }
     // 15 % of $164.20, then of $139.57, twelve times, and 40 % of that.
     assert.deepEqual(fees, [11_822, 11_822 + 10_051], amount);
@@ -126,11 +131,93 @@ test('a bill that is handed in again after a lost answer costs one fee, unless i
   await tryAt('12:03:00', 'one');
   assert.equal(await owedAt('12:06:00'), 11_822);
 
+  assert.equal(
+    await sam.refusal(SUBMIT, request({ clientMutationId: 'two' })),
+    'VALIDATION_FAILED',
+  );
+  db.exec(A_YEAR_LATER);
   await tryAt('12:07:00', 'two');
   const { id } = db.prepare(`SELECT id FROM subscriptions WHERE plan_key = 'verizon'`).get()!;
   voidNegotiation(contextOf('sam'), id as number);
   await tryAt('12:08:00', 'two');
   assert.equal(await owedAt('12:11:00'), 11_822 + 10_051);
+});
+
+test('a bill is offered for lowering until it is handed in, and again when its last round is over', async () => {
+  const { as, db, moveTo } = openTestHousehold(DAY);
+  const sam = as('sam');
+  const offers = async (name: string) => {
+    const { viewer } = await sam.ask(`{ viewer {
+      menu: subscriptions { edges { node { custom_name isNegotiable } } }
+      dashboard: subscriptions(active: true, hagglerayEligible: true, hasHagglerayBill: false) {
+        edges { node { custom_name } } }
+      cancelled: negotiableSubscriptions { edges { node { custom_name } } }
+      subscriptionGroupCounts { negotiable } } }`);
+    const { menu, dashboard, cancelled } = viewer;
+    const lists = [
+      menu.edges.filter(({ node }: { node: { isNegotiable: boolean } }) => node.isNegotiable),
+      dashboard.edges,
+      cancelled.edges,
+    ].map((edges: { node: { custom_name: string } }[]) =>
+      edges.map(({ node }) => node.custom_name).sort(),
+    );
+    assert.deepEqual([lists[1], lists[2]], [lists[0], lists[0]]);
+    assert.equal(viewer.subscriptionGroupCounts.negotiable, lists[0]!.length);
+    return lists[0]!.includes(name);
+  };
+  assert.equal(await offers('Verizon Wireless'), true);
+  await sam.ask(SUBMIT, request());
+  assert.equal(await offers('Verizon Wireless'), false);
+  moveTo(`${DAY}T12:02:00`);
+  assert.equal(await offers('Verizon Wireless'), false);
+
+  // The next payment costs more than what was agreed.
+  const raise = (cents: number) =>
+    db.exec(`INSERT INTO transactions (id, user_id, date, bank_date, amount, bank_name, clean_name,
+        category_id, type, subscription_id)
+      SELECT 'raised_${cents}', 'user_sam', '2027-03-11', '2027-03-11', ${cents}, 'VZ', 'Verizon',
+        'category_other', 'purchase', id FROM subscriptions WHERE plan_key = 'verizon'`);
+  raise(13_957);
+  assert.equal(await offers('Verizon Wireless'), false);
+  raise(15_000);
+  assert.equal(await offers('Verizon Wireless'), true);
+  db.exec(`DELETE FROM transactions WHERE id LIKE 'raised%'`);
+  db.exec(A_YEAR_LATER);
+  assert.equal(await offers('Verizon Wireless'), true);
+});
+
+test('a bill that comes once is lowered once, and one that was never had is not among the removed', async () => {
+  const { addUser, db, moveTo } = openTestHousehold(DAY);
+  const ada = addUser('ada');
+  const removed = async () =>
+    (
+      await ada.ask(
+        '{ viewer { subscriptions(visible: false) { edges { node { custom_name } } } } }',
+      )
+    ).viewer.subscriptions.edges;
+  await ada.ask(
+    `mutation ($input: SubmitBillCredentialsInput!) { submitBillCredentials(input: $input) { __typename } }`,
+    {
+      input: {
+        nodeId: 'service_xfinity',
+        purpose: 'bill_negotiation',
+        credentials: { login: 'ada', password: 'x' },
+      },
+    },
+  );
+  assert.deepEqual(await removed(), []);
+
+  await ada.ask(SUBMIT, request({ paymentMethodId: 'tok_googlepay_1' }));
+  db.exec(`UPDATE subscriptions SET amount = 10000 WHERE service_id = 'service_verizon'`);
+  moveTo(`${DAY}T12:02:00`);
+  // 15 % of $100, and 40 % of that.
+  assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 600);
+  const verizon = db.prepare('SELECT id FROM subscriptions WHERE amount').get();
+  await ada.ask(
+    `mutation ($id: ID!) { deleteSubscription(input: { subscriptionId: $id }) { __typename } }`,
+    { id: subscriptionId(verizon!['id'] as number) },
+  );
+  assert.equal((await removed()).length, 1);
 });
 
 test('the mail’s link splits a fee once, and only before it is taken', async () => {

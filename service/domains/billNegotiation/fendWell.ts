@@ -1,21 +1,9 @@
 import type { ServiceContext } from '../../context.ts';
-import { addDays, addMonths } from '../../support/days.ts';
 import { openTicketOf } from '../cancellation/tickets.ts';
 import { nameOf } from '../subscriptions/subscriptions.ts';
+import { nextRoundOn } from './isNegotiable.ts';
 import { billOf, mail } from './negotiators.ts';
-import {
-  insertTicket,
-  negotiationOf,
-  negotiations,
-  TICKET_STEP_MS,
-  type NegotiationRow,
-} from './tickets.ts';
-
-const DAYS_UNTIL_RETRY = 90;
-
-/** A lowered rate holds for the year that the fee was taken of, so no month is paid for twice. */
-const nextRoundOn = ({ status }: NegotiationRow, endedOn: string): string =>
-  status === 'lowered' ? addMonths(endedOn, 12) : addDays(endedOn, DAYS_UNTIL_RETRY);
+import { insertTicket, negotiationOf, negotiations, TICKET_STEP_MS } from './tickets.ts';
 
 /** Hands the protected bills in again, with the answers and the fee of their last round. */
 export function renegotiate(context: ServiceContext, today: string): void {

@@ -34,8 +34,9 @@ export function findBill(
 
   const { lastInsertRowid } = context.db
     .prepare(
-      `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, category_id, manual, active, visible, start_date)
-       VALUES (?, ?, ?, 'bill', ?, 1, 0, 0, ?)`,
+      `INSERT INTO subscriptions (user_id, service_id, custom_name, service_type, category_id, manual, active, visible,
+         is_draft, start_date)
+       VALUES (?, ?, ?, 'bill', ?, 1, 0, 0, 1, ?)`,
     )
     .run(
       requireHousehold(context),

@@ -62,7 +62,7 @@ function finish(context: ServiceContext, ticket: NegotiationRow, bill: Subscript
   const { percentOff } = termsOf(serviceOf(context, bill));
   const share = 1 - percentOff / 100;
   // What the price falls by: a saving rounded by itself would differ from it by a cent.
-  const saving = (price - Math.round(price * share)) * (bill.frequency || 12);
+  const saving = (price - Math.round(price * share)) * (bill.frequency ?? 1);
   const status = saving > 0 ? 'lowered' : 'not_lowered';
   const today = todayOf(context);
   writeTicket(context, ticket.id, {

@@ -13,9 +13,11 @@ import { rememberAddress } from '../forms/recentAddress.ts';
 import { restore } from '../subscriptions/changes.ts';
 import { serviceOf } from '../subscriptions/subscriptions.ts';
 import { findBill } from './findBill.ts';
+import { isSettled } from './isNegotiable.ts';
 import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';
 import {
   insertTicket,
+  negotiationOf,
   negotiations,
   openNegotiation,
   TICKET_STEP_MS,
@@ -110,6 +112,8 @@ export function submitNegotiation(
     return bill._id;
   }
 
+  if (negotiationOf(context, bill._id)?.status === 'lowered' && isSettled(context, bill))
+    refuse('nodeId', 'This bill was lowered already');
   settleConflict(context, bill._id, input.shouldVoidConflictingCancellations ?? false);
   if (!bill.visible || !bill.active) restore(context, bill);
   insertTicket(context, bill._id, {

@@ -2,7 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import { escapeHtml } from '../../pages/hostedPage.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { pageOf } from '../../support/connection.ts';
-import { openNegotiation } from '../billNegotiation/tickets.ts';
+import { isNegotiable } from '../billNegotiation/isNegotiable.ts';
 import type { ServiceRow } from '../services/rows.ts';
 import { yearlyCost } from '../subscriptions/monthlySums.ts';
 import { activeSubscriptions, serviceOf } from '../subscriptions/subscriptions.ts';
@@ -49,9 +49,7 @@ const resolvers: Resolvers = {
       ),
     negotiableSubscriptions: (_, args, context) =>
       pageOf(
-        withoutTicket(context).filter(
-          (row) => serviceOf(context, row)?.is_negotiable && !openNegotiation(context, row._id),
-        ),
+        withoutTicket(context).filter((row) => isNegotiable(context, row)),
         args,
       ),
     defaultCancellationFields: (_, __, context) => requestFields(context),

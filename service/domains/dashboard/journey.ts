@@ -1,6 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { settings } from '../../support/settings.ts';
 import { variantOf } from '../../variantOf.ts';
+import { isNegotiable } from '../billNegotiation/isNegotiable.ts';
 import { isSetUp, planOf } from '../budget/plans.ts';
 import { openPlans } from '../savingsPlans/rows.ts';
 import { marksOf } from '../session/marksOf.ts';
@@ -26,9 +27,8 @@ function subjectsOf(context: ServiceContext, step: Step) {
     };
   }
   const subscriptions = activeSubscriptions(context).filter((row) => {
-    const service = serviceOf(context, row);
-    if (step === 'cancel_subscriptions') return service?.is_cancellable;
-    return step === 'lower_bills' && service?.is_negotiable;
+    if (step === 'cancel_subscriptions') return serviceOf(context, row)?.is_cancellable;
+    return step === 'lower_bills' && isNegotiable(context, row);
   });
   return { subscriptions: subscriptions.slice(0, LOGOS) };
 }

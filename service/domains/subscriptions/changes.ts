@@ -76,7 +76,7 @@ export function hide(context: ServiceContext, row: SubscriptionRow): void {
 export function restore(context: ServiceContext, row: SubscriptionRow): void {
   const { db } = context;
   activate(context, row);
-  write(context, row, { visible: 1 });
+  write(context, row, { visible: 1, is_draft: 0 });
   db.prepare(
     `UPDATE transactions SET subscription_id = :number WHERE subscription_id IS NULL AND id IN
        (SELECT transaction_id FROM detached_transactions WHERE subscription_id = :number)`,

@@ -6,7 +6,8 @@ import { pageOf } from '../../support/connection.ts';
 import { toNumber } from '../../support/days.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
 import { requireDay } from '../../validation.ts';
-import { negotiationOf } from '../billNegotiation/tickets.ts';
+import { isNegotiable } from '../billNegotiation/isNegotiable.ts';
+import { openNegotiation } from '../billNegotiation/tickets.ts';
 import { isCancellable } from '../cancellation/isCancellable.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
 import { monthlyBars } from '../transactions/monthlyBars.ts';
@@ -40,13 +41,13 @@ const listSubscriptions: UserResolvers['subscriptions'] = (_, args, context) => 
   const search = args.query?.trim().toLowerCase();
   const rows = all(context).filter(
     (row) =>
+      !row.is_draft &&
       Boolean(row.visible) === (args.visible ?? true) &&
       (args.active ?? Boolean(row.active)) === Boolean(row.active) &&
       (payroll === 'include' || Boolean(row.is_income) === (payroll === 'only')) &&
-      (args.hagglerayEligible == null ||
-        args.hagglerayEligible === Boolean(serviceOf(context, row)?.is_negotiable)) &&
+      (args.hagglerayEligible == null || args.hagglerayEligible === isNegotiable(context, row)) &&
       (args.hasHagglerayBill == null ||
-        args.hasHagglerayBill === Boolean(negotiationOf(context, row._id))) &&
+        args.hasHagglerayBill === Boolean(openNegotiation(context, row._id))) &&
       (!search || nameOf(context, row).toLowerCase().includes(search)) &&
       (!args.serviceTypes ||
         args.serviceTypes.includes(row.service_type ?? '') ||
@@ -109,7 +110,7 @@ const resolvers: Resolvers = {
         bills: active.filter((row) => BILL_TYPES.includes(row.service_type ?? '')).length,
         active: running.length,
         cancellable: running.filter((row) => isCancellable(context, row)).length,
-        negotiable: active.filter((row) => serviceOf(context, row)?.is_negotiable).length,
+        negotiable: active.filter((row) => isNegotiable(context, row)).length,
       };
     },
     monthlySubscriptionsCost: (_, __, context) => monthlyCost(context, SUBSCRIPTION_TYPES),
@@ -122,8 +123,7 @@ const resolvers: Resolvers = {
     isIncome: (row) => Boolean(row.is_income),
     isNew: (row) => Boolean(row.is_new),
     isCancellable: (row, _, context) => isCancellable(context, row),
-    isNegotiable: (row, _, context) =>
-      Boolean(row.active && serviceOf(context, row)?.is_negotiable),
+    isNegotiable: (row, _, context) => isNegotiable(context, row),
     has_active_trial: hasActiveTrial,
     expected_next_bill_date: (row, _, context) => nextCharge(context, row)?.chargeDate,
     expected_next_amount: (row, _, context) => nextCharge(context, row)?.chargeAmount,

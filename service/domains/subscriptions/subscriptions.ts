@@ -27,6 +27,7 @@ export interface SubscriptionRow {
   is_income: number;
   active: number;
   visible: number;
+  is_draft: number;
   manual: number;
   is_new: number;
   use_minimum_due: number;

@@ -25,6 +25,8 @@ export default `
     is_income INTEGER NOT NULL DEFAULT 0,
     active INTEGER NOT NULL DEFAULT 1,
     visible INTEGER NOT NULL DEFAULT 1,
+    -- Made for a request that isn't handed in yet: it never was on a list.
+    is_draft INTEGER NOT NULL DEFAULT 0,
     manual INTEGER NOT NULL DEFAULT 0,
     is_new INTEGER NOT NULL DEFAULT 0,
     use_minimum_due INTEGER NOT NULL DEFAULT 0,

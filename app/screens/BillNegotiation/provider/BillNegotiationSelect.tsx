@@ -48,7 +48,7 @@ export function BillNegotiationSelect({
     const own = data?.viewer?.protection.billNegotiations.find(
       ({ subscription }) => subscription.service?.id === service.id,
     );
-    if (own?.configured) {
+    if (own && !own.subscription.isNegotiable) {
       showAlreadySubmitted(service.name, own.subscription.id, own.enabled);
       return;
     }

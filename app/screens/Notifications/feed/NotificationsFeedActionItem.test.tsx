@@ -12,7 +12,6 @@ const bill = (more = {}) => ({
     id: 's',
     custom_name: 'Cable',
     isNegotiable: true,
-    negotiation: null,
     colors: { base: '#336699' },
     ...more,
   },
@@ -25,9 +24,7 @@ const fee = (isRefundable: boolean, feeRefundRequest: object | null = null) => (
 
 test.each([
   ['bill_due', bill(), 'Lower this bill'],
-  ['price_increase', bill({ negotiation: { isActive: false } }), 'Lower this bill'],
-  ['price_increase', bill({ negotiation: { isActive: true } }), null],
-  ['bill_due', bill({ negotiation: { isActive: false } }), null],
+  ['price_increase', bill(), 'Lower this bill'],
   ['bill_due', bill({ isNegotiable: false }), null],
   ['negotiation_finished', bill(), null],
   ['bank_fee', fee(true), 'Ask for a refund'],

@@ -15,8 +15,6 @@ import {
   type NotificationsFeedActionItem_FeedEventFragment as FeedEvent,
 } from './NotificationFeedEvents.generated';
 
-type Bill = NonNullable<FeedEvent['subscription']>;
-
 function getLogo({ subscription, account, master_account: connection }: FeedEvent) {
   if (subscription) return <ServiceLogo subscription={subscription} size={LOGO_SIZE} />;
   const institution = (account ?? connection)?.institution;
@@ -42,10 +40,7 @@ const button = (label: string, open: () => Promise<void>) => (
   <Button label={label} variant="secondary" size="medium" onPress={() => void open()} />
 );
 
-/** A new price is worth another try, a due day only the first: the dashboard offers no more either. */
-const isWorthLowering = (kind: string, { isNegotiable, negotiation }: Bill): boolean =>
-  isNegotiable &&
-  ((kind === 'price_increase' && !negotiation?.isActive) || (kind === 'bill_due' && !negotiation));
+const ABOUT_PRICES = ['price_increase', 'bill_due'];
 
 /** Only what can still be done: a row outlives the time for it. */
 function getAction(
@@ -53,7 +48,7 @@ function getAction(
   { subscription, transaction, account }: FeedEvent,
 ) {
   if (subscription) {
-    if (!isWorthLowering(kind, subscription)) return undefined;
+    if (!subscription.isNegotiable || !ABOUT_PRICES.includes(kind)) return undefined;
     return button('Lower this bill', () =>
       openBillNegotiationIntro({ subscription, conversionScreen: 'Notification Feed' }),
     );

@@ -1,0 +1,25 @@
+import { todayOf, type ServiceContext } from '../../context.ts';
+import { addDays, addMonths } from '../../support/days.ts';
+import { serviceOf, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
+import { negotiationOf, type NegotiationRow } from './tickets.ts';
+
+const DAYS_UNTIL_RETRY = 90;
+
+/** A lowered rate holds for the year that the fee was taken of, so no month is paid for twice. */
+export const nextRoundOn = ({ status }: NegotiationRow, endedOn: string): string =>
+  status === 'lowered' ? addMonths(endedOn, 12) : addDays(endedOn, DAYS_UNTIL_RETRY);
+
+/** Whether a bill's last round leaves no room for another. A new, higher price does. */
+export function isSettled(context: ServiceContext, row: SubscriptionRow): boolean {
+  const last = negotiationOf(context, row._id);
+  if (!last?.ended_on) return Boolean(last);
+  const { ended_on: endedOn } = last;
+  const price = row.amount;
+  const hasRisen =
+    price !== null && row.latest.some(({ date, amount }) => date > endedOn && amount > price);
+  return !hasRisen && todayOf(context) < nextRoundOn(last, endedOn);
+}
+
+/** What may be lowered now. Wherever that is offered, this decides. */
+export const isNegotiable = (context: ServiceContext, row: SubscriptionRow): boolean =>
+  Boolean(row.active && serviceOf(context, row)?.is_negotiable) && !isSettled(context, row);
