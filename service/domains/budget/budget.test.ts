@@ -220,8 +220,9 @@ test('what is ignored from budgets leaves its row at once', async () => {
   assert.equal(await groceries(), sum(rows.slice(1), 'amount'));
 });
 
-test('the save files charges with their past and coming payments; typical spend has no bills', async () => {
+test('the first save files charges with their past and coming payments; typical spend has no bills', async () => {
   const { send, viewer, moveTo, db } = open('sam');
+  db.exec('DELETE FROM budget_plans');
   const id = (key: string) =>
     `subscription_${db.prepare('SELECT id FROM subscriptions WHERE plan_key = ?').get(key)!['id'] as number}`;
   const filed = async (key: string) => {
@@ -255,6 +256,35 @@ test('the save files charges with their past and coming payments; typical spend 
   assert.deepEqual(await filed('mortgage_payment'), Array(3).fill('bills_utilities'));
   assert.deepEqual(await filed('verizon'), Array(3).fill('other'));
   assert.deepEqual(await filed('geico'), Array(3).fill('auto_transport'));
+});
+
+test('a new set-up leaves the bills of earlier budgets as they were; the user’s own filing counts there', async () => {
+  const { send, viewer, plan, db, user } = open('sam');
+  const bills = async (month: string) =>
+    (await plan(month, 'billsAndUtilitiesBudgetItem { actualAmount }')).billsAndUtilitiesBudgetItem
+      .actualAmount;
+  const before = [await bills('2027-01-01'), await bills('2027-02-01')];
+  const thisMonth = await bills('2027-03-01');
+  const { subscriptions } = await viewer('subscriptions { edges { node { id custom_name } } }');
+  const ids = subscriptions.edges.map(({ node }: { node: { id: string } }) => node.id);
+  for (let time = 0; time < 2; time += 1) {
+    await send(SAVE, { ...SET_UP, subscriptionIdsBillsAndUtilities: ids });
+    assert.deepEqual([await bills('2027-01-01'), await bills('2027-02-01')], before);
+    assert.ok((await bills('2027-03-01')) > thisMonth);
+  }
+
+  const { id, amount } = db
+    .prepare(
+      `SELECT id, amount FROM transactions WHERE user_id = 'user_sam' AND date LIKE '2027-02%'
+         AND category_id = 'category_groceries' AND hidden = 0 AND ignored_from IS NULL`,
+    )
+    .get() as { id: string; amount: number };
+  await user.ask(
+    `mutation ($id: ID!) { setTransactionCategory(input: { transactionNodeId: $id,
+      transactionCategoryNodeId: "category_bills_utilities" }) { __typename } }`,
+    { id },
+  );
+  assert.equal(await bills('2027-02-01'), before[1]! + amount);
 });
 
 test('without a full month of spending, no savings target is suggested', async () => {

@@ -15,6 +15,7 @@ import {
   insertPlan,
   latestOpenMonth,
   MAX_BUDGET_AMOUNT,
+  monthsBudgetedBefore,
   planOf,
   planOfItem,
   type PlanRow,
@@ -85,14 +86,21 @@ const deleteBudgetItem: MutationResolvers['deleteBudgetItem'] = (_, { input }, c
     return { deletedId: id, budgetPlan: findPlan(context, plan.id) };
   });
 
-function fileCharges(context: ServiceContext, ticked: string[], unticked: string[]): void {
+/** Months that had a budget keep how they were filed, or their figures would turn afterwards. */
+function fileCharges(
+  context: ServiceContext,
+  month: string,
+  ticked: string[],
+  unticked: string[],
+): void {
+  const closedMonths = monthsBudgetedBefore(context, month);
   const read = (field: string) => (id: string) =>
     requireFound(findSubscription(context, id), field);
   for (const row of unticked.map(read('subscriptionIdsUncategorized'))) {
-    if (row.category_id === BILLS) setCategory(context, row, categoryId('other'));
+    if (row.category_id === BILLS) setCategory(context, row, categoryId('other'), closedMonths);
   }
   for (const row of ticked.map(read('subscriptionIdsBillsAndUtilities'))) {
-    setCategory(context, row, BILLS);
+    setCategory(context, row, BILLS, closedMonths);
   }
 }
 
@@ -118,6 +126,7 @@ const save: MutationResolvers['saveBudgetPlanAndUpdateSubscriptionCategories'] =
     writePlan(context, { ...plan, everything_else: restAfterSaving(plan, target ?? 0) });
     fileCharges(
       context,
+      month,
       input.subscriptionIdsBillsAndUtilities,
       input.subscriptionIdsUncategorized,
     );

@@ -48,6 +48,12 @@ function readPlan(context: ServiceContext, clause: string, ...values: string[]):
 export const findPlan = (context: ServiceContext, id: string) =>
   readPlan(context, 'AND id = ?', id);
 
+export const monthsBudgetedBefore = (context: ServiceContext, month: string): string[] =>
+  context.db
+    .prepare('SELECT month FROM budget_plans WHERE user_id = ? AND month < ?')
+    .all(requireHousehold(context), month)
+    .map((row) => row['month'] as string);
+
 export const firstPlan = (context: ServiceContext) => readPlan(context, 'ORDER BY month');
 
 export const planOfItem = (context: ServiceContext, itemId: string) =>

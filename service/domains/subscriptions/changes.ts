@@ -97,15 +97,19 @@ export function markPaid(context: ServiceContext, row: SubscriptionRow, day: str
     .run(row._id, day, item.chargeAmount);
 }
 
-/** Its transactions follow. Answers the ids of those that moved. */
+/** Its transactions follow, but in the `closedMonths`. Answers the ids of those that moved. */
 export function setCategory(
   context: ServiceContext,
   row: SubscriptionRow,
   category: string,
+  closedMonths: string[] = [],
 ): string[] {
   const ids = context.db
-    .prepare('SELECT id FROM transactions WHERE subscription_id = ? AND category_id <> ?')
-    .all(row._id, category)
+    .prepare(
+      `SELECT id FROM transactions WHERE subscription_id = ? AND category_id <> ?
+         AND date(date, 'start of month') NOT IN (SELECT value FROM json_each(?))`,
+    )
+    .all(row._id, category, JSON.stringify(closedMonths))
     .map(({ id }) => id as string);
   overrideTransactions(context.db, requireHousehold(context), ids, { category_id: category });
   write(context, row, { category_id: category });
