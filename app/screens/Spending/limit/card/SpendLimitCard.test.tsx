@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
 import * as analytics from '~/analytics/trackEvent';
 import { makeFragmentData } from '~/graphql/makeFragmentData';
@@ -17,11 +17,13 @@ const USUAL = {
   status: 'ok',
   isOn: true,
   isPast: false,
+  typeNow: 'spendLimit',
 };
 
 function show(changes: Partial<typeof USUAL>, copies = 1) {
   const month = { ...USUAL, ...changes };
   const viewer = {
+    limitNow: { spendLimitType: month.typeNow },
     spendLimit: {
       amountInCents: month.amount,
       incomeFallbackAmountInCents: 80_000,
@@ -75,6 +77,16 @@ test.each<[Partial<typeof USUAL>, ...(string | RegExp)[]]>([
 ])('a month with %j reads as it should', async (changes, ...texts) => {
   await show(changes);
   for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test.each([
+  ['the limit is set from a month without one', {}, 'Set Up', true],
+  ['the budget is edited from a month before the first', { typeNow: 'budget' }, 'None', false],
+])('%s', async (_, now, value, isEditor) => {
+  const { opened } = await show({ isPast: true, type: 'income', amount: null, ...now });
+  await userEvent.press(screen.getByText(value));
+  await waitFor(() => expect(opened).toHaveLength(1));
+  expect(opened[0]?.name === Route.AppModal_EditSpendLimitSheet).toBe(isEditor);
 });
 
 test('two gauges on one day are reported once', async () => {

@@ -27,14 +27,15 @@ const openBudget = () =>
 
 export function useSpendLimitCardSpendLimitRow(month: LimitMonth): Row {
   const isBudget = month.spendLimitType === 'budget';
+  const unset = month.isBudgetNow ? 'None' : 'Set Up';
   const hasASpendLimit = month.spendLimitType !== 'income';
   const color: ColorName = hasASpendLimit ? 'qz-color-text-default' : 'qz-color-text-data';
   const name: IconName = hasASpendLimit ? 'pencil' : 'chevronRight';
   return {
     label: isBudget ? 'Total Budget' : 'Spend Limit',
-    value: { text: hasASpendLimit ? formatWholeAmount(month.spendLimit) : 'Set Up', color },
+    value: { text: hasASpendLimit ? formatWholeAmount(month.spendLimit) : unset, color },
     indicator: month.isCurrentMonth && { name, color },
-    onPress: isBudget ? openBudget : openEditSpendLimitSheet,
+    onPress: month.isBudgetNow ? openBudget : openEditSpendLimitSheet,
   };
 }
 

@@ -14,11 +14,16 @@ export interface SpendLimitCardProps {
 }
 
 export function useSpendLimitCard(card: SpendLimitCardProps & { chartHeight: number }) {
+  const viewer = getFragment(ViewerDocument, card.spendLimitViewerFragment);
   const { chartData, ...projection } = useSpendLimitProjection({
     ...card,
-    spendLimitViewerFragment: getFragment(ViewerDocument, card.spendLimitViewerFragment),
+    spendLimitViewerFragment: viewer,
   });
-  const month = { ...projection, isCurrentMonth: card.date >= DateTime.now().startOf('month') };
+  const month = {
+    ...projection,
+    isCurrentMonth: card.date >= DateTime.now().startOf('month'),
+    isBudgetNow: viewer.limitNow?.spendLimitType === 'budget',
+  };
   return {
     titleText: month.isCurrentMonth ? 'How Are You Doing?' : 'How Did You Do?',
     headerProps: useSpendLimitCardHeader(month),
