@@ -35,6 +35,7 @@ test('a linked bank brings its transactions, once, though the first answer was l
 
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Pinecrest Savings');
+  await button(page, 'Link another login').click();
   await signInToBank(page);
   await page.getByTestId('transaction_row').first().waitFor();
 
@@ -63,10 +64,9 @@ test('a bank’s refusal and its absence are told in their own words', async (t)
   await page.getByText("You've been added to the waitlist").waitFor();
 });
 
-test('a bank with pages of its own is linked there, and only once for each login', async (t) => {
+test('a bank with pages of its own is linked there, and only once', async (t) => {
   const page = await openApp(t, SAMPLE.email);
   const shareOnOwnPages = async () => {
-    await button(page, 'Connect to Fairmont Trust').click();
     const [bankPage] = await Promise.all([
       page.waitForEvent('popup'),
       button(page, 'Continue').click(),
@@ -77,6 +77,7 @@ test('a bank with pages of its own is linked there, and only once for each login
   };
 
   await followLink(page, '/link/bankaccount');
+  await button(page, 'Connect to Fairmont Trust').click();
   await shareOnOwnPages();
   await page.getByText('Success!').waitFor();
   await button(page, 'Continue').click();
@@ -84,6 +85,9 @@ test('a bank with pages of its own is linked there, and only once for each login
   await page.getByText('Fairmont').filter({ visible: true }).first().waitFor();
 
   await followLink(page, '/link/bankaccount');
+  await button(page, 'Connect to Fairmont Trust').click();
+  await page.getByText('You’ve already linked Fairmont Trust').waitFor();
+  await button(page, 'Link another login').click();
   await shareOnOwnPages();
   await page.getByText('You have already linked this account').waitFor();
   await button(page, 'Link Another Account').click();
@@ -102,7 +106,7 @@ test('another site in a bank’s window is not listened to', async (t) => {
 });
 
 test('another site in a bank’s pop-up is not listened to', async (t) => {
-  const page = await openApp(t, SAMPLE.email);
+  const page = await openApp(t, 'new@example.com');
   await followLink(page, '/link/bankaccount');
   await button(page, 'Connect to Fairmont Trust').click();
   const [popup] = await Promise.all([page.waitForEvent('popup'), button(page, 'Continue').click()]);

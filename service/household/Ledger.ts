@@ -18,10 +18,17 @@ export interface SimulatedTransaction {
   pairedWith: number | null;
 }
 
+interface Statement {
+  amount: number;
+  due: string;
+}
+
 export interface SimulatedBalance {
   account: string;
   day: string;
   balance: number;
+  /** What a card's last statement asked for, and when it is due. */
+  statement?: Statement | undefined;
 }
 
 /** All that one day needs to know of those before it. */
@@ -30,8 +37,10 @@ export interface HouseholdState {
   count: number;
   checkNumber: number;
   balances: Record<string, number>;
-  statements: Record<string, { amount: number; due: string }>;
+  statements: Record<string, Statement>;
   refundable: { account: string; merchant: string; amount: number; day: string }[];
+  /** Charges that the user has ended, also on accounts that were unlinked since. */
+  ended?: string[];
 }
 
 export interface SimulationOptions {
@@ -41,29 +50,32 @@ export interface SimulationOptions {
   ended?: ReadonlySet<string>;
   /** What is left of a charge's usual amount, where it was lowered. */
   priceShares?: ReadonlyMap<string, number>;
-  /** The last day that arrives from an account whose connection is broken. */
-  lastDays?: Readonly<Record<string, string>>;
+  /** The user has the household by now: what they keep by hand is not written on for them. */
+  isInUse?: boolean;
 }
 
 export type Entry = Partial<SimulatedTransaction> & { account: string };
 
-/** The household's books while its days go by. Every balance follows its transactions. */
+/**
+ * The household's books while its days go by, whether the user sees them or not. Every balance
+ * follows its transactions.
+ */
 export class Ledger {
   readonly transactions: SimulatedTransaction[] = [];
   readonly balances: SimulatedBalance[] = [];
   readonly plan: HouseholdPlan;
   readonly state: HouseholdState;
   readonly accounts: ReadonlyMap<string, PlannedAccount>;
-  readonly #lastDays: Readonly<Record<string, string>>;
+  readonly isInUse: boolean;
   day = '';
   /** The same day as a number, for sums. */
   number = 0;
 
-  constructor(plan: HouseholdPlan, state: HouseholdState, { lastDays = {} }: SimulationOptions) {
+  constructor(plan: HouseholdPlan, state: HouseholdState, { isInUse = false }: SimulationOptions) {
     this.plan = plan;
     this.state = state;
     this.accounts = new Map(plan.accounts.map((account) => [account.key, account]));
-    this.#lastDays = lastDays;
+    this.isInUse = isInUse;
   }
 
   beginDay(number: number): void {
@@ -73,19 +85,13 @@ export class Ledger {
 
   endDay(): void {
     for (const { key } of this.plan.accounts) {
-      if (!this.arrives(key)) continue;
-      this.balances.push({ account: key, day: this.day, balance: this.state.balances[key]! });
+      const { balances, statements } = this.state;
+      const [balance, statement] = [balances[key]!, statements[key]];
+      this.balances.push({ account: key, day: this.day, balance, statement });
     }
   }
 
-  /** Nothing does from an account whose connection is broken. */
-  arrives(account: string): boolean {
-    const lastDay = this.#lastDays[account];
-    return lastDay === undefined || this.day <= lastDay;
-  }
-
-  add(fields: Entry): SimulatedTransaction | null {
-    if (!this.arrives(fields.account)) return null;
+  add(fields: Entry): SimulatedTransaction {
     const isPurchase = fields.type === 'purchase';
     this.state.count += 1;
     const transaction: SimulatedTransaction = {
@@ -118,9 +124,7 @@ export class Ledger {
       ...to,
       amount: -from.amount,
     });
-    if (sent && received) {
-      sent.pairedWith = received.number;
-      received.pairedWith = sent.number;
-    }
+    sent.pairedWith = received.number;
+    received.pairedWith = sent.number;
   }
 }

@@ -282,7 +282,7 @@ test('a broken connection is repaired by signing in to its bank', async () => {
       { id: masterAccountId, token: publicToken },
     );
   assert.ok((await repair('made up')).errors);
-  const login = { userId: 'user_sam', institutionId: 'institution_crestline', username: 'sam' };
+  const login = { userId: 'user_sam', institutionId: 'institution_crestline' };
   const { data } = await repair(sealPublicToken(db, { ...login, masterAccountId }));
   assert.deepEqual(JSON.parse(JSON.stringify(data)), {
     plaidLinkUpdate: { masterAccount: { metaStatus: 'ok' } },
@@ -301,7 +301,7 @@ test('the user hears of linked banks that have trouble, and of no checking accou
   const news =
     '{ viewer { shouldEncourageToLinkChecking institutionMessaging { title severity } } }';
   for (const name of ['pinecrest', 'redwood', 'ironbridge']) {
-    const login = { userId: 'user_new', institutionId: `institution_${name}`, username: 'noah' };
+    const login = { userId: 'user_new', institutionId: `institution_${name}` };
     linkBank(db, { ...login, masterAccountId: null }, context.now());
   }
   const { viewer } = await ask(news, {}, context);

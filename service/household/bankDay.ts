@@ -22,6 +22,17 @@ function amountOn(charge: PlannedCharge, day: string, random: Random): number {
   return Math.round(amount * season * (0.93 + random.next() * 0.14));
 }
 
+const payCard = (ledger: Ledger, account: string, payment: Parameters<Ledger['move']>[0]): void =>
+  ledger.move(
+    { ...payment, type: 'payment' },
+    {
+      account,
+      bankName: 'AUTOMATIC PAYMENT - THANK YOU',
+      cleanName: 'Payment, Thank You',
+      type: 'payment',
+    },
+  );
+
 export function collect(
   ledger: Ledger,
   charge: PlannedCharge,
@@ -30,7 +41,7 @@ export function collect(
 ): void {
   const amount = Math.round(amountOn(charge, ledger.day, random) * share);
   const fields = {
-    account: ledger.arrives(charge.account) ? charge.account : ledger.plan.pays.everyday,
+    account: charge.account,
     amount,
     bankName: charge.statement ?? charge.name.toUpperCase(),
     cleanName: charge.name,
@@ -38,6 +49,10 @@ export function collect(
     service: charge.service,
     charge: charge.key,
   };
+  if (charge.to && ledger.accounts.get(charge.to)!.category === 'credit') {
+    payCard(ledger, charge.to, fields);
+    return;
+  }
   if (charge.to) {
     ledger.move(fields, {
       account: charge.to,
@@ -63,30 +78,21 @@ export function payCards(ledger: Ledger): void {
   for (const [key, statement] of Object.entries(ledger.state.statements)) {
     if (statement.due !== ledger.day || statement.amount <= 0) continue;
     const { name, number, institution } = ledger.accounts.get(key)!;
-    ledger.move(
-      {
-        account: ledger.plan.checking,
-        amount: statement.amount,
-        bankName: `${name.toUpperCase()} AUTOPAY ${number}`,
-        cleanName: `${name} Payment`,
-        category: 'credit_card_payment',
-        service: institution,
-        charge: `card_${key}`,
-        type: 'payment',
-      },
-      {
-        account: key,
-        bankName: 'AUTOMATIC PAYMENT - THANK YOU',
-        cleanName: 'Payment, Thank You',
-        type: 'payment',
-      },
-    );
+    payCard(ledger, key, {
+      account: ledger.plan.checking,
+      amount: statement.amount,
+      bankName: `${name.toUpperCase()} AUTOPAY ${number}`,
+      cleanName: `${name} Payment`,
+      category: 'credit_card_payment',
+      service: institution,
+      charge: `card_${key}`,
+    });
   }
 }
 
 export function closeStatements(ledger: Ledger): void {
   for (const { key, closingDay } of ledger.plan.accounts) {
-    if (closingDay === Number(ledger.day.slice(8)) && ledger.arrives(key)) {
+    if (closingDay === Number(ledger.day.slice(8))) {
       const amount = Math.max(0, ledger.state.balances[key]!);
       ledger.state.statements[key] = { amount, due: dueAfterClosing(ledger.day) };
     }

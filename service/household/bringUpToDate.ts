@@ -1,13 +1,11 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { inTransaction } from '../inTransaction.ts';
 import { addDays } from '../support/days.ts';
-import { householdKeys } from './householdKeys.ts';
+import { fetchFromBanks, keepRecords } from './bankRecords.ts';
 import { lastFetchOn } from './lastFetchOn.ts';
 import { planFrom, type StoredPlan } from './planFrom.ts';
 import type { HouseholdState } from './Ledger.ts';
 import { simulateDays } from './simulateDays.ts';
-import { storeSimulation } from './storeSimulation.ts';
-import { storeStatements } from './storeStatements.ts';
 
 interface HouseholdRow {
   id: string;
@@ -21,7 +19,6 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
   const { id, user_id: userId } = row;
   const plan = planFrom(JSON.parse(row.plan) as StoredPlan);
   const state = JSON.parse(row.state) as HouseholdState;
-  const keys = householdKeys(id);
 
   const charges = db
     .prepare(
@@ -29,34 +26,26 @@ function continueHousehold(db: DatabaseSync, row: HouseholdRow, today: string): 
        FROM subscriptions WHERE household_id = ?`,
     )
     .all(id) as { plan_key: string; goes_on: number; price_share: number }[];
-  // What the user keeps by hand is not written on for them.
-  const isConnected = db.prepare(
-    `SELECT 1 FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
-     WHERE accounts.id = ? AND master_accounts.status = 'ok' AND accounts.source <> 'manual'`,
-  );
-  const silent = plan.accounts.filter(({ key }) => !isConnected.get(keys.account(key)));
+  const known = new Set(charges.map((charge) => charge.plan_key));
+  state.ended = [
+    ...(state.ended ?? []).filter((key) => !known.has(key)),
+    ...charges.filter((charge) => !charge.goes_on).map((charge) => charge.plan_key),
+  ];
 
-  const days = simulateDays(plan, state, {
+  const records = simulateDays(plan, state, {
     from: addDays(row.last_day, 1),
     to: today,
-    ended: new Set(charges.filter((charge) => !charge.goes_on).map((charge) => charge.plan_key)),
+    ended: new Set(state.ended),
     priceShares: new Map(charges.map((charge) => [charge.plan_key, charge.price_share])),
-    lastDays: Object.fromEntries(silent.map(({ key }) => [key, row.last_day])),
+    isInUse: true,
   });
-  storeSimulation(db, { id, userId }, days, today);
-  storeStatements(db, id, state);
-  db.prepare(
-    'UPDATE transactions SET pending = 0 WHERE user_id = ? AND pending = 1 AND posted_date <= ?',
-  ).run(userId, today);
-  db.prepare(
-    `UPDATE master_accounts SET last_fetch = ?1
-     WHERE user_id = ?2 AND status = 'ok' AND last_fetch < ?1`,
-  ).run(lastFetchOn(addDays(today, -1)), userId);
+  keepRecords(db, id, records, today);
   db.prepare('UPDATE households SET last_day = ?, state = ? WHERE id = ?').run(
     today,
     JSON.stringify(state),
     id,
   );
+  fetchFromBanks(db, { id, userId, state, today });
 }
 
 /**
@@ -70,5 +59,12 @@ export function bringUpToDate(db: DatabaseSync, userId: string, today: string): 
   if (rows.length === 0) return;
   inTransaction(db, () => {
     for (const row of rows) continueHousehold(db, row, today);
+    db.prepare(
+      'UPDATE transactions SET pending = 0 WHERE user_id = ? AND pending = 1 AND posted_date <= ?',
+    ).run(userId, today);
+    db.prepare(
+      `UPDATE master_accounts SET last_fetch = ?1
+       WHERE user_id = ?2 AND status = 'ok' AND last_fetch < ?1`,
+    ).run(lastFetchOn(addDays(today, -1)), userId);
   });
 }

@@ -1,11 +1,34 @@
 import type { DatabaseSync } from 'node:sqlite';
-import { fillHousehold } from './fillHousehold.ts';
+import { findCharges } from './findCharges.ts';
 import type { HouseholdOptions } from './HouseholdOptions.ts';
 import { insertAccounts } from './insertAccounts.ts';
 import { planFrom } from './planFrom.ts';
+import { startHousehold } from './startHousehold.ts';
+import { storeSimulation } from './storeSimulation.ts';
 
 /** Gives a user accounts with a history that reaches from `from` to today. */
 export function createHousehold(db: DatabaseSync, options: HouseholdOptions): void {
-  insertAccounts(db, planFrom(options.plan), options);
-  fillHousehold(db, options);
+  const { id, userId, from, today, count } = options;
+  const plan = planFrom(options.plan);
+  const accounts = plan.accounts.filter(({ isUnlinked }) => !isUnlinked);
+  insertAccounts(db, { ...plan, accounts }, options);
+
+  const { broken } = plan;
+  let { transactions, balances } = startHousehold(db, options);
+  if (count !== undefined) {
+    if (transactions.length < count) throw new Error('The history is too short');
+    transactions = transactions.slice(-count);
+    // The first day may have lost a part of its transactions: its balance is that of its evening.
+    const firstDay = transactions[0]!.day;
+    balances = balances.filter(({ day }) => day >= firstDay);
+  }
+  const hasArrived = ({ account, day }: { account: string; day: string }) =>
+    account !== broken?.account || day <= broken.lastDay;
+  const arrived = {
+    transactions: transactions.filter(hasArrived),
+    balances: balances.filter(hasArrived),
+  };
+  findCharges(db, { id, userId, plan, from, keys: new Set(accounts.map(({ key }) => key)) }, () =>
+    storeSimulation(db, options, arrived, today),
+  );
 }

@@ -4,6 +4,8 @@ import { addDays, addMonths, startOfMonth } from '../support/days.ts';
 export interface PlannedAccount {
   key: string;
   institution: string;
+  /** The user has it, but has not linked it when their history begins. */
+  isUnlinked?: boolean;
   name: string;
   number: string | null;
   category: 'cash' | 'credit' | 'investment' | 'loan';

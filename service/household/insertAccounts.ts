@@ -1,6 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { institutionId } from '../domains/accounts/institutions.ts';
 import { addDays } from '../support/days.ts';
+import { beforeHistory } from './bankRecords.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { HouseholdOptions } from './HouseholdOptions.ts';
 import type { HouseholdPlan } from './householdPlan.ts';
@@ -9,9 +10,9 @@ import { lastFetchOn } from './lastFetchOn.ts';
 /** Connects the plan's accounts. Waiting ones show nothing of themselves before their bank delivers. */
 export function insertAccounts(
   db: DatabaseSync,
-  { accounts, broken }: HouseholdPlan,
-  { id: householdId, userId, from, today }: HouseholdOptions,
-  isWaiting = false,
+  { accounts, broken }: Pick<HouseholdPlan, 'accounts' | 'broken'>,
+  { id: householdId, userId, from, today }: Omit<HouseholdOptions, 'plan'>,
+  waiting?: { balances: Record<string, number> },
 ): void {
   const keys = householdKeys(householdId);
   const insertConnection = db.prepare(
@@ -24,15 +25,14 @@ export function insertAccounts(
       (account) => account.institution === institution && account.key === broken?.account,
     );
     const lastDay = isBroken ? broken!.lastDay : addDays(today, -1);
-    const waiting = isWaiting && 'waiting';
     insertConnection.run(
       keys.masterAccount(institution),
       userId,
       institutionId(institution),
-      waiting || (isBroken ? 'disconnected' : 'ok'),
-      waiting || (isBroken ? 'requires_attention' : 'ok'),
+      waiting ? 'waiting' : isBroken ? 'disconnected' : 'ok',
+      waiting ? 'waiting' : isBroken ? 'requires_attention' : 'ok',
       isManual ? 'manual' : 'plaid',
-      isManual || isWaiting ? null : lastFetchOn(lastDay),
+      isManual || waiting ? null : lastFetchOn(lastDay),
       JSON.stringify(isManual ? ['active'] : ['active', 'linkable']),
       `${from}T15:00:00.000Z`,
     );
@@ -41,8 +41,8 @@ export function insertAccounts(
   const insertAccount = db.prepare(
     `INSERT INTO accounts (id, user_id, master_account_id, name, number, category, custom_type,
        source, balance, credit_limit, apr, original_amount, origination_date, loan_kind, position,
-       created_at)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+       created_at, delivered_to)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   const insertHolding = db.prepare(
     `INSERT INTO holdings (account_id, ticker, name, quantity, share, type)
@@ -50,6 +50,8 @@ export function insertAccounts(
   );
   accounts.forEach((account, position) => {
     const id = keys.account(account.key);
+    const isManual = account.institution === 'manual';
+    const deliveredTo = broken?.account === account.key ? broken.lastDay : today;
     insertAccount.run(
       id,
       userId,
@@ -58,9 +60,9 @@ export function insertAccounts(
       account.number,
       account.category,
       account.customType,
-      account.institution === 'manual' ? 'manual' : 'plaid',
+      isManual ? 'manual' : 'plaid',
       // A loan is told from its like by its balance, right after the link.
-      isWaiting && account.category !== 'loan' ? 0 : account.opening,
+      !waiting ? account.opening : account.category === 'loan' ? waiting.balances[account.key]! : 0,
       account.creditLimit ?? null,
       account.apr ?? null,
       account.originalAmount ?? null,
@@ -68,6 +70,7 @@ export function insertAccounts(
       account.loanKind ?? null,
       position,
       `${from}T15:00:00.000Z`,
+      isManual ? null : waiting ? beforeHistory(today) : deliveredTo,
     );
     for (const [ticker, name, quantity, share, type] of account.holdings ?? []) {
       insertHolding.run(id, ticker, name, quantity, share, type);

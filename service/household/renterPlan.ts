@@ -19,6 +19,15 @@ const monthly = (
   ...more,
 });
 
+/** Day, amount and place of what the second card buys each month: $890 in all. */
+const ON_OTHER_CARD = [
+  [4, 21_480, 'Maple Outfitters', 'shopping'],
+  [9, 8635, 'Corner Market', 'groceries'],
+  [13, 33_900, 'Lakefront Bikes', 'entertainment_recreation'],
+  [18, 9745, 'Corner Market', 'groceries'],
+  [24, 15_240, 'Harbor Grill', 'dining_drinks'],
+] as const;
+
 /** One person who has linked only a part: their main account and their second card are missing. */
 export function renterPlan(): HouseholdPlan {
   const plan = measuredPlan(1);
@@ -27,6 +36,29 @@ export function renterPlan(): HouseholdPlan {
     name: 'renter',
     busyness: 0.4,
     keeps: 3215,
+    accounts: [
+      ...plan.accounts,
+      {
+        key: 'other_card',
+        institution: 'summit',
+        name: 'Summit Card',
+        number: '2000',
+        category: 'credit',
+        customType: 'credit',
+        opening: 89_000,
+        creditLimit: 500_000,
+        apr: 22.49,
+        isUnlinked: true,
+      },
+    ],
+    monthly: ON_OTHER_CARD.map(([day, amount, name, category]) => [
+      day,
+      'other_card',
+      amount,
+      name,
+      category,
+      'purchase',
+    ]),
     charges: [
       ...plan.charges,
       monthly('rent', 'Birchwood Apartments', 145_000, '01', { category: 'home_housing' }),
@@ -34,6 +66,7 @@ export function renterPlan(): HouseholdPlan {
         service: 'summit',
         serviceType: 'credit_card_payment',
         category: 'credit_card_payment',
+        to: 'other_card',
       }),
       monthly('verizon', 'Verizon Wireless', 7420, '19', { service: 'verizon' }),
       monthly('xfinity', 'Xfinity', 6499, '27', { service: 'xfinity' }),

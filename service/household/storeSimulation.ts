@@ -4,6 +4,7 @@ import { categoryId } from '../domains/categories/standardCategories.ts';
 import { withRulesApplied } from '../domains/rules/applyRules.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { householdKeys } from './householdKeys.ts';
+import type { SimulatedBalance } from './Ledger.ts';
 import type { simulateDays } from './simulateDays.ts';
 
 interface Charge {
@@ -82,15 +83,19 @@ export function storeSimulation(
 
   const insertBalance = db.prepare(
     `INSERT INTO account_balances (account_id, date, balance) VALUES (?, ?, ?)
-     ON CONFLICT (account_id, date) DO NOTHING`,
+     ON CONFLICT (account_id, date) DO UPDATE SET balance = excluded.balance`,
   );
-  const latest = new Map<string, number>();
-  for (const { account, day, balance } of balances) {
-    const accountId = keys.account(account);
+  const latest = new Map<string, SimulatedBalance>();
+  for (const entry of balances) {
+    const accountId = keys.account(entry.account);
     if (!hiddenFlags.has(accountId)) continue;
-    insertBalance.run(accountId, day, balance);
-    latest.set(accountId, balance);
+    insertBalance.run(accountId, entry.day, entry.balance);
+    latest.set(accountId, entry);
   }
-  const updateAccount = db.prepare('UPDATE accounts SET balance = ? WHERE id = ?');
-  for (const [accountId, balance] of latest) updateAccount.run(balance, accountId);
+  const updateAccount = db.prepare(
+    'UPDATE accounts SET balance = ?, statement_balance = ?, payment_due_date = ? WHERE id = ?',
+  );
+  for (const [accountId, { balance, statement }] of latest) {
+    updateAccount.run(balance, statement?.amount ?? null, statement?.due ?? null, accountId);
+  }
 }

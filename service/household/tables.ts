@@ -7,6 +7,14 @@ export default `
     state TEXT NOT NULL
   ) STRICT;
 
+  -- What the banks have in their books, whether the user's connections have brought it or not.
+  CREATE TABLE bank_days (
+    household_id TEXT NOT NULL REFERENCES households (id) ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    records TEXT NOT NULL,
+    PRIMARY KEY (household_id, day)
+  ) STRICT;
+
   CREATE TABLE sample_users (
     user_id TEXT PRIMARY KEY REFERENCES users (id) ON DELETE CASCADE,
     name TEXT NOT NULL,

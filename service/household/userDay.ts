@@ -58,8 +58,7 @@ function buy(ledger: Ledger, habits: Habit[], random: Random): void {
     for (let count = timesOn(ledger.number, month, wanted, random); count > 0; count -= 1) {
       const merchant = MERCHANTS.get(random.pick(habit.merchants))!;
       const amount = amountOf(habit, random);
-      const preferred = habit.payWith ? pays[habit.payWith] : pays.everyday;
-      const account = ledger.arrives(preferred) ? preferred : pays.everyday;
+      const account = habit.payWith ? pays[habit.payWith] : pays.everyday;
       purchase(ledger, merchant.slug, account, amount);
       if (merchant.category === 'shopping' && amount > 1500) {
         ledger.state.refundable.push({ account, merchant: merchant.slug, amount, day: ledger.day });
@@ -69,8 +68,7 @@ function buy(ledger: Ledger, habits: Habit[], random: Random): void {
 }
 
 function travel(ledger: Ledger, monthAndDay: string): void {
-  const { travelCard, everyday } = ledger.plan.pays;
-  const account = ledger.arrives(travelCard) ? travelCard : everyday;
+  const account = ledger.plan.pays.travelCard;
   for (const trip of TRIPS) {
     if (trip.booked === monthAndDay && trip.fare > 0) purchase(ledger, 'delta', account, trip.fare);
     if (trip.to === monthAndDay) {
@@ -139,7 +137,7 @@ function payInOtherWays(ledger: Ledger, random: Random): void {
     });
   }
   if (!travels) return;
-  if (ledger.arrives('cash')) carryCash(ledger, random);
+  if (!ledger.isInUse) carryCash(ledger, random);
   if (/-(02|04|06|08|10|12)-20$/.test(ledger.day)) {
     ledger.add({
       account: checking,
@@ -156,9 +154,7 @@ function refund(ledger: Ledger, random: Random): void {
   const state = ledger.state;
   state.refundable = state.refundable.filter(({ day }) => day > addDays(ledger.day, -15));
   if (random.next() > 0.09) return;
-  const index = state.refundable.findIndex(
-    ({ day, account }) => day < addDays(ledger.day, -3) && ledger.arrives(account),
-  );
+  const index = state.refundable.findIndex(({ day }) => day < addDays(ledger.day, -3));
   const [purchase] = index < 0 ? [] : state.refundable.splice(index, 1);
   if (!purchase) return;
   const merchant = MERCHANTS.get(purchase.merchant)!;

@@ -2,7 +2,7 @@
 export const DUPLICATE_QUESTION = {
   getTitle: (institutionName: string): string => `You’ve already linked ${institutionName}`,
   explanation:
-    'Linking it again can show the same accounts and transactions twice. Go on only if you have another login there.',
+    'Accounts that you’ve linked already won’t be added twice. Go on only if you have another login there.',
   confirm: 'Link another login',
   cancel: 'Go back',
 };

@@ -54,7 +54,9 @@ export default `
     manual_debt_type TEXT,
     loan_kind TEXT,
     position INTEGER NOT NULL,
-    created_at TEXT NOT NULL
+    created_at TEXT NOT NULL,
+    -- The last day that its bank has brought; none for what is kept by hand.
+    delivered_to TEXT
   ) STRICT;
   CREATE INDEX accounts_by_user ON accounts (user_id);
   CREATE INDEX accounts_by_master_account ON accounts (master_account_id);

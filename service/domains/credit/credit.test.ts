@@ -147,7 +147,7 @@ test('a card that a monitored user links counts as old as its history, not as ne
   const ada = open('ada');
   await ada.enroll({ ssnFourDigits: '1111' });
   ada.moveTo('2027-04-02T21:00:00');
-  const login = { userId: 'user_ada', institutionId: 'institution_copperline', username: 'ada' };
+  const login = { userId: 'user_ada', institutionId: 'institution_copperline' };
   linkBank(ada.db, { ...login, masterAccountId: null }, ada.contextOf('ada').now());
   ada.moveTo('2027-04-30');
   assert.deepEqual(

@@ -4,7 +4,7 @@ import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
-import { linkBank } from './bankLinks.ts';
+import { findConnection, linkBank } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
 import { repairConnection } from './repairConnection.ts';
 
@@ -60,10 +60,11 @@ const signInPage = ({ token, bank }: Visit, error?: string): Answer =>
 function link(visit: Visit): Answer {
   const { request, userId, institutionId: id, bank } = visit;
   const { db } = request.service;
-  const username = textField(request.fields, 'username').toLowerCase();
-  if (!username) return signInPage(visit, 'The username or password is wrong.');
+  if (!textField(request.fields, 'username')) {
+    return signInPage(visit, 'The username or password is wrong.');
+  }
 
-  const login = { userId, institutionId: id, username, masterAccountId: null };
+  const login = { userId, institutionId: id, masterAccountId: null };
   const now = DateTime.now();
   const connections = db
     .prepare('SELECT id, institution_id, meta_status FROM master_accounts WHERE user_id = ?')
@@ -75,15 +76,15 @@ function link(visit: Visit): Answer {
       (row) => row['institution_id'] === id && row['meta_status'] === 'requires_attention',
     );
     inTransaction(db, () => {
-      for (const row of broken) repairConnection(db, userId, row['id'] as string, now.toISODate());
+      for (const row of broken) repairConnection(db, userId, row['id'] as string, now);
     });
     return leave(visit, 'onSuccess', success);
   }
 
-  const isLinked = db
-    .prepare('SELECT 1 FROM bank_links WHERE user_id = ? AND institution_id = ? AND username = ?')
-    .get(userId, id, username);
-  if (isLinked) return fail(visit, 'user_error', 'You have already linked this account');
+  const existing = findConnection(db, userId, id);
+  if (existing && existing.meta_status !== 'requires_attention') {
+    return fail(visit, 'user_error', 'You have already linked this account');
+  }
   inTransaction(db, () => {
     const connectionId = linkBank(db, login, now, visit.purpose);
     db.prepare("UPDATE master_accounts SET source = 'akoya' WHERE id = ?").run(connectionId);

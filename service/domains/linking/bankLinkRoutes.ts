@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
+import { DateTime } from 'luxon';
 import { sealTimed, unsealTimed } from '../../support/seal.ts';
-import { planFrom } from '../../household/planFrom.ts';
 import type { HostedPage } from '../../pages/hostedPage.ts';
 import { closeKitWindow, kitPage, readKitWindow, type KitWindow } from '../../pages/kitWindow.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS, type StoredInstitution } from '../accounts/institutions.ts';
+import { accountsAt, findConnection } from './bankLinks.ts';
 import { readLinkToken, sealPublicToken, type LinkToken } from './linkTokens.ts';
 
 /** What banks send to a phone, here always the same. */
@@ -20,7 +21,7 @@ interface Visit extends KitWindow {
   bank: StoredInstitution | undefined;
 }
 
-type Login = { username: string; bank: string };
+type Login = { bank: string };
 
 const isOffered = ({ source = 'plaid', enabled = true }: StoredInstitution): boolean =>
   enabled && source === 'plaid';
@@ -155,15 +156,18 @@ interface SharedAccount {
 }
 
 function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAccount[] {
-  if (link.masterAccountId) {
-    return request.service.db
+  const { db } = request.service;
+  const [userId, id] = [link.userId, institutionId(bank.id)];
+  const connectionId = link.masterAccountId ?? findConnection(db, userId, id)?.id;
+  if (connectionId) {
+    return db
       .prepare(
         `SELECT id, name, coalesce(number, '') AS mask, category AS type, custom_type AS subtype
          FROM accounts WHERE master_account_id = ?`,
       )
-      .all(link.masterAccountId) as unknown as SharedAccount[];
+      .all(connectionId) as unknown as SharedAccount[];
   }
-  return planFrom({ kind: 'measured', busyness: 1, institution: bank.id }).accounts.map(
+  return accountsAt(db, userId, id, DateTime.now().toISODate()).map(
     ({ key, name, number, category, customType }) => ({
       id: key,
       name,
@@ -174,11 +178,11 @@ function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAc
   );
 }
 
-function consentPage(visit: Visit, bank: StoredInstitution, { username }: Login): Answer {
+function consentPage(visit: Visit, bank: StoredInstitution): Answer {
   const login = sealTimed(
     visit.request.service.db,
     'bank-consent',
-    { username, bank: bank.id },
+    { bank: bank.id },
     LOGIN_LIFETIME_MS,
   );
   return show(visit, 'SELECT_ACCOUNT', (next) => ({
@@ -236,15 +240,14 @@ const start = (visit: Visit, bank: StoredInstitution): Answer =>
 
 function signIn(visit: Visit, bank: StoredInstitution): Answer {
   const { fields, service } = visit.request;
-  const username = textField(fields, 'username').toLowerCase();
   if (bank.status === 'down') return unavailable(visit, bank);
-  if (!username || bank.signIn === 'refuses') {
+  if (!textField(fields, 'username') || bank.signIn === 'refuses') {
     return signInPage(visit, bank, 'The username or password is wrong.');
   }
-  const login: Login = { username, bank: bank.id };
+  const login: Login = { bank: bank.id };
   return bank.signIn === 'asks-for-code'
     ? codePage(visit, sealTimed(service.db, 'bank-code', login, LOGIN_LIFETIME_MS))
-    : consentPage(visit, bank, login);
+    : consentPage(visit, bank);
 }
 
 /** The sign-in that an earlier page has let through. */
@@ -258,7 +261,7 @@ function enterCode(visit: Visit, bank: StoredInstitution): Answer {
   if (!login) return signInPage(visit, bank, 'That took too long. Log in again.');
   const { fields } = visit.request;
   return textField(fields, 'code') === CODE
-    ? consentPage(visit, bank, login)
+    ? consentPage(visit, bank)
     : codePage(visit, textField(fields, 'login'), 'This code is wrong.');
 }
 
@@ -270,7 +273,6 @@ function share(visit: Visit, bank: StoredInstitution): Answer {
     userId: link.userId,
     masterAccountId: link.masterAccountId,
     institutionId: institutionId(bank.id),
-    username: login.username,
   });
   const institution = { id: plaidIdOf(visit, bank), name: bank.name };
   const metadata = { institution, accounts: accountsOf(visit, bank), linkSessionId };

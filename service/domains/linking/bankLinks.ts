@@ -1,63 +1,88 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseSync } from 'node:sqlite';
 import type { DateTime } from 'luxon';
-import { fillHousehold } from '../../household/fillHousehold.ts';
+import { beforeHistory, fetchFromBanks } from '../../household/bankRecords.ts';
+import { findCharges } from '../../household/findCharges.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
-import type { HouseholdOptions } from '../../household/HouseholdOptions.ts';
 import { insertAccounts } from '../../household/insertAccounts.ts';
-import { planFrom } from '../../household/planFrom.ts';
+import type { HouseholdState } from '../../household/Ledger.ts';
+import { planFrom, type StoredPlan } from '../../household/planFrom.ts';
+import { startHousehold } from '../../household/startHousehold.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
+import { repairConnection } from './repairConnection.ts';
 
-/** How far back a bank delivers when it is linked, and how long that takes. */
-const HISTORY_DAYS = 90;
 const DELIVERY_SECONDS = 5;
 
 const keyOf = (institutionId: string): string => institutionId.replace('institution_', '');
 
-function householdOf(
-  userId: string,
-  institutionId: string,
-  householdId: string,
-  linkedOn: string,
-  today: string,
-): HouseholdOptions {
+function readHousehold(row: Record<string, unknown>) {
   return {
-    id: householdId,
-    userId,
-    plan: { kind: 'linked', institution: keyOf(institutionId), linkedOn },
-    from: addDays(linkedOn, -HISTORY_DAYS),
-    today,
+    id: row['id'] as string,
+    plan: planFrom(JSON.parse(row['plan'] as string) as StoredPlan),
+    state: JSON.parse(row['state'] as string) as HouseholdState,
   };
 }
 
-/**
- * Connects a bank, whose data follows some seconds later. The same sign-in at the same bank is the
- * same connection, so a link that is tried again after a lost answer is not there twice.
- */
+/** The bank at which the user has accounts that were unlinked, or never linked. */
+function findHousehold(db: DatabaseSync, userId: string, institutionId: string) {
+  return db
+    .prepare('SELECT * FROM households WHERE user_id = ? ORDER BY rowid DESC')
+    .all(userId)
+    .map(readHousehold)
+    .find(({ plan }) =>
+      plan.accounts.some((account) => account.institution === keyOf(institutionId)),
+    );
+}
+
+/** What the user has at a bank that isn't linked. */
+export function accountsAt(db: DatabaseSync, userId: string, institutionId: string, today: string) {
+  const plan =
+    findHousehold(db, userId, institutionId)?.plan ??
+    planFrom({ kind: 'linked', institution: keyOf(institutionId), linkedOn: today });
+  return plan.accounts.filter((account) => account.institution === keyOf(institutionId));
+}
+
+/** The user's connection to a bank: whatever name they sign in by, their accounts there are the same. */
+export function findConnection(db: DatabaseSync, userId: string, institutionId: string) {
+  return db
+    .prepare(
+      `SELECT id, meta_status FROM master_accounts
+       WHERE user_id = ? AND institution_id = ? AND source IN ('plaid', 'akoya')
+       ORDER BY meta_status = 'requires_attention'`,
+    )
+    .get(userId, institutionId) as { id: string; meta_status: string } | undefined;
+}
+
+/** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */
 export function linkBank(
   db: DatabaseSync,
-  { userId, institutionId, username }: PublicToken,
+  { userId, institutionId }: PublicToken,
   now: DateTime,
   purpose?: string | null,
 ): string {
-  const existing = db
-    .prepare(
-      `SELECT master_account_id AS id FROM bank_links
-       WHERE user_id = ? AND institution_id = ? AND username = ?`,
-    )
-    .get(userId, institutionId, username);
-  if (existing) return existing['id'] as string;
+  const existing = findConnection(db, userId, institutionId);
+  if (existing?.meta_status === 'requires_attention') {
+    repairConnection(db, userId, existing.id, now);
+  }
+  if (existing) return existing.id;
 
   const today = now.toISODate()!;
-  const householdId = randomUUID().slice(0, 8);
-  const household = householdOf(userId, institutionId, householdId, today, today);
-  const plan = planFrom(household.plan);
-  insertAccounts(db, plan, household, true);
-  if (plan.accounts.some(({ customType }) => customType === 'checking'))
-    markOnboarded(db, userId, now);
+  if (!findHousehold(db, userId, institutionId)) {
+    startHousehold(db, {
+      id: randomUUID().slice(0, 8),
+      userId,
+      plan: { kind: 'linked', institution: keyOf(institutionId), linkedOn: today },
+      from: addDays(beforeHistory(today), 1),
+      today,
+    });
+  }
+  const { id: householdId, state } = findHousehold(db, userId, institutionId)!;
+  const accounts = accountsAt(db, userId, institutionId, today);
+  insertAccounts(db, { accounts }, { id: householdId, userId, from: today, today }, state);
+  if (accounts.some(({ customType }) => customType === 'checking')) markOnboarded(db, userId, now);
   // Onboarding shows what was found on its very next screen.
   const seconds = purpose === 'onboarding_transactions' ? 0 : DELIVERY_SECONDS;
   const id = householdKeys(householdId).masterAccount(keyOf(institutionId));
@@ -69,16 +94,40 @@ export function linkBank(
     now.toUTC().toISO()!,
     id,
   );
-  db.prepare('INSERT INTO bank_links VALUES (?, ?, ?, ?, ?, ?, ?)').run(
+  db.prepare('INSERT INTO bank_links VALUES (?, ?, ?, ?, ?)').run(
     id,
     userId,
-    institutionId,
-    username,
     householdId,
     today,
     now.plus({ seconds }).toUTC().toISO(),
   );
   return id;
+}
+
+function deliver(db: DatabaseSync, link: Record<string, string>, time: string): void {
+  const connectionId = link['master_account_id']!;
+  const row = db.prepare('SELECT * FROM households WHERE id = ?').get(link['household_id']!)!;
+  const [userId, today] = [row['user_id'] as string, row['last_day'] as string];
+  const { id, plan, state } = readHousehold(row);
+  const ids = householdKeys(id);
+  const accounts = plan.accounts.filter(
+    ({ institution }) => ids.masterAccount(institution) === connectionId,
+  );
+  db.prepare(
+    `UPDATE master_accounts SET status = 'ok', meta_status = 'ok', last_fetch = ? WHERE id = ?`,
+  ).run(time, connectionId);
+  const options = {
+    id,
+    userId,
+    plan,
+    keys: new Set(accounts.map(({ key }) => key)),
+    from: addDays(beforeHistory(link['linked_on']!), 1),
+    ended: state.ended,
+  };
+  findCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
+  db.prepare('UPDATE bank_links SET delivers_at = NULL WHERE master_account_id = ?').run(
+    connectionId,
+  );
 }
 
 /** Brings what the user's new banks have ready by now. */
@@ -87,22 +136,6 @@ export function deliverBankData(db: DatabaseSync, userId: string, now: DateTime)
   const due = db.prepare('SELECT * FROM bank_links WHERE user_id = ? AND delivers_at <= ?');
   if (!due.get(userId, time)) return;
   inTransaction(db, () => {
-    for (const row of due.all(userId, time) as unknown as Record<string, string>[]) {
-      const id = row['master_account_id']!;
-      fillHousehold(
-        db,
-        householdOf(
-          userId,
-          row['institution_id']!,
-          row['household_id']!,
-          row['linked_on']!,
-          now.toISODate()!,
-        ),
-      );
-      db.prepare(
-        `UPDATE master_accounts SET status = 'ok', meta_status = 'ok', last_fetch = ? WHERE id = ?`,
-      ).run(time, id);
-      db.prepare('UPDATE bank_links SET delivers_at = NULL WHERE master_account_id = ?').run(id);
-    }
+    for (const link of due.all(userId, time)) deliver(db, link as Record<string, string>, time);
   });
 }

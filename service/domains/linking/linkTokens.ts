@@ -21,7 +21,6 @@ export interface PublicToken {
   userId: string;
   institutionId: string;
   masterAccountId: string | null;
-  username: string;
 }
 
 export const sealLinkToken = (db: DatabaseSync, token: LinkToken): string =>

@@ -4,7 +4,6 @@ import {
   requireHousehold,
   requirePerson,
   ServiceError,
-  todayOf,
   viewerOf,
   type ServiceContext,
 } from '../../context.ts';
@@ -88,7 +87,7 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
     const login = requireLogin(context, householdId, input.publicToken);
     if (login.masterAccountId !== id) refuse('publicToken', 'This sign-in is for another account');
     if (connection.meta_status === 'requires_attention') {
-      repairConnection(context.db, householdId, id, todayOf(context));
+      repairConnection(context.db, householdId, id, context.now());
     }
     context.db
       .prepare(

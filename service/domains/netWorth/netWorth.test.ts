@@ -234,7 +234,7 @@ test('a linked loan is known by kind and balance at once, and keeps both when th
   const ada = household.addUser('ada');
   const now = household.contextOf('ada').now();
   for (const bank of ['highland', 'edwell', 'meridian']) {
-    const login = { userId: 'user_ada', institutionId: `institution_${bank}`, username: 'ada' };
+    const login = { userId: 'user_ada', institutionId: `institution_${bank}` };
     linkBank(household.db, { ...login, masterAccountId: null }, now);
   }
   const loans = async () =>

@@ -27,7 +27,7 @@ for (const [bank, types, isOnboarded, isLow, counts] of [
   test(`what ${bank} brings a new user`, async () => {
     const { ada, db, contextOf } = signUp('2028-02-29');
     const now = contextOf('ada').now();
-    const login = { userId: 'user_ada', institutionId: `institution_${bank}`, username: 'ada' };
+    const login = { userId: 'user_ada', institutionId: `institution_${bank}` };
     linkBank(db, { ...login, masterAccountId: null }, now, 'onboarding_transactions');
     deliverBankData(db, 'user_ada', now);
 

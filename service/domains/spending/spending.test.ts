@@ -116,19 +116,25 @@ test('what everything ignores is in no sum of a category, tag or merchant', asyn
 });
 
 test('only payments to a card that is not linked are spending, also when split', async () => {
-  const { add, addCharge, viewer, user, as, db } = open();
-  as('sam');
-  const linked = db.prepare("SELECT id FROM accounts WHERE category = 'credit'").get()![
-    'id'
-  ] as string;
+  const { add, addCharge, viewer, user } = open();
+  const { createManualDebt } = await user.ask(
+    `mutation { createManualDebt(input: { type: "credit", name: "Card", currentBalanceCents: 0 }) {
+       debt { accountNodeId } } }`,
+  );
   const CARD = 'credit_card_payment';
   const unlinked = addCharge(CARD, '03', 0, { service_type: CARD });
-  const pay = (amount: number, subscription_id: number, more: Fields = {}) =>
-    add('2027-03-03', amount, CARD, { subscription_id, ...more });
-  pay(1, unlinked);
-  add('2027-03-03', 20, CARD, { split_parent_id: pay(20, unlinked, { hidden: 1 }) });
-  pay(300, addCharge(CARD, '03', 0, { service_type: CARD, liability_account_id: linked }));
-  pay(4000, addCharge('software', '03', 0));
+  const pay = (amount: number, payee: string, more: Fields = {}) =>
+    add('2027-03-03', amount, CARD, {
+      subscription_id: unlinked,
+      service_id: `service_${payee}`,
+      ...more,
+    });
+  const whole = pay(1, 'summit');
+  pay(20, 'summit', { split_parent_id: pay(20, 'summit', { hidden: 1 }) });
+  // Both of its sides are ignored.
+  const account_id = createManualDebt.debt.accountNodeId;
+  pay(300, 'copperline', { paired_id: add('2027-03-03', -300, CARD, { account_id }) });
+  pay(4000, 'netflix');
 
   assert.deepEqual(
     await viewer(`
@@ -139,19 +145,23 @@ test('only payments to a card that is not linked are spending, also when split',
       spendingByCategories: [
         { amount: 21, percentSpend: 100, transactionCategory: { iconKey: CARD } },
       ],
-      ignored: 4300,
+      ignored: 4000,
       largestNonSubscriptionTransactions: [],
     },
   );
 
-  // Who takes the charge off a list has neither linked the card nor ignored its payments.
-  await user.ask(
-    `mutation { deleteSubscription(input: { subscriptionId: "subscription_${unlinked}" }) { __typename } }`,
-  );
-  const sums = await viewer(`
-    spent: transactionAmountSum(${MARCH}, type: spent)
-    ignored: transactionAmountSum(${MARCH}, type: ignored)`);
-  assert.deepEqual(sums, { spent: 21, ignored: 4300 });
+  // Who takes a payment out of its charge, or the charge off a list, has neither linked the card nor
+  // ignored the payment.
+  for (const change of [
+    `removeTransactionsFromSubscription(input: { transactionNodeIds: ["${whole}"] })`,
+    `deleteSubscription(input: { subscriptionId: "subscription_${unlinked}" })`,
+  ]) {
+    await user.ask(`mutation { ${change} { __typename } }`);
+    const sums = await viewer(`
+      spent: transactionAmountSum(${MARCH}, type: spent)
+      ignored: transactionAmountSum(${MARCH}, type: ignored)`);
+    assert.deepEqual(sums, { spent: 21, ignored: 4000 }, change);
+  }
 });
 
 test('places are grouped by the name shown, with refunds netted; fees include interest', async () => {

@@ -46,17 +46,32 @@ const isCharge = (condition: string) => `(
 const SPENDING_TYPES = ['expense', 'no_category_type'];
 const CARD_PAYMENTS = 'category_credit_card_payment';
 
-const OF_UNLINKED_CARD = `IN (SELECT id FROM subscriptions
-  WHERE service_type = 'credit_card_payment' AND liability_account_id IS NULL)`;
+/** An imported statement may date a payment some days later than the bank that sent it. */
+const DAYS_UNDER_WAY = 5;
 
 /**
- * What was bought with a card that isn't linked shows nowhere but in its payments, also once their
- * charge was deleted from the recurring ones.
+ * A card's account shows the payment coming in, or will once its broken connection works again. So
+ * it also shows what was bought in that time. The parts of a split payment go by the whole.
  */
-const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0 AND (
-  ${isCharge(OF_UNLINKED_CARD)}
-  OR (subscription_id IS NULL AND coalesce(split_parent_id, id) IN (
-    SELECT transaction_id FROM detached_transactions WHERE subscription_id ${OF_UNLINKED_CARD}))))`;
+const IS_RECEIVED = `EXISTS (
+  SELECT 1 FROM transactions AS whole JOIN accounts AS card ON card.user_id = whole.user_id
+    AND card.category = 'credit'
+  WHERE whole.id = coalesce(transactions.split_parent_id, transactions.id) AND (
+    (whole.bank_date > card.delivered_to AND card.master_account_id IN (
+      SELECT id FROM master_accounts
+      WHERE institution_id = 'institution_' || substr(whole.service_id, length('service_') + 1)))
+    OR EXISTS (SELECT 1 FROM transactions AS received
+      WHERE received.id = whole.paired_id AND received.account_id = card.id
+        AND received.hidden & 2 = 0)
+    OR EXISTS (SELECT 1 FROM transactions AS received
+      WHERE received.account_id = card.id AND received.amount = -whole.amount
+        AND received.import_id IS NOT NULL AND received.hidden & 2 = 0
+        AND received.date BETWEEN date(whole.bank_date, '-${DAYS_UNDER_WAY} days')
+          AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days'))))`;
+
+/** What was bought with a card that isn't linked shows nowhere but in the payments to its bank. */
+const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0
+  AND coalesce(service_id, '') IN (SELECT id FROM services WHERE type = 'lender') AND NOT ${IS_RECEIVED})`;
 
 /** Pay, gifts, something sold: only money that the bank calls a refund is known to undo spending. */
 const IS_UNNAMED_INCOME = "(category_id = 'category_other' AND amount < 0 AND type <> 'refund')";

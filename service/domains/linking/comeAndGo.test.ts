@@ -1,0 +1,163 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createHousehold } from '../../household/createHousehold.ts';
+import { addDays } from '../../support/days.ts';
+import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from './bankLinks.ts';
+
+const TODAY = '2027-03-20';
+
+/** A sample user whose banks come and go. */
+function open(name: string) {
+  const { db, moveTo, contextOf, as, addUser } = openTestHousehold(TODAY);
+  const user = name === 'ada' ? addUser(name) : as(name);
+  let today = TODAY;
+  const connectionTo = (bank: string) =>
+    db
+      .prepare('SELECT id FROM master_accounts WHERE user_id = ? AND institution_id = ?')
+      .get(`user_${name}`, `institution_${bank}`)?.['id'] as string;
+  const steps = {
+    link(bank: string) {
+      const login = { userId: `user_${name}`, institutionId: `institution_${bank}` };
+      linkBank(db, { ...login, masterAccountId: null }, contextOf(name).now());
+      // Banks take some seconds.
+      moveTo(`${today}T12:01:00`);
+      contextOf(name);
+    },
+    unlink: (bank: string) =>
+      user.ask(
+        `mutation { unlinkMasterAccount(input: { id: "${connectionTo(bank)}" }) { deletedId } }`,
+      ),
+    break: (bank: string) =>
+      void db
+        .prepare(
+          `UPDATE master_accounts SET status = 'disconnected', meta_status = 'requires_attention'
+           WHERE id = ?`,
+        )
+        .run(connectionTo(bank)),
+    rename: (bank: string) =>
+      user.ask(
+        `mutation ($id: ID!) { renameTransaction(input: { transactionNodeId: $id, customName: "Mine" }) {
+           transaction { id } } }`,
+        {
+          id: db
+            .prepare(
+              `SELECT transactions.id FROM transactions JOIN accounts ON accounts.id = account_id
+               WHERE master_account_id = ? ORDER BY sequence DESC`,
+            )
+            .get(connectionTo(bank))!['id'],
+        },
+      ),
+    pass(days: string) {
+      today = addDays(today, Number(days));
+      moveTo(today);
+      contextOf(name);
+    },
+  };
+  /** "link summit, pass 31" */
+  const walk = async (path: string) => {
+    for (const step of path.split(', ').filter(Boolean)) {
+      const [verb, object] = step.split(' ') as [keyof typeof steps, string];
+      await steps[verb](object);
+    }
+  };
+  const rows = (sql: string) =>
+    db
+      .prepare(sql)
+      .all()
+      .map((row) => Object.values(row).join(' '));
+  return { db, user, walk, rows };
+}
+
+const OWN_CARD_PAYMENTS = 7;
+
+for (const [path, expected] of [
+  ['', OWN_CARD_PAYMENTS],
+  // 90 days reach back to December: its payment and those before it still stand for the purchases.
+  ['link summit', 4],
+  ['link summit, link summit', 4],
+  ['link summit, unlink summit', OWN_CARD_PAYMENTS],
+  ['link summit, unlink summit, link summit, pass 31', 4],
+  ['link summit, break summit, pass 31', 4],
+  ['link summit, break summit, pass 31, link summit', 4],
+  ['pass 31', OWN_CARD_PAYMENTS + 1],
+  ['unlink lakeshore, link summit, link lakeshore', 0],
+  ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],
+] as const) {
+  test(`payments that stand for a card's purchases, after "${path}": ${expected}`, async () => {
+    const { user, walk } = open('limits');
+    await walk(path);
+    const { viewer } = await user.ask(`{ viewer {
+      spendingByCategories { amount transactionCategory { iconKey } }
+      transactions(first: 100, metaCategory: spent, categories: [credit_card_payment]) {
+        edges { node { id } } } } }`);
+    assert.equal(viewer.transactions.edges.length, expected);
+    const ofCards = viewer.spendingByCategories.find(
+      (entry: { transactionCategory: { iconKey: string } }) =>
+        entry.transactionCategory.iconKey === 'credit_card_payment',
+    );
+    assert.equal(ofCards?.amount ?? 0, expected * 89_000);
+  });
+}
+
+test('a card whose payments were counted costs the same month by month once it is linked', async () => {
+  const { user, walk } = open('limits');
+  const months = async () =>
+    (
+      await user.ask(`{ viewer { transactionHistory(interval: month, metaCategory: spent,
+        gteDate: "2027-01-01", ltDate: "2027-03-01") { amount } } }`)
+    ).viewer.transactionHistory;
+  const before = await months();
+  await walk('link summit');
+  assert.deepEqual(await months(), before);
+});
+
+/** As the household of a sample user, but with no savings plan that reacts to what is known. */
+function openFamily() {
+  const family = open('ada');
+  createHousehold(family.db, {
+    id: 'ada',
+    userId: 'user_ada',
+    plan: { kind: 'family', madeOn: TODAY },
+    from: '2026-06-01',
+    today: TODAY,
+  });
+  return family;
+}
+
+const MONEY = `SELECT transactions.id, date, amount, clean_name, transactions.custom_name, category_id, pending
+  FROM transactions JOIN accounts ON accounts.id = account_id
+  WHERE transactions.user_id = 'user_ada' AND master_account_id`;
+const NORTHLINE = "'connection_ada_northline'";
+const BALANCES = `SELECT account_id, date, account_balances.balance FROM account_balances
+  JOIN accounts ON accounts.id = account_id WHERE master_account_id = ${NORTHLINE}`;
+
+for (const [path, missing] of [
+  ['rename northline, break northline, pass 14', 14],
+  ['rename northline, break northline, pass 14, link northline, link northline', 0],
+  ['rename summit, break northline, pass 95, link northline, break northline, link northline', 0],
+  ['rename summit, unlink northline, pass 40', Infinity],
+  ['rename summit, unlink northline, pass 40, link northline, pass 3, link northline', 0],
+] as const) {
+  test(`what a bank has arrives once, and nowhere else, after "${path}"`, async () => {
+    const [family, undisturbed] = [openFamily(), openFamily()];
+    await family.walk(path);
+    const [change] = path.split(', ');
+    const days = path.match(/\d+/g)!.reduce((sum, count) => sum + Number(count), 0);
+    await undisturbed.walk(`${change}, pass ${days}`);
+    const elsewhere = `${MONEY} <> ${NORTHLINE} ORDER BY 1`;
+    assert.deepEqual(family.rows(elsewhere), undisturbed.rows(elsewhere));
+
+    const today = addDays(TODAY, days);
+    const [from, to] = [
+      path.includes('unlink') ? addDays(today, -93) : TODAY.slice(0, 4),
+      missing === Infinity ? '' : addDays(today, -missing),
+    ];
+    for (const sql of [`${MONEY} = ${NORTHLINE}`, BALANCES]) {
+      const expected = undisturbed.rows(
+        `${sql} AND date BETWEEN '${from}' AND '${to}' ORDER BY 1, 2`,
+      );
+      assert.deepEqual(family.rows(`${sql} AND date >= '${from}' ORDER BY 1, 2`), expected);
+    }
+  });
+}

@@ -1,0 +1,78 @@
+import type { DatabaseSync } from 'node:sqlite';
+import { addDays } from '../support/days.ts';
+import { householdKeys } from './householdKeys.ts';
+import type { HouseholdState } from './Ledger.ts';
+import type { simulateDays } from './simulateDays.ts';
+import { storeSimulation } from './storeSimulation.ts';
+
+/** How far back a bank delivers when it is linked. */
+export const HISTORY_DAYS = 90;
+
+export type BankRecords = ReturnType<typeof simulateDays>;
+
+/** What an account that is linked on that day has last delivered. */
+export const beforeHistory = (linkedOn: string): string => addDays(linkedOn, -HISTORY_DAYS - 1);
+
+/** Banks keep books whether the user's connections work or not. */
+export function keepRecords(
+  db: DatabaseSync,
+  householdId: string,
+  { transactions, balances }: BankRecords,
+  today: string,
+): void {
+  const days = new Map<string, BankRecords>();
+  const on = (day: string) => {
+    if (!days.has(day)) days.set(day, { transactions: [], balances: [] });
+    return days.get(day)!;
+  };
+  for (const balance of balances) on(balance.day).balances.push(balance);
+  for (const transaction of transactions) on(transaction.day).transactions.push(transaction);
+
+  const oldest = beforeHistory(today);
+  const insert = db.prepare('INSERT INTO bank_days VALUES (?, ?, ?)');
+  for (const [day, records] of days) {
+    if (day > oldest) insert.run(householdId, day, JSON.stringify(records));
+  }
+  // A connection that has been broken for longer still gets all that it missed.
+  db.prepare(
+    `DELETE FROM bank_days WHERE household_id = ?1 AND day <= ?2 AND day <= (
+       SELECT coalesce(min(delivered_to), ?2) FROM accounts WHERE id GLOB ?3)`,
+  ).run(householdId, oldest, householdKeys(householdId).account('*'));
+}
+
+interface Household {
+  id: string;
+  userId: string;
+  state: HouseholdState;
+  today: string;
+}
+
+/** Brings what the connected accounts have not delivered yet: once, however long it was missing. */
+export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: Household): void {
+  const keys = householdKeys(id);
+  const find = db.prepare(
+    `SELECT delivered_to AS day FROM accounts
+     JOIN master_accounts ON master_accounts.id = master_account_id
+     WHERE accounts.id = ? AND delivered_to < ? AND master_accounts.status = 'ok'`,
+  );
+  const delivered = new Map(
+    Object.keys(state.balances).flatMap((key) => {
+      const row = find.get(keys.account(key), today);
+      return row ? [[key, row['day'] as string] as const] : [];
+    }),
+  );
+  if (delivered.size === 0) return;
+
+  const records = db
+    .prepare('SELECT records FROM bank_days WHERE household_id = ? AND day > ? ORDER BY day')
+    .all(id, [...delivered.values()].sort()[0]!)
+    .map((row) => JSON.parse(row['records'] as string) as BankRecords);
+  const isMissing = ({ account, day }: { account: string; day: string }) =>
+    day > (delivered.get(account) ?? today);
+  const transactions = records.flatMap((day) => day.transactions.filter(isMissing));
+  const balances = records.flatMap((day) => day.balances.filter(isMissing));
+  storeSimulation(db, { id, userId }, { transactions, balances }, today);
+
+  const update = db.prepare('UPDATE accounts SET delivered_to = ? WHERE id = ?');
+  for (const key of delivered.keys()) update.run(today, keys.account(key));
+}
