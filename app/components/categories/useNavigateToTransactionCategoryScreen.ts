@@ -8,14 +8,15 @@ interface Category {
   title?: string | null | undefined;
   iconKey?: string | null | undefined;
   dates?: { from: string; to: string } | undefined;
+  isSpending?: boolean;
 }
 
 /** Opens a category's transactions, or says that it can't where the category came incomplete. */
 export function useNavigateToTransactionCategoryScreen(category: Category) {
   const navigateToCategory = (): void => {
-    const { transactionCategoryId, colors, title, iconKey, dates } = category;
+    const { transactionCategoryId, colors, title, iconKey, dates, isSpending } = category;
     if (transactionCategoryId && colors && title && iconKey) {
-      const params = { transactionCategoryId, colors, title, iconKey, dates };
+      const params = { transactionCategoryId, colors, title, iconKey, dates, isSpending };
       void navigateToTransactionCategoryV2FromNavigationHook(params);
       return;
     }

@@ -31,13 +31,15 @@ export function SelectBankScreen({
         onAkoyaInstitutionSelected={(institution) => {
           const { name: institutionName } = institution;
           trackAkoyaEvent({ action: 'flowStart', eventProps: { institutionName } });
-          return askForAkoyaConsent(institutionName, () =>
+          return askForAkoyaConsent(institutionName, () => {
+            // Whoever comes back from the bank chooses anew, and isn't asked about the last one.
+            navigation.popTo(Route.ConnectAccount_SelectBank, params);
             navigation.navigate(Route.ConnectAccount_AkoyaLinkStart, {
               institution,
               institutionConnectPurpose: params.institutionConnectPurpose,
               onLinkFlowCompleted: (result) => finishAkoyaLink(params, result),
-            }),
-          );
+            });
+          });
         }}
       />
     </ScreenWrapper_Deprecated>

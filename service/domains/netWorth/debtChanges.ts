@@ -10,6 +10,7 @@ import { refuse, requireFound } from '../../support/change.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { type AccountRow, connections } from '../accounts/rows.ts';
+import { moveEntries } from '../transactions/moveEntries.ts';
 import { addAsset, requireAmount, requireName, requirePastDay } from './assetChanges.ts';
 import { associate, isAdded } from './associations.ts';
 import { debtKindOf, SECURITIES } from './kinds.ts';
@@ -158,10 +159,11 @@ export function replaceDebt(
   if (linked.source === 'manual') refuse('linkedAccountNodeId', 'This account is not linked');
   if (securityOf(context, manual) && securityOf(context, linked))
     refuse('linkedAccountNodeId', 'This loan has an asset already');
-  for (const name of ['asset_loans', 'credit_associations']) {
+  for (const name of ['asset_loans', 'credit_associations', 'subscriptions']) {
     context.db
       .prepare(`UPDATE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
+  moveEntries(context.db, manual.id, linked.id);
   context.db.prepare('DELETE FROM accounts WHERE id = ?').run(manual.id);
 }

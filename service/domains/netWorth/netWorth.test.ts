@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { isDeepStrictEqual } from 'node:util';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
 import { obstacleToJoining } from '../organization/sharing.ts';
@@ -203,6 +204,64 @@ test('a report loan is added once, and hands its asset and association to the li
     { id: linkedAccountNodeId },
   );
 });
+
+/** Somebody who has linked a card just now. */
+function linkCard() {
+  const household = openTestHousehold(TODAY);
+  const ada = household.addUser('ada');
+  const login = { userId: 'user_ada', institutionId: 'institution_copperline' };
+  const now = household.contextOf('ada').now();
+  linkBank(household.db, { ...login, masterAccountId: null }, now);
+  const card = () =>
+    household.db.prepare("SELECT id, balance FROM accounts WHERE source = 'plaid'").get()!;
+  return {
+    ada,
+    card,
+    deliver() {
+      household.moveTo(`${TODAY}T12:01:00`);
+      household.contextOf('ada');
+    },
+    entries: () =>
+      household.db
+        .prepare(
+          `SELECT date, amount, clean_name, note FROM transactions WHERE account_id = ?
+           ORDER BY date, amount`,
+        )
+        .all(card()['id']!)
+        .map((row) => ({ ...row })),
+  };
+}
+
+for (const order of ['before', 'after']) {
+  test(`what was entered on a card kept by hand is there once when a linked one replaces it ${order} its bank delivers`, async () => {
+    const bank = linkCard();
+    bank.deliver();
+    const known = bank.entries().find((row) => Number(row['amount']) > 0)!;
+
+    const { ada, card, deliver, entries } = linkCard();
+    const debt = { type: 'credit', name: 'By hand', currentBalanceCents: 70_000 };
+    const manual = await send(ada, 'createManualDebt', debt, 'debt { accountNodeId }');
+    const { accountNodeId } = manual.debt;
+    const enter = (entry: object) => send(ada, 'addManualTransaction', { ...entry, accountNodeId });
+    const { date, amount } = known;
+    await enter({ name: 'Lunch', amount, date, note: 'With Tom' });
+    await enter({ name: 'Ferry', amount: 1234, date: '2026-01-02' });
+
+    if (order === 'after') deliver();
+    await send(ada, 'replaceManualDebtWithLinkedAccount', {
+      manualDebtNodeId: accountNodeId,
+      linkedAccountNodeId: card()['id'],
+    });
+    deliver();
+    assert.deepEqual(entries(), [
+      { date: '2026-01-02', amount: 1234, clean_name: 'Ferry', note: null },
+      ...bank
+        .entries()
+        .map((row) => (isDeepStrictEqual(row, known) ? { ...row, note: 'With Tom' } : row)),
+    ]);
+    assert.equal(card()['balance'], bank.card()['balance']);
+  });
+}
 
 test('a tracked home gains an estimate every two weeks, unless its address finds none', async () => {
   const household = openTestHousehold(TODAY);

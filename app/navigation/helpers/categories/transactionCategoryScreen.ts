@@ -8,6 +8,8 @@ export interface CategoryParams {
   colors?: { base: string } | undefined;
   /** The days that the screen opens on, in place of the shared period. */
   dates?: { from: string | null; to: string | null } | undefined;
+  /** Pressed was an amount spent: only what that counts is to be seen. */
+  isSpending?: boolean | undefined;
 }
 
 const open = (params: CategoryParams): Promise<void> =>

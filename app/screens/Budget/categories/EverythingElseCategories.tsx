@@ -18,6 +18,7 @@ function EverythingElseCategoryRow({
     title: label,
     iconKey,
     colors,
+    isSpending: true,
   });
   return (
     <ContentRow

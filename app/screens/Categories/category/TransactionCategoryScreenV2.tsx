@@ -15,16 +15,21 @@ interface Props {
   setNavigationOptions: SetNavigationOptions;
 }
 
+/** Of the payments to cards, only those count as spending whose purchases no account shows. */
+const getOwnMetaCategory = ({ isSpending, iconKey }: CategoryParams) =>
+  isSpending && iconKey === 'credit_card_payment' ? 'spent' : undefined;
+
 function Category({ route: { name, params }, setNavigationOptions }: Props) {
   const { transactionCategoryId, dates } = params;
+  const ownMetaCategory = getOwnMetaCategory(params);
   // With the category among the filters, an export holds what the list does.
   const filters = useSyncRelativeTimePeriodsToFilters({
     dates,
-    additionalFilters: { categoryIds: [transactionCategoryId] },
+    additionalFilters: { categoryIds: [transactionCategoryId], metaCategory: ownMetaCategory },
   });
   const { latest, viewer, category, variables, fetching, error, refetch } =
-    useCategoryScreenV2Graphql(transactionCategoryId, filters);
-  const showAdditionalFilters = filters.metaCategory !== undefined;
+    useCategoryScreenV2Graphql(transactionCategoryId, filters, ownMetaCategory);
+  const showAdditionalFilters = filters.metaCategory !== ownMetaCategory;
 
   useV2HeaderOptionsTransactionCategory({
     setNavigationOptions,
@@ -39,6 +44,7 @@ function Category({ route: { name, params }, setNavigationOptions }: Props) {
     <CategoryScreenInner
       filters={filters}
       subject={{ transactionCategoryIds: [transactionCategoryId] }}
+      ownMetaCategory={ownMetaCategory}
       chart={{
         transactionHistory: latest.transactionHistory,
         budgetAmount: viewer ? getBudgetAmountOf(viewer, transactionCategoryId) : undefined,

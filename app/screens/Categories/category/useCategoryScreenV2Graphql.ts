@@ -2,6 +2,7 @@ import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPer
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
+import type { TransactionMetaCategory } from '~/graphql/schema.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { getStandardThisMonthPeriod } from '~/utilities/timePeriods/getStandardMonthPeriods';
 import { useScreenVariables } from '../page/useScreenVariables';
@@ -19,6 +20,7 @@ export type ShownCategory = Extract<
 export function useCategoryScreenV2Graphql(
   transactionCategoryId: string,
   filters: TransactionListFilters,
+  ownMetaCategory: TransactionMetaCategory = 'all',
 ) {
   const variables = useScreenVariables(filters);
   const [{ data, previousData, fetching, error }, refetch] = useQuery({
@@ -28,6 +30,7 @@ export function useCategoryScreenV2Graphql(
       ...variables,
       ...getWatchListItemHeadPreviewVariables({ transactionCategoryId }),
       transactionCategoryId,
+      ownMetaCategory,
       budgetMonth: (
         getMonthOfDates(filters.dates) ?? getStandardThisMonthPeriod()
       ).interval.start.toISODate(),

@@ -43,7 +43,9 @@ export function CategoryScreenInner({
   ...list
 }: Props) {
   // The chart shows whole months, so it would contradict a narrowed total.
-  const isNarrowed = isFilteredView(filters) || filters.metaCategory !== ownMetaCategory;
+  const isNarrowed =
+    isFilteredView({ ...filters, metaCategory: undefined }) ||
+    filters.metaCategory !== ownMetaCategory;
   const month = isNarrowed ? null : getMonthOfDates(filters.dates);
   return (
     <Box

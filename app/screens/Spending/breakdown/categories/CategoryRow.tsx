@@ -19,6 +19,7 @@ export function CategoryRow({ categoryId, iconKey, colors, hasRefund = false, ..
     title: row.label,
     iconKey,
     colors,
+    isSpending: true,
   });
   return (
     <AttributeRow

@@ -27,6 +27,7 @@ const open = ({ id, label, iconKey, colors }: Entry['transactionCategory']) =>
     title: label,
     iconKey,
     colors,
+    isSpending: true,
   });
 
 function layOut(spending: readonly Entry[], size: number) {

@@ -1,0 +1,55 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+/** A purchase may have been entered for another day than its bank's. */
+const DAYS_APART = 3;
+
+/**
+ * What was entered by hand gives way to what the bank delivers itself, one for one. That takes over
+ * what the user has made of the entry.
+ */
+export function giveWayToBank(db: DatabaseSync, accountId: string): void {
+  const entries = db
+    .prepare(
+      `SELECT id, amount, date FROM transactions
+       WHERE account_id = ? AND manual = 1 AND split_parent_id IS NULL ORDER BY date, sequence`,
+    )
+    .all(accountId) as { id: string; amount: number; date: string }[];
+  const taken: string[] = [];
+  for (const { id: entry, amount, date } of entries) {
+    const own = db
+      .prepare(
+        `SELECT id FROM transactions
+         WHERE account_id = :accountId AND manual = 0 AND split_parent_id IS NULL AND amount = :amount
+           AND abs(julianday(bank_date) - julianday(:date)) <= ${DAYS_APART}
+           AND id NOT IN (SELECT value FROM json_each(:taken))
+         ORDER BY abs(julianday(bank_date) - julianday(:date)), sequence`,
+      )
+      .get({ accountId, amount, date, taken: JSON.stringify(taken) })?.['id'] as string | undefined;
+    if (own === undefined) continue;
+    taken.push(own);
+    db.prepare(
+      `UPDATE transactions AS own SET
+         category_id = iif(entry.category_id = 'category_other', own.category_id, entry.category_id),
+         custom_name = coalesce(entry.custom_name, own.custom_name),
+         note = coalesce(entry.note, own.note),
+         ignored_from = coalesce(entry.ignored_from, own.ignored_from),
+         tax_deductible = max(entry.tax_deductible, own.tax_deductible),
+         hidden = own.hidden | (entry.hidden & 1)
+       FROM transactions AS entry WHERE entry.id = ? AND own.id = ?`,
+    ).run(entry, own);
+    db.prepare('UPDATE transactions SET split_parent_id = ? WHERE split_parent_id = ?').run(
+      own,
+      entry,
+    );
+    db.prepare(
+      'UPDATE OR IGNORE transaction_tags SET transaction_id = ? WHERE transaction_id = ?',
+    ).run(own, entry);
+    db.prepare('DELETE FROM transactions WHERE id = ?').run(entry);
+  }
+}
+
+/** Moves what was entered on one account to another, where its bank doesn't have it. */
+export function moveEntries(db: DatabaseSync, fromId: string, toId: string): void {
+  db.prepare('UPDATE transactions SET account_id = ? WHERE account_id = ?').run(toId, fromId);
+  giveWayToBank(db, toId);
+}
