@@ -46,15 +46,20 @@ export function accountsAt(db: DatabaseSync, userId: string, institutionId: stri
   return plan.accounts.filter((account) => account.institution === keyOf(institutionId));
 }
 
-/** The user's connection to a bank: whatever name they sign in by, their accounts there are the same. */
+/**
+ * The user's connection to a bank: whatever name they sign in by, their accounts there are the same.
+ * It keeps its id when the bank moves to another.
+ */
 export function findConnection(db: DatabaseSync, userId: string, institutionId: string) {
+  const household = findHousehold(db, userId, institutionId);
+  const id = household && householdKeys(household.id).masterAccount(keyOf(institutionId));
   return db
     .prepare(
       `SELECT id, meta_status FROM master_accounts
-       WHERE user_id = ? AND institution_id = ? AND source IN ('plaid', 'akoya')
+       WHERE user_id = ? AND (institution_id = ? OR id = ?) AND source IN ('plaid', 'akoya')
        ORDER BY meta_status = 'requires_attention'`,
     )
-    .get(userId, institutionId) as { id: string; meta_status: string } | undefined;
+    .get(userId, institutionId, id ?? null) as { id: string; meta_status: string } | undefined;
 }
 
 /** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */

@@ -117,9 +117,10 @@ test('what everything ignores is in no sum of a category, tag or merchant', asyn
 
 test('only payments to a card that is not linked are spending, also when split', async () => {
   const { add, addCharge, viewer, user } = open();
-  const { createManualDebt } = await user.ask(
+  const { createManualDebt, createAppleCardAccount } = await user.ask(
     `mutation { createManualDebt(input: { type: "credit", name: "Card", currentBalanceCents: 0 }) {
-       debt { accountNodeId } } }`,
+         debt { accountNodeId } }
+       createAppleCardAccount(input: {}) { account { id } } }`,
   );
   const CARD = 'credit_card_payment';
   const unlinked = addCharge(CARD, '03', 0, { service_type: CARD });
@@ -134,6 +135,10 @@ test('only payments to a card that is not linked are spending, also when split',
   // Both of its sides are ignored.
   const account_id = createManualDebt.debt.accountNodeId;
   pay(300, 'copperline', { paired_id: add('2027-03-03', -300, CARD, { account_id }) });
+  // Statements date a payment by themselves, and know of no other side.
+  const imported = { account_id: createAppleCardAccount.account.id, import_id: 'import' };
+  pay(50_000, 'apple_card');
+  add('2027-03-05', -50_000, CARD, imported);
   pay(4000, 'netflix');
 
   assert.deepEqual(
