@@ -162,7 +162,7 @@ test.each<[string, ReturnType<typeof institutionAnswer>, string, string]>([
   [
     'is linked already',
     institutionAnswer([HEALTHY], ASKING),
-    expect.stringContaining('same accounts'),
+    expect.stringContaining('added twice'),
     'Link another login',
   ],
 ])('in the sheet, too, one that %s asks first', async (_, answer, message, confirm) => {
