@@ -84,7 +84,11 @@ test('sharing an account lends neither the rights nor the money', async () => {
 test('fixtures come whole and once, and leave a bank that was linked by hand', async () => {
   const { as, db, rows, money, contextOf, moveTo } = open();
   const tester = as('tester');
-  const bank = { userId: 'user_tester', institutionId: 'institution_pinecrest', masterAccountId: null };
+  const bank = {
+    userId: 'user_tester',
+    institutionId: 'institution_pinecrest',
+    masterAccountId: null,
+  };
   linkBank(db, bank, contextOf('tester').now());
   moveTo(`${TODAY}T12:01:00`);
   contextOf('tester');

@@ -1,4 +1,5 @@
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
+import { globalCacheInvalidationResolver as allStale } from '../globalCacheInvalidationResolver';
 import type { MutationUpdaters } from '../updaters/types';
 
 export const netWorthInvalidations: MutationUpdaters = {
@@ -13,5 +14,6 @@ export const netWorthInvalidations: MutationUpdaters = {
   deletePotentialAccountOrAsset: stale('asset'),
   createManualDebt: stale('asset', 'account'),
   createManualAssetBackedDebt: stale('asset', 'account'),
-  replaceManualDebtWithLinkedAccount: stale('asset', 'account'),
+  // What was entered on the old account moves to the new one.
+  replaceManualDebtWithLinkedAccount: allStale,
 };
