@@ -1,7 +1,8 @@
 import { trackEvent } from '~/analytics/trackEvent';
+import { STORE_PAGE } from '~/config/STORE_PAGE';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export async function openAppStoreReview(): Promise<void> {
-  await openExternalLink('market://details?id=com.carvolin');
+  await openExternalLink(STORE_PAGE);
   trackEvent('AppStore Clicked Rate');
 }

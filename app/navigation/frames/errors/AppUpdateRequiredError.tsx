@@ -1,6 +1,7 @@
 import { Box, Button, Pictogram, Text } from '~/component-library';
 import { BUILD_VARIABLES } from '~/config/buildVariables';
 import { getAppName } from '~/config/getAppName';
+import { STORE_PAGE } from '~/config/STORE_PAGE';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
 export function AppUpdateRequiredError({ message }: { message?: string | null }) {
@@ -25,7 +26,9 @@ export function AppUpdateRequiredError({ message }: { message?: string | null })
         <Button
           variant="primary"
           label="Update Now"
-          onPress={() => void openExternalLink(BUILD_VARIABLES.SINGULAR_APP_UPDATE_LINK ?? '')}
+          onPress={() =>
+            void openExternalLink(BUILD_VARIABLES.SINGULAR_APP_UPDATE_LINK || STORE_PAGE)
+          }
         />
       </Box>
     </Box>
