@@ -52,7 +52,7 @@ const CHOSEN: PersistedFields = {
   ],
   nativeReview: ['requests'],
   chatBot: ['toolTipDismissed', 'enrolledUserId', 'chatBotEnabled'],
-  onboarding: ['completedOnboardingSteps'],
+  onboarding: ['completedOnboardingSteps', 'isReturning'],
   contentCards: ['dismissedContentCardIds'],
 };
 

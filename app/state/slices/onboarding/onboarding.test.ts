@@ -1,5 +1,7 @@
 import { AFTER_AUTHENTICATION, RESET_SESSION } from '~/api/sessionConstants';
 
+import { getStore } from '../../store/getStore';
+import { pickPersistedState } from '../../store/pickPersistedState';
 import { generateOnboardingSequence } from './generateOnboardingSequence';
 import { onboardingReducer, type OnboardingState } from './onboardingReducer';
 import { OnboardingStep as Step } from './OnboardingStep';
@@ -61,6 +63,23 @@ test('a resumed onboarding leaves out what is done; a logout forgets all of it',
     isOnboarding: false,
     completedOnboardingSteps: [],
   });
+});
+
+test('who came back and restarts on the way gets the steps that are left for them', () => {
+  const signedIn = onboardingReducer(undefined, {
+    type: AFTER_AUTHENTICATION,
+    payload: { shouldEnterOnboarding: 'velmorMoney_newUser', signedUp: false },
+  });
+  const stored = pickPersistedState({ ...getStore().getState(), onboarding: signedIn }).onboarding;
+  const restarted = onboardingReducer(
+    { ...onboardingReducer(undefined, { type: 'init' }), ...stored },
+    {
+      type: 'onboarding/ENTER_ONBOARDING',
+      payload: { reason: 'velmorMoney_newUser', hasMasterAccountsLinked: false },
+    },
+  );
+  expect(restarted.isReturning).toBe(true);
+  expect(restarted.sequence.slice(0, 2)).toEqual([Step.welcomeBack, Step.linkAccounts]);
 });
 
 test.each<[Partial<OnboardingState>, boolean]>([

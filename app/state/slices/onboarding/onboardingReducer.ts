@@ -36,15 +36,20 @@ export interface EnterOnboardingPayload extends OnboardingSequenceFlags {
   reason: string;
 }
 
-const enter = (state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState => ({
-  ...state,
-  isOnboarding: true,
-  isReturning: flags.isReturning ?? false,
-  sequence: generateOnboardingSequence({
-    completedSteps: state.completedOnboardingSteps,
-    ...flags,
-  }),
-});
+function enter(state: OnboardingState, flags: OnboardingSequenceFlags): OnboardingState {
+  // After a restart only the device knows: it is the sign-in that tells.
+  const { isReturning = state.isReturning } = flags;
+  return {
+    ...state,
+    isOnboarding: true,
+    isReturning,
+    sequence: generateOnboardingSequence({
+      completedSteps: state.completedOnboardingSteps,
+      ...flags,
+      isReturning,
+    }),
+  };
+}
 
 interface AfterAuthenticationPayload extends OnboardingSequenceFlags {
   shouldEnterOnboarding?: unknown;
