@@ -136,7 +136,7 @@ test('a refused refresh signs out, and nothing is asked again', async (t) => {
   assert.ok(refreshes > 0 && refreshes < 5, `${refreshes} refreshes`);
   await page.waitForTimeout(2000);
   assert.equal(await countRefreshes(), refreshes);
-  await button(page, 'Create account').waitFor();
+  await page.getByText('You’ve been logged out').waitFor();
 });
 
 test('a logout leaves nothing of the user, and no request carries the old session', async (t) => {

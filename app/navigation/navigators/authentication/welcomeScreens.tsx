@@ -3,9 +3,11 @@ import { useCallback, useEffect } from 'react';
 import { takeSignUpWish } from '~/components/authentication/signUpWish';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
 import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
+import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { USER_SEGMENT_QUESTIONS } from '~/screens/Authentication/welcome/USER_SEGMENT_QUESTIONS';
+import { takeEndNotice } from '~/state/slices/session/endNotice';
 import { useReduxDispatch } from '~/state/store/useReduxDispatch';
 import { screenFor } from '../screenFor';
 import { FullScreen } from './FullScreen';
@@ -26,6 +28,12 @@ export function Welcome({ navigation }: ScreenProps) {
   const slug = useDeviceCohortSlug(FEELINGS);
   useEffect(() => {
     if (takeSignUpWish()) navigation.navigate(Route.Authentication_TellUsAboutYourself);
+    if (takeEndNotice()) {
+      void showAuthenticationAlert({
+        title: 'You’ve been logged out',
+        message: 'Your session has ended to keep your account safe. Log in again to go on.',
+      });
+    }
   }, [navigation]);
   const asksFeelings = slug !== null && slug !== `${FEELINGS}_off`;
   return (

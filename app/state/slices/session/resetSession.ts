@@ -1,6 +1,7 @@
 import { getCachedTokenState } from '~/sso/ssoStore';
 import { getState_UNSAFE } from '~/state/store/getState_UNSAFE';
 import { logger } from '~/utilities/logger/logger';
+import { leaveEndNotice } from './endNotice';
 import { endSession } from './endSession';
 
 export type ResetReason = 'unauthenticated' | 'bad auth header' | 'sso access token expired';
@@ -19,5 +20,6 @@ export function resetSession(reason: ResetReason): void {
     return;
   }
   logger.info('Session reset', { reason });
+  if (hasSession) leaveEndNotice();
   endSession(reason);
 }

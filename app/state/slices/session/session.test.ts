@@ -22,6 +22,7 @@ import { setUserHasDebtPaydownPlan } from '../appState/setUserHasDebtPaydownPlan
 import { setEnrolledUserId } from '../chatBot/setEnrolledUserId';
 import { financeFeelingToggled } from '../goals/goalsReducer';
 import { setPushNotificationToken } from './setPushNotificationToken';
+import { takeEndNotice } from './endNotice';
 import { loginEmail } from './loginEmail';
 import { loginSSO } from './loginSSO';
 import { logOut } from './logOut';
@@ -368,6 +369,7 @@ describe('the end of a session', () => {
     await signIn();
     for (let count = 0; count < 10; count += 1) resetSession('unauthenticated');
     expect(sentTo('logout')).toHaveLength(1);
+    expect([takeEndNotice(), takeEndNotice()]).toEqual([true, false]);
     await storeTokens();
     resetSession('unauthenticated');
     expect(getSsoTokensSynchronous()).not.toBeNull();
