@@ -80,11 +80,13 @@ test('maintenance covers the app and ends by itself, in each episode anew', asyn
   }
 });
 
-test('a session that the service no longer knows ends at the sign-in screens', async (t) => {
+test('a session that the service no longer knows ends at the sign-in screens, which say why', async (t) => {
   const page = await signedIn(t);
   await control(page, { operation: 'DashboardScreenQuery', status: 401, times: 'always' });
   await page.reload();
-  await button(page, 'Create account').waitFor();
+  await page.getByText('You’ve been logged out').waitFor();
+  await button(page, 'OK').click();
+  await button(page, 'Create account').click();
 });
 
 for (const [name, fields, title] of [
@@ -92,13 +94,14 @@ for (const [name, fields, title] of [
   ['a failing service', { status: 500 }, 'We can’t connect right now'],
   ['a dropped connection', { drop: true }, 'We can’t connect right now'],
 ] as const) {
-  test(`${name} is told in the screen, and trying again mends it`, async (t) => {
+  test(`${name} is told in the screen, which comes back when it has passed`, async (t) => {
     const page = await signedIn(t);
-    await control(page, { operation: 'DashboardScreenQuery', times: 'always', ...fields });
+    await control(page, { operation: 'DashboardQuery', times: 'always', ...fields });
     await page.reload();
     await page.getByRole('heading', { name: title }).waitFor();
     await app.service('DELETE', `/test?device=${await deviceOf(page)}`);
-    await button(page, 'Try again').click();
+    // What no connection can mend, the user has to.
+    if (name === 'a firewall') await button(page, 'Try again').click();
     await page.getByText('Net Cash').waitFor();
   });
 }

@@ -31,8 +31,7 @@ export function useDeviceCohortSlug(
       placeInCohort,
     },
     pause: disabled || eligibility !== undefined,
-    // No screen may fail for want of an experiment.
-    suppressError: true,
+    // No screen may fail for want of an experiment.,
   });
 
   const askWhenEligible = useEffectEvent(async () => {

@@ -1,5 +1,5 @@
 import { CombinedError } from '@urql/core';
-import { isRefusal } from './withRequestKey';
+import { isRefusal } from './isRefusal';
 
 /** The answer was lost, or the service failed on the way: the change may have been made. */
 export const isOutcomeUnknown = (error: unknown): boolean =>

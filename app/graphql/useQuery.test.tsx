@@ -176,19 +176,25 @@ describe('a failed query', () => {
   const coded = (code?: string) => Object.assign(new Error('No'), { extensions: { code } });
 
   test.each([
-    ['with a code is raised', coded('ACCESS_NOT_GRANTED'), false, 'caught'],
-    ['that may fail stays in the state', coded('ACCESS_NOT_GRANTED'), true, 'own'],
+    ['with a code is raised', coded('ACCESS_NOT_GRANTED'), true, 'caught'],
+    ['that the page can do without stays in the state', coded('ACCESS_NOT_GRANTED'), false, 'own'],
+    [
+      'that asks for a newer app is raised all the same',
+      coded('APP_UPDATE_REQUIRED'),
+      false,
+      'caught',
+    ],
     [
       'that ends the session is left to that',
       coded('GRAPHQL_REQUIRES_AUTHENTICATION'),
-      false,
+      true,
       'own',
     ],
-    ['without a code is left to the caller', coded(), false, 'own'],
-  ])('%s', async (_case, error, suppressError, expected) => {
+    ['without a code is left to the caller', coded(), true, 'own'],
+  ])('%s', async (_case, error, isEssential, expected) => {
     const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
     const Screen = () => {
-      const [state] = useQuery({ query: QUERY, variables: { id: 'a' }, suppressError });
+      const [state] = useQuery({ query: QUERY, variables: { id: 'a' }, isEssential });
       return <Text>{state.error instanceof CombinedError ? 'own' : 'loading'}</Text>;
     };
     const Wrapper = wrap(setUp(() => error).client);

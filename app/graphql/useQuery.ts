@@ -9,6 +9,7 @@ import { useStableValue } from '~/utilities/react/useStableValue';
 import type { QueryState } from './query/QueryState';
 import { useAutoRefetch } from './query/useAutoRefetch';
 import { useHandleQueryError } from './query/useHandleQueryError';
+import { useRetry } from './query/useRetry';
 import { useQueryState } from './query/useQueryState';
 import { useTrackQueryInDatadog } from './query/useTrackQueryInDatadog';
 
@@ -20,13 +21,11 @@ export type UseQueryOptions<
   /** While true the query doesn't run by itself. */
   pause?: boolean;
   context?: Partial<OperationContext>;
-  /** Leaves failures in the state instead of raising them to the error boundary. */
-  suppressError?: boolean;
   /**
-   * For what the user can refresh: a failure leaves the data in place and its error in the state.
-   * Only one without any data is raised.
+   * For what the page is about: where it fails and there is no data yet, the nearest error boundary
+   * shows that in the page's place. Anything else is left out until it comes.
    */
-  keepsData?: boolean;
+  isEssential?: boolean;
   /** False: a stale answer without data is not asked for again. */
   autoRefetch?: boolean;
 };
@@ -45,8 +44,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
   requestPolicy,
   pause = false,
   context,
-  suppressError = false,
-  keepsData = false,
+  isEssential = false,
   autoRefetch = true,
 }: UseQueryOptions<Data, Variables>): [QueryState<Data, Variables>, RefetchQuery] {
   const stableVariables = useStableValue(variables ?? {});
@@ -56,14 +54,15 @@ export function useQuery<Data, Variables extends AnyVariables>({
     [query, stableVariables, stableContext, pause],
   );
   const [answer, execute] = useQueryState(args);
-  const isKept = keepsData && answer.outdatedData !== undefined;
+  // A refresh that failed leaves what is there.
   const state = useMemo(
-    () => (isKept ? { ...answer, data: answer.outdatedData } : answer),
-    [answer, isKept],
+    () => (answer.outdatedData === undefined ? answer : { ...answer, data: answer.outdatedData }),
+    [answer],
   );
   useTrackQueryInDatadog(args, state);
-  useHandleQueryError(state, suppressError || isKept);
+  useHandleQueryError(state, isEssential);
   useAutoRefetch(state, autoRefetch && !pause, execute);
+  useRetry(pause ? undefined : state.error, execute);
 
   const refetchQuery = useCallback<RefetchQuery>(
     (options) => execute({ requestPolicy: 'network-only', ...options }),

@@ -1,8 +1,8 @@
-import type { CombinedError } from '@urql/core';
 import { randomUUID } from 'expo-crypto';
 import { createStore } from '~/state/stores/createStore';
 import type { SmallStore } from '~/state/stores/storeTypes';
 import { stableDigest } from '~/utilities/digest/stableDigest';
+import { isRefusal } from './isRefusal';
 
 interface RequestKey {
   id: string;
@@ -22,13 +22,6 @@ const useRequestKeysStore = createStore<RequestKeys>(
   { id: 'requestKeys', persistToDeviceStorage: false, redactFromLogging: ['keys'] },
   () => ({ keys: {} }),
 );
-
-/** A lost answer or a failure inside the service leaves open whether the change was made. */
-export function isRefusal(error: unknown): boolean {
-  const { networkError, graphQLErrors = [] } = (error ?? {}) as Partial<CombinedError>;
-  const code = graphQLErrors[0]?.extensions?.code;
-  return !networkError && typeof code === 'string' && code !== 'INTERNAL_SERVER_ERROR';
-}
 
 /** For requests whose keys need a store of their own. */
 export function keepRequestKeysIn(store: SmallStore<RequestKeys>) {

@@ -32,7 +32,7 @@ interface Props extends Omit<InputWrapperProps, 'ref' | 'children' | 'required' 
 const ICON_SIZE = 24;
 
 function useOptions(filter: CategoryFormProps['categoryFilter']) {
-  const [{ data, fetching }] = useQuery({ query: CategoryInputDocument, suppressError: true });
+  const [{ data, fetching }] = useQuery({ query: CategoryInputDocument });
   const options = (data?.viewer?.transactionCategories ?? [])
     .filter(({ id, label, iconKey }) => (filter?.({ id, label }) ?? true) && iconKey !== 'other')
     .map(toCategoryOption);

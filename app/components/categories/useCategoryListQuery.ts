@@ -3,6 +3,6 @@ import { UseCategoryListDocument, type UseCategoryListQuery } from './UseCategor
 
 /** The user's categories, or nothing until they are there. */
 export function useCategoryListQuery(): UseCategoryListQuery | undefined {
-  const [{ data }] = useQuery({ query: UseCategoryListDocument });
+  const [{ data }] = useQuery({ query: UseCategoryListDocument, isEssential: true });
   return data;
 }

@@ -9,7 +9,6 @@ import { CompleteSetupValuePropDocument } from './CompleteSetupValuePropCohort.g
 export function useCompleteSetupValueProp() {
   const [{ data, fetching }] = useQuery({
     query: CompleteSetupValuePropDocument,
-    suppressError: true,
   });
   const variant = data?.viewer?.experiment.slug.replace('complete-setup-value-prop_', '') ?? 'off';
   return useMemo(() => ({ fetching, variant }), [fetching, variant]);

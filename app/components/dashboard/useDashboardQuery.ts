@@ -30,7 +30,7 @@ export function useDashboardQuery(enabled: readonly CardType[], { pause = false 
     query: DashboardQueryDocument,
     variables,
     pause,
-    keepsData: true,
+    isEssential: true,
   });
 
   // Not today's flags: a card that was just switched on finds nothing of its own in the old answer.

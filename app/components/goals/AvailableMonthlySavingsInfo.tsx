@@ -4,10 +4,10 @@ import { FinancialGoalsSavingsInfoDocument } from './FinancialGoalsSavingsInfo.g
 
 /** Which share of the income goes to goals. Without an income there is none to tell. */
 export function AvailableMonthlySavingsInfo() {
-  const [{ data }] = useQuery({ query: FinancialGoalsSavingsInfoDocument });
+  const [{ data, fetching }] = useQuery({ query: FinancialGoalsSavingsInfoDocument });
   const feature = data?.viewer?.financialGoalFeature;
   if (!feature)
-    return (
+    return !fetching ? null : (
       <Row justifyContent="center">
         <Spinner variant="primary" />
       </Row>

@@ -4,7 +4,10 @@ import { SourceAccountSelectOptionsDocument } from './SourceAccountSelectOptions
 
 /** The accounts that can fund a savings account. */
 export function useSourceAccountSelectOptions() {
-  const [{ data, fetching }, refetch] = useQuery({ query: SourceAccountSelectOptionsDocument });
+  const [{ data, fetching }, refetch] = useQuery({
+    query: SourceAccountSelectOptionsDocument,
+    isEssential: true,
+  });
   const viewer = data?.viewer;
   const defaultSourceAccount = viewer?.defaultSavingsPlanSourceAccount ?? undefined;
   const accounts = viewer?.accounts.edges.map(({ node }) => node) ?? [];

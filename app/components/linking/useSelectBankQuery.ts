@@ -19,7 +19,6 @@ export function useSelectBankQuery({ query, institutionConnectPurpose, pause = f
     variables: { popular, query: query || null, institutionConnectPurpose },
     // Banks go down and come back, and the addresses of their own pages run out.
     requestPolicy: 'cache-and-network',
-    suppressError: true,
     pause,
   });
 

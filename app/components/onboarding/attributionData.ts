@@ -6,7 +6,6 @@ export function useAdChannels(surveyVersion?: string) {
   const [{ data, fetching, error }] = useQuery({
     query: AD_CHANNELS_QUERY,
     variables: surveyVersion ? { surveyVersion } : {},
-    suppressError: true,
   });
   return useMemo(
     () => ({ adChannels: data?.adChannels ?? [], loadingAdChannels: fetching, error }),
@@ -20,4 +19,8 @@ export function useOnboardingData(): void {
 }
 
 export const useDetailedAttributionSurveyData = (adChannel: { slug: string }) =>
-  useQuery({ query: AD_CAMPAIGNS_QUERY, variables: { channelSlug: adChannel.slug } });
+  useQuery({
+    query: AD_CAMPAIGNS_QUERY,
+    variables: { channelSlug: adChannel.slug },
+    isEssential: true,
+  });

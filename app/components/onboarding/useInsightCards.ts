@@ -15,6 +15,7 @@ export function useInsightCards() {
   const [{ data, fetching, stale }] = useQuery({
     query: InsightTeaserDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   // Once is enough: a later refetch must not take the screen back to its loader.
   const [hasAnswered, setHasAnswered] = useState(false);

@@ -10,6 +10,7 @@ export function useSubscriptions({ requestPolicy }: { requestPolicy?: RequestPol
     query: SubscriptionsListDocument,
     variables: VIEWER_SUBSCRIPTIONS_ARGUMENTS,
     requestPolicy,
+    isEssential: true,
   });
   return { fetching, subscriptions: useMemoizedNodesFromConnection(data?.viewer?.subscriptions) };
 }

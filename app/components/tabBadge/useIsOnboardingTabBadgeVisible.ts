@@ -12,7 +12,6 @@ export function useIsOnboardingTabBadgeVisible(key: TabBadgeKey) {
   const [{ data }] = useQuery({
     query: OnboardingTabBadgeWrapperDocument,
     pause: !isVisible || !isIdle,
-    suppressError: true,
   });
   return { isVisible, viewer: data?.viewer ?? null };
 }

@@ -24,6 +24,7 @@ export function AppleCardImportTransactionsList(props: Props) {
   const [{ data, stale }] = useQuery({
     query: AppleCardImportTransactionsListDocument,
     variables: { importId },
+    isEssential: true,
   });
   const transactions = useMemoizedNodesFromConnection(data?.viewer?.transactions);
   if (!data || stale) return <AppleCardImportInProgress productLabel={label} />;

@@ -20,7 +20,10 @@ interface Props extends BalanceAlertOpeners {
 }
 
 export function BalanceAlertCreate({ onRequestClose, ...openers }: Props) {
-  const [{ data, fetching, stale }] = useQuery({ query: BalanceAlertCreateDocument });
+  const [{ data, fetching, stale }] = useQuery({
+    query: BalanceAlertCreateDocument,
+    isEssential: true,
+  });
   const nodes = useMemoizedNodesFromConnection(data?.viewer?.allAccounts);
   const account = getDefaultAccount(getFragment(BalanceAlertAccountFragmentDoc, nodes));
   const [saving, setSaving] = useState(false);

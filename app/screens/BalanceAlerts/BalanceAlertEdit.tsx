@@ -26,6 +26,7 @@ export function BalanceAlertEdit(props: Props) {
   const [{ data, fetching, stale }] = useQuery({
     query: BalanceAlertEditDocument,
     variables: { balanceAlertId },
+    isEssential: true,
   });
   const alert = narrowNodeType(data?.balanceAlert, 'BalanceAlert');
 

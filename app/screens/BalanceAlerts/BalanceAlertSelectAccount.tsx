@@ -28,7 +28,7 @@ interface Props extends SelectAccountParams {
 }
 
 export function BalanceAlertSelectAccount({ setAccount, goBack }: Props) {
-  const [{ data }] = useQuery({ query: BalanceAlertSelectAccountDocument });
+  const [{ data }] = useQuery({ query: BalanceAlertSelectAccountDocument, isEssential: true });
   const nodes = useMemoizedNodesFromConnection(data?.viewer?.allAccounts);
   const accounts = getFragment(BalanceAlertAccountFragmentDoc, nodes);
   const groups = GROUPS.map(({ customType, label }) => ({

@@ -15,6 +15,7 @@ export function useBudgetExperienceQuery({ interval }: TimePeriod) {
       thirtyDaysAgo: now.minus({ days: 30 }).toISODate(),
     },
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const firstMonth = (data ?? previousData)?.viewer?.firstBudgetPlan?.month;
   return {

@@ -13,7 +13,7 @@ export interface Presets {
   bills: number;
 }
 
-const AHEAD = { suppressError: true };
+const AHEAD = { isEssential: false };
 
 const chosen = (amount: number) => ({
   selection: PossibleSelections.CUSTOM,

@@ -29,6 +29,7 @@ export function useCancellationTarget(ids: Ids, { pause = false } = {}) {
     query: CancellationTargetDocument,
     variables: getTargetVariables(ids),
     pause,
+    isEssential: true,
   });
   if (!data || fetching || stale) return null;
   const { viewer } = data;

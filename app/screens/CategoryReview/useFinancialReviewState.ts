@@ -48,6 +48,7 @@ export function useFinancialReviewState() {
     variables: { pageSize: STACK_SIZE },
     requestPolicy: 'cache-only',
     pause: !answer,
+    isEssential: true,
   });
   if (answer?.error) throw answer.error;
   const edited = cardsOf(cached);

@@ -21,6 +21,7 @@ export function ChallengeCompleted({
   const [{ data }] = useQuery({
     query: ChallengeCompletedDocument,
     variables: { id: challengeId },
+    isEssential: true,
   });
   const [, run] = useBusy();
   const challenge = data?.viewer?.challenges[0];

@@ -65,7 +65,6 @@ export function DuplicateInstitutionConfirmation(props: Props) {
   // The question can be answered without the accounts.
   const [{ data }] = useQuery({
     query: DuplicateInstitutionConfirmationDocument,
-    suppressError: true,
   });
   const linked = data?.viewer?.masterAccounts.edges
     .map(({ node }) => node)

@@ -39,7 +39,7 @@ export const DashboardScreen = memo(function DashboardScreen() {
   const { onScroll, props } = useDashboardCardProps();
   const body = useRef<ScrollViewInstance>(null);
   useScrollToTop(body);
-  const [{ data }] = useQuery({ query: DashboardScreenQueryDocument, keepsData: true });
+  const [{ data }] = useQuery({ query: DashboardScreenQueryDocument });
   const viewer = data?.viewer;
   const { swipeyCards, dashboardCards, cardsViewer, hasLoaded, mayLoadAll, refetchCards } =
     useDashboardCards(props, BELOW_CARDS);

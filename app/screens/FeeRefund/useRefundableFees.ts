@@ -15,7 +15,6 @@ export function useRefundableFees(institutionId: string | undefined) {
     query: FeeRefundNavigatorDocument,
     variables: { institutionId: institutionId ?? '' },
     pause: !institutionId,
-    suppressError: true,
   });
   const fees = useMemoizedNodesFromConnection(data?.viewer?.refundableTransactions);
   const state = fees.length > 0 ? 'ready' : fetching ? 'loading' : error ? 'failed' : 'none';

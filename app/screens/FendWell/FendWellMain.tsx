@@ -66,6 +66,7 @@ export function FendWellMain({ route, setNavigationOptions }: Props) {
   const [{ data }, refetch] = useQuery({
     query: FendWellMainDocument,
     variables: { urlTrackingParams },
+    isEssential: true,
   });
   // An enrollment ends with a link in a mail, outside the app.
   useAppStateListener((state) => {

@@ -16,6 +16,7 @@ export function SettingsFinancialAccountsScreen() {
     variables: {},
     // A connection can break while nobody looks.
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const [isActionRunning, setIsActionRunning] = useState(false);
   const { connectNewMasterAccount } = useConnectAccount();

@@ -32,6 +32,7 @@ export function SelectAccountsScreen({ navigateToSelectTransactions }: Props) {
   const [{ data, fetching }, refetch] = useQuery({
     query: SelectAccountsScreenDocument,
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const { connectNewMasterAccount } = useConnectAccount();
   const { selectedIds, getFormProps } = useSelection();

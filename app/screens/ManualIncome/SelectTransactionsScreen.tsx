@@ -25,6 +25,7 @@ export function SelectTransactionsScreen({ selectedAccountsIds, navigateToConfir
     query: GetTransactionsDocument,
     variables: { accountIds: selectedAccountsIds },
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const { selectedIds, getFormProps } = useSelection();
   const timeline = data?.viewer?.transactionsTimeline.timeline;

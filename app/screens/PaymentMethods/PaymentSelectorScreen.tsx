@@ -32,6 +32,7 @@ export function PaymentSelectorScreen({ onAddPayment, ...props }: Props) {
     query: PaymentSelectorScreenDocument,
     // A card can have been added although the answer was lost.
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const defaultPaymentMethodId = data?.viewer?.defaultPaymentMethod?.id;
   const { select, add } = usePaymentSelection({ ...props, defaultPaymentMethodId });

@@ -54,6 +54,7 @@ export function StreaksDetailSheet({ onRequestClose }: { onRequestClose: () => v
   const [{ data }] = useQuery({
     query: StreakDetailDocument,
     variables: getStreaksPreviousWeekVariables(),
+    isEssential: true,
   });
   useEffect(() => trackEvent('Streak Details Viewed'), []);
   const viewer = data?.viewer;

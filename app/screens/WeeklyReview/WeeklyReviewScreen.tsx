@@ -48,7 +48,7 @@ function getWeeks() {
 export function WeeklyReviewScreen() {
   const [{ startDate, variables }] = useState(getWeeks);
   const [{ step, direction }, setPlace] = useState({ step: 1, direction: 'forward' as Direction });
-  const [{ data }] = useQuery({ query: WeeklyReviewScreenDocument, variables });
+  const [{ data }] = useQuery({ query: WeeklyReviewScreenDocument, variables, isEssential: true });
   useEffect(() => trackEvent('Weekly Replay Viewed'), []);
   if (!data?.viewer) return <ScreenLoader loading accessibilityLabel="Loading weekly review" />;
 

@@ -22,6 +22,7 @@ export function useAccountScreenQuery({ accountNodeId }: Options) {
       sixMonthsAgo: today.minus({ months: 6 }).toISODate(),
       pageSize: PAGE_SIZE,
     },
+    isEssential: true,
   });
   return {
     account: narrowNodeType(data?.account, 'Account'),

@@ -12,6 +12,7 @@ export function useManageBudgetQuery() {
       endOfThisMonth: DateTime.now().endOf('month').toISODate(),
     },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   return { data, fetching };
 }

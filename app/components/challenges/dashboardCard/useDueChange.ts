@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { isRefusal } from '~/graphql/withRequestKey';
+import { isRefusal } from '~/graphql/isRefusal';
 import type { ValidatedChallenge } from '~/models/challenges/Challenge';
 import { CurrentChallengeDocument } from '~/models/challenges/CurrentChallenge.generated';
 import { getDueChange } from '~/models/challenges/dueChange';

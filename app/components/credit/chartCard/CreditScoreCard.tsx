@@ -36,10 +36,10 @@ export const CreditScoreCard = memo(function CreditScoreCard() {
     loading,
     errorTimeoutMessage,
   } = useLoadInitialBasicCreditScoreData();
-  const { requiresVelmorCreditMigration, fetching } = useVelmorCreditScoresExperience();
+  const { requiresVelmorCreditMigration, isUnknown } = useVelmorCreditScoresExperience();
   const { isLockedOut } = useCreditScoreState();
   const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
-  const isBusy = loading || fetching || isLockedOut === true;
+  const isBusy = loading || isUnknown || isLockedOut === true;
   const isActive =
     !requiresVelmorCreditMigration &&
     !!subscription?.isEnrolledWithExperian &&
@@ -59,7 +59,8 @@ export const CreditScoreCard = memo(function CreditScoreCard() {
       });
   }
 
-  if (!isActive) return <ActivateCreditScoreCard loading={isBusy} onPress={activate} />;
+  if (!isActive || isUnknown)
+    return <ActivateCreditScoreCard loading={isBusy} onPress={activate} />;
   const latest = basicCreditData?.[0]?.score;
   if (!latest || UNSCORABLE_CODES.includes(latest)) {
     return <CreditScoreErrorCard firstScore={latest} publicErrorMessage={errorTimeoutMessage} />;

@@ -53,14 +53,14 @@ export function CreditScoreCard({
   ...given
 }: Props) {
   const existing = useExistingBasicCreditScoreData();
-  const { requiresVelmorCreditMigration, fetching } = useVelmorCreditScoresExperience();
+  const { requiresVelmorCreditMigration, isUnknown } = useVelmorCreditScoresExperience();
   const { isLockedOut } = useCreditScoreState();
   const { isEligibleForCreditScore } = useVelmorCreditScoreEligibility();
   const history = given.basicCreditData ?? existing.basicCreditData ?? [];
   const subscription = given.experianSubscription ?? existing.experianSubscription;
   const [latest] = history;
 
-  if (loading || fetching || !isEligibleForCreditScore || isLockedOut === undefined) return null;
+  if (loading || isUnknown || !isEligibleForCreditScore || isLockedOut === undefined) return null;
   if (requiresVelmorCreditMigration || !subscription?.isEnrolledWithExperian) {
     return (
       <CreditScoreEmptyCard

@@ -1,12 +1,13 @@
 import { useQuery } from '~/graphql/useQuery';
 import { VelmorCreditScoresExperienceStatusDocument } from './VelmorCreditScoresExperienceStatus.generated';
 
-export function useVelmorCreditScoresExperience() {
-  const [{ data, fetching }] = useQuery({ query: VelmorCreditScoresExperienceStatusDocument });
+/** While it is unknown whether the score has to be moved over, nobody counts as moved. */
+export function useVelmorCreditScoresExperience({ isEssential = false } = {}) {
+  const [{ data }] = useQuery({ query: VelmorCreditScoresExperienceStatusDocument, isEssential });
   const subscription = data?.viewer?.experianSubscription;
   return {
     requiresVelmorCreditMigration: subscription?.requiresVelmorCreditMigration,
     subscriptionSource: subscription?.subscriptionSource,
-    fetching,
+    isUnknown: !data,
   };
 }

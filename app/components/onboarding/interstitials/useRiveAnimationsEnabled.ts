@@ -12,7 +12,6 @@ export function useRiveAnimationsEnabled(): boolean | undefined {
     query: RiveAnimationsEnabledDocument,
     pause: !isIdle,
     variables: { manufacturer: deviceInfo.manufacturer },
-    suppressError: true,
   });
   useEffect(() => {
     if (error) logger.error('Error fetching Rive animations enabled status', { error });

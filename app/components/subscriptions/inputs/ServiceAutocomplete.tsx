@@ -28,8 +28,7 @@ export function ServiceAutocomplete({
     query: ServiceSearchResultsV2Document,
     variables: { query: value.name, serviceTypes },
     pause: value.name === '',
-    // A typed name will do: a failed search must not take the form away.
-    suppressError: true,
+    // A typed name will do: a failed search must not take the form away.,
   });
   const results = useMemoizedNodesFromConnection(data?.viewer?.allServices);
 

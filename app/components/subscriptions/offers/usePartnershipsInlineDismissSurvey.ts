@@ -6,7 +6,6 @@ import { PartnershipsInlineDismissSurveyDocument } from './PartnershipsInlineDis
 export function usePartnershipsInlineDismissSurvey(): { fetching: boolean; enabled: boolean } {
   const [{ data, fetching, error }] = useQuery({
     query: PartnershipsInlineDismissSurveyDocument,
-    suppressError: true,
   });
   const slug = data?.viewer?.experiment?.slug ?? '';
   return { fetching, enabled: !fetching && !error && slug.endsWith('_on') };

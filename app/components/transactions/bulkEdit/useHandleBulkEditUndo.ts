@@ -1,5 +1,5 @@
 import { Toast } from '~/component-library';
-import { isRefusal } from '~/graphql/withRequestKey';
+import { isRefusal } from '~/graphql/isRefusal';
 import { undoRecentBulkTransactionOverrides } from '~/mutations/transactions/undoRecentBulkTransactionOverrides';
 import { undoRecentTransactionTagBatch } from '~/mutations/transactions/undoRecentTransactionTagBatch';
 import { trackBulkEditUndoError, trackBulkEditUndoingChanges } from './bulkEditEvents';

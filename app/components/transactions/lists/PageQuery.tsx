@@ -11,7 +11,7 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   /** The variables without the cursor, as text. */
   source: string;
   isWatched: boolean;
-  suppressError: boolean;
+  isEssential: boolean;
   requestPolicy: RequestPolicy | undefined;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   onReport: (place: number, entry: PageEntry<Node>) => void;
@@ -24,7 +24,7 @@ function Page<Data, Variables extends AnyVariables, Node>({
   cursor,
   source,
   isWatched,
-  suppressError,
+  isEssential,
   requestPolicy,
   connectionFromQueryData,
   onReport,
@@ -33,8 +33,7 @@ function Page<Data, Variables extends AnyVariables, Node>({
     query,
     variables: { ...variables, cursor },
     pause: !isWatched,
-    suppressError,
-    keepsData: true,
+    isEssential,
     requestPolicy,
   } as unknown as Parameters<typeof useQuery<Data, Variables>>[0]);
   const connection = (data && connectionFromQueryData(data)) ?? undefined;

@@ -60,7 +60,7 @@ const serve =
 
 const getConnection = (data: Data) => data.viewer.transactions;
 
-function List({ suppressError = true }) {
+function List({ isEssential = false }) {
   const [order, setOrder] = useState('date');
   return (
     <>
@@ -69,7 +69,7 @@ function List({ suppressError = true }) {
         query={PAGE}
         variables={{ order }}
         connectionFromQueryData={getConnection}
-        suppressError={suppressError}
+        isEssential={isEssential}
       >
         {({ connectionNodes, loadNextPage, refetch, ...paging }) => (
           <>
@@ -159,7 +159,7 @@ test('only a list that has nothing to show gives way to the error screen', async
   const silence = jest.spyOn(console, 'error').mockImplementation(() => {});
   const Page = () => (
     <ErrorBoundary>
-      <List suppressError={false} />
+      <List isEssential />
     </ErrorBoundary>
   );
   const { service } = await renderScreen(Page, {

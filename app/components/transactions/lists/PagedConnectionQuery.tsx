@@ -43,8 +43,8 @@ interface Props<Data, Variables extends AnyVariables, Node> {
   variables: Omit<Variables, 'cursor'>;
   connectionFromQueryData: (data: Data) => Connection<Node> | null | undefined;
   children: (state: PagingState<Node>) => ReactNode;
-  /** Leaves a failed first page to `children`. That of a later one always is: the list stays. */
-  suppressError?: boolean | undefined;
+  /** Whether a failed first page takes the screen. That of a later one never does: the list stays. */
+  isEssential?: boolean | undefined;
   requestPolicy?: RequestPolicy | undefined;
   onConnectionNodesChanged?: ((nodes: readonly Node[] | null) => void | (() => void)) | undefined;
   onFetchingChanged?: ((fetching: boolean) => void | (() => void)) | undefined;
@@ -105,7 +105,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
   variables,
   connectionFromQueryData,
   children,
-  suppressError = false,
+  isEssential = true,
   requestPolicy,
   onConnectionNodesChanged,
   onFetchingChanged,
@@ -228,7 +228,7 @@ function PagedConnection<Data, Variables extends AnyVariables, Node extends { id
           source={source}
           isWatched={isWatched(paging, place)}
           requestPolicy={requestPolicy}
-          suppressError={suppressError || place > 0}
+          isEssential={isEssential && place === 0}
           connectionFromQueryData={connectionFromQueryData}
           onReport={report}
         />

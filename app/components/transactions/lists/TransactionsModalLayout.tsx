@@ -33,6 +33,7 @@ export function TransactionsModalLayout({
   const [{ data }] = useQuery({
     query: TransactionsModalLayoutScreenDocument,
     variables: getTransactionListVariables(transactionFilters),
+    isEssential: true,
   });
   const viewer = getFragment(TransactionsModalLayout_ViewerFragmentDoc, data?.viewer);
   const nodes = useMemoizedNodesFromConnection(viewer?.transactions);

@@ -26,7 +26,6 @@ export function useTransactionListSum({ filters, transactions, query }: Options)
   const [{ data, error, fetching }, refetch] = useQuery({
     query: TransactionListSumDocument,
     variables: getSumVariables(first.date, filters, query),
-    suppressError: true,
   });
 
   const known = useRef({ transactions, filters, query });

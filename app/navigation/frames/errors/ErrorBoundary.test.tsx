@@ -1,9 +1,11 @@
 import { CombinedError } from '@urql/core';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 import { Text } from 'react-native';
 import { ThemeProvider } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
+import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
+import { changeNetwork } from '~/platform/network/network.fake';
 import { splash } from '~/platform/splash/splash.fake';
 import { supportChat } from '~/platform/supportChat/supportChat.fake';
 import { renderScreen } from '~/testing/renderScreen';
@@ -51,6 +53,46 @@ test.each([
   isBroken = false;
   await fireEvent.press(retry);
   expect(screen.getByText('content')).toBeTruthy();
+});
+
+test('an app that is too old leads to its page in the store', async () => {
+  externalLinks.reset();
+  const Page = () => {
+    throw coded('APP_UPDATE_REQUIRED_GLOBAL', 'Too old');
+  };
+  const Screen = () => (
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>
+  );
+  await renderScreen(Screen, { route: Route.Home_Dashboard });
+  await fireEvent.press(screen.getByRole('button', { name: 'Update Now' }));
+  const opened = externalLinks.calls.find(({ method }) => method === 'openUrl');
+  expect(opened?.args[0]).toMatch(/details\?id=com\.velmor\.money$/);
+});
+
+test('a page that the connection has failed is tried again once the service answers', async () => {
+  let isBroken = true;
+  const Page = () => {
+    if (isBroken) throw unreachable();
+    return <Text>content</Text>;
+  };
+  const Screen = () => (
+    <ErrorBoundary>
+      <Page />
+    </ErrorBoundary>
+  );
+  const { service } = await renderScreen(Screen, {
+    route: Route.Home_Dashboard,
+    api: { Ping: new Error('DOWN') },
+  });
+  isBroken = false;
+  await act(async () => changeNetwork(true));
+  await waitFor(() => expect(service.requestsOf('Ping')).toHaveLength(1));
+  expect(screen.queryByText('content')).toBeNull();
+  service.answer({ Ping: { __typename: 'Query' } });
+  await act(async () => changeNetwork(true));
+  expect(await screen.findByText('content')).toBeTruthy();
 });
 
 test('an app that fails before its first picture is drawn says so in front of the splash, and offers help', async () => {

@@ -3,8 +3,10 @@ import { Component, useState, type ReactNode } from 'react';
 import { parseGraphQLError, type ParsedGraphQLError } from '~/graphql/parseGraphQLError';
 import { logger } from '~/utilities/logger/logger';
 import { ErrorScreen, type ErrorScreenKind } from './ErrorScreen';
+import { RetryWhenReachable } from './RetryWhenReachable';
 
 interface BoundaryProps {
+  attempts: number;
   onRetry: () => void;
   children: ReactNode;
 }
@@ -48,7 +50,13 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   override render(): ReactNode {
     if (!this.state.hasError) return this.props.children;
     const [kind, error] = classify(this.state);
-    return <ErrorScreen kind={kind} error={error} onRetry={this.props.onRetry} />;
+    const { attempts, onRetry } = this.props;
+    return (
+      <>
+        {kind === 'network' && <RetryWhenReachable attempts={attempts} onRetry={onRetry} />}
+        <ErrorScreen kind={kind} error={error} onRetry={onRetry} />
+      </>
+    );
   }
 }
 
@@ -56,7 +64,7 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
 export function ErrorBoundary({ children }: { children: ReactNode }) {
   const [attempt, setAttempt] = useState(0);
   return (
-    <Boundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+    <Boundary key={attempt} attempts={attempt} onRetry={() => setAttempt(attempt + 1)}>
       {children}
     </Boundary>
   );

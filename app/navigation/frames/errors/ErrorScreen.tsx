@@ -17,7 +17,7 @@ import {
   type PictogramName,
   type ScreenWrapperValue,
 } from '~/component-library';
-import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
+import { asksForUpdate } from '~/graphql/asksForUpdate';
 import type { ParsedGraphQLError } from '~/graphql/parseGraphQLError';
 import { network } from '~/platform/network/network';
 import { splash } from '~/platform/splash/splash';
@@ -70,11 +70,6 @@ const WORDS: Record<ErrorScreenKind, Words> = {
   },
 };
 
-const UPDATE_CODES: unknown[] = [
-  GraphQLErrorCode.APP_UPDATE_REQUIRED,
-  GraphQLErrorCode.APP_UPDATE_REQUIRED_GLOBAL,
-];
-
 async function report(kind: ErrorScreenKind, error: unknown, screen: ScreenWrapperValue) {
   const state = await network.getState();
   const record = buildErrorReport(kind, error, {
@@ -104,7 +99,7 @@ function ErrorPage({ kind, error, onRetry }: Props) {
   }, [kind, error, screen]);
 
   const parsed = kind === 'graphql' ? (error as ParsedGraphQLError) : undefined;
-  if (UPDATE_CODES.includes(parsed?.code)) {
+  if (asksForUpdate(parsed)) {
     return <AppUpdateRequiredError message={parsed?.message} />;
   }
   const { picture, title, description } = WORDS[kind];

@@ -1,6 +1,7 @@
 import { CombinedError } from '@urql/core';
 import { useCallback, useRef, useState } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
+import { getCurrentSession } from '~/utilities/session/currentSession';
 import { PingDocument } from './Ping.generated';
 
 export interface PingState {
@@ -16,17 +17,18 @@ const asCombined = (error: unknown): CombinedError =>
 /** Asks the API for a sign of life; a call during a ping does nothing. */
 export function usePingQuery(): [PingState, () => void] {
   const [state, setState] = useState<PingState>({ pingOK: false, error: null, answers: 0 });
-  const isRunning = useRef(false);
+  const session = useRef<object | null>(null);
 
   const ping = useCallback(async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    // One that a logout has cut off never ends.
+    if (session.current === getCurrentSession()) return;
+    session.current = getCurrentSession();
     const context = { requestPolicy: 'network-only' as const };
     const answer = await executeGraphQLQuery(PingDocument, {}, context).then(
       ({ data, error }) => ({ pingOK: Boolean(data), error: error ?? null }),
       (error: unknown) => ({ pingOK: false, error: asCombined(error) }),
     );
-    isRunning.current = false;
+    session.current = null;
     setState((previous) => ({ ...answer, answers: previous.answers + 1 }));
   }, []);
 

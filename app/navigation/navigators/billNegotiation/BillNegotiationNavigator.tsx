@@ -103,6 +103,7 @@ export function BillNegotiationNavigator({
   const [{ data }] = useQuery({
     query: BillNegotiationNavigatorDocument,
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   // A submission changes the answer, which must not take the stack away.
   const [viewer, setViewer] = useState(data?.viewer);

@@ -25,6 +25,7 @@ function Budget({
     variables: { currentMonth: DateTime.now().toISODate() },
     requestPolicy: 'network-only',
     pause: isSetUp !== null,
+    isEssential: true,
   });
   if (isSetUp === null && data) setIsSetUp(isBudgetSetUp(data.viewer?.budgetPlan));
 

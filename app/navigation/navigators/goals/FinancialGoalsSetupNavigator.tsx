@@ -66,7 +66,11 @@ function FinancialGoalsSetupNavigator({
   // Asking for a cohort counts the user in it, so only the modes that show an intro ask.
   const startsWithIntro =
     params.mode === 'extendedOnboarding' || params.mode === 'dynamicExtendedOnboarding';
-  const [{ data }] = useQuery({ query: GoalSetupCohortsDocument, pause: !startsWithIntro });
+  const [{ data }] = useQuery({
+    query: GoalSetupCohortsDocument,
+    pause: !startsWithIntro,
+    isEssential: true,
+  });
   const cohort = matchOpenGoalsInOnboardingExperimentSlug(data?.viewer?.openGoals?.slug);
   const [goalCreationErrorMessage, setGoalCreationErrorMessage] = useState<string | null>(null);
   const setup = useMemo(

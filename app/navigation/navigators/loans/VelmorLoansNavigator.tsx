@@ -107,7 +107,6 @@ export function VelmorLoansNavigator({ route }: ScreenProps<Route.AppModal_Velmo
     query: VelmorLoansInitialDataDocument,
     // The cache doesn't know of a lead that was only just sent.
     requestPolicy: 'network-only',
-    suppressError: true,
     pause: viewer !== null,
   });
   useAlertAndCloseModalOnQueryFailure({

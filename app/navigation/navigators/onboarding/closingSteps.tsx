@@ -23,12 +23,13 @@ import { OnboardingMaritalStatusDocument } from './OnboardingNavigator.generated
 import { NO_HEADER, step } from './stepFrame';
 
 function Invite(screen: StepScreen) {
-  const [status] = useQuery({ query: OnboardingMaritalStatusDocument });
+  const [status] = useQuery({ query: OnboardingMaritalStatusDocument, isEssential: true });
   const isMarried = status.data?.viewer?.attributes.isMarried ?? false;
   const [cohort] = useQuery({
     query: AccountSharingInviteCohortDocument,
     variables: { experimentSlug: `account-sharing-invite-${isMarried ? '' : 'not-'}married` },
     pause: !status.data,
+    isEssential: true,
   });
   // Not `fetching`: a refresh must not take away what was typed.
   if (!cohort.data) return <ScreenLoader loading />;

@@ -23,7 +23,7 @@ const FAILED = 'Enrollment failed';
 
 /** Sets the AI Companion up for somebody who came by a link. */
 export function ChatBotOnboarding({ channelName, skipIntro = false, onRequestClose }: Props) {
-  const [{ data }] = useQuery({ query: ChatBotOnboardingDocument });
+  const [{ data }] = useQuery({ query: ChatBotOnboardingDocument, isEssential: true });
   const [isIntroduced, setIsIntroduced] = useState(skipIntro);
   const [outcome, setOutcome] = useState<{ result: string; message?: string | null }>();
 

@@ -14,7 +14,7 @@ import { OnboardingMultiOptionSelector } from '~/components/onboarding/Onboardin
 
 export function OnboardingGoalsScreen() {
   const { handleChooseGoal, handleChooseSavingsGoal } = useAuthUtils();
-  const [{ data }] = useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {} });
+  const [{ data }] = useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {}, isEssential: true });
   const chosenGoals = useRedux((state) => state.goals.chosenGoals);
   const goals = data?.goals;
   const options = useMemo(

@@ -17,7 +17,6 @@ export function SavingsGoal({ onContinue }: { onContinue: () => void }) {
   const [{ data, error, fetching }] = useQuery({
     query: ONBOARDING_GOALS_QUERY,
     variables: { id: savings?.id ?? '' },
-    suppressError: true,
   });
   const chosenGoals = useMemo(() => Object.values(chosen), [chosen]);
 

@@ -17,7 +17,7 @@ function usePrewarm(): void {
 
 /** The goals question then opens with its answers. Without them this screen works as well. */
 function usePreload(): void {
-  useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {}, suppressError: true });
+  useQuery({ query: ONBOARDING_GOALS_QUERY, variables: {} });
 }
 
 /** The first thing that anybody sees. */

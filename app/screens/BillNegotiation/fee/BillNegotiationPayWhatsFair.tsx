@@ -12,7 +12,7 @@ export function BillNegotiationPayWhatsFair({
 }: {
   onContinue: (cutPercent: number) => void;
 }) {
-  const [{ data }] = useQuery({ query: BillNegotiationPayWhatsFairDocument });
+  const [{ data }] = useQuery({ query: BillNegotiationPayWhatsFairDocument, isEssential: true });
   const [chosen, setChosen] = useState<number | null>(null);
   const [isCustom, setIsCustom] = useState(false);
   useEffect(() => trackEvent('BN PayWhatsFair Seen'), []);

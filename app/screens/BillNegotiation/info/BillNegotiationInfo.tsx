@@ -92,10 +92,12 @@ export function BillNegotiationInfo(props: Props) {
     query: BillNegotiationInfoQueryWithNodeIdDocument,
     variables: { nodeId: nodeId ?? '' },
     pause: !nodeId,
+    isEssential: true,
   });
   const [withoutNode] = useQuery({
     query: BillNegotiationInfoQueryWithoutNodeIdDocument,
     pause: Boolean(nodeId),
+    isEssential: true,
   });
   const viewer = getFragment(
     BillNegotiationInfo_ViewerFragmentDoc,

@@ -84,6 +84,7 @@ export function BillNegotiationNeedsInfo(props: Props) {
     query: BillNegotiationNeedsInfoDocument,
     variables: { subscriptionId: props.subscriptionId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const subscription = data?.viewer?.subscription;
   const negotiation = subscription?.negotiation;

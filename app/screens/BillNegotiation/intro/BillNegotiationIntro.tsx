@@ -35,6 +35,7 @@ function useBillNegotiationIntro(subscriptionId: string | null, beginFlow: Begin
       subscriptionId: subscriptionId ?? castToGlobalId(''),
       includeSubscription: Boolean(subscriptionId),
     },
+    isEssential: true,
   });
   const subscription = data?.viewer?.subscription;
   const [id, serviceId, serviceName] = [

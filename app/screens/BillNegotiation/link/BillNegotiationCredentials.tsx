@@ -48,7 +48,11 @@ export function BillNegotiationCredentials({
   handleLoginError,
 }: Props) {
   const nodeId = subscriptionId ?? serviceId;
-  const [{ data }] = useQuery({ query: BillNegotiationCredentialsDocument, variables: { nodeId } });
+  const [{ data }] = useQuery({
+    query: BillNegotiationCredentialsDocument,
+    variables: { nodeId },
+    isEssential: true,
+  });
   const node = data?.subscriptionOrService;
   const service = getFragment(
     LinkBillCredentialsFormPolling_ServiceFragmentDoc,

@@ -15,7 +15,11 @@ const COPY = [
 
 /** It only waits: the screen under it follows the sign-in and leads on. */
 export function BillNegotiationCredentialsLoading({ serviceId }: { serviceId: string }) {
-  const [{ data }] = useQuery({ query: BnLoadingDocument, variables: { serviceId } });
+  const [{ data }] = useQuery({
+    query: BnLoadingDocument,
+    variables: { serviceId },
+    isEssential: true,
+  });
   if (!data) return <ScreenLoader loading />;
   return (
     <Box flex={1} p={3} gap={3} justifyContent="space-between">

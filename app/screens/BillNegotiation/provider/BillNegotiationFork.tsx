@@ -41,6 +41,7 @@ function BillNegotiationForkWithServiceId({ serviceId, ...props }: Props & { ser
   const [{ data, fetching, stale }] = useQuery({
     query: BillNegotiationForkDocument,
     variables: { serviceId, serviceIdRelayID: serviceId },
+    isEssential: true,
   });
   const isSettled = Boolean(data) && !fetching && !stale;
   // A refresh must not take away a form that is being filled in, nor a sign-in that is under way.

@@ -36,6 +36,7 @@ export function BillNegotiationSelect({
   const [{ data, fetching, stale }] = useQuery({
     query: BillNegotiationSelectServicesDocument,
     variables: { zezaRozerEligible: true },
+    isEssential: true,
   });
   const services = useMemoizedNodesFromConnection(data?.viewer?.allServices);
   const items = useMemo(

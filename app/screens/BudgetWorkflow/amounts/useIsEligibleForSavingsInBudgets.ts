@@ -6,6 +6,7 @@ export function useIsEligibleForSavingsInBudgets(everythingElseBudget = 0) {
     query: IsEligibleForSavingsInBudgetsDocument,
     variables: { everythingElseBudget },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const isEligible = data?.viewer?.isEligibleForSavingsInBudgets;
   return { loading: isEligible === undefined, isEligibleForSavingsInBudgets: isEligible };

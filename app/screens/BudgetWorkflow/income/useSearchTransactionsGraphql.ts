@@ -16,7 +16,10 @@ interface Search {
 
 /** Money that came into checking and savings, and isn't known as income yet. */
 export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionIdsDict }: Search) {
-  const [found] = useQuery({ query: BudgetWorkflowSearchIncomeAccountsDocument });
+  const [found] = useQuery({
+    query: BudgetWorkflowSearchIncomeAccountsDocument,
+    isEssential: true,
+  });
   const accounts = useMemoizedNodesFromConnection(found.data?.viewer?.accounts).map(({ id }) => id);
 
   const [{ data, previousData, fetching }] = useQuery({
@@ -24,6 +27,7 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
     variables: { ...getWholeMonths(3), accounts, query: searchTerm || null },
     // To the service an empty list means all accounts.
     pause: accounts.length === 0,
+    isEssential: true,
   });
   // While the user types, what the last text found stays.
   const nodes = useMemoizedNodesFromConnection((data ?? previousData)?.viewer?.transactions);

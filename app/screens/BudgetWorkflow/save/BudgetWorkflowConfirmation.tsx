@@ -13,6 +13,7 @@ function BudgetWorkflowSavingsInBudgetsCompletion(props: CompletionProps) {
     query: BudgetWorkflowSavedPlanDocument,
     variables: { month: startOfMonthsAgo(0).toISODate() },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const plan = data?.viewer?.budgetPlan;
   const value = (amount: number | null | undefined) => formatWholeAmount(amount ?? 0);

@@ -14,7 +14,10 @@ interface Props extends SaveCallbacks {
 }
 
 export function SaveBudgetPlanButton(props: Props) {
-  const [{ data }] = useQuery({ query: BudgetWorkflowTransactionCategoryDocument });
+  const [{ data }] = useQuery({
+    query: BudgetWorkflowTransactionCategoryDocument,
+    isEssential: true,
+  });
   const [isSaving, runAlone] = useBusy();
   const { selectedSubscriptionIds, deselectedBillsAndUtilities } =
     state.useBudgetWorkflowSummaryState();

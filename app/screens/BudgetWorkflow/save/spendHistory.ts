@@ -9,7 +9,7 @@ const LOGGING = {
 
 export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
   amounts: { customIncomeCents: number; everythingElseAmountCents: number },
-  suppressError = false,
+  isEssential = true,
 ) {
   const [{ data, fetching }] = useQuery({
     query: Document,
@@ -18,7 +18,7 @@ export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
       ['customIncomeCents', 'everythingElseAmountCents'],
       LOGGING,
     ),
-    suppressError,
+    isEssential,
   });
   const answer = data?.viewer?.spendHistoryAndDefaultSavingsTargetForBudgetActivation;
   return {
@@ -33,5 +33,5 @@ export function useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
 export const useSpendHistoryForBudgetActivation = () =>
   useSpendHistoryAndDefaultSavingsTargetForBudgetActivation(
     { customIncomeCents: 0, everythingElseAmountCents: 0 },
-    true,
+    false,
   ).spendHistory ?? null;

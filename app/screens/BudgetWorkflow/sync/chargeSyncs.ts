@@ -37,6 +37,7 @@ function useBillsSubscriptionsQuery(options?: SyncOptions) {
   const [{ data, fetching }] = useQuery({
     query: queries.BudgetWorkflowBillsDocument,
     variables: getWholeMonths(6),
+    isEssential: true,
     ...options,
   });
   const viewer = data?.viewer;
@@ -46,6 +47,7 @@ function useBillsSubscriptionsQuery(options?: SyncOptions) {
 function useUtilitiesSubscriptionsQuery(options?: SyncOptions) {
   const [{ data, fetching }] = useQuery({
     query: queries.BudgetWorkflowUtilitiesDocument,
+    isEssential: true,
     ...options,
   });
   return { data: useRows(data?.viewer?.subscriptions), fetching };
@@ -55,6 +57,7 @@ function useWorkflowSubscriptionQuery(mode: Mode, options?: SyncOptions) {
   const [{ data, fetching }] = useQuery({
     query: queries.BudgetWorkflowSubscriptionsDocument,
     variables: { serviceTypes: MODES[mode].serviceTypes },
+    isEssential: true,
     ...options,
   });
   const rows = useRows(data?.viewer?.subscriptions);

@@ -16,6 +16,7 @@ function usePastIncomeTransactionsQuery(options?: SyncOptions) {
   const [{ data, fetching }] = useQuery({
     query: BudgetWorkflowIncomeDocument,
     variables: { ...getWholeMonths(3), incomeThreshold: INCOME_THRESHOLD },
+    isEssential: true,
     ...options,
   });
   const rows = useMemoizedNodesFromConnection(data?.viewer?.transactions);

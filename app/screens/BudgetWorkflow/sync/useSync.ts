@@ -5,7 +5,7 @@ import type { RecordsAtom } from '../state/workflowState';
 
 /** A sync that runs ahead of its step leaves a failure for that step to show. */
 export interface SyncOptions {
-  suppressError?: boolean;
+  isEssential?: boolean;
 }
 
 /** Adds what is new in each answer. `rows` and `toRecord` stay the same while the answer does. */

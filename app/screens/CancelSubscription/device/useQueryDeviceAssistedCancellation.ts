@@ -9,6 +9,7 @@ export function useQueryDeviceAssistedCancellation(serviceId: number, onError: (
     query: CancelSubscriptionDeviceAssistedCancellationScriptDocument,
     variables: { serviceId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const [verified, setVerified] = useState<Awaited<ReturnType<typeof verifyScript>>>(null);
   const fail = useEffectEvent(onError);

@@ -24,6 +24,7 @@ export function CancelSubscriptionHandleMFA({ subscriptionId, goBack, ...leads }
   const [{ data, stale }] = useQuery({
     query: CancelSubscriptionHandleMfaDocument,
     variables: { subscriptionId },
+    isEssential: true,
   });
   const run = useRunWatch(
     leads,

@@ -10,6 +10,7 @@ export function useFirstAnswer<Data, Variables extends AnyVariables>(
   const [{ data, stale, fetching }] = useQuery<Data, Variables>({
     ...options,
     pause: first !== undefined,
+    isEssential: true,
   });
   if (!first && data && !stale && !fetching) setFirst(data);
   return first;

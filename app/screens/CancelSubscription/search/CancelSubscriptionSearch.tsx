@@ -62,6 +62,7 @@ export function CancelSubscriptionSearch({
   const [{ data }] = useQuery({
     query: CancellableServicesDocument,
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const isSearching = text !== '';
   const items = useMemo(

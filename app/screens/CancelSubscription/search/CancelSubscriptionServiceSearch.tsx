@@ -49,6 +49,7 @@ export function CancelSubscriptionServiceSearch({
   const [{ data, previousData, fetching }] = useQuery({
     query: CancelSubscriptionServiceSearchDocument,
     variables: { query },
+    isEssential: true,
   });
   // While the user types, what the last text found stays.
   const found = data ?? previousData;

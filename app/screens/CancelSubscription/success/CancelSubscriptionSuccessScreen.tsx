@@ -76,6 +76,7 @@ export function CancelSubscriptionSuccessScreen({ params }: { params: SuccessPar
   const [{ data, stale, fetching }] = useQuery({
     query: CancelSubscriptionSuccessDocument,
     variables: { subscriptionId, withSubscription: subscriptionId !== null },
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const variant = viewer?.educationalGuidanceCohort.slug?.replace('educational-guidance_', '');

@@ -137,6 +137,7 @@ export function CancelSubscriptionLetsCancelTogether({
   const [{ data, stale }] = useQuery({
     query: CancelTheseForMeDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   if (!target || !data || stale) return <ScreenLoader loading />;
   const others = (data.viewer?.cancellableSubscriptions.edges ?? []).map(({ node }) => ({

@@ -25,7 +25,6 @@ export function useCategoryScreenV2Graphql(
   const variables = useScreenVariables(filters);
   const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionCategoryQueryV2Document,
-    keepsData: true,
     variables: {
       ...variables,
       ...getWatchListItemHeadPreviewVariables({ transactionCategoryId }),
@@ -35,6 +34,7 @@ export function useCategoryScreenV2Graphql(
         getMonthOfDates(filters.dates) ?? getStandardThisMonthPeriod()
       ).interval.start.toISODate(),
     },
+    isEssential: true,
   });
   const latest = data ?? previousData;
   return {

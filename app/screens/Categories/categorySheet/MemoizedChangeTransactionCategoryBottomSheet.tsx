@@ -49,7 +49,10 @@ export const MemoizedChangeTransactionCategoryBottomSheet = memo(
     const { height } = useWindowDimensions();
     const [searchValue, setSearchValue] = useState('');
     const [selectedSection, setSelectedSection] = useState<SectionFilter>('all');
-    const [{ data }] = useQuery({ query: ChangeTransactionCategoryBottomSheetDocument });
+    const [{ data }] = useQuery({
+      query: ChangeTransactionCategoryBottomSheetDocument,
+      isEssential: true,
+    });
     const categories = useMemo(() => getTransactionCategories(data?.viewer), [data]);
 
     const resetFilters = useCallback(() => {

@@ -18,8 +18,7 @@ export function useRecommendedCategory({ id, category }: Transaction) {
     variables: { id },
     requestPolicy: 'network-only',
     pause: !hasAiRecommendedCategory,
-    // Without a recommendation the user can still choose.
-    suppressError: true,
+    // Without a recommendation the user can still choose.,
   });
   const transaction = data?.transaction;
   const recommended =

@@ -14,12 +14,12 @@ function Merchant({ route, navigation }: ScreenProps<Route.HomeStack_ServiceTran
   const filters = useSyncRelativeTimePeriodsToFilters();
   const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: ServiceTransactionsListDocument,
-    keepsData: true,
     variables: {
       serviceId,
       ...useScreenVariables(filters),
       ...getWatchListItemHeadPreviewVariables({ serviceId }),
     },
+    isEssential: true,
   });
   // While another period loads, the merchant and its history stay, and the figures wait.
   const latest = data ?? previousData;

@@ -12,7 +12,7 @@ export function useMetaCategoryV2Graphql(
   const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: MetaCategoryV2QueryDocument,
     variables,
-    keepsData: true,
+    isEssential: true,
   });
   return {
     /** Also while another period loads: for the history, which stays the same. */

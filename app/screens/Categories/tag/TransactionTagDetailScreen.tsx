@@ -14,12 +14,12 @@ function Tag({ route, navigation }: ScreenProps<Route.HomeStack_TransactionTagDe
   const filters = useSyncRelativeTimePeriodsToFilters();
   const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionTagDetailsDocument,
-    keepsData: true,
     variables: {
       transactionTagId,
       ...useScreenVariables(filters),
       ...getWatchListItemHeadPreviewVariables({ transactionTagId }),
     },
+    isEssential: true,
   });
   // While another period loads, the tag and its history stay, and the figures wait.
   const viewer = (data ?? previousData)?.viewer;

@@ -23,7 +23,7 @@ export function LegacyCategoriesConnection() {
   // Only the first answer is waited for: each change of category asks again, and must not end the visit.
   const [{ data: categories }] = useQuery({
     query: PrefetchCategoryReviewDataDocument,
-    keepsData: true,
+    isEssential: true,
   });
 
   return (

@@ -24,7 +24,7 @@ interface Props {
 }
 
 export function Challenges({ entryPoint, onContinue, onSkipConfirmation }: Props) {
-  const [{ data }] = useQuery({ query: ChallengesCohortDocument });
+  const [{ data }] = useQuery({ query: ChallengesCohortDocument, isEssential: true });
   const viewer = data?.viewer;
   const cards = useCarouselCards(viewer?.challengesCohort.slug === 'challenges-2025-08_ctf');
   const { isSmallScreen } = useMediaQueries();

@@ -49,7 +49,7 @@ function ReviewRows({ challenge }: { challenge: ValidatedChallenge & { reviews: 
 }
 
 export function ChallengeSheet({ onRequestClose }: { onRequestClose: () => void }) {
-  const [{ data }] = useQuery({ query: CurrentChallengeDocument });
+  const [{ data }] = useQuery({ query: CurrentChallengeDocument, isEssential: true });
   const [isClaiming, run] = useBusy();
   const challenge = data?.viewer && getCurrentChallenge(data.viewer);
   if (!challenge || 'error' in challenge)

@@ -65,6 +65,7 @@ export function ChallengesSpendingSheet({ entryPoint, onContinue, onRequestClose
       type: 'spent',
       categoryIds: categoryId ? [categoryId] : null,
     },
+    isEssential: true,
   });
   // Refunds can outweigh the purchases.
   const spent = Math.max(0, data?.viewer?.transactionAmountSum ?? 0);

@@ -65,6 +65,7 @@ export function useWeeklyReviewData({ startDate, index }: SnapshotWeek) {
       reviewWeekStart: weekStart(startDate, index),
       reviewWeekEnd: weekStart(startDate, index + 1),
     },
+    isEssential: true,
   });
   return { loading: !data, data: getWeeklyReviewData({ startDate, index, data }) };
 }

@@ -12,6 +12,7 @@ export const CreditCardQuizComplete = memo(function CreditCardQuizComplete({
   const [{ data, fetching }] = useQuery({
     query: GetFirstNameDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const { firstName } = getNames(data?.viewer?.name ?? '');
   useAppStateListener((state) => state !== 'active' && onContinue({ firstName }));

@@ -18,6 +18,7 @@ export function CreditScoreEnrollIntroFork({ onContinue, onQuestions, onSuccess 
   const [{ data, fetching }] = useQuery({
     query: CreditScoreEnrollIntroForkDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const { isLockedOut, velmorCreditEnrollmentStatus } = useCreditScoreState();
   const subscription = data?.viewer?.experianSubscription;

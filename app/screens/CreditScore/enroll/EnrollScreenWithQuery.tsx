@@ -24,6 +24,7 @@ export function EnrollScreenWithQuery({ onEnroll, ...props }: EnrollScreenWithQu
   const [{ data, fetching }] = useQuery({
     query: EnrollScreenDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   // Taken once: the form's own enrolment changes the standing, and its values must outlast that.
   const [standing, setStanding] = useState<Standing>();

@@ -43,6 +43,7 @@ export function RecentEventsScreen() {
     query: VelmorRecentEventsScreenDocument,
     variables: { startDate: dateFetched },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const loader = useCreditAlertsLoader({
     creditAlerts: data && (data.viewer?.experianSubscription?.creditAlerts ?? []),

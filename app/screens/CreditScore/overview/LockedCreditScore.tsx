@@ -4,8 +4,10 @@ import { useVelmorCreditScoresExperience } from '~/components/credit/dashboardCa
 
 /** For a user without a verified subscription: not a failure, but the way to the enrolment. */
 export function LockedCreditScore({ supportPhoneNumber }: { supportPhoneNumber: string | null }) {
-  const { requiresVelmorCreditMigration, fetching } = useVelmorCreditScoresExperience();
-  if (fetching) return <SkeletonScreen.CreditScoreOverview hideDial={false} />;
+  const { requiresVelmorCreditMigration, isUnknown } = useVelmorCreditScoresExperience({
+    isEssential: true,
+  });
+  if (isUnknown) return <SkeletonScreen.CreditScoreOverview hideDial={false} />;
   return (
     <Box flex={1} pt={3} backgroundColor="qz-color-surface-subtle">
       <CreditScoreEmptyCard

@@ -19,7 +19,7 @@ import type { CardItem } from './getCardActions';
 
 /** Each change is kept at once. The edit as a whole is told when the screen goes, by whichever way. */
 export function DashboardConfigScreen() {
-  const [{ data }] = useQuery({ query: DashboardConfigScreenDocument });
+  const [{ data }] = useQuery({ query: DashboardConfigScreenDocument, isEssential: true });
   const charts = useSwipeyCards();
   // A switch for a card that this user can never see would do nothing.
   const canShow: Partial<Record<DashboardCardType, boolean>> = {

@@ -9,7 +9,6 @@ import { UseNotificationsProviderDocument } from './Sync.generated';
 export function useNotificationsProvider() {
   const [{ data, fetching }, refetchNotifications] = useQuery({
     query: UseNotificationsProviderDocument,
-    keepsData: true,
   });
   const total = data && !fetching ? (data.viewer?.badgeItems.total ?? 0) : undefined;
 

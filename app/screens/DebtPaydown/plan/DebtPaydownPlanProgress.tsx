@@ -22,7 +22,10 @@ export function DebtPaydownPlanProgress({
   conversionScreen,
   goHome,
 }: PlanViewParams & { goHome: () => void }) {
-  const [{ data, fetching, stale }] = useQuery({ query: DebtPaydownPlanViewDocument });
+  const [{ data, fetching, stale }] = useQuery({
+    query: DebtPaydownPlanViewDocument,
+    isEssential: true,
+  });
   const [month, setMonth] = useState(() => firstMonth(yearMonth));
   const history = data?.viewer?.debtPaydownHistoricalProgress;
 

@@ -14,7 +14,10 @@ const reportToggle = () => trackEvent('Debt Paydown Toggle Tapped');
 
 /** The user's cards, lowest balance first, and which of them are ticked. */
 export function useCardSelection(entryPoint: string | undefined) {
-  const [{ data, fetching }, refetch] = useQuery({ query: DebtPaydownConfirmCardAccountsDocument });
+  const [{ data, fetching }, refetch] = useQuery({
+    query: DebtPaydownConfirmCardAccountsDocument,
+    isEssential: true,
+  });
   const nodes = useMemoizedNodesFromConnection(data?.viewer?.accounts);
   const cards = [...nodes].sort((a, b) => (a.currentBalance ?? 0) - (b.currentBalance ?? 0));
   const chosenBefore = useAtomValue(debtPaydownPlanOnboarding.userAccountList);

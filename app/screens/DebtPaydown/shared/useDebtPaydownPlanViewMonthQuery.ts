@@ -14,6 +14,7 @@ export function useDebtPaydownPlanViewMonthQuery(monthDateTime: DateTime, { paus
     query: DebtPaydownPlanViewMonthDocument,
     variables: { selectedMonth: monthDateTime.toFormat('yyyy-MM') },
     pause,
+    isEssential: true,
   });
   const details = data?.viewer?.debtPaydownMonthlyDetails;
 

@@ -9,7 +9,7 @@ import { DebugAccessDocument } from './DebugAccess.generated';
 export function forDebugUsers<Props extends object>(Screen: ComponentType<Props>) {
   return function DebugUsersOnly(props: Props) {
     const closeModal = useCloseModal();
-    const viewer = useQuery({ query: DebugAccessDocument })[0].data?.viewer;
+    const viewer = useQuery({ query: DebugAccessDocument, isEssential: true })[0].data?.viewer;
     const isAllowed = canUserDebug(viewer);
     useEffectOnce(() => void closeModal(), Boolean(viewer) && !isAllowed);
     return isAllowed ? <Screen {...props} /> : null;

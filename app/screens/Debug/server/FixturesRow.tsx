@@ -13,7 +13,7 @@ import { AvailableFixturesDocument } from './AvailableFixtures.generated';
 const FIRST = 'kitchen_sink';
 
 function useImportableFixtures(): string[] | undefined {
-  const [{ data, fetching }] = useQuery({ query: AvailableFixturesDocument });
+  const [{ data, fetching }] = useQuery({ query: AvailableFixturesDocument, isEssential: true });
   return useMemo(() => {
     if (fetching) return undefined;
     const names = [...(data?.viewer?.availableFixtures ?? [])].sort();

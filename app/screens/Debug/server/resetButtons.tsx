@@ -73,6 +73,7 @@ export function ResetBudgetPlanButton() {
   const [{ data }] = useQuery({
     query: SettingsSuperAdminScreenBudgetsDocument,
     variables: { month: DateTime.now().startOf('month').toISODate() },
+    isEssential: true,
   });
   const plan = data?.viewer?.budgetPlan;
   if (!plan) return null;
@@ -89,7 +90,10 @@ export function ResetBudgetPlanButton() {
 }
 
 export function ResetExperianEnrollmentButton() {
-  const [{ data }] = useQuery({ query: SettingsSuperAdminScreenCreditScoresDocument });
+  const [{ data }] = useQuery({
+    query: SettingsSuperAdminScreenCreditScoresDocument,
+    isEssential: true,
+  });
   if (!data?.viewer?.experianSubscription?.isEnrolledWithExperian) return null;
   return (
     <ResetButton

@@ -49,6 +49,7 @@ export function GoalDetail({ goalId, accountId, onClose, ...actions }: Props) {
     query: GoalDetailDocument,
     variables: { goalId, accountId, sixMonthsAgo },
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const [headerHeight, setHeaderHeight] = useState(0);
   const setPaused = usePauseGoal({ id: goalId });

@@ -83,6 +83,7 @@ export function GoalOptionSheet({ goal: given, ...rest }: Props<FinancialGoal>) 
   const [{ data }] = useQuery({
     query: FinancialGoalOptionSheetDocument,
     variables: { goalId: given.id },
+    isEssential: true,
   });
   const loaded = data?.viewer?.financialGoalFeature?.goal;
   const goal = loaded ? readGoal(loaded) : given;

@@ -63,7 +63,7 @@ export function GoalsOnboardingSavingsValueProps({
   onContinue,
   ...controls
 }: StepProps & { onContinue: () => void }) {
-  const [{ data }] = useQuery({ query: GoalValuePropsDocument });
+  const [{ data }] = useQuery({ query: GoalValuePropsDocument, isEssential: true });
   if (!data) return <PageLoader />;
   const terms =
     data.viewer?.financialGoalsBonusesCohort?.slug === BONUSES_COHORT ? TERMS.bonuses : TERMS.plain;

@@ -44,7 +44,7 @@ const rankOf = (goal: FinancialGoal) =>
   ].findLastIndex(Boolean);
 
 export function GoalOverview({ headerLeft, onZeroGoals, ...actions }: Props) {
-  const [{ data }] = useQuery({ query: GoalOverviewDocument });
+  const [{ data }] = useQuery({ query: GoalOverviewDocument, isEssential: true });
   const { isSmallScreen } = useMediaQueries();
   const viewer = data?.viewer;
   const feature = viewer?.financialGoalFeature;

@@ -24,7 +24,7 @@ const EDGES = ['bottom'] as const;
 
 export function GoalsFeatureActivation({ onContinue, ...header }: Props) {
   const [index, setIndex] = useState(0);
-  const [{ data }] = useQuery({ query: GoalFeatureActivationDocument });
+  const [{ data }] = useQuery({ query: GoalFeatureActivationDocument, isEssential: true });
   useMarkUserJourneyFunnelEntry(USER_JOURNEY_STEPS.goalsActivation);
   if (!data) return <PageLoader />;
 

@@ -17,7 +17,7 @@ import { GoalOverview } from './GoalOverview';
 import { GoalsFeatureActivation } from './GoalsFeatureActivation';
 
 function Face({ entryPoint }: { entryPoint: string }) {
-  const [{ data }] = useQuery({ query: FinancialGoalsTabDocument });
+  const [{ data }] = useQuery({ query: FinancialGoalsTabDocument, isEssential: true });
   if (!data) return <PageLoader />;
 
   if (data.viewer?.financialGoalFeature?.goals.some(isSetupFinancialGoal)) {

@@ -51,6 +51,7 @@ export function AutomaticSavingsPlanGoalCalculator(props: Props) {
   const [{ data }] = useQuery({
     query: GOALS_ESTIMATED_AUTOMATED_SAVINGS,
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const [index, setIndex] = useState(() =>
     Math.max(

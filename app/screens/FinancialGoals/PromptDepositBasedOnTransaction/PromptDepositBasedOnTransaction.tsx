@@ -28,6 +28,7 @@ export function PromptDepositBasedOnTransaction({
     query: PromptDepositBasedOnTransactionDocument,
     variables: { transactionId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const data = useFreshData(state);
   const transaction = narrowNodeType(data?.transaction, 'Transaction');

@@ -104,6 +104,7 @@ export function GoalTransfer(props: Props) {
     query: GoalTransferDocument,
     variables: { accountId: props.accountId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const data = useFreshData(state);
   if (!data) return <PageLoader />;

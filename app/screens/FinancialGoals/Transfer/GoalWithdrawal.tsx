@@ -132,6 +132,7 @@ export function GoalWithdrawal({ accountId, onSuccess, onClose }: Props) {
     query: GoalWithdrawalScreenDocument,
     variables: { accountId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const data = useFreshData(state);
   if (!data) return <PageLoader />;

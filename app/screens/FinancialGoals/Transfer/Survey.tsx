@@ -36,6 +36,7 @@ export function Survey({ surveySlug, contextId, onSubmit, onClose }: Props) {
   const [{ data }] = useQuery({
     query: FinancialGoalsSurveyConfigDocument,
     variables: { surveySlug },
+    isEssential: true,
   });
   const survey = getFragment(Survey_ViewerFragmentDoc, data?.viewer?.financialGoalFeature)?.survey;
   const [isSending, runAlone] = useBusy();

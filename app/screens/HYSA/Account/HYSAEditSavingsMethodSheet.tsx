@@ -21,6 +21,7 @@ export function HYSAEditSavingsMethodSheet({
   const [{ data }] = useQuery({
     query: HysaSavingsMethodDocument,
     variables: { savingsPlanNodeId },
+    isEssential: true,
   });
   const plan = narrowNodeType(data?.plan, 'SavingsPlan');
   const { formProps, values, handleSubmit, isSubmitting } = useForm({

@@ -24,6 +24,7 @@ export function HYSAOverviewScreen({
   const [{ data }] = useQuery({
     query: HysaOverviewScreenDocument,
     variables: { accountNodeId, pageSize: PAGE_SIZE },
+    isEssential: true,
   });
   const showAll = useSetFilteredAccountIdsAndNavigate();
   const account = narrowNodeType(data?.account, 'Account');

@@ -17,7 +17,7 @@ const CONSENT =
   'By clicking "Continue," you are giving permission to be contacted at the phone number you provided by Velmor Money Inc, and the other Velmor companies. As part of our service, we may alert you of suspicious transactions, or other transactional account and application based events. We will not text you for sales or telemarketing. Standard message and data rates may apply.';
 
 function useViewerPhoneData() {
-  const [{ data }] = useQuery({ query: ViewerPhoneDataDocument });
+  const [{ data }] = useQuery({ query: ViewerPhoneDataDocument, isEssential: true });
   return {
     phoneNumber: data?.viewer?.mobile_phone_number ?? null,
     isVerified: data?.viewer?.didVerifyMobilePhone ?? false,

@@ -52,7 +52,10 @@ export function HYSAOnboardingOccupationScreen({
   ...props
 }: StepProps & { onRejected: () => void }) {
   const { data, updateData } = useHYSAOnboarding();
-  const [{ data: loaded }] = useQuery({ query: HysaCddOccupationChoicesDocument });
+  const [{ data: loaded }] = useQuery({
+    query: HysaCddOccupationChoicesDocument,
+    isEssential: true,
+  });
   const options =
     loaded?.hysaCddOccupationChoices.map(({ choiceId, choiceDescription }) => ({
       value: choiceId,

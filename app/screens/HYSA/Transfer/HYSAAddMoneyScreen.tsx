@@ -83,6 +83,7 @@ export function HYSAAddMoneyScreen({
     query: HysaAddMoneyScreenDocument,
     variables: { accountNodeId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const data = useFreshData(state);
   if (!data) return <PageLoader />;

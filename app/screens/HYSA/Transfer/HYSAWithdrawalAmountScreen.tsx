@@ -63,6 +63,7 @@ export function HYSAWithdrawalAmountScreen({
     query: HysaWithdrawalAmountScreenDocument,
     variables: { accountId: accountNodeId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const data = useFreshData(state);
   if (!data) return <PageLoader />;

@@ -23,6 +23,7 @@ export function TrellisLoadingScreen({
   const [{ data, fetching, stale, refetching }, refetch] = useEnhancedQuery({
     query: TrellisLoadingScreenDocument,
     variables: { urlTrackingParams: makeUrlTrackingParams(queryParams), isPartialData },
+    isEssential: true,
   });
   const trellisQuotes = data?.viewer?.trellisQuotes;
   const isLoaded = trellisQuotes?.quotesLoaded ?? false;

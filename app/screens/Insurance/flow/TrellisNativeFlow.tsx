@@ -25,7 +25,7 @@ export function TrellisNativeFlow({
   navigateTo,
   setNavigationOptions,
 }: Props) {
-  const [{ data }] = useQuery({ query: TrellisNativeFlowDocument });
+  const [{ data }] = useQuery({ query: TrellisNativeFlowDocument, isEssential: true });
   const [isIntroAccepted, setIsIntroAccepted] = useState(false);
   const [isPartialData, setIsPartialData] = useState<boolean>();
   const { accountConnected, quotesLoaded } = trellisQuotes;

@@ -8,6 +8,7 @@ export function TrellisOfferScreen(props: TrellisFlowProps) {
   const [{ data }] = useQuery({
     query: TrellisOfferDocument,
     variables: { urlTrackingParams: makeUrlTrackingParams(props.queryParams) },
+    isEssential: true,
   });
   if (!data?.viewer) return <ScreenLoader loading />;
   return <TrellisNativeFlow {...props} trellisQuotes={data.viewer.trellisQuotes} />;

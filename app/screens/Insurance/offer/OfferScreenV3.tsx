@@ -43,7 +43,6 @@ export function OfferScreenV3({ offer, actionHandler, placement = 'unknown' }: P
     query: OfferScreenV3Document,
     variables: { subscriptionId },
     pause: !subscriptionId,
-    suppressError: true,
   });
   useEffectOnce(() => {
     trackEvent('OfferV3 Screen Seen', { offerName: name });

@@ -33,6 +33,7 @@ export function FinEdLibraryCategoryL2Screen({ category, setNavigationOptions, g
   const [{ data }] = useQuery({
     query: LearningBudgetingContentDocument,
     variables: { category: [category] },
+    isEssential: true,
   });
   const content = data?.viewer?.financialEducationCenter.filteredFinEdContent;
   const { featuredItem, remainingItems } = useFinEdCategoryL2Items(readItems(content));

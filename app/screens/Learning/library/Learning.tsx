@@ -16,7 +16,11 @@ const CATEGORIES = ['budgeting', 'credit', 'investing', 'debt'] as const;
 const PAPER_TOP = 315;
 
 function Library() {
-  const [{ data }] = useQuery({ query: LearningScreenDocument, requestPolicy: 'cache-first' });
+  const [{ data }] = useQuery({
+    query: LearningScreenDocument,
+    requestPolicy: 'cache-first',
+    isEssential: true,
+  });
   const viewer = data?.viewer;
   if (!viewer) return <LearningSkeleton />;
   return (

@@ -47,6 +47,7 @@ export function LearningAllContentL2({ initialFilter }: { initialFilter?: Filter
   const [{ data }] = useQuery({
     query: LearningAllContentDocument,
     variables: filter ? { type: [filter] } : {},
+    isEssential: true,
   });
   const content = data?.viewer?.financialEducationCenter.filteredFinEdContent;
   return (

@@ -17,6 +17,7 @@ export function LinkSuccess({ setNavigationOptions }: Props) {
   const [{ data, fetching, stale }, refetch] = useQuery({
     query: EncourageToLinkLinkSuccessDocument,
     variables: {},
+    isEssential: true,
   });
   const [isLoading, setIsLoading] = useState(false);
   const [isLinkedAgain, setIsLinkedAgain] = useState(false);

@@ -20,6 +20,7 @@ export function UnlinkedCheckingAccounts({ navigateToSuccess }: { navigateToSucc
   const [{ data }] = useQuery({
     query: EncourageToLinkUnlinkedCheckingAccountsDocument,
     variables: {},
+    isEssential: true,
   });
   const { connectNewMasterAccount, updateMasterAccount } = useConnectAccount();
   if (!data?.viewer) return <ScreenLoader loading />;

@@ -15,7 +15,11 @@ interface Props {
 /** Before another bank is linked: the account may be at one that is linked already. */
 export function LinkedAccountsSheet(props: Props) {
   const { onAddInstitutionPress, onLinkSuccess, isDashboardAccountCard = false } = props;
-  const [{ data, fetching }] = useQuery({ query: LinkedAccountSheetDocument, variables: {} });
+  const [{ data, fetching }] = useQuery({
+    query: LinkedAccountSheetDocument,
+    variables: {},
+    isEssential: true,
+  });
   const masterAccounts = data?.viewer?.masterAccounts?.edges ?? [];
 
   const hasNothingToOffer = !fetching && Boolean(data?.viewer) && masterAccounts.length === 0;

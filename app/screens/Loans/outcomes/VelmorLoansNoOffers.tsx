@@ -45,6 +45,7 @@ export function VelmorLoansNoOffers() {
   const [{ data }] = useQuery({
     query: VelmorLoansNoOffersDocument,
     variables: { currentMonth: DateTime.local().toISODate() },
+    isEssential: true,
   });
   return (
     <SafeAreaBox edges={['bottom']} flex={1} backgroundColor="qz-color-surface-default">

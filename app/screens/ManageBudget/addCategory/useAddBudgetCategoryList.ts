@@ -14,6 +14,7 @@ export function useAddBudgetCategoryList() {
       endOfRecencyPeriod: DateTime.now().minus({ days: 30 }).toISODate(),
       transactionCategoriesOrder: 'recent',
     },
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const existingBudgetCategories =

@@ -116,6 +116,7 @@ export function NetWorthAssets() {
   const [{ data, fetching, stale }] = useQuery({
     query: GrowAssetsDocument,
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
+    isEssential: true,
   });
   const netWorth = data?.viewer?.netWorth;
   const assets = useMemo(

@@ -35,6 +35,7 @@ export function DebtManager() {
   const [{ data, fetching }] = useQuery({
     query: DebtManagerDashboardDocument,
     variables: { sixMonthsAgo: getSixMonthsAgo() },
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const setBreakdowns = useSetAtom(debtTypeBreakdowns);

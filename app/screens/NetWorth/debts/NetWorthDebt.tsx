@@ -169,6 +169,7 @@ export function NetWorthDebt() {
       useEquity,
       ...getDebtPaydownPlanVariables(),
     },
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const debts = useMemo(

@@ -11,6 +11,7 @@ export function useAssetScreenQuery({ assetNodeId = '' }: { assetNodeId?: string
     query: AssetScreenDocument,
     variables: { assetId: assetNodeId, sixMonthsAgo: getSixMonthsAgo() },
     pause: !assetNodeId,
+    isEssential: true,
   });
   return {
     // Every change makes it stale. Gone meanwhile, it would take the open tab and range with it.

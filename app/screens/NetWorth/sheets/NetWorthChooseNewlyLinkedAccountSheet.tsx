@@ -25,6 +25,7 @@ export function NetWorthChooseNewlyLinkedAccountSheet({
   const [{ data }] = useQuery({
     query: GrowJustLinkedAccountsDocument,
     variables: { masterAccountId },
+    isEssential: true,
   });
   const debts = getFragment(DebtRow_DebtFragmentDoc, data?.viewer?.netWorth.debts ?? []).filter(
     ({ type }) => type === manualDebt.type,

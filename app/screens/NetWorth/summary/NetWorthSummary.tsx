@@ -30,6 +30,7 @@ function useNetWorthSummary({ useEquity }: { useEquity: boolean }) {
   const [{ data, fetching, stale }] = useQuery({
     query: NetWorthSummaryDocument,
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
+    isEssential: true,
   });
   return { viewer: data?.viewer, fetching, stale };
 }

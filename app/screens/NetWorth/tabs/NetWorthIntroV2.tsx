@@ -30,7 +30,7 @@ const PROMISES = [
 ] as const;
 
 export function NetWorthIntroV2() {
-  const [{ data }] = useQuery({ query: GrowIntroScreenQueryV2Document });
+  const [{ data }] = useQuery({ query: GrowIntroScreenQueryV2Document, isEssential: true });
   const { isSmallScreen } = useMediaQueries();
   const onScroll = useBottomOfScreenTracking(Route.Home_NetWorth);
   const [isActivating, run] = useBusy();

@@ -35,7 +35,6 @@ export function LoadingScreen({ navigateToHomeEstimate, navigateToAddAddress }: 
     query: FetchVelmorPropertyValueDocument,
     variables: { line1, line2, city, state, postal_code: zip },
     requestPolicy: 'network-only',
-    suppressError: true,
   });
 
   const goOn = useEffectEvent(() => {

@@ -69,7 +69,7 @@ export function SelectMortgage({
 }) {
   const balance = usePropertyMortgageStore((state) => state.remainingBalance) ?? '';
   // The step before has just asked the service.
-  const [{ data }] = useQuery({ query: GetNetWorthDebtsDocument });
+  const [{ data }] = useQuery({ query: GetNetWorthDebtsDocument, isEssential: true });
   const mortgages = findUnlinkedPlaidMortgages(
     getFragment(DebtRow_DebtFragmentDoc, data?.viewer?.netWorth.debts ?? []),
   );

@@ -6,7 +6,7 @@ export function useActionNeeded() {
   const [{ data, fetching }, refetchActionNeeded] = useQuery({
     query: ActionNeededDocument,
     requestPolicy: 'network-only',
-    keepsData: true,
+    isEssential: true,
   });
   // The rows of an earlier visit don't count, and this one's stay while they are asked for again.
   const [viewer, setViewer] = useState<ActionNeededQuery['viewer']>();

@@ -30,7 +30,7 @@ export function useTodoCards() {
   const [{ data, fetching }, refetch] = useQuery({
     query: TodoCardsListDocument,
     requestPolicy: 'network-only',
-    keepsData: true,
+    isEssential: true,
   });
   // The list of an earlier visit doesn't count, and this one's stays while it is asked for again.
   const [cards, setCards] = useState<readonly TodoCardData[]>();

@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function MortgageRate({ navigateQualified, navigateUnqualified }: Props) {
-  const [{ data }] = useQuery({ query: CurrentMortgageRateDocument });
+  const [{ data }] = useQuery({ query: CurrentMortgageRateDocument, isEssential: true });
   const userId = useRedux(({ session }) => session.userId);
   /** A new object for each press. It is judged once the market rate is there. */
   const [submitted, setSubmitted] = useState<{ rate: DeclaredRate }>();

@@ -59,7 +59,7 @@ const Hills = () => (
 );
 
 export function OnboardingWelcomeBackScreen({ onContinue }: { onContinue: () => void }) {
-  const [{ data }] = useQuery({ query: OnboardingWelcomeBackDocument });
+  const [{ data }] = useQuery({ query: OnboardingWelcomeBackDocument, isEssential: true });
   const { onPressLogout } = useLogout({ onCancel: () => setSignUpWish(false) });
   useEffect(() => {
     markDismissible({

@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function DynamicExtendedOnboardingScreen({ conversionScreen, onComplete }: Props) {
-  const [{ data }] = useQuery({ query: DynamicExtendedOnboardingLiteDocument });
+  const [{ data }] = useQuery({ query: DynamicExtendedOnboardingLiteDocument, isEssential: true });
   const isLite =
     data?.viewer?.dynamicExtendedOnboardingLite.slug === 'dynamic-extended-onboarding-lite_on';
   const options = getOptions(conversionScreen).filter(

@@ -25,6 +25,7 @@ export function OnboardingLinkAccountsLowBalance({ onContinue }: { onContinue: (
   const [{ data }, refetch] = useQuery({
     query: OnboardingLinkAccountsLowBalanceDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const { connectNewMasterAccount } = useConnectAccount();
   const { startConfetti, confettiNode } = useConfetti();

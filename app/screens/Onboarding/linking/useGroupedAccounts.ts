@@ -6,6 +6,7 @@ export function useGroupedAccounts(types: readonly string[]) {
   const [{ data }, refetch] = useQuery({
     query: OnboardingLinkAccountsV2QueryRawDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const masterAccounts = viewer?.masterAccounts.edges.map(({ node }) => node) ?? [];

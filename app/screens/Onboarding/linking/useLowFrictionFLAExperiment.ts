@@ -9,7 +9,7 @@ export const PURPOSE = 'onboarding_transactions';
 
 /** Which layout the link step has. It also fetches the banks for the layouts that show tiles. */
 export function useLowFrictionFLAExperiment() {
-  const [{ data }] = useQuery({ query: LowerFrictionFlaDocument });
+  const [{ data, fetching }] = useQuery({ query: LowerFrictionFlaDocument });
   const slug = data?.viewer?.experiment.slug;
   const variant =
     VARIANTS.find((name) => slug === `lower-friction-fla_${name}`) ?? ('off' as const);
@@ -18,5 +18,5 @@ export function useLowFrictionFLAExperiment() {
   useEffect(() => {
     if (showsTiles) execute();
   }, [showsTiles, execute]);
-  return { variant, loading: !data };
+  return { variant, loading: !data && fetching };
 }

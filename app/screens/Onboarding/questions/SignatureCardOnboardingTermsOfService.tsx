@@ -27,6 +27,7 @@ export function SignatureCardOnboardingTermsOfService({ onContinue }: { onContin
   const [{ data, fetching }] = useQuery({
     query: SignatureCardOnboardingTermsOfServiceDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   if (fetching && !data) return <ScreenLoader loading />;
 

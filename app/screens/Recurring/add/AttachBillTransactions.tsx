@@ -67,6 +67,7 @@ export function AttachBillTransactions(props: Props) {
     variables: { query: query ?? '' },
     pause: !query,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const groups = query ? data?.viewer?.transactionsWithoutSubscriptions : undefined;
   useHeaderButtons(props, selection);

@@ -14,6 +14,7 @@ export function useManualBillSearch(query: string) {
     query: ManualBillSearchDocument,
     variables: { query },
     pause: query === '',
+    isEssential: true,
   });
   const viewer = data?.viewer;
   if (!query || !viewer) return null;

@@ -14,8 +14,8 @@ interface Options {
 export function useListRecurringSubscriptionsV3(options: Options = {}) {
   const [{ data, refetching, error }, refetch] = useEnhancedQuery({
     query: ListRecurringSubscriptionsV3Document,
-    keepsData: true,
     variables: { ...VIEWER_SUBSCRIPTIONS_ARGUMENTS, ...getFiveMonths(), ...options },
+    isEssential: true,
   });
   useRefreshNotice(error);
   return { data, refetching, refetch };

@@ -20,7 +20,10 @@ export function AssignTransactionToPayrollSubscriptionSheet({
   transactionId,
   onRequestClose,
 }: Props) {
-  const [{ data }] = useQuery({ query: AssignTransactionToPayrollSubscriptionSheetDocument });
+  const [{ data }] = useQuery({
+    query: AssignTransactionToPayrollSubscriptionSheetDocument,
+    isEssential: true,
+  });
   const viewer = getFragment(PayrollSubscriptionsViewerFragmentDoc, data?.viewer);
   const paychecks = useMemoizedNodesFromConnection(viewer?.payrollSubscriptions);
   const { assigningId, assign } = useAssignTransaction({

@@ -7,6 +7,7 @@ export function useRecurringCalendar(range: { startDate: DateTime; endDate: Date
   const [{ data }] = useQuery({
     query: RecurringCalendarMonitoredDocument,
     variables: { startDate, endDate: range.endDate.toISODate()! },
+    isEssential: true,
   });
   return { data, fetching: !data };
 }

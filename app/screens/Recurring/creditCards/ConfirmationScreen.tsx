@@ -11,7 +11,10 @@ import { useViewEvent } from './useViewEvent';
 
 export function ConfirmationScreen({ closeModal }: { closeModal: () => void }) {
   useViewEvent('Confirmation');
-  const [{ data, fetching }] = useQuery({ query: LiabilityAccountSubscriptionsDocument });
+  const [{ data, fetching }] = useQuery({
+    query: LiabilityAccountSubscriptionsDocument,
+    isEssential: true,
+  });
   const payments = useMemoizedNodesFromConnection(data?.viewer?.liabilityAccountSubscriptions);
   const isLoading = fetching || !data;
   const isEmpty = !isLoading && payments.length === 0;

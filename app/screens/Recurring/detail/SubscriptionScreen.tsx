@@ -43,7 +43,11 @@ export function SubscriptionScreen({
   conversionScreen,
 }: Props) {
   const id = params.subscriptionId;
-  const [{ data }] = useQuery({ query: SubscriptionScreenDocument, variables: { id } });
+  const [{ data }] = useQuery({
+    query: SubscriptionScreenDocument,
+    variables: { id },
+    isEssential: true,
+  });
   const viewer = data?.viewer;
   const { full, partial } = useCachedSubscription(id, viewer?.subscription);
   const pages = useSubscriptionPages(id, full);

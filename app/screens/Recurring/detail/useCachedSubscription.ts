@@ -10,6 +10,7 @@ export function useCachedSubscription<Full>(id: string, full: Full | null | unde
     variables: { id },
     requestPolicy: 'cache-only',
     autoRefetch: false,
+    isEssential: true,
   });
   const partial = data?.node?.__typename === 'Subscription' ? data.node : null;
   return useMemo(() => wrapCachedItem({ full, partial }), [full, partial]);

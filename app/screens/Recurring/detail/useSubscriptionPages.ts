@@ -18,6 +18,7 @@ function useCardPayments(card: Details['liabilityAccount'] | undefined) {
     query: SubscriptionScreenLiabilityTransactionsDocument,
     variables: { accountIds: card ? [card.id] : [] },
     pause: !card,
+    isEssential: true,
   });
   const credits = card && data?.viewer?.transactions;
   return useMemo(
@@ -36,6 +37,7 @@ function useChargeTransactions(id: string, withRelated: boolean) {
   const [{ data }] = useQuery({
     query: SubscriptionScreenTransactionsDocument,
     variables: { id, withRelated },
+    isEssential: true,
   });
   return data?.viewer?.subscription?.transactions;
 }

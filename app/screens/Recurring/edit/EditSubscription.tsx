@@ -16,6 +16,7 @@ export function EditSubscription({ subscriptionId, onClose, setNavigationOptions
   const [{ data, stale }] = useQuery({
     query: EditSubscriptionDocument,
     variables: { subscriptionId },
+    isEssential: true,
   });
   const subscription = data?.viewer?.subscription;
 

@@ -14,6 +14,7 @@ export function MonthExpenses({ month }: { month: string }) {
   const [{ data }] = useQuery({
     query: RecurringExpensesOfMonthDocument,
     variables: { startDate: month, endDate: end.toISODate()! },
+    isEssential: true,
   });
   const items = data?.viewer?.subscriptionCalendarItems;
   const groups = useMemo(() => items && groupExpenses(items), [items]);

@@ -19,6 +19,7 @@ export function RecurringExpensesScreen() {
   const [{ data }] = useQuery({
     query: RecurringExpensesByMonthDocument,
     variables: getFiveMonths(),
+    isEssential: true,
   });
   const [pressed, setPressed] = useState<string>();
   const months = data?.viewer?.monthlyBillsSubscriptionsSpending;

@@ -6,8 +6,8 @@ import { InactiveSubscriptionsMonitoredDocument } from './InactiveSubscriptionsM
 export function useInactiveSubscriptions() {
   const [{ data, refetching, error }, refetch] = useEnhancedQuery({
     query: InactiveSubscriptionsMonitoredDocument,
-    keepsData: true,
     variables: VIEWER_INACTIVE_SUBSCRIPTIONS_ARGUMENTS,
+    isEssential: true,
   });
   useRefreshNotice(error);
   return { data, refetching, refetch };

@@ -15,6 +15,7 @@ export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigatio
   const [{ data, fetching, stale }] = useQuery({
     query: EditTrialFormDocument,
     variables: { subscriptionId },
+    isEssential: true,
   });
   const trial = data?.viewer?.subscription;
   const isMissing = Boolean(data) && !fetching && !stale && !trial?.trial_end_date;

@@ -5,8 +5,8 @@ import { UpcomingSubscriptionsMonitoredDocument } from './UpcomingSubscriptionsM
 export function useUpcomingSubscriptions({ paydayView }: { paydayView: boolean }) {
   const [{ data, refetching, error }, refetch] = useEnhancedQuery({
     query: UpcomingSubscriptionsMonitoredDocument,
-    keepsData: true,
     variables: { isPaydayView: paydayView },
+    isEssential: true,
   });
   useRefreshNotice(error);
   return { data, fetching: !data, refetching, refetch };

@@ -25,6 +25,7 @@ export function DeleteAppAccountMain({
   const [{ data }] = useQuery({
     query: DeleteAppAccountMainDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   if (!data?.viewer) return <ScreenLoader loading />;
   const { selfDeleteIssues: issues, isVXSClient } = data.viewer;

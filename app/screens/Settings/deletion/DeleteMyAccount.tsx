@@ -56,7 +56,11 @@ function Checklist({
 
 export function DeleteMyAccount(props: Props) {
   // Never from the cache: an old answer could wave an open goal through.
-  const [{ data }] = useQuery({ query: DeleteMyAccountDocument, requestPolicy: 'network-only' });
+  const [{ data }] = useQuery({
+    query: DeleteMyAccountDocument,
+    requestPolicy: 'network-only',
+    isEssential: true,
+  });
   // While a change is asked about, the items keep their state.
   const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   return viewer ? <Checklist {...props} viewer={viewer} /> : <ScreenLoader loading />;

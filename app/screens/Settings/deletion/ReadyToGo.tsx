@@ -19,7 +19,7 @@ const ChecklistCompletePictogram = () => (
 
 export function ReadyToGo() {
   const userId = useRedux((state) => state.session.userId);
-  const [{ data }] = useQuery({ query: ReadyToGoDocument });
+  const [{ data }] = useQuery({ query: ReadyToGoDocument, isEssential: true });
   if (!data) return <ScreenLoader loading />;
 
   const deleteAccountFunc = async (): Promise<void> => {

@@ -28,7 +28,6 @@ export function useSettingsDrawerData() {
     query: SettingsDrawerDataDocument,
     variables: { currentMonth: DateTime.local().toISODate() },
     pause: !hasSession,
-    suppressError: true,
   });
   const viewer = data?.viewer;
 

@@ -28,7 +28,6 @@ function Legal(props: SignedInHelp) {
   const [{ data }] = useQuery({
     query: SettingsHelpScreenDocument,
     requestPolicy: 'cache-and-network',
-    suppressError: true,
   });
   const { email = '', dataSharingPreferences } = data?.viewer ?? props;
   return (

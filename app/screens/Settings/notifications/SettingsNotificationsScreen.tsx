@@ -52,7 +52,7 @@ function usePushPrompt(viewer: NotificationsViewer | null | undefined): void {
 export function SettingsNotificationsScreen() {
   const [{ data, fetching, error }, refetch] = useQuery({
     query: SettingsNotificationsScreenDocument,
-    keepsData: true,
+    isEssential: true,
   });
   useRefreshNotice(error);
   const viewer = data?.viewer;

@@ -63,7 +63,7 @@ function SyntheticTransactionTagList({ viewer }: Props) {
 }
 
 export function TransactionTagListScreen() {
-  const [{ data, fetching }] = useQuery({ query: TransactionTagListDocument });
+  const [{ data, fetching }] = useQuery({ query: TransactionTagListDocument, isEssential: true });
   if (fetching || !data) return <Skeleton />;
   return (
     <ScrollBox flex={1}>

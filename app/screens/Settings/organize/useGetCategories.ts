@@ -32,6 +32,6 @@ function useGetCategoryRows(viewer: GetCategoriesQuery['viewer'] | undefined, fr
 }
 
 export function useGetCategories({ fromModal }: { fromModal: boolean }) {
-  const [{ data, fetching }] = useQuery({ query: GetCategoriesDocument });
+  const [{ data, fetching }] = useQuery({ query: GetCategoriesDocument, isEssential: true });
   return { categories: useGetCategoryRows(data?.viewer, fromModal), loading: fetching };
 }

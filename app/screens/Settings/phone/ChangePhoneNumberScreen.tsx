@@ -16,7 +16,11 @@ export function ChangePhoneNumberScreen({
   returnToParent,
   ...flow
 }: Props) {
-  const [{ data }] = useQuery({ query: ChangePhoneDocument, pause: !useIsFocused() });
+  const [{ data }] = useQuery({
+    query: ChangePhoneDocument,
+    pause: !useIsFocused(),
+    isEssential: true,
+  });
   const viewer = data?.viewer;
   if (!viewer) return <ScreenLoader loading />;
   return (

@@ -10,6 +10,7 @@ export function SettingsProfileScreen(actions: ProfileActions) {
     query: SettingsProfileScreenDocument,
     requestPolicy: 'network-only',
     pause: !useIsFocused(),
+    isEssential: true,
   });
   // Each return asks again. The form stays meanwhile, with all that was typed into it.
   const viewer = useKeptWhile(!data?.viewer, data?.viewer);

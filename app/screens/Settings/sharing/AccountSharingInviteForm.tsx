@@ -19,7 +19,7 @@ export function AccountSharingInviteForm({
   navigateToAccountSharingInviteConfirmationScreen,
 }: InviteProps) {
   const confirm = useWhileMounted(navigateToAccountSharingInviteConfirmationScreen);
-  const [{ data }] = useQuery({ query: AccountSharingSettingPanelDocument });
+  const [{ data }] = useQuery({ query: AccountSharingSettingPanelDocument, isEssential: true });
   const slug = data?.viewer?.accountSharingSettings.slug;
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {

@@ -12,6 +12,7 @@ export function AccountSharingInviteScreen(props: InviteProps) {
   const [{ data }] = useQuery({
     query: AccountSharingInviteScreenDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const viewer = useKeptWhile(!data?.viewer, data?.viewer);
   if (!viewer) return <ScreenLoader loading />;

@@ -21,9 +21,9 @@ export const Spending = memo(function Spending() {
   const variables = getSpendingVariables(timePeriod);
   const [{ data, previousData, fetching, refetching, error }, refetch] = useEnhancedQuery({
     query: SpendingDocument,
-    keepsData: true,
     variables,
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   useRefreshNotice(error);
   useEffect(trackViewed, []);

@@ -18,6 +18,7 @@ export function useSpendingQuiz() {
     query: SpendingQuizDocument,
     variables: { ...window, currentMonth: window.endOfCurrentTimePeriod },
     requestPolicy: 'cache-and-network',
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const questions = useMemo(

@@ -67,6 +67,7 @@ export function SpendToIncomeL2() {
   const [{ data }] = useQuery({
     query: SpendToIncomeL2Document,
     variables: getChartDataVariables(),
+    isEssential: true,
   });
   const fragment = getFragment(SpendToIncomeL2_ViewerFragmentDoc, data?.viewer);
   if (!fragment) return <ScreenLoader loading />;

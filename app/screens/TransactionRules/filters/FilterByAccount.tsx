@@ -9,7 +9,7 @@ import { AccountsFilterListUnifiedFlowDocument } from './FilterEditors.generated
 
 export function FilterByAccount({ onDone }: EditorProps) {
   const { filter, setAccountFilter } = useTransactionRulesState();
-  const [{ data }] = useQuery({ query: AccountsFilterListUnifiedFlowDocument });
+  const [{ data }] = useQuery({ query: AccountsFilterListUnifiedFlowDocument, isEssential: true });
   const accounts = useMemoizedNodesFromConnection(data?.viewer?.allAccounts);
   const options = accounts.map(({ id, name, number, institution }) => ({
     value: id,

@@ -22,7 +22,7 @@ interface Props extends EditorProps {
 }
 
 function Preview({ rule }: { rule: RuleState }) {
-  const matches = useTransactionsMatchingRule(rule, { suppressError: true });
+  const matches = useTransactionsMatchingRule(rule, { isEssential: false });
   const count = matches.isLoading || matches.hasFailed ? 0 : matches.numMatchingTransactions;
   const emptyText = areFiltersEmpty(rule.filter)
     ? 'Enter a value above, and a preview of matching transactions will show here.'

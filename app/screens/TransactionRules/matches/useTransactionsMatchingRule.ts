@@ -14,21 +14,18 @@ export type MatchingTransaction = NonNullable<
 >['ruleTransactions']['transactions']['edges'][number]['node'];
 
 interface Options {
-  /** Where there are inputs beside the matches, which an error screen would empty. */
-  suppressError?: boolean;
+  /** False where there are inputs beside the matches, which an error screen would empty. */
+  isEssential?: boolean;
 }
 
 /** Always from the service: a preview is a promise of what saving will change. */
-export function useTransactionsMatchingRule(
-  rule: RuleState,
-  { suppressError = false }: Options = {},
-) {
+export function useTransactionsMatchingRule(rule: RuleState, { isEssential = true }: Options = {}) {
   const [first, setFirst] = useState(10);
   const [{ data, previousData, fetching, error }, refetch] = useQuery({
     query: TransactionsMatchingRuleDocument,
     variables: { matchRules: serializeRule(rule).matchRules, first },
     requestPolicy: 'network-only',
-    suppressError,
+    isEssential,
   });
   // More of them are asked for anew, and the rows that there are stay meanwhile.
   const matches = (data ?? previousData)?.viewer?.ruleTransactions;

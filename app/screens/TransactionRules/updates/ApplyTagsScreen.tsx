@@ -13,7 +13,7 @@ export function ApplyTagsScreen({ onDone }: EditorProps) {
   const { updates, setTagsUpdate, setTaxDeductibleUpdate } = useTransactionRulesState();
   const [isTaxDeductible, setIsTaxDeductible] = useState(updates.taxDeductible);
   const [ticked, setTicked] = useState(updates.tags ?? []);
-  const [{ data }] = useQuery({ query: ApplyTransactionTagListDocument });
+  const [{ data }] = useQuery({ query: ApplyTransactionTagListDocument, isEssential: true });
   const standard = useMemoizedNodesFromConnection(data?.viewer?.syntheticTransactionTags);
   const custom = useMemoizedNodesFromConnection(data?.viewer?.transactionTags);
 

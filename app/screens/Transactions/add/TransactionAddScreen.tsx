@@ -36,7 +36,7 @@ const NAME_REQUIRED = 'Name is required';
 
 export function TransactionAddScreen({ onRequestClose, setNavigationOptions }: Props) {
   useTitledHeader(setNavigationOptions, 'Add Transaction');
-  const [{ data }] = useQuery({ query: TransactionAddScreenCategoryDocument });
+  const [{ data }] = useQuery({ query: TransactionAddScreenCategoryDocument, isEssential: true });
   const viewer = data?.viewer;
   const [sign, setSign] = useState(1);
   const [today] = useState(() => DateTime.now().toISODate());

@@ -21,7 +21,10 @@ export function ApplyTagsSheet({
   ...submission
 }: ApplyTagsProps) {
   const { screenHeight } = useMediaQueries();
-  const [{ data, fetching }, refetch] = useQuery({ query: TransactionTagApplyListV1Document });
+  const [{ data, fetching }, refetch] = useQuery({
+    query: TransactionTagApplyListV1Document,
+    isEssential: true,
+  });
   const allTags = useMemo(() => {
     const viewer = data?.viewer;
     const edges = viewer

@@ -8,14 +8,14 @@ import { TransactionTagsCohortCheckDocument } from './TransactionTagsCohortCheck
 /** Chooses the tags of one transaction or of several. */
 export function TransactionTagsApplicationSheet(props: ApplyTagsProps) {
   const { screenHeight } = useMediaQueries();
-  const [{ data }] = useQuery({ query: TransactionTagsCohortCheckDocument });
-  if (!data) {
+  const [{ data, fetching }] = useQuery({ query: TransactionTagsCohortCheckDocument });
+  if (!data && fetching) {
     return (
       <Box minHeight={screenHeight / 2} alignItems="center" justifyContent="center">
         <Spinner variant="primary" />
       </Box>
     );
   }
-  const isSectioned = data.viewer?.improvedManageTags.slug === 'improved-tags-management_on';
+  const isSectioned = data?.viewer?.improvedManageTags.slug === 'improved-tags-management_on';
   return isSectioned ? <ApplyTagsSheetSectioned {...props} /> : <ApplyTagsSheet {...props} />;
 }

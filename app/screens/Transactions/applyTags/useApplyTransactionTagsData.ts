@@ -23,6 +23,7 @@ export function useApplyTransactionTagsData({ recencyDays = 30 } = {}) {
   const [{ data, fetching }, refetch] = useQuery({
     query: ApplyTransactionTagsDataDocument,
     variables: { endOfRecencyPeriod },
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const tags = useMemo(() => {

@@ -25,7 +25,7 @@ export function BulkEditChangeCategorySheet({ onChangeCategory, onRequestClose }
     onApply: onChangeCategory,
     onRequestClose,
   });
-  const [{ data }] = useQuery({ query: BulkEditChangeCategorySheetDocument });
+  const [{ data }] = useQuery({ query: BulkEditChangeCategorySheetDocument, isEssential: true });
   const categories = getTransactionCategories(data?.viewer);
   const commonId = getCommonValue(transactions, ({ category }) => category?.id);
   const [picked, setPicked] = useState<TileCategory>();

@@ -17,6 +17,7 @@ export function TransactionDetailScreen({ transactionId, isIncome, ...navigation
   const [{ data, fetching, stale }, refetch] = useQuery({
     query: TransactionDetailDocument,
     variables: { transactionId },
+    isEssential: true,
   });
   const node = data?.transaction;
 

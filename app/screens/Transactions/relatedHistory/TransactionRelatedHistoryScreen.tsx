@@ -45,6 +45,7 @@ export function TransactionRelatedHistoryScreen({
   const [{ data }] = useQuery({
     query: TransactionRelatedHistoryScreenDocument,
     variables: { transactionId },
+    isEssential: true,
   });
   const { full, either } = useCachedTransaction(
     transactionId,

@@ -10,6 +10,7 @@ export function useCachedTransaction<Full>(id: string, full: Full | null) {
     variables: { id },
     requestPolicy: 'cache-only',
     autoRefetch: false,
+    isEssential: true,
   });
   return wrapCachedItem({ full, partial: narrowNodeType(data?.transaction, 'Transaction') });
 }

@@ -33,7 +33,7 @@ export function SplitTransactionScreen({
   const { amount, shortName } = params.parentTransaction;
   const editor = useSplitTransactionHandlers(params.parentTransaction);
   const rows = editor.editedSplitTransactions;
-  const [{ data }] = useQuery({ query: CategoryInputDocument });
+  const [{ data }] = useQuery({ query: CategoryInputDocument, isEssential: true });
   const isTooMuch = rows.length > 1 && toCents(rows[0]?.amount ?? null) === 0;
 
   useHeaderActions({

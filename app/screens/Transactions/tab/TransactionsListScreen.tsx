@@ -43,7 +43,6 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
   });
   const [{ data, error }, refetchScreen] = useQuery({
     query: TransactionsListScreenDocument,
-    suppressError: true,
   });
   // The menu of the selection stands where the chip does.
   const isSelecting = useBulkEditTransactionsStore(({ isInBulkEditMode }) => isInBulkEditMode);
@@ -57,7 +56,7 @@ export const TransactionsListScreen = memo(function TransactionsListScreen() {
       query={TransactionsListPageDocument}
       variables={variables}
       connectionFromQueryData={getConnection}
-      suppressError
+      isEssential={false}
       onFetchingChanged={handleFetchingChanged}
     >
       {(paging) =>

@@ -24,6 +24,7 @@ export function ManageWatchlistL2Screen({ watchlistReorderCohortSlug, ...navigat
   const [{ data }] = useQuery({
     query: ManageWatchlistL2ScreenDocument,
     variables: getWatchListMonthVariables(),
+    isEssential: true,
   });
   const viewer = data?.viewer;
   const isInReorderCohort =

@@ -47,7 +47,6 @@ const ROUNDED = {
 export function SampleCards() {
   const [{ data }] = useQuery({
     query: WatchlistOnboardingGettingStartedScreenDocument,
-    suppressError: true,
   });
   return (
     <Row

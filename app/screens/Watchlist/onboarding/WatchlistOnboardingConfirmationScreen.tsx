@@ -23,6 +23,7 @@ export function WatchlistOnboardingConfirmationScreen({
   const [{ data }] = useQuery({
     query: WatchListOnboardingConfirmationScreenDocument,
     variables: getWatchListMonthVariables(),
+    isEssential: true,
   });
   const cards = useAllWatchListItems({ viewer: data?.viewer });
   const { screenWidth } = useMediaQueries();

@@ -57,7 +57,7 @@ export function WatchListSearchForm({
       includeSearchResults: searchTerm !== '',
     },
     // A search that fails must not cost the user what is marked.
-    suppressError: searchTerm !== '',
+    isEssential: searchTerm === '',
   });
   const viewer = useKeptWhile(!data, data?.viewer);
   const category = useTransactionCategoryWatchListSearchSection({

@@ -11,7 +11,6 @@ export function useHasBudgetSetup(): boolean {
     query: GetBudgetPlanDocument,
     variables: { currentMonth: DateTime.local().toISODate() },
     pause: !hasSession,
-    suppressError: true,
   });
   return isBudgetSetUp(data?.viewer?.budgetPlan);
 }

@@ -14,6 +14,7 @@ export function useQuestions() {
   const [{ data, fetching }, refetch] = useQuery({
     query: CreditScoresQuestionScreenDocument,
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const subscription = data?.viewer?.experianSubscription;
   const check = subscription?.velmorIdVerificationQuestions;

@@ -36,7 +36,10 @@ function ViewportViews() {
 }
 
 export function FinEdActions() {
-  const [{ data, fetching }, refetchQuery] = useQuery({ query: FinEdDebugDocument });
+  const [{ data, fetching }, refetchQuery] = useQuery({
+    query: FinEdDebugDocument,
+    isEssential: true,
+  });
   if (fetching) return <SectionSpinner />;
   const center = data?.viewer?.financialEducationCenter;
   const currContentSet = center?.financialEducationContent.map(({ id }) => id).join(',');

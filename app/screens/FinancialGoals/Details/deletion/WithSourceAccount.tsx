@@ -24,6 +24,7 @@ export function WithSourceAccount({
     query: SavingsGoalAccountForDeletionDocument,
     variables: { nodeId },
     requestPolicy: 'network-only',
+    isEssential: true,
   });
   const account = narrowNodeType(data?.node, 'Account');
   const isMissing = Boolean(data) && !account;

@@ -157,7 +157,7 @@ function SavingsGoalEditV2(props: Props) {
 }
 
 export function SavingsGoalEdit(props: Props) {
-  const [{ data }] = useQuery({ query: SavingsGoalEditDocument });
+  const [{ data }] = useQuery({ query: SavingsGoalEditDocument, isEssential: true });
   if (!data) return <PageLoader />;
   return data.viewer?.openGoalsEdit?.slug === 'open-goals-edit_on' ? (
     <SavingsGoalEditV2 {...props} />

@@ -46,6 +46,7 @@ export function SavingsNameConfirmation({
   const [{ data }] = useQuery({
     query: GoalNameValidationDocument,
     variables: { isKYCVaporExperimentEligible },
+    isEssential: true,
   });
   const isNameChecked =
     data?.viewer?.financialGoalsNameValidation?.slug === 'financial-goals-name-validation_on';

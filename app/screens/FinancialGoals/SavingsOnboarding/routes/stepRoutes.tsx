@@ -190,6 +190,7 @@ export function FixSourceAccountConnectionScreen({ route: { params }, navigation
   const [{ data }] = useQuery({
     query: AssociatedMasterAccountRelinkDocument,
     variables: { nodeId: currentState.sourceAccountDetail?.sourceAccountNodeId ?? '' },
+    isEssential: true,
   });
   const account = narrowNodeType(data?.sourceAccount, 'Account');
   const backToTerms = () => {

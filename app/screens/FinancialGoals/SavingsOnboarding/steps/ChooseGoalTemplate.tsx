@@ -62,7 +62,7 @@ export function ChooseGoalTemplate({
   onSelectGoal,
   ...controls
 }: StepControls & { onSelectGoal: (template: Template) => void }) {
-  const [{ data }] = useQuery({ query: ChooseTemplateDocument });
+  const [{ data }] = useQuery({ query: ChooseTemplateDocument, isEssential: true });
   const [chosenId, setChosenId] = useState<number>();
   const feature = data?.viewer?.financialGoalFeature;
   if (!feature) return <PageLoader />;

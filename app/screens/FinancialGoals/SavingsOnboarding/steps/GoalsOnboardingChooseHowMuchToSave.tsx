@@ -61,7 +61,7 @@ export function GoalsOnboardingChooseHowMuchToSave({
   onFooterButton,
   ...controls
 }: Props) {
-  const [{ data }] = useQuery({ query: FinancialGoalsOnboardingDocument });
+  const [{ data }] = useQuery({ query: FinancialGoalsOnboardingDocument, isEssential: true });
   const [chosenKey, setChosenKey] = useState<AmountOption['key']>();
   const [customCents, setCustomCents] = useState(0);
   if (!data?.viewer) return <PageLoader />;

@@ -14,7 +14,7 @@ const PAGE = 'qz-color-surface-subtle';
 const LONGEST_REVEAL_MS = 7000;
 
 export function UserJourneyRevealScreen() {
-  const [{ data, fetching }] = useQuery({ query: UserJourneyRevealDocument });
+  const [{ data, fetching }] = useQuery({ query: UserJourneyRevealDocument, isEssential: true });
   const [surfaceReady, setSurfaceReady] = useState(false);
   useTimeout(() => setSurfaceReady(true), LONGEST_REVEAL_MS);
   const { footerAnimatedStyle } = useJourneyRevealAnimation({ surfaceReady });

@@ -14,7 +14,11 @@ export function useSubscriptionOverviewData() {
     after: null as string | null,
     earlier: [] as Edge[],
   });
-  const [{ data }] = useQuery({ query: ReviewSubscriptionsDocument, variables: { after } });
+  const [{ data }] = useQuery({
+    query: ReviewSubscriptionsDocument,
+    variables: { after },
+    isEssential: true,
+  });
   if (!data?.viewer) return null;
 
   const { subscriptions, masterAccounts } = data.viewer;

@@ -18,7 +18,7 @@ import { LegacyCvRelinkMasterAccountList } from './LegacyCvRelinkMasterAccountLi
 import { LegacyCvRelinkScreenDocument } from './LegacyCvRelinkScreen.generated';
 
 export function RelinkYourAccountsUnlinkedScreen(props: { onContinuePress: () => void }) {
-  const [{ data }, execute] = useQuery({ query: LegacyCvRelinkScreenDocument });
+  const [{ data }, execute] = useQuery({ query: LegacyCvRelinkScreenDocument, isEssential: true });
   const [isLoading, setIsLoading] = useState(false);
   const { connectNewMasterAccount } = useConnectAccount();
   if (!data?.viewer) return <ScreenLoader loading />;

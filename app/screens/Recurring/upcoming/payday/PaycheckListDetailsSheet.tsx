@@ -47,7 +47,10 @@ function ExpandedContentTop({ upcomingPaychecksByDate }: TableProps) {
 }
 
 export function PaycheckListDetailsSheet() {
-  const [{ data, fetching }] = useQuery({ query: UpcomingIncomePaychecksDocument });
+  const [{ data, fetching }] = useQuery({
+    query: UpcomingIncomePaychecksDocument,
+    isEssential: true,
+  });
   if (fetching) {
     return (
       <Box p={5} alignItems="center">

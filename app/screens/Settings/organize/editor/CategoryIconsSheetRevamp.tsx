@@ -32,7 +32,7 @@ const MARKED = {
 
 export function CategoryIconsSheetRevamp({ selectedIconKey, onClickIcon, onRequestClose }: Props) {
   const [picked, setPicked] = useState<string>();
-  const [{ data }] = useQuery({ query: CategoryIconsSheetRevampDocument });
+  const [{ data }] = useQuery({ query: CategoryIconsSheetRevampDocument, isEssential: true });
   const keys = data?.customTransactionCategoryIconKeys;
   const side = Math.floor((useMediaQueries().screenWidth - PADDING) / COLUMNS);
 

@@ -28,6 +28,7 @@ export function useTransactionRules({
     query: TransactionRulesListDocument,
     variables: visible === 'ALL' ? { first } : { first, ids: [...visible] },
     pause: !isHandedOver,
+    isEssential: true,
   });
   // A longer list is asked for anew, and the rows that there are stay meanwhile.
   const answer = (data ?? previousData)?.viewer?.transactionRules;

@@ -39,7 +39,6 @@ export function TransactionTagEditModal({ id, onRequestClose, setNavigationOptio
   const [{ data, fetching }, refetch] = useQuery({
     query: TransactionTagEditModalTagDocument,
     variables: { id },
-    suppressError: true,
   });
   // Once it is there the form stays, whatever becomes of a later request.
   const loaded = data?.viewer?.transactionTag;

@@ -31,7 +31,7 @@ const CategorySummaryList = (
 export function CategorySummaryListModal() {
   const { variables, label } = useSummaryPeriod();
   const { handleCreateCategory } = useHandleCreateCategory({ fromModal: true });
-  const [{ data }] = useQuery({ query: CategoryListSummaryDocument, variables });
+  const [{ data }] = useQuery({ query: CategoryListSummaryDocument, variables, isEssential: true });
   const { categoryRollups } = useCategoryRollups({
     viewerFragment: data?.viewer,
     showAll: true,

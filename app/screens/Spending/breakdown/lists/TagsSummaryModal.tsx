@@ -9,7 +9,7 @@ import { useSummaryPeriod } from './useSummaryPeriod';
 
 export function TagsSummaryModal() {
   const { variables, label } = useSummaryPeriod();
-  const [{ data }] = useQuery({ query: TagsSummaryDocument, variables });
+  const [{ data }] = useQuery({ query: TagsSummaryDocument, variables, isEssential: true });
   const { rollUpRows } = useGetVisibleTagRollups({
     items: data?.viewer?.spendingByTransactionTags,
     removeZeroAmountTransaction: false,

@@ -16,6 +16,7 @@ export function TagsSummaryModalSectioned() {
   const [{ data, fetching }] = useQuery({
     query: TagsSummarySectionedDocument,
     variables: { ...variables, endOfRecencyPeriod },
+    isEssential: true,
   });
   const recent = useGetVisibleTagRollups({
     items: data?.viewer?.recentlyUsedTransactionTags,

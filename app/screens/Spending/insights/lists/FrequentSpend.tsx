@@ -15,6 +15,7 @@ export function FrequentSpend({ timePeriod, popModal }: PeriodListProps) {
   const [query] = useQuery({
     query: FrequentSpendScreenDocument,
     variables: getPeriodVariables(timePeriod),
+    isEssential: true,
   });
   const groups = getFragment(
     FrequentSpendRow_GroupFragmentDoc,

@@ -12,6 +12,7 @@ export function LargestTransactions({ timePeriod, popModal }: PeriodListProps) {
   const [query] = useQuery({
     query: LargestTransactionsScreenDocument,
     variables: { ...getPeriodVariables(timePeriod), largestTransactionsLimit: 10, isWeekly: false },
+    isEssential: true,
   });
   const viewer = getFragment(ViewerDocument, query.data?.viewer);
   const entries = viewer?.largestNonSubscriptionTransactions ?? [];

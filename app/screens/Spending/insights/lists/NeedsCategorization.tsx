@@ -14,6 +14,7 @@ export function NeedsCategorization({ timePeriod, popModal }: PeriodListProps) {
   const [query] = useQuery({
     query: NeedsCategorizationScreenDocument,
     variables: getPeriodVariables(timePeriod),
+    isEssential: true,
   });
   const viewer = getFragment(ViewerDocument, query.data?.viewer);
   const entries = useMemoizedNodesFromConnection(viewer?.unCategorizedTransactions);

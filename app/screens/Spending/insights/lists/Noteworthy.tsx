@@ -12,6 +12,7 @@ export function Noteworthy({ timePeriod, popModal }: PeriodListProps) {
   const [query] = useQuery({
     query: NoteworthyScreenDocument,
     variables: getPeriodVariables(timePeriod),
+    isEssential: true,
   });
   const entries = getFragment(ViewerDocument, query.data?.viewer)?.feeTransactions ?? [];
   return (

@@ -25,6 +25,7 @@ export function RefundSpend({ viewer, context, transactionCategoryId, period, po
     query: RefundSpendScreenDocument,
     variables: { ...period, ...(categoryId && { transactionCategoryIds: [categoryId] }) },
     pause: !period,
+    isEssential: true,
   });
   const { flaggedTransaction } = data?.viewer ?? (viewer as RefundSpendScreen_ViewerFragment);
   const refunds = useMemoizedNodesFromConnection(flaggedTransaction.negativeSpendTransactions);

@@ -75,7 +75,11 @@ function Editor(options: EditSpendLimitOptions) {
 export function EditSpendLimitModal({ onRequestClose }: { onRequestClose: () => void }) {
   // At midnight another day's history would come, and the limit that is being set would go.
   const [variables] = useState(getEditSpendLimitFragmentArgs);
-  const [{ data }] = useQuery({ query: EditSpendLimitModalDocument, variables });
+  const [{ data }] = useQuery({
+    query: EditSpendLimitModalDocument,
+    variables,
+    isEssential: true,
+  });
   return (
     <>
       <Row pl={3} pr={1.5} pv={2} alignItems="center" justifyContent="space-between">

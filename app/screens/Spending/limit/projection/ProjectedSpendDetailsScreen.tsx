@@ -41,6 +41,7 @@ export function ProjectedSpendDetailsScreen({ onRequestClose }: { onRequestClose
   const [{ data, fetching }] = useQuery({
     query: ProjectedSpendDetailsDocument,
     variables: getProjectedSpendDetailsQueryArgs(),
+    isEssential: true,
   });
   const details = useProjectedSpendDetails({
     projectedSpendDetailsViewer: data?.viewer,

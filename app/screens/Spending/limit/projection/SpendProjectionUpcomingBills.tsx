@@ -25,6 +25,7 @@ export function SpendProjectionUpcomingBills() {
   const [{ data, fetching }] = useQuery({
     query: SpendProjectionUpcomingBillsDocument,
     variables: { spendLimitDate: getSpendLimitFragmentArgs().spendLimitDate },
+    isEssential: true,
   });
   const bills = useSpendProjectionUpcomingBills({ upcomingBillsViewer: data?.viewer });
   if (fetching || !data) return <ScreenLoader loading />;

@@ -34,7 +34,10 @@ export function FilterTransactionsByAccount({
 }: FilterScreenProps<Params>) {
   const closeModal = useCloseModal();
   useHeaderTitle(navigation, 'Financial Accounts');
-  const [{ data, fetching }] = useQuery({ query: TransactionsListAccountsDocument });
+  const [{ data, fetching }] = useQuery({
+    query: TransactionsListAccountsDocument,
+    isEssential: true,
+  });
   const all = useMemoizedNodesFromConnection<Account>(data?.viewer?.allAccounts);
   const accounts = useTransactionListAccounts(all);
   const sections = useSections({ fetching, accounts });

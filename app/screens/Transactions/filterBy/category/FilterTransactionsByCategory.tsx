@@ -33,7 +33,10 @@ export function FilterTransactionsByCategory({
   navigation,
 }: FilterScreenProps<CategoryFilterParams>) {
   useHeaderTitle(navigation, 'Categories');
-  const [{ data, fetching }] = useQuery({ query: TransactionsListCategoriesDocument });
+  const [{ data, fetching }] = useQuery({
+    query: TransactionsListCategoriesDocument,
+    isEssential: true,
+  });
   const { categoryIds, setCategoryIds, handleClose, isDisabled } = useFilterTransactionsByCategory({
     formCategoryIds: params.categoryIds,
     updateCategoryIds: params.updateCategoryIds,

@@ -16,7 +16,10 @@ export function FilterTransactionsByTag({
   navigation,
 }: FilterScreenProps<TagFilterParams>) {
   useHeaderTitle(navigation, 'Tags');
-  const [{ data, fetching }] = useQuery({ query: TransactionsListTransactionTagsDocument });
+  const [{ data, fetching }] = useQuery({
+    query: TransactionsListTransactionTagsDocument,
+    isEssential: true,
+  });
   const activeTags = getFragment(TagSectionListFragmentFragmentDoc, data?.viewer)?.activeTags;
   const tags = useMemo(
     () => activeTags?.edges.map(({ transactionTags }) => transactionTags) ?? [],

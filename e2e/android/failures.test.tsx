@@ -1,0 +1,67 @@
+import { act } from '@testing-library/react-native/pure';
+import { openHousehold, type Household } from './household.ts';
+import { openPhone } from './phone.tsx';
+
+/** By the link that opens it: what takes the tab's place when it fails, and what shows it is back. */
+const TABS = {
+  '/dashboard': { own: ['DashboardQuery'], words: 'Current spend this month' },
+  '/dashboard/recurring': { own: ['UpcomingSubscriptionsMonitored'], words: 'Coming up' },
+  '/dashboard/spending': { own: ['Spending'], words: 'View my spending' },
+  // Its list fails by itself, beneath the search.
+  '/dashboard/transactions': { own: [], words: /total spend$/ },
+};
+
+let household: Household;
+let phone: ReturnType<typeof openPhone>;
+let isAnswered: (query: string) => boolean;
+
+beforeAll(async () => {
+  household = await openHousehold();
+  phone = openPhone(household.url);
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, options) => {
+    const { operationName: query } = JSON.parse(
+      typeof options?.body === 'string' ? options.body : '{}',
+    ) as { operationName?: string };
+    if (!query || isAnswered(query)) return fetch(address, options);
+    return new Response('', { status: 404, statusText: query });
+  };
+});
+afterAll(async () => {
+  await phone.stop();
+  household.close();
+});
+
+/** The queries whose failure put an error page in the place of a page. */
+const takePages = (): string[] =>
+  phone.errors
+    .splice(0)
+    .flatMap((error) => /^Error screen displayed .*?(\w+)\n/.exec(error)?.[1] ?? []);
+
+/** Answers all but the named queries from here on, and lets the phone notice the connection. */
+async function reconnect(isAnsweredNow: typeof isAnswered): Promise<void> {
+  const { changeNetwork } = await import('~/platform/network/network.fake');
+  isAnswered = isAnsweredNow;
+  await act(() => changeNetwork(true));
+}
+
+test('only what a tab is about can take its place, and all comes back with the connection', async () => {
+  isAnswered = () => false;
+  await phone.start('sam@example.com');
+  for (const [link, { own }] of Object.entries(TABS)) {
+    await phone.take({ link });
+    await phone.settle();
+    expect([link, takePages()]).toEqual([link, own]);
+  }
+
+  const own = Object.values(TABS).flatMap((tab) => tab.own) as string[];
+  await reconnect((query) => own.includes(query) || query === 'Ping');
+  for (const [link, tab] of Object.entries(TABS)) {
+    await phone.take({ link });
+    if (tab.own.length) await phone.take({ see: tab.words });
+  }
+  expect(takePages()).toEqual([]);
+
+  await reconnect(() => true);
+  await phone.take({ see: TABS['/dashboard/transactions'].words });
+}, 600_000);
