@@ -62,7 +62,7 @@ export function useQuery<Data, Variables extends AnyVariables>({
   useTrackQueryInDatadog(args, state);
   useHandleQueryError(state, isEssential);
   useAutoRefetch(state, autoRefetch && !pause, execute);
-  useRetry(pause ? undefined : state.error, execute);
+  useRetry(pause || state.data ? undefined : state.error, execute);
 
   const refetchQuery = useCallback<RefetchQuery>(
     (options) => execute({ requestPolicy: 'network-only', ...options }),
