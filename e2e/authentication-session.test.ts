@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { askAs } from './support/service.ts';
 import {
   button,
   deviceOf,
@@ -174,6 +175,21 @@ test('a logout leaves nothing of the user, and no request carries the old sessio
 test('of two users one after the other, the second never sees the first', async (t) => {
   const page = await takePhone(app, t);
   await signIn(page);
+  const { transactions } = await (
+    await askAs(app, SAMPLE.email)
+  )('transactions(first: 1) { edges { node { id } } }');
+  const operation = 'TransactionRelatedHistoryDeeplink';
+  const device = await deviceOf(page);
+  await app.service('POST', '/test/controls', { device, operation, delayMs: 6000 });
+  const question = page.waitForRequest((request) => !!request.postData()?.includes(operation));
+  const lateAnswer = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes(operation),
+  );
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
+    `velmormoney://dashboard/transactionRelatedHistory/${transactions.edges[0].node.id}`,
+  );
+  await question;
   await logOut(page);
   await page.evaluate(() => {
     const seen: string[] = [];
@@ -185,6 +201,7 @@ test('of two users one after the other, the second never sees the first', async 
     look();
   });
   await signIn(page, { email: 'new@example.com', password: SAMPLE.password });
+  await lateAnswer;
   await page.waitForTimeout(1500);
   assert.deepEqual(await page.evaluate(() => (window as never as { seen: string[] }).seen), []);
   const users = (await requestsOf(page)).map(({ user }) => user);

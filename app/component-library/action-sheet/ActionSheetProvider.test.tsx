@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { endCurrentSession } from '~/utilities/session/currentSession';
 import { Button } from '../button/Button';
 import type { ActionSheet } from './ActionSheetContext';
 import { ActionSheetProvider } from './ActionSheetProvider';
@@ -30,4 +31,15 @@ test.each([
   await press();
   expect(answer.mock.calls).toEqual(calls);
   expect(screen.queryByText('Rename') === null).toBe(calls.length > 0);
+});
+
+test('the next user does not find what the last one was asked', async () => {
+  await render(
+    <ActionSheetProvider>
+      <Opener />
+    </ActionSheetProvider>,
+  );
+  await fireEvent.press(screen.getByText('Open'));
+  await act(() => endCurrentSession());
+  expect(screen.queryByText('Rename')).toBeNull();
 });

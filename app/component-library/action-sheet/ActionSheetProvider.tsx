@@ -1,5 +1,6 @@
-import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Modal } from 'react-native';
+import { onSessionEnd } from '~/utilities/session/currentSession';
 import { useReducedMotion } from '../media/useReducedMotion';
 import { ActionSheetContext } from './ActionSheetContext';
 import type { ActionSheetCallback, ActionSheetOptions } from './ActionSheetOptions';
@@ -15,6 +16,8 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
   const [request, setRequest] = useState<Request | null>(null);
   const isStill = useReducedMotion();
   const isAnswered = useRef(false);
+  // It stands above the pages of either user.
+  useEffect(() => onSessionEnd(() => setRequest(null)), []);
 
   const showActionSheetWithOptions = useCallback(
     (options: ActionSheetOptions, callback: ActionSheetCallback) => {

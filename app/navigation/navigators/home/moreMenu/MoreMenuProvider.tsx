@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { setCloseMoreMenu } from '~/navigation/helpers/closeMoreMenu';
+import { onSessionEnd } from '~/utilities/session/currentSession';
 
 type Change = boolean | ((isOpen: boolean) => boolean);
 
@@ -54,6 +55,7 @@ export function MoreMenuProvider({ children }: { children: ReactNode }) {
     },
     [progress],
   );
+  useEffect(() => onSessionEnd(() => setIsOpen(false)), []);
   useEffect(() => setCloseMoreMenu(() => dispatch(CHANGES.close)), [dispatch]);
   const content = useMemo(() => children, [children]);
 
