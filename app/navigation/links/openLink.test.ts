@@ -133,6 +133,13 @@ test('what no action answers is reported and opens nothing', () => {
   expect(mockAction).not.toHaveBeenCalled();
 });
 
+test('a page of the web app that has no screen here opens in a browser', () => {
+  const page = 'https://app.velmormoney.com/sso/reset-password?token=1';
+  openLink(page);
+  openLink('https://app.velmormoney.com/dashboard');
+  expect(jest.mocked(openExternalLink).mock.calls).toEqual([[page]]);
+});
+
 test('a failing action is logged, and the next link still opens', async () => {
   const logged: unknown[] = [];
   const stop = addLogSink(({ level, message }) => level === 'error' && logged.push(message));

@@ -14,6 +14,7 @@ import type { DeepLinkRoute } from './DeepLinkAction';
 import { deepLinkActions } from './deepLinkActions';
 import { getDeepLinkRouteFromUrl } from './getDeepLinkRouteFromUrl';
 import { getLinkType, LinkType } from './getLinkType';
+import { isOnWebApp } from './isOnWebApp';
 import { maskLink, parseLink } from './parseLink';
 
 const REPORTED_LINKS = ['/link/fendwell?history=t', '/dashboard/spending?period=lastMonth'];
@@ -41,8 +42,9 @@ function openDeepLink(url: string): void {
     url: maskLink(url),
     route: match?.route,
   });
-  if (isHandled) void run(match);
-  else logger.error('Unhandled deeplink', { deeplink: match?.route });
+  if (isHandled) return void run(match);
+  logger.error('Unhandled deeplink', { deeplink: match?.route });
+  if (isOnWebApp(url)) void openExternalLink(url);
 }
 
 const OPENERS: Record<LinkType, (url: string, parsed: URL) => void> = {

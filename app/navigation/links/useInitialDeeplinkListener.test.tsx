@@ -127,6 +127,8 @@ test.each([
   ['velmormoney://test/set-theme/dark', true],
   ['/dashboard?next=/test/set-theme/dark', false],
   ['https://example.org/test/set-theme/dark', false],
+  ['https://app.velmormoney.com/dashboard', false],
+  ['https://app.velmormoney.com/sso/reset-password?token=1', true],
 ])('%s opens while signed out: %s', async (url, opensAtOnce) => {
   const { deliver } = await start(SIGNED_OUT);
   await deliver(url);

@@ -11,6 +11,7 @@ import { logger } from '~/utilities/logger/logger';
 import { afterFirstPicture } from '~/utilities/timing/firstPicture';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { getLinkType, LinkType } from './getLinkType';
+import { isOnWebApp } from './isOnWebApp';
 import { ATTRIBUTION_SHORT_LINK, CLICK_TRACKING_HOSTS } from '~/config/linkHosts';
 import { maskLink, parseLink } from './parseLink';
 
@@ -53,7 +54,9 @@ async function giveUp(): Promise<never> {
   throw new Error('The target of a tracked link took too long');
 }
 
-async function resolve(initialUrl: string): Promise<Pick<HeldLink, 'url' | 'analyticsSource'>> {
+type Target = Pick<HeldLink, 'url' | 'analyticsSource'>;
+
+async function findTarget(initialUrl: string): Promise<Target> {
   if (!CLICK_TRACKING_HOSTS.includes(parseLink(initialUrl).host)) {
     return { url: initialUrl, analyticsSource: 'no-manager' };
   }
@@ -65,6 +68,14 @@ async function resolve(initialUrl: string): Promise<Pick<HeldLink, 'url' | 'anal
     logger.error('Error calling getAndTrackBrazeDeeplink', { error });
     return { url: initialUrl, analyticsSource: 'manager-error' };
   }
+}
+
+/** A page for the browser waits for no session: it may be the way to one. */
+async function resolve(initialUrl: string): Promise<Target & { isPage: boolean }> {
+  const target = await findTarget(initialUrl);
+  if (!isOnWebApp(target.url)) return { ...target, isPage: false };
+  const { getDeepLinkRouteFromUrl } = await import('./getDeepLinkRouteFromUrl');
+  return { ...target, isPage: !getDeepLinkRouteFromUrl(target.url) };
 }
 
 type Report = (url: string | null | undefined, source: LinkSource) => void;
@@ -127,9 +138,10 @@ export function useInitialDeeplinkListener(): void {
         trackEvent('MMP Link Received', { initialUrl: maskLink(initialUrl) });
         return;
       }
-      void resolve(initialUrl).then((target) => {
+      void resolve(initialUrl).then(({ isPage, ...target }) => {
         // A tracked link may take longer to resolve than the next link takes to arrive.
         if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
+        if (isPage) return openLink(target.url);
         held.current = { ...target, initialUrl, linkSource, arrival };
         setLaunchTab(parseLink(target.url));
         announce();
