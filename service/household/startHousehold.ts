@@ -7,14 +7,15 @@ import { firstState, simulateDays } from './simulateDays.ts';
 /** Lives through the days from `from` to today. What came of them is in the banks' books alone. */
 export function startHousehold(
   db: DatabaseSync,
-  { id, userId, plan: stored, from, today }: HouseholdOptions,
+  { id, userId, personId = userId, plan: stored, from, today }: HouseholdOptions,
 ): BankRecords {
   const plan = planFrom(stored);
   const state = firstState(plan, plan.name, from);
   const records = simulateDays(plan, state, { from, to: today });
   db.prepare(
-    'INSERT INTO households (id, user_id, plan, last_day, state) VALUES (?, ?, ?, ?, ?)',
-  ).run(id, userId, JSON.stringify(stored), today, JSON.stringify(state));
+    `INSERT INTO households (id, user_id, person_id, plan, last_day, state)
+     VALUES (?, ?, ?, ?, ?, ?)`,
+  ).run(id, userId, personId, JSON.stringify(stored), today, JSON.stringify(state));
   keepRecords(db, id, records, today);
   return records;
 }

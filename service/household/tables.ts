@@ -4,7 +4,9 @@ export default `
     user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
     plan TEXT NOT NULL,
     last_day TEXT NOT NULL,
-    state TEXT NOT NULL
+    state TEXT NOT NULL,
+    -- Whose accounts these are. It outlives the person: nobody else's credit file gets them.
+    person_id TEXT NOT NULL
   ) STRICT;
 
   -- What the banks have in their books, whether the user's connections have brought it or not.

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { RestRequest } from '../../service.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
+import { creditFileOf } from './creditFile.ts';
 import { serveFile } from './files.ts';
 import { reportEntries } from './report.ts';
 
@@ -156,6 +157,27 @@ test('a card that a monitored user links counts as old as its history, not as ne
   );
   const alerts = ada.db.prepare('SELECT document FROM credit_alerts').all();
   assert.doesNotMatch(JSON.stringify(alerts), /NewAccount/);
+});
+
+test('a card that a partner links is in their own report, also after the sharing', async () => {
+  const sam = open('sam');
+  const partner = sam.as('partner');
+  sam.db.exec(`INSERT INTO organizations
+    VALUES ('user_sam', 'user_partner', 'Parker', 'partner@example.com', NULL, 0)`);
+  const lendersOf = (name: string) =>
+    creditFileOf(sam.contextOf(name)).accounts.map(({ lender }) => lender);
+  const before = lendersOf('sam');
+  const login = { userId: 'user_sam', personId: 'user_partner', masterAccountId: null };
+  linkBank(
+    sam.db,
+    { ...login, institutionId: 'institution_copperline' },
+    sam.contextOf('sam').now(),
+  );
+  sam.moveTo('2027-04-01');
+  await partner.ask('{ viewer { id } }');
+  assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
+  sam.db.exec('DELETE FROM organizations');
+  assert.deepEqual([lendersOf('sam'), lendersOf('partner')], [before, ['COPPERLINE CARD']]);
 });
 
 test('an address opens only its own file, and none after disenrolling', async () => {

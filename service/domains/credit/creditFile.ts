@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { DateTime } from 'luxon';
 import { requirePerson, type ServiceContext } from '../../context.ts';
-import type { AccountRow } from '../accounts/rows.ts';
+import { isFedByStatements, type AccountRow } from '../accounts/rows.ts';
 
 export interface Address {
   address_line: string;
@@ -88,19 +88,25 @@ function kindOf({
   };
 }
 
-/** The person's own cards and loans, whatever they call them and whether or not they hide them. */
+/**
+ * The person's own cards and loans, whatever they call them and whether or not they hide them: what a
+ * partner has linked is in the same household, and in the partner's file.
+ */
 function linkedAccounts(context: ServiceContext): FileAccount[] {
   const { db } = context;
-  const rows = db
+  const found = db
     .prepare(
       `SELECT accounts.*, institutions.name AS lender FROM accounts
-       JOIN master_accounts ON master_accounts.id = master_account_id
+       JOIN master_accounts ON master_accounts.id = accounts.master_account_id
        JOIN institutions ON institutions.id = institution_id
-       WHERE accounts.user_id = ? AND category IN ('credit', 'loan') AND accounts.source != 'manual'
-         AND master_accounts.status != 'waiting'
+       LEFT JOIN bank_links ON bank_links.master_account_id = master_accounts.id
+       LEFT JOIN households ON households.id = bank_links.household_id
+       WHERE coalesce(person_id, accounts.user_id) = ? AND category IN ('credit', 'loan')
+         AND accounts.source != 'manual' AND master_accounts.status != 'waiting'
        ORDER BY accounts.rowid`,
     )
     .all(requirePerson(context)) as unknown as (AccountRow & { lender: string })[];
+  const rows = found.filter((row) => !isFedByStatements(row));
   // Before the bank's history begins, its first balance is the best there is.
   const balance = db.prepare(
     `SELECT coalesce(

@@ -58,13 +58,13 @@ const signInPage = ({ token, bank }: Visit, error?: string): Answer =>
   });
 
 function link(visit: Visit): Answer {
-  const { request, userId, institutionId: id, bank } = visit;
+  const { request, userId, personId, institutionId: id, bank } = visit;
   const { db } = request.service;
   if (!textField(request.fields, 'username')) {
     return signInPage(visit, 'The username or password is wrong.');
   }
 
-  const login = { userId, institutionId: id, masterAccountId: null };
+  const login = { userId, personId, institutionId: id, masterAccountId: null };
   const now = DateTime.now();
   const connections = db
     .prepare('SELECT id, institution_id, meta_status FROM master_accounts WHERE user_id = ?')

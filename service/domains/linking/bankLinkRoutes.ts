@@ -271,6 +271,7 @@ function share(visit: Visit, bank: StoredInstitution): Answer {
   const { request, link, linkSessionId } = visit;
   const publicToken = sealPublicToken(request.service.db, {
     userId: link.userId,
+    personId: link.personId,
     masterAccountId: link.masterAccountId,
     institutionId: institutionId(bank.id),
   });

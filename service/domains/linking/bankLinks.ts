@@ -65,7 +65,7 @@ export function findConnection(db: DatabaseSync, userId: string, institutionId: 
 /** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */
 export function linkBank(
   db: DatabaseSync,
-  { userId, institutionId }: PublicToken,
+  { userId, personId, institutionId }: PublicToken,
   now: DateTime,
   purpose?: string | null,
 ): string {
@@ -83,6 +83,7 @@ export function linkBank(
       plan: { kind: 'linked', institution: keyOf(institutionId), linkedOn: today },
       from: addDays(beforeHistory(today), 1),
       today,
+      personId,
     });
   }
   const { id: householdId, state } = findHousehold(db, userId, institutionId)!;

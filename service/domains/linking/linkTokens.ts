@@ -19,6 +19,8 @@ export interface LinkToken {
 /** Shows that a user has signed in to a bank. */
 export interface PublicToken {
   userId: string;
+  /** Who signed in, where that may be the partner. */
+  personId?: string;
   institutionId: string;
   masterAccountId: string | null;
 }
