@@ -27,6 +27,8 @@ test('a deletion leaves no row of the fullest household, and releases its partne
     ...before,
     users: before['users']! - 1,
     sample_users: before['sample_users']! - 1,
+    // How far the partner has read is the partner's.
+    user_settings: before['user_settings']! + 1,
   });
   assert.ok(findUser(db, 'user_partner'));
 });
