@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { networkNames } from './ownNames.ts';
@@ -36,7 +37,7 @@ try {
     reset,
     isOpenToNetwork,
     databasePath: fromRoot('.local/household.sqlite'),
-    webRoot: fromRoot('dist/web'),
+    webRoot: resolve(fromRoot('.'), process.env['WEB_ROOT'] ?? 'dist/web'),
   });
   const { email, password } = sampleSignIn;
   // For whoever sits at this machine, not for a log.

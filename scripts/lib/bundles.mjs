@@ -3,7 +3,7 @@ import path from 'node:path';
 import { brotliCompressSync, constants, gzipSync } from 'node:zlib';
 import { copyPdfReader } from './copyPdfReader.mjs';
 import { joinChunks } from './joinChunks.mjs';
-import { fail, fingerprint, root, run, unlessDone } from './tools.mjs';
+import { fail, fingerprint, isDone, root, run, unlessDone } from './tools.mjs';
 
 const sources = [
   'app',
@@ -49,10 +49,15 @@ const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 /** Where the browser app is built: tests of a change in progress may use a folder of their own. */
 export const webRoot = process.env.WEB_ROOT ?? 'dist/web';
 
+const webStamp = `web-${webRoot.replace(/\W+/g, '-')}`;
+const webPage = path.join(webRoot, 'index.html');
+
+/** Whether the browser app stands there as its sources are now. */
+export const isWebBuilt = () => isDone(webStamp, fingerprint(sources), webPage);
+
 /** Builds the browser app when its sources have changed. */
 export function buildWeb() {
-  const name = `web-${webRoot.replace(/\W+/g, '-')}`;
-  return unlessDone(name, fingerprint(sources), path.join(webRoot, 'index.html'), async () => {
+  return unlessDone(webStamp, fingerprint(sources), webPage, async () => {
     console.log('Building the app for the browser.');
     const { code, output } = await bundle('web', webRoot, PLAIN_EXPORTS);
     if (code !== 0) {
@@ -84,6 +89,7 @@ export async function buildDraft() {
   const state = fingerprint(sources);
   const folder = `${DRAFTS}/${state.slice(0, 12)}`;
   await unlessDone('draft', state, path.join(folder, 'index.html'), async () => {
+    console.log('Building the app for the browser. This takes about a minute.');
     const whole = { EXPO_UNSTABLE_TREE_SHAKING: '0', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0' };
     const { code, output } = await bundle('web', folder, whole, ['--no-minify']);
     if (code !== 0) {

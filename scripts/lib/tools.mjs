@@ -103,12 +103,20 @@ async function inTurn(name, work) {
   }
 }
 
+/** Whether a piece of work was done for this input, and what it made is still there. */
+export function isDone(name, input, output) {
+  const stamp = path.join(stamps, name);
+  const isSame = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
+  return isSame && existsSync(path.resolve(root, output));
+}
+
 /** Does a piece of work unless it was done for the same input already. */
 export const unlessDone = (name, input, output, work) =>
   inTurn(name, async () => {
+    if (isDone(name, input, output)) return false;
     const stamp = path.join(stamps, name);
-    const done = existsSync(stamp) && readFileSync(stamp, 'utf8') === input;
-    if (done && existsSync(path.resolve(root, output))) return false;
+    // Whoever is stopped halfway leaves something that fits neither the old input nor the new one.
+    rmSync(stamp, { force: true });
     await work();
     writeFileSync(stamp, input);
     return true;
