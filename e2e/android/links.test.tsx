@@ -85,7 +85,7 @@ test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (u
   const { deepLinkTemplates } = await import('~/navigation/links/deepLinkTemplates');
   const problems: string[] = [];
   await phone.start(user);
-  for (const [visit, template] of deepLinkTemplates.entries()) {
+  for (const template of deepLinkTemplates) {
     const link = template.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(values[name]!));
     const before = countTexts();
     const hasLed = () => {
@@ -101,8 +101,7 @@ test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (u
     const thrown = phone.errors.splice(0).filter((error) => THROWN.test(error));
     problems.push(...thrown.map((error) => `${template}: ${error}`));
 
-    await phone.closePages();
-    await phone.take({ link: `/dashboard?visit=${visit}` });
+    await phone.goToStart();
     await phone.settle(() => phone.routes().at(-1) === 'Home_Dashboard');
   }
   await phone.stop();

@@ -1,16 +1,12 @@
 import '@shopify/flash-list/jestSetup';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import type { ComponentType } from 'react';
+import { frontOf, isAtHome, type State } from '../tour/frontOf.ts';
 import type { Step } from '../tour/Stop.ts';
 import { PASSWORD, realFetch } from './household.ts';
 
 type Element = ReturnType<typeof screen.getByText>;
 type Name = string | RegExp;
-
-interface State {
-  index?: number;
-  routes: { name: string; state?: State }[];
-}
 
 const PATIENCE_LOOKS = 300;
 /** In looks, not in time: loading a screen's code stops everything, and React then waits 300 ms. */
@@ -125,6 +121,8 @@ export function openPhone(url: string) {
     return found;
   }
 
+  let arrivals = 0;
+
   async function take(step: Step): Promise<void> {
     if ('open' in step) {
       await settle();
@@ -140,19 +138,20 @@ export function openPhone(url: string) {
       await fireEvent.changeText(field, step.text);
     } else {
       const { incomingLinks } = await import('~/platform/externalLinks/incomingLinks');
-      await act(() => incomingLinks.deliver(`velmormoney://${step.link}`));
+      // The app takes the same link twice in a row for one arrival.
+      arrivals += 1;
+      const query = `${step.link.includes('?') ? '&' : '?'}visit=${arrivals}`;
+      await act(() => incomingLinks.deliver(`velmormoney://${step.link}${query}`));
     }
   }
 
-  let home: string | undefined;
+  let home: State | undefined;
 
-  /** Closes what lies over the tabs; says whether the app is then as it was at its start. */
-  async function closePages(): Promise<boolean> {
-    for (const { current: stack } of [navigationRefs.appModal, navigationRefs.homeStack]) {
-      const state = stack?.getState();
-      if (state?.index) await act(() => stack?.dispatch({ type: 'POP_TO_TOP', target: state.key }));
-    }
-    return routes().join() === home;
+  /** Forgets what was opened since the start; says whether that spares another one. */
+  async function goToStart(): Promise<boolean> {
+    if (!home || !isAtHome(home)) return false;
+    await act(() => navigationRefs.root.current?.resetRoot(home as never));
+    return true;
   }
 
   /** Opens the app at its first screen, with nothing of the user before. */
@@ -165,8 +164,10 @@ export function openPhone(url: string) {
     await waitForBaseAsynchronousLoaders();
     if (email) await loginEmail({ email, password: PASSWORD });
     await settle(() => routes().length > 2 && routes().includes('AppModal_Main') === !!email);
-    if (email) await closePages();
-    home = email ? routes().join() : undefined;
+    // Whatever greets a user after signing in is not what this stop came for.
+    const modals = email && navigationRefs.appModal.current;
+    if (modals && modals.getState().index) await act(() => modals.dispatch({ type: 'POP_TO_TOP' }));
+    home = frontOf(navigationRefs.root.current!.getRootState() as State);
   }
 
   async function stop(): Promise<void> {
@@ -185,5 +186,5 @@ export function openPhone(url: string) {
     while (pending > 0) await pause(20);
   }
 
-  return { errors, routes, settle, take, start, closePages, stop };
+  return { errors, routes, settle, take, start, goToStart, stop };
 }

@@ -1,5 +1,5 @@
+import { entriesOf, inOrder, settingsOf } from '../tour/entries.ts';
 import type { Given, Stop, Visit } from '../tour/Stop.ts';
-import { visitsOf } from '../tour/visitsOf.ts';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
@@ -21,14 +21,14 @@ afterAll(async () => {
 });
 
 /** Who the app is still open for, with nothing changed. Its dashboard is most of a stop's work. */
-let signedIn: string | undefined;
+let running: string | undefined;
 let hasChanged: boolean | undefined;
 
 async function visit(route: string, stop: Visit): Promise<void> {
   const { user = 'sam@example.com', variants = {}, changesData } = stop;
-  const isPlain = !stop.variants && !changesData;
-  const canStay = isPlain && user === signedIn && (await phone.closePages());
-  signedIn = undefined;
+  const settings = settingsOf(stop);
+  const canStay = !changesData && settings === running && (await phone.goToStart());
+  running = undefined;
   if (!canStay) await phone.stop();
   await (changesData || hasChanged ? household.renew() : household.service('DELETE', '/test'));
   hasChanged = changesData;
@@ -51,11 +51,14 @@ async function visit(route: string, stop: Visit): Promise<void> {
     expect(phone.errors).toEqual([]);
     expect(phone.routes()).toContain(route);
   } catch (error) {
-    // The steps are written for a fresh start, and the stop before may have left a month turned.
-    if (canStay) return visit(route, stop);
+    if (canStay) {
+      const reason = String(error).slice(0, 300).replaceAll('\n', ' ');
+      process.stderr.write(`${route} is tried on a fresh start, which takes its time: ${reason}\n`);
+      return visit(route, stop);
+    }
     throw error;
   }
-  if (isPlain && user) signedIn = user;
+  if (user && !changesData && !stop.leavesTraces) running = settings;
 }
 
 /** The runner doesn't get to these: they wait for the drawer, a tooltip's place or an outside kit. */
@@ -72,9 +75,6 @@ const OUT_OF_REACH = [
   'Home_Dashboard (invitations)',
 ];
 
-for (const [route, stops] of Object.entries(tour)) {
-  for (const stop of visitsOf(stops)) {
-    const title = stop.name ? `${route} (${stop.name})` : route;
-    (OUT_OF_REACH.includes(title) ? test.skip : test)(title, () => visit(route, stop));
-  }
+for (const { title, route, stop } of inOrder(entriesOf(tour))) {
+  (OUT_OF_REACH.includes(title) ? test.skip : test)(title, () => visit(route, stop));
 }

@@ -35,6 +35,8 @@ export interface Visit<Params = object> {
   steps?: Given<Step[]>;
   /** Reaching it changes the user's data, so it gets a household of its own. */
   changesData?: boolean;
+  /** What it does outlasts its screen, as a chosen month does: the app starts anew after it. */
+  leavesTraces?: boolean;
   /** The screen's purpose is to show that something is under way. */
   isWaiting?: boolean;
   /** Tells several visits of one route apart. */

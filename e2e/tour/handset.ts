@@ -1,4 +1,5 @@
 import type { Browser, BrowserContextOptions, Cookie, Page } from 'playwright-core';
+import type { SteeredApp } from './phone.ts';
 
 const VIEWS = {
   light: { colorScheme: 'light', viewport: { width: 360, height: 740 } },
@@ -15,6 +16,10 @@ export interface Kept {
 
 export interface Handset {
   page: Page;
+  /** The app that stops share, and what it was started with. */
+  running?: { app: SteeredApp; settings: string };
+  /** What the sign-in of each user has left on it. */
+  signedIn: Map<string, Kept>;
   /** Ends the app, and leaves nothing on the device but this. */
   wipe: (url: string, kept?: Kept) => Promise<void>;
   copy: () => Promise<Kept>;
@@ -26,10 +31,7 @@ const QUIET_PAGE = '/test/mail';
 /** The app stays light until its user lets it follow the device. */
 const FOLLOW_DEVICE = { 'velmor-money/theme': JSON.stringify({ colorScheme: 'system' }) };
 
-/**
- * One phone for many stops. The app starts anew for each, but its files are already fetched and
- * compiled, which is two thirds of the work of a stop.
- */
+/** One phone for many stops: wherever the app starts anew, its files are already there. */
 export async function openHandset(
   browser: Browser,
   view: ViewName,
@@ -43,9 +45,12 @@ export async function openHandset(
   });
   const page = await context.newPage();
 
-  return {
+  const handset: Handset = {
     page,
+    signedIn: new Map(),
     async wipe(url, kept) {
+      await handset.running?.app.letGo();
+      delete handset.running;
       for (const other of context.pages()) if (other !== page) await other.close();
       await page.mouse.move(0, 0);
       await page.goto(new URL(QUIET_PAGE, url).href);
@@ -65,4 +70,5 @@ export async function openHandset(
       cookies: await context.cookies(),
     }),
   };
+  return handset;
 }

@@ -17,17 +17,21 @@ function skipLesson({ items }: Kept): void {
   items[STORE] = JSON.stringify(state);
 }
 
+const sessionIn = ({ items }: Kept): string | undefined =>
+  /sessionId\\?":\\?"([^"\\]+)/.exec(JSON.stringify(Object.values(items)))?.[1];
+
 export type Household = Awaited<ReturnType<typeof openHousehold>>;
 
 /**
  * A service with fresh sample data, whose users sign in once for all of their stops. At the address
  * of an earlier one, the phone still has the app's files.
  */
-export async function openHousehold({ page, wipe, copy }: Handset, earlier?: { url: string }) {
+export async function openHousehold(handset: Handset, earlier?: { url: string }) {
+  const { page, wipe, copy } = handset;
   const { url, service, close } = await startHousehold(earlier?.url);
   const users = new Map<string, Promise<SignedIn>>();
 
-  async function signIn(email: string): Promise<SignedIn> {
+  async function signInByHand(email: string): Promise<Kept> {
     await wipe(url);
     const device = await page.addInitScript(() =>
       Object.assign(globalThis, { testDevice: { push: { permission: 'granted' } } }),
@@ -42,9 +46,19 @@ export async function openHousehold({ page, wipe, copy }: Handset, earlier?: { u
     const kept = await copy();
     skipLesson(kept);
     await device.dispose();
-    await wipe(url);
+    return kept;
+  }
+
+  /** The phone that a user has signed in on by hand is later only told the new household's session. */
+  async function signIn(email: string): Promise<SignedIn> {
+    const kept = handset.signedIn.get(email) ?? (await signInByHand(email));
+    handset.signedIn.set(email, kept);
     const { session } = await service<SignedIn>('POST', '/client-api/login', { ...SAMPLE, email });
-    return { kept, session };
+    const items = Object.entries(kept.items).map(([key, value]) => [
+      key,
+      value.replaceAll(sessionIn(kept)!, session),
+    ]);
+    return { kept: { ...kept, items: Object.fromEntries(items) }, session };
   }
 
   function backstageFor(signedIn: SignedIn | undefined): Backstage {
@@ -66,25 +80,21 @@ export async function openHousehold({ page, wipe, copy }: Handset, earlier?: { u
     };
   }
 
-  /** One phone at a time: the variants hold for the whole service until it leaves. */
+  /** One phone at a time: the variants hold for the whole service until the next stop. */
   async function enter({ user = SAMPLE.email, variants = {} }: Visit) {
     if (user && !users.has(user)) users.set(user, signIn(user));
     const signedIn = user ? await users.get(user) : undefined;
+    await service('DELETE', '/test');
     // The dashboard takes the dark scheme from whoever isn't offered the choice.
     const all = { 'dark-mode-device': 'on', ...variants };
     for (const [experiment, variant] of Object.entries(all)) {
       await service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
     }
-    await wipe(url, signedIn?.kept);
     return {
-      page,
       backstage: backstageFor(signedIn),
-      leave: async () => {
-        await wipe(url);
-        await service('DELETE', '/test');
-      },
+      wipe: () => handset.wipe(url, signedIn?.kept),
     };
   }
 
-  return { url, enter, close };
+  return { url, handset, enter, close };
 }

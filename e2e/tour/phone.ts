@@ -1,11 +1,14 @@
 import type { Page } from 'playwright-core';
+import { followLink } from '../support/session.ts';
 import { swipeRow } from '../support/swipeRow.ts';
 import { examine, type Sight } from './examine.ts';
+import { frontOf, isAtHome, type State } from './frontOf.ts';
 import type { Step } from './Stop.ts';
 
 interface Navigator {
   isReady: () => boolean;
-  getRootState: () => unknown;
+  getRootState: () => State | undefined;
+  resetRoot: (state: State) => void;
   getState: () => { index: number };
   dispatch: (action: object) => void;
   getCurrentRoute: () => { name: string } | undefined;
@@ -54,6 +57,8 @@ function connect(device: object): void {
   });
 }
 
+export type SteeredApp = Awaited<ReturnType<typeof steer>>;
+
 /** A page that the tour steers and watches. */
 export async function steer(page: Page, device: object) {
   const errors: string[] = [];
@@ -97,6 +102,25 @@ export async function steer(page: Page, device: object) {
       const modals = window.toured?.navigationRefs.appModal?.current;
       if (modals && modals.getState().index > 0) modals.dispatch({ type: 'POP_TO_TOP' });
     });
+
+  let start: State | undefined;
+
+  /** What is in front now is where later stops begin; says whether that spares them a start. */
+  async function markStart(): Promise<boolean> {
+    const root = () => window.toured?.navigationRefs.root?.current?.getRootState();
+    const state = await page.evaluate(root);
+    start = state && frontOf(state);
+    return !!start && isAtHome(start);
+  }
+
+  /** Forgets what was opened since the start, and what went wrong there. */
+  async function goToStart(): Promise<void> {
+    errors.length = 0;
+    await page.evaluate(
+      (state) => window.toured?.navigationRefs.root?.current?.resetRoot(state!),
+      start,
+    );
+  }
 
   const open = (name: string, params: object | undefined) =>
     page.evaluate(
@@ -153,13 +177,8 @@ export async function steer(page: Page, device: object) {
     else if ('fill' in step) {
       const fields = page.locator(':is(input, textarea):not([inert] *):visible');
       await page.getByLabel(step.fill, { exact: true }).and(fields).first().fill(step.text);
-    } else {
-      await page.evaluate(
-        (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-        `velmormoney://${step.link}`,
-      );
-    }
+    } else await followLink(page, step.link);
   }
 
-  return { errors, settle, closePopUps, take, letGo };
+  return { errors, settle, closePopUps, markStart, goToStart, take, letGo };
 }

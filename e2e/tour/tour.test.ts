@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { after, before, describe, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
+import { entriesOf, inOrder } from './entries.ts';
 import { openHandset, type Handset, type ViewName } from './handset.ts';
 import { openHousehold, type Household } from './household.ts';
 import { readTables, type Table } from './readTables.ts';
 import { visit } from './visit.ts';
-import { visitsOf } from './visitsOf.ts';
 import { writeSheets, type Frame } from './writeSheets.ts';
 
 const words = (process.env.TOUR_WORDS ?? '').toLowerCase().split(',');
@@ -33,36 +33,46 @@ if (unknown !== undefined) throw new Error(`No table and no route has "${unknown
 const browser = await openBrowser();
 after(() => browser.close());
 
+interface Place {
+  handset: Handset;
+  household?: Household;
+}
+
+/** Phones between two tables. Whoever has signed in for one table stays so for the next. */
+const free: Record<ViewName, Place[]> = { light: [], dark: [] };
+after(async () => {
+  for (const { household } of Object.values(free).flat()) await household?.close();
+});
+
 describe('the tour', { concurrency }, () => {
   for (const table of tables) {
     const { name, stops } = table;
     const routes = routesOf(words, table);
     for (const view of routes.length > 0 ? views : []) {
       describe(`${name}, ${view}`, { concurrency: 1 }, () => {
-        const frames: Frame[] = [];
-        let shared: Household | undefined;
+        const frames = new Map<string, Frame>();
+        const entries = entriesOf(stops).filter(({ route }) => routes.includes(route));
+        let place: Place;
         let single: Household | undefined;
-        let handset: Handset;
-        before(async () => void (handset = await openHandset(browser, view)));
+        before(async () => {
+          place = free[view].pop() ?? { handset: await openHandset(browser, view) };
+        });
         after(async () => {
-          await handset.page.context().close();
-          await shared?.close();
-          await writeSheets(browser, `${name}-${view}`, frames);
+          free[view].push(place);
+          const drawn = entries.flatMap(({ title }) => frames.get(title) ?? []);
+          await writeSheets(browser, `${name}-${view}`, drawn);
         });
 
-        for (const route of routes) {
-          for (const stop of visitsOf(stops[route]!)) {
-            const title = stop.name ? `${route} (${stop.name})` : route;
-            test(title, async (context) => {
-              const household = stop.changesData
-                ? (single = await openHousehold(handset, single))
-                : (shared ??= await openHousehold(handset));
-              if (stop.changesData) context.after(household.close);
-              const outcome = await visit(household, route, stop);
-              frames.push({ title, ...outcome });
-              assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
-            });
-          }
+        for (const { title, route, stop } of inOrder(entries)) {
+          test(title, async (context) => {
+            const household = stop.changesData
+              ? (single = await openHousehold(place.handset, single))
+              : (place.household ??= await openHousehold(place.handset));
+            if (stop.changesData) context.after(household.close);
+            const outcome = await visit(household, route, stop);
+            frames.set(title, { title, ...outcome });
+            assert.ok(outcome.problems.length === 0, outcome.problems.join('\n'));
+          });
         }
       });
     }

@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
+import { settingsOf } from './entries.ts';
 import type { Sight } from './examine.ts';
 import type { Household } from './household.ts';
-import { steer } from './phone.ts';
-import type { Backstage, Given, Visit } from './Stop.ts';
+import { steer, type SteeredApp } from './phone.ts';
+import type { Backstage, Given, Step, Visit } from './Stop.ts';
 
 export interface Outcome {
   problems: string[];
@@ -69,36 +70,65 @@ function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[]
   ];
 }
 
-/** Goes to one route on a phone with nothing but its user's sign-in, and says what is wrong with it. */
-export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
-  const { page, backstage, leave } = await household.enter(stop);
-  const phone = await steer(page, stop.device ?? {});
+async function look(app: SteeredApp, page: Page, route: string, stop: Visit, steps: Step[]) {
+  const problems: string[] = [];
   try {
-    const steps = stop.steps
-      ? await resolve(stop.steps, backstage)
-      : [{ open: route, params: await resolve(stop.params, backstage) }];
-    await page.goto(household.url);
-    await phone.settle(({ routes, text }) => routes.length > 2 && text !== '');
-    await phone.closePopUps();
-
-    const problems: string[] = [];
-    try {
-      for (const [index, step] of steps.entries()) {
-        // A press waits for its control by itself; a route can't be opened before its navigator.
-        if (index > 0 && 'open' in step) await phone.settle(({ loaders }) => loaders.length === 0);
-        await phone.take(step);
-      }
-    } catch (error) {
-      problems.push(String(error).split('\n').slice(0, 40).join(' '));
+    for (const [index, step] of steps.entries()) {
+      // A press waits for its control by itself; a route can't be opened before its navigator.
+      if (index > 0 && 'open' in step) await app.settle(({ loaders }) => loaders.length === 0);
+      await app.take(step);
     }
-    const sight = await phone.settle(
-      (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
-    );
-    const picture = await page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
-    problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
-    return { problems: [...new Set([...phone.errors, ...problems])], picture };
-  } finally {
-    await phone.letGo();
-    await leave();
+  } catch (error) {
+    problems.push(String(error).split('\n').slice(0, 40).join(' '));
   }
+  const sight = await app.settle(
+    (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
+  );
+  const picture = await page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
+  problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
+  return { problems: [...new Set([...app.errors, ...problems])], picture };
+}
+
+/**
+ * Goes to one route, and says what is wrong with it. Stops that change nothing share one start of
+ * the app; what seems wrong there is judged on a phone with nothing but its user's sign-in.
+ */
+export async function visit(household: Household, route: string, stop: Visit): Promise<Outcome> {
+  const { url, handset, enter } = household;
+  const { backstage, wipe } = await enter(stop);
+  let isPlain = !stop.changesData;
+  const given: Backstage = {
+    ...backstage,
+    service: (...call) => {
+      isPlain = false;
+      return backstage.service(...call);
+    },
+  };
+  const steps = stop.steps
+    ? await resolve(stop.steps, given)
+    : [{ open: route, params: await resolve(stop.params, given) }];
+
+  const settings = url + settingsOf(stop);
+  const { page, running } = handset;
+  if (isPlain && running?.settings === settings) {
+    await running.app.goToStart();
+    const outcome = await look(running.app, page, route, stop, steps);
+    if (outcome.problems.length === 0) {
+      if (stop.leavesTraces) await wipe();
+      return outcome;
+    }
+    const reason = outcome.problems.join(' ').slice(0, 300);
+    console.log(`${route} is tried on a fresh start, which takes its time: ${reason}`);
+  }
+
+  await wipe();
+  const app = await steer(page, stop.device ?? {});
+  handset.running = { app, settings };
+  await page.goto(url);
+  await app.settle(({ routes, text }) => routes.length > 2 && text !== '');
+  await app.closePopUps();
+  const isAtHome = await app.markStart();
+  const outcome = await look(app, page, route, stop, steps);
+  if (!isPlain || !isAtHome || stop.leavesTraces || outcome.problems.length > 0) await wipe();
+  return outcome;
 }

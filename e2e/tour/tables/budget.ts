@@ -14,8 +14,12 @@ export const tour: Tour = {
     {},
     { name: 'savings', steps: [...month, see('Projected Savings')] },
     { name: 'categories', steps: [...month, see('Frequently Asked Questions')] },
-    { name: 'past', steps: monthsBack(3) },
-    { name: 'past savings', steps: [...monthsBack(4), see('Spending Budgets')] },
+    { name: 'past', steps: monthsBack(3), leavesTraces: true },
+    {
+      name: 'past savings',
+      steps: [...monthsBack(4), see('Spending Budgets')],
+      leavesTraces: true,
+    },
     {
       name: 'debug',
       variants: { 'debug-budgets-ui': 'on' },
@@ -24,7 +28,10 @@ export const tour: Tour = {
     { name: 'empty', user: 'new@example.com' },
   ],
   AppModal_BudgetExperienceOverflowMenu: { steps: [...month, press('Budget options')] },
-  AppModal_BudgetExperienceInfoModal: { steps: [...monthsBack(3), press('Slightly Over Plan')] },
+  AppModal_BudgetExperienceInfoModal: {
+    steps: [...monthsBack(3), press('Slightly Over Plan')],
+    leavesTraces: true,
+  },
   AppModal_Budget: { hosts: 'the plan, or its set-up' },
   Budget_ManageBudget: [
     { steps: plan },

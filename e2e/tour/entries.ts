@@ -1,0 +1,31 @@
+import type { Stop, Visit } from './Stop.ts';
+import { visitsOf } from './visitsOf.ts';
+
+export interface Entry {
+  title: string;
+  route: string;
+  stop: Visit;
+}
+
+export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
+  Object.entries(stops).flatMap(([route, stop]) =>
+    visitsOf(stop).map((visit) => ({
+      title: visit.name ? `${route} (${visit.name})` : route,
+      route,
+      stop: visit,
+    })),
+  );
+
+/** Stops that have these in common can share one start of the app. */
+export const settingsOf = ({ user, variants, device }: Visit): string =>
+  JSON.stringify([user, variants, device]);
+
+/** In the order that needs the fewest starts of the app: those that can share one come together. */
+export function inOrder(entries: Entry[]): Entry[] {
+  const settings = [...new Set(entries.map(({ stop }) => settingsOf(stop)))];
+  const rank = ({ stop }: Entry) =>
+    stop.changesData
+      ? settings.length
+      : settings.indexOf(settingsOf(stop)) + (stop.leavesTraces ? 0.5 : 0);
+  return entries.toSorted((one, other) => rank(one) - rank(other));
+}
