@@ -1,6 +1,15 @@
-// Everything that must hold: npm test. With words, only what has one of them in its path.
+// Everything that must hold: npm test. With words, only what has one of them in its path; with
+// --quick, only what needs no build and no browser.
 import { randomUUID } from 'node:crypto';
-import { readFileSync, readdirSync, rmSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import {
@@ -12,13 +21,19 @@ import {
 } from './lib/bundles.mjs';
 import { generate, install, root, run } from './lib/tools.mjs';
 
-const words = process.argv.slice(2).map((word) => word.toLowerCase());
+const isQuick = process.argv.includes('--quick');
+const words = process.argv
+  .slice(2)
+  .filter((word) => word !== '--quick')
+  .map((word) => word.toLowerCase());
 const isWhole = words.length === 0;
 const cores = isWhole ? availableParallelism() : 4;
 const share = (part) => Math.max(1, Math.round(cores * part));
 
 const started = Date.now();
 const totals = { passed: 0, failed: 0 };
+/** Seconds by name. */
+const durations = {};
 
 const filesIn = (folder) =>
   readdirSync(path.join(root, folder), { recursive: true })
@@ -31,9 +46,13 @@ const testsIn = (folder) => filesIn(folder).filter((file) => /\.test\.tsx?$/.tes
 function report(name, { passed, failed, output = '' }, since) {
   totals.passed += passed;
   totals.failed += failed;
-  const seconds = ((Date.now() - since) / 1000).toFixed(1);
-  console.log(`${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${seconds} s)`);
+  const seconds = (Date.now() - since) / 1000;
+  durations[name] = seconds;
+  console.log(
+    `${failed ? '✗' : '✓'} ${name}: ${passed} passed, ${failed} failed (${seconds.toFixed(1)} s)`,
+  );
   if (failed) console.log(output.trimEnd().split('\n').slice(-400).join('\n'));
+  else for (const [line] of output.matchAll(/^.*is tried on a fresh start.*$/gm)) console.log(line);
 }
 
 /** A check that holds or doesn't. */
@@ -138,54 +157,91 @@ const ANDROID_TOUR = 'e2e/android/tour.test.tsx';
 const isOnAndroid = (file) => file.startsWith('e2e/android/');
 const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
 
-async function sideBySide(jobs, lanes, work) {
-  const queue = [...jobs];
+/** How long the jobs of the last whole run took. */
+const DURATIONS = path.join(root, '.local/durations.json');
+const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS, 'utf8')) : {};
+
+/** Before a job was measured, a long file is the best sign of a long job. */
+const expectedSeconds = ({ name, source }) =>
+  lastDurations[name] ?? (source ? statSync(path.join(root, source)).size / 100 : 0);
+
+/** The longest first, so that none is left over at the end. What comes `later` joins the queue. */
+async function sideBySide(jobs, lanes, work, later) {
+  const queue = [];
+  const add = (more) => {
+    queue.push(...more);
+    queue.sort((one, other) => expectedSeconds(other) - expectedSeconds(one));
+  };
+  add(jobs);
+  let isWaiting = !!later;
+  const arrival = later?.then((more) => {
+    isWaiting = false;
+    add(more);
+  });
   const lane = async () => {
-    while (queue.length > 0) await work(queue.shift());
+    while (queue.length > 0 || isWaiting) {
+      if (queue.length > 0) await work(queue.shift());
+      else await arrival;
+    }
   };
   await Promise.all(Array.from({ length: lanes }, lane));
 }
 
-async function inBrowser() {
+/** A flow or a tour computes for little more than half of its time, and waits for the rest. */
+const LANES = isWhole ? share(1.25) : 2;
+
+/** Flows and tours. Those under Android's test renderer need no browser build, and begin before it. */
+async function walks(browserBundle) {
   const flows = testsIn('e2e').filter(
     (file) => ![TOUR, TOUR_COVERAGE, ANDROID_TOUR].includes(file),
   );
-  const tables = filesIn('e2e/tour/tables').map((file) => path.parse(file).name);
+  const tables = filesIn('e2e/tour/tables').map((source) => ({
+    source,
+    table: path.parse(source).name,
+  }));
   if (flows.length + tables.length === 0) return;
-  if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
-  const build = isWhole ? {} : { WEB_ROOT: await buildDraft() };
-  const jobs = [
-    ...(tables.length > 0
-      ? [{ name: 'an entry for every route and variant', file: TOUR_COVERAGE }]
-      : []),
-    ...flows.filter((file) => !isOnAndroid(file)).map((file) => ({ name: file, file })),
-    ...tables.map((table) => ({
-      name: `tour of ${table}`,
-      file: TOUR,
-      env: { TOUR_WORDS: table },
-    })),
-    ...flows.filter(isOnAndroid).map((file) => ({ name: file, file })),
-    ...tables.map((table) => ({
+  const ofFile = (file) => ({ name: file, file, source: file });
+  const onAndroid = [
+    ...flows.filter(isOnAndroid).map(ofFile),
+    ...tables.map(({ source, table }) => ({
       name: `tour of ${table} on Android`,
       file: ANDROID_TOUR,
+      source,
       env: { TOUR_TABLE: table },
     })),
   ];
+  const inBrowser = async () => {
+    if (flows.includes('e2e/gallery.test.ts')) await buildGallery();
+    const env = isWhole ? await browserBundle : { WEB_ROOT: await buildDraft() };
+    return [
+      ...(tables.length > 0
+        ? [{ name: 'an entry for every route and variant', file: TOUR_COVERAGE }]
+        : []),
+      ...flows.filter((file) => !isOnAndroid(file)).map((file) => ({ ...ofFile(file), env })),
+      ...tables.map(({ source, table }) => ({
+        name: `tour of ${table}`,
+        file: TOUR,
+        source,
+        env: { ...env, TOUR_WORDS: table },
+      })),
+    ];
+  };
   const walk = ({ file, env }) =>
     isOnAndroid(file)
       ? runJest(['--forceExit', '--runTestsByPath', file], env)
-      : runNodeTests([file], { ...build, ...env });
+      : runNodeTests([file], env);
 
   // A browser that waits for a busy machine looks like a fault. In the whole run, what fails is
   // shown, and counts if it fails again once the machine is quiet.
   const again = [];
-  await sideBySide(jobs, share(isWhole ? 0.625 : 0.5), async (job) => {
+  const tryOnce = async (job) => {
     const since = Date.now();
     const result = await walk(job);
     if (!result.failed || !isWhole) return report(job.name, result, since);
     console.log(`? ${job.name} failed, and is tried once more at the end\n${result.output}`);
     again.push(job);
-  });
+  };
+  await sideBySide(onAndroid, LANES, tryOnce, inBrowser());
   await sideBySide(again, share(0.25), async (job) => {
     const since = Date.now();
     report(`${job.name}, second try`, await walk(job), since);
@@ -195,18 +251,27 @@ async function inBrowser() {
 await install();
 await generate();
 // Shrinking a bundle keeps one core busy for minutes, so the others go on meanwhile.
-const browserBundle = isWhole && browserApp();
+const isComplete = isWhole && !isQuick;
+const browserBundle = isComplete && browserApp();
 await checks();
 await Promise.all([
-  browserBundle,
   components(),
-  serviceTests().then(() => isWhole && built('gallery of the components', buildGallery)),
+  serviceTests().then(() => isComplete && built('gallery of the components', buildGallery)),
 ]);
-await Promise.all([inBrowser(), isWhole && androidBundle()]);
+if (!isQuick) await Promise.all([walks(browserBundle), isComplete && androidBundle()]);
 
 if (totals.passed + totals.failed === 0) {
   console.log(`No file has "${words.join('" or "')}" in its path.`);
   process.exit(1);
+}
+if (isComplete) {
+  mkdirSync(path.dirname(DURATIONS), { recursive: true });
+  writeFileSync(DURATIONS, JSON.stringify(durations, null, 2));
+  const slowest = Object.entries(durations).toSorted(([, one], [, other]) => other - one);
+  console.log('\nThe slowest:');
+  for (const [name, seconds] of slowest.slice(0, 10)) {
+    console.log(`${seconds.toFixed(0).padStart(5)} s  ${name}`);
+  }
 }
 const minutes = ((Date.now() - started) / 60_000).toFixed(1);
 console.log(`\nAll of it took ${minutes} minutes.`);
