@@ -35,7 +35,10 @@ test('the totals are those of the accounts, and the alert leads to the broken ba
   const where = (field: keyof Account, value: string) =>
     nodes(viewer.accounts).filter((account) => account[field] === value);
   const total = (accounts: Account[]) => sumOf(accounts.map((account) => account.displayedBalance));
-  const checking = where('customType', 'checking');
+  // Cash at home stands there too.
+  const checking = where('category', 'cash').filter(
+    ({ customType }) => !['saving', 'investment'].includes(customType),
+  );
   const cards = total(where('category', 'credit'));
   const savings = total([...where('customType', 'saving'), ...nodes(viewer.savingsPlanAccounts)]);
 
