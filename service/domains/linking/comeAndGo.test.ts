@@ -16,6 +16,16 @@ function open(name: string) {
     db
       .prepare('SELECT id FROM master_accounts WHERE user_id = ? AND institution_id = ?')
       .get(`user_${name}`, `institution_${bank}`)?.['id'] as string;
+  const hideCard = (bank: string, deleteHistory: boolean) =>
+    user.ask(
+      `mutation ($id: ID!) { requestDisableAccount(input: { accountId: $id, deleteHistory: ${deleteHistory} }) {
+         account { id } } }`,
+      {
+        id: db
+          .prepare("SELECT id FROM accounts WHERE master_account_id = ? AND category = 'credit'")
+          .get(connectionTo(bank))!['id'],
+      },
+    );
   const steps = {
     link(bank: string) {
       const login = { userId: `user_${name}`, institutionId: `institution_${bank}` };
@@ -35,6 +45,9 @@ function open(name: string) {
            WHERE id = ?`,
         )
         .run(connectionTo(bank)),
+    /** Its card alone, with or without its past. */
+    hide: (bank: string) => hideCard(bank, false),
+    forget: (bank: string) => hideCard(bank, true),
     rename: (bank: string) =>
       user.ask(
         `mutation ($id: ID!) { renameTransaction(input: { transactionNodeId: $id, customName: "Mine" }) {
@@ -80,6 +93,10 @@ for (const [path, expected] of [
   ['link summit, unlink summit, link summit, pass 31', 4],
   ['link summit, break summit, pass 31', 4],
   ['link summit, break summit, pass 31, link summit', 4],
+  ['link summit, hide summit, pass 31', 4],
+  ['link summit, hide summit, pass 93', 5],
+  ['link summit, forget summit', OWN_CARD_PAYMENTS],
+  ['link summit, break summit, pass 31, forget summit', OWN_CARD_PAYMENTS + 1],
   ['pass 31', OWN_CARD_PAYMENTS + 1],
   ['unlink lakeshore, link summit, link lakeshore', 0],
   ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],

@@ -49,9 +49,13 @@ const CARD_PAYMENTS = 'category_credit_card_payment';
 /** An imported statement may date a payment some days later than the bank that sent it. */
 const DAYS_UNDER_WAY = 5;
 
+/** From a card's purchase to the day on which its statement is due, at most. */
+const LONGEST_CREDIT = 52;
+
 /**
  * A card's account shows the payment coming in, or will once its broken connection works again. So
- * it also shows what was bought in that time. The parts of a split payment go by the whole.
+ * it also shows what was bought in that time; one that the user hid only does if its past was kept.
+ * The parts of a split payment go by the whole.
  */
 const IS_RECEIVED = `EXISTS (
   SELECT 1 FROM transactions AS whole JOIN accounts AS card ON card.user_id = whole.user_id
@@ -61,13 +65,16 @@ const IS_RECEIVED = `EXISTS (
       SELECT id FROM master_accounts
       WHERE institution_id = 'institution_' || substr(whole.service_id, length('service_') + 1)))
     OR EXISTS (SELECT 1 FROM transactions AS received
-      WHERE received.id = whole.paired_id AND received.account_id = card.id
-        AND received.hidden & 2 = 0)
+      WHERE received.id = whole.paired_id AND received.account_id = card.id)
     OR EXISTS (SELECT 1 FROM transactions AS received
       WHERE received.account_id = card.id AND received.amount = -whole.amount
-        AND received.import_id IS NOT NULL AND received.hidden & 2 = 0
+        AND received.import_id IS NOT NULL
         AND received.date BETWEEN date(whole.bank_date, '-${DAYS_UNDER_WAY} days')
-          AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days'))))`;
+          AND date(whole.bank_date, '+${DAYS_UNDER_WAY} days')))
+    AND (card.enabled OR EXISTS (SELECT 1 FROM transactions AS bought
+      WHERE bought.account_id = card.id AND bought.hidden & 2 = 0 AND bought.amount > 0
+        AND bought.bank_date BETWEEN date(whole.bank_date, '-${LONGEST_CREDIT} days')
+          AND whole.bank_date)))`;
 
 /** What was bought with a card that isn't linked shows nowhere but in the payments to its bank. */
 const PAYS_UNLINKED_CARD = `(category_id = '${CARD_PAYMENTS}' AND amount > 0

@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { getNamedType, isInputObjectType } from 'graphql';
+import { randomFrom } from '../household/random.ts';
+import { addDays } from '../support/days.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+
+export interface Transaction {
+  id: string;
+  account_id: string | null;
+  date: string;
+  bank_date: string;
+  amount: number;
+  bank_name: string;
+  custom_name: string | null;
+  note: string | null;
+  category_id: string;
+  category_type: string;
+  ignored_from: string | null;
+  tax_deductible: number;
+  type: string;
+  service_id: string | null;
+  manual: number;
+  pending: number;
+  /** In no list and no sum: it was split, or its account's past is hidden. */
+  hidden: number;
+  split_parent_id: string | null;
+  paired_id: string | null;
+  import_id: string | null;
+  tags: string;
+}
+
+export interface Account {
+  id: string;
+  name: string;
+  number: string | null;
+  institution_id: string;
+  master_account_id: string;
+  category: string;
+  custom_type: string;
+  source: string;
+  enabled: number;
+  balance: number;
+  status: string;
+  /** From when on its bank shows transactions. */
+  since: string | null;
+}
+
+/** Who it happens to: someone new, and households with a past. */
+const PEOPLE = ['ada', 'ada', 'sam', 'limits', 'saver'];
+/** A long month's end, a leap day and days when clocks change, among others. */
+const DAYS = ['2027-01-31', '2027-03-12', '2027-06-15', '2027-10-30', '2028-02-28'];
+
+/** A user whose every step follows from the seed. */
+export function openWorld(seed: string) {
+  const random = randomFrom(seed);
+  const person = random.pick(PEOPLE);
+  let today = random.pick(DAYS);
+  let minutes = 0;
+  const home = openTestHousehold(today);
+  const { db, schema } = home;
+  const user = person === 'ada' ? home.addUser(person) : home.as(person);
+  const userId = `user_${person}`;
+  const mutations = schema.getMutationType()!.getFields();
+
+  return {
+    db,
+    random,
+    person,
+    userId,
+    ask: (source: string, variables?: object) => user.ask(source, variables),
+    today: () => today,
+
+    /** Lets days pass, or a minute: a bank that was linked delivers a little later. */
+    async pass(days: number) {
+      today = addDays(today, days);
+      minutes = days > 0 ? 0 : minutes + 1;
+      home.moveTo(`${today}T12:${String(minutes).padStart(2, '0')}:00`);
+      await home.as(person).ask('{ viewer { id } }');
+    },
+
+    /** As the app would: now and then the first answer is lost, and it asks again. */
+    async send(name: string, input: object, selection = '__typename') {
+      const type = getNamedType(mutations[name]!.args[0]!.type);
+      assert.ok(isInputObjectType(type));
+      const key = 'clientMutationId' in type.getFields() && { clientMutationId: randomUUID() };
+      const document = `mutation ($input: ${type.name}!) { answer: ${name}(input: $input) { ${selection} } }`;
+      const ask = () => user.ask(document, { input: { ...input, ...key } });
+      if (random.next() < 0.3) await ask();
+      return (await ask()).answer;
+    },
+
+    /** Savings need the account that they come from: nobody can hide or unlink it. */
+    isNeeded: ({ id }: Account) =>
+      db.prepare('SELECT 1 FROM savings_plans WHERE source_account_id = ?').get(id) !== undefined,
+
+    /** Hidden ones too. */
+    transactions: () =>
+      db
+        .prepare(
+          `SELECT transactions.*, category_type, (SELECT group_concat(tag_id) FROM
+             (SELECT tag_id FROM transaction_tags WHERE transaction_id = transactions.id ORDER BY tag_id)) AS tags
+           FROM transactions JOIN categories ON categories.id = category_id
+           WHERE transactions.user_id = ? ORDER BY sequence`,
+        )
+        .all(userId) as unknown as Transaction[],
+
+    accounts: () =>
+      db
+        .prepare(
+          `SELECT accounts.*, institution_id, status,
+             (SELECT min(date) FROM account_balances WHERE account_id = accounts.id) AS since
+           FROM accounts JOIN master_accounts ON master_accounts.id = master_account_id
+           WHERE accounts.user_id = ? ORDER BY accounts.rowid`,
+        )
+        .all(userId) as unknown as Account[],
+  };
+}
+
+export type World = ReturnType<typeof openWorld>;

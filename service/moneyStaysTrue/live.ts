@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict';
+import { ACTIONS } from './actions.ts';
+import { checkEffect, checkFigures, openingBalances } from './rules.ts';
+import { openWorld } from './World.ts';
+
+const STEPS = 40;
+
+/** Some weeks of a user's life, and whether every figure holds. The error tells what was done. */
+export async function live(seed: string): Promise<void> {
+  const world = openWorld(seed);
+  const done: string[] = [];
+  const edited = new Set<string>();
+  let openings = new Map<string, number>();
+  try {
+    for (let step = 1; step <= STEPS; step += 1) {
+      const name = world.random.pick(Object.keys(ACTIONS));
+      const before = world.transactions();
+      done.push(`${world.today()} ${name}`);
+      const effect = await ACTIONS[name]!(world);
+      if (!effect) {
+        done.pop();
+        continue;
+      }
+      for (const row of before) if (effect.changes?.(row)) edited.add(row.id);
+      checkEffect(before, world.transactions(), effect);
+      const now = openingBalances(world.accounts(), world.transactions());
+      for (const [id, cents] of now) {
+        assert.equal(cents, openings.get(id) ?? cents, `${id} moved by more than its transactions`);
+      }
+      openings = now;
+      if (step % 3 === 0) await checkFigures(world, edited);
+    }
+  } catch (error) {
+    const steps = done.map((line) => `  ${line}`).join('\n');
+    throw new Error(`MONEY_SEED=${seed} (${world.person}):\n${steps}`, { cause: error });
+  }
+}
