@@ -2,7 +2,7 @@ import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import { addDays, addMonths } from '../support/days.ts';
 import type { Transaction, World } from './World.ts';
 
-interface Effect {
+export interface Effect {
   /** Of the transactions that were there, only these may change or go. */
   changes?: (transaction: Transaction) => boolean;
   /** Others may come. */

@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parse, print, visit } from 'graphql';
 import { addDays, addMonths, startOfMonth } from '../support/days.ts';
+import type { Effect } from './actions.ts';
 import type { Account, Transaction, World } from './World.ts';
 
 interface Shown {
@@ -30,11 +31,6 @@ const OWN = [
   'tags',
   'hidden',
 ] as const satisfies (keyof Transaction)[];
-
-interface Effect {
-  changes?: (transaction: Transaction) => boolean;
-  brings?: boolean;
-}
 
 /** An act changes what it is meant to, and nothing else. */
 export function checkEffect(
@@ -73,27 +69,17 @@ const lineOf = (row: Transaction) =>
 const nodesOf = <Node>({ edges }: { edges: { node: Node }[] }): Node[] =>
   edges.map(({ node }) => node);
 
-async function listAll({ ask }: World, filter = ''): Promise<string[]> {
-  const ids: string[] = [];
-  for (let after: string | null = null; ;) {
-    const {
-      viewer,
-    }: {
-      viewer: {
-        transactions: {
-          edges: { node: { id: string } }[];
-          pageInfo: { endCursor: string; hasNextPage: boolean };
-        };
-      };
-    } = await ask(
-      `query ($after: String) { viewer { transactions(first: 200, after: $after ${filter}) {
-        edges { node { id } } pageInfo { endCursor hasNextPage } } } }`,
-      { after },
-    );
-    ids.push(...nodesOf(viewer.transactions).map(({ id }) => id));
-    if (!viewer.transactions.pageInfo.hasNextPage) return ids.sort();
-    after = viewer.transactions.pageInfo.endCursor;
-  }
+async function listAll(world: World, filter = '', after: string | null = null): Promise<string[]> {
+  const { viewer } = await world.ask(
+    `query ($after: String) { viewer { transactions(first: 200, after: $after ${filter}) {
+      edges { node { id } } pageInfo { endCursor hasNextPage } } } }`,
+    { after },
+  );
+  const { pageInfo, ...page } = viewer.transactions;
+  const ids = nodesOf<{ id: string }>(page).map(({ id }) => id);
+  return pageInfo.hasNextPage
+    ? [...ids, ...(await listAll(world, filter, pageInfo.endCursor))]
+    : ids;
 }
 
 const isLinked = ({ source }: Account) => source === 'plaid';
@@ -193,7 +179,8 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   checkOnce(accounts, all);
   const lines = new Map(all.map((row) => [row.id, lineOf(row)]));
   const checkList = async (filter: string, expected: readonly Transaction[], message: string) => {
-    const listed = new Set(await listAll(world, filter));
+    const list = await listAll(world, filter);
+    const listed = new Set(list);
     const ids = new Set(expected.map(({ id }) => id));
     const isWrong = (id: string) => !(ids.has(id) && listed.has(id));
     const wrong = [...new Set([...ids, ...listed])].filter(isWrong);
@@ -202,7 +189,7 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
       [],
       message,
     );
-    assert.equal(listed.size, ids.size, `${message}, each once`);
+    assert.equal(list.length, ids.size, `${message}, each once`);
   };
   await checkList('', seen, 'the list');
 
@@ -231,7 +218,7 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     byMonth: transactionHistory(interval: month, metaCategory: spent, ${period}) { amount }
     all: accounts(first: 100, enabled: true) { edges { node { id category available_balance } } }
     plans: savingsPlanAccounts { edges { node { id category available_balance } } }
-    netWorth { assets { __typename valueCents ... on AccountNetWorthAsset { accountNodeId } } }
+    netWorth { assets { ... on AccountNetWorthAsset { accountNodeId } } }
     ${ACCOUNT_GROUPS}
   } }`);
   const total = (list: { amount: number }[]) => sum(list.map(({ amount }) => amount));
@@ -241,13 +228,8 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     'spent in all, by category and by month, and earned',
   );
 
-  const worth = new Map<string, number>(
-    viewer.netWorth.assets
-      .filter((asset: { accountNodeId?: string }) => asset.accountNodeId)
-      .map((asset: { accountNodeId: string; valueCents: number }) => [
-        asset.accountNodeId,
-        asset.valueCents,
-      ]),
+  const worth: string[] = viewer.netWorth.assets.flatMap(
+    ({ accountNodeId: id }: { accountNodeId?: string }) => id ?? [],
   );
   const shown = nodesOf<Shown>(viewer.all);
   const groups = Object.entries(viewer)
@@ -256,7 +238,7 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   const debts = new Set(shown.filter(({ category }) => category === 'credit').map(({ id }) => id));
   assert.deepEqual(
     idsOf(groups.filter(({ id }) => !debts.has(id))),
-    [...worth.keys()].sort(),
+    worth.sort(),
     'the groups of the accounts card hold each account of the net worth once',
   );
 
