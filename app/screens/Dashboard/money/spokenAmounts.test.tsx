@@ -47,7 +47,11 @@ test.each<[string, string, ReactElement]>([
 ])('the button "%s" says the %s that it shows', async (name, amount, card) => {
   // The demo comes with a credit score.
   setIsScrambled(true);
-  await renderScreen(() => card, { route: Route.Home_Dashboard });
+  const viewer = { __typename: 'User', id: 'u', experianSubscription: null };
+  await renderScreen(() => card, {
+    route: Route.Home_Dashboard,
+    api: { VelmorCreditScoresExperienceStatus: { viewer } },
+  });
   const button = await screen.findByRole('button', { name });
   expect(within(button).getByText(amount)).toBeOnTheScreen();
   expect(button).toHaveAccessibilityValue({ text: amount });

@@ -81,7 +81,10 @@ test('the more menu gives way to the back button, and to a link that leads to th
   const pressBack = watchBackButton();
   const dispatchToRoot = jest.fn();
   await openHome();
-  navigationRefs.root.current = { dispatch: dispatchToRoot } as never;
+  navigationRefs.root.current = {
+    dispatch: dispatchToRoot,
+    getRootState: () => undefined,
+  } as never;
   navigationRefs.homeOrOnboarding.current = {} as never;
   for (const leave of [pressBack, () => act(() => jumpToHomeScreen(Route.Home_Dashboard))]) {
     await press('More');
