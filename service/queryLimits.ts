@@ -89,12 +89,15 @@ const estimate: ComplexityEstimator = ({ field, args, childComplexity }) => {
   return own + (isList ? USUAL_LIST : 1) * childComplexity;
 };
 
-/** About how many values the answer holds. Variables that don't fit are refused on the way. */
+/**
+ * About how many values the answer holds. Variables that don't fit the schema are refused on the way:
+ * in plain words, since its own names mean nothing to whoever typed an amount.
+ */
 export function costOf(schema: GraphQLSchema, query: DocumentNode, variables: object = {}): number {
   try {
     return getComplexity({ schema, query, variables, estimators: [estimate] });
-  } catch (error) {
-    throw refusal((error as Error).message);
+  } catch {
+    throw refusal('A value is too large or not possible. Please check what you entered.');
   }
 }
 

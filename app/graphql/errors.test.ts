@@ -56,6 +56,14 @@ test.each([
     'Error',
     'No\n\nPlease check the following fields: \n  - name: is empty\n  - date: is past',
   ],
+  [
+    make('VALIDATION_FAILED', 'This account is being closed', {
+      fieldValidationErrors: { savingsPlanNodeId: 'This account is being closed' },
+    }),
+    undefined,
+    'Error',
+    'This account is being closed',
+  ],
 ])('handleMutationError %#', (error, options, title, message) => {
   handleMutationError(error, options);
   expect(showAlert).toHaveBeenLastCalledWith({ title, message });

@@ -12,7 +12,11 @@ interface Options {
 
 function getMessage({ code, message, fieldErrors = {} }: ParsedGraphQLError): string {
   if (code !== GraphQLErrorCode.VALIDATION_FAILED) return message;
-  const lines = Object.entries(fieldErrors).map(([field, text]) => `  - ${field}: ${text}`);
+  const lines = Object.entries(fieldErrors)
+    // A field that only repeats the message would add nothing but its name in the service.
+    .filter(([, text]) => text !== message)
+    .map(([field, text]) => `  - ${field}: ${text}`);
+  if (lines.length === 0 && message) return message;
   return `${message}\n\nPlease check the following fields: \n${lines.join('\n')}`;
 }
 

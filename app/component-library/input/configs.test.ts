@@ -30,6 +30,12 @@ test.each([
   ['no amount', Text.Currency.config(), '', 'Invalid amount'],
   ['no amount where there may be none', Text.Currency.config({ allowNull: true }), '', null],
   ['half an amount', Text.Currency.config({ allowNull: true }), '$1.5', 'Invalid amount'],
+  [
+    'an amount beyond counting',
+    Text.Currency.config(),
+    '$99,999,999.99',
+    'Must be at most $21,474,836.47',
+  ],
   ['a small amount', Text.Currency.config({ minimum: 500 }), '$4.99', 'Must be at least $5'],
   [
     'a small amount with cents',

@@ -25,6 +25,9 @@ export interface CurrencyFormProps extends TextFormProps {
   centsMode?: CentsMode | undefined;
 }
 
+/** More than any service counts. */
+const LARGEST_CENTS = 2_147_483_647;
+
 const HALF_TYPED_CENTS = /\d\.\d?$/;
 
 /** Someone who is done with "$12.5" has finished an amount. */
@@ -41,7 +44,8 @@ const SHORTEN: Record<CentsMode, Shorten | undefined> = {
 export function currencyInputConfig(
   options: CurrencyInputConfigOptions = {},
 ): FieldSpecification<number | null, string, CurrencyFormProps> {
-  const { required, minimum, maximum, allowNull, centsMode = 'allowed', extraValidate } = options;
+  const { required, minimum, maximum = LARGEST_CENTS, allowNull, centsMode = 'allowed' } = options;
+  const { extraValidate } = options;
   const write = (amount: number) => formatCurrency({ amount, shorten: SHORTEN[centsMode] });
 
   const validate = (cents: number | null, text = ''): string | null => {
@@ -53,7 +57,7 @@ export function currencyInputConfig(
     const problem = extraValidate?.(cents);
     if (problem) return problem;
     if (minimum !== undefined && cents < minimum) return `Must be at least ${write(minimum)}`;
-    if (maximum !== undefined && cents > maximum) return `Must be at most ${write(maximum)}`;
+    if (cents > maximum) return `Must be at most ${write(maximum)}`;
     return null;
   };
 

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Input, useForm } from '~/component-library';
 import { EditPage } from '~/components/formPage/EditPage';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { updateAccount } from '~/mutations/accounts/updateAccount';
 import {
   ACCOUNT_CUSTOM_ASSET_TYPE_LABELS,
@@ -44,6 +45,7 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
       }),
       includeInNetWorth: Input.Checkbox.config({ initialValue: includeInNetWorth }),
       originalAmountCents: Input.Text.Currency.config({
+        maximum: LARGEST_VALUE_CENTS,
         initialValue: loan?.originalAmountCents,
         allowNull: true,
       }),

@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { Input, useForm } from '~/component-library';
 import { withRequestKey } from '~/graphql/withRequestKey';
+import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import type { AssetKind } from '~/models/netWorth/kinds';
 import { createAsset } from '~/mutations/assets/createAsset';
@@ -22,8 +23,14 @@ export function AddAssetManuallyScreen({ label, type, potentialAssetNodeId, onDo
   const { formProps, handleSubmit, isSubmitting } = useForm({
     inputs: {
       name: nameField(),
-      currentValueCents: Input.Text.Currency.config({ required: 'Current Value is required' }),
-      originalValueCents: Input.Text.Currency.config({ allowNull: true }),
+      currentValueCents: Input.Text.Currency.config({
+        required: 'Current Value is required',
+        maximum: LARGEST_VALUE_CENTS,
+      }),
+      originalValueCents: Input.Text.Currency.config({
+        allowNull: true,
+        maximum: LARGEST_VALUE_CENTS,
+      }),
       purchaseDate: Input.DatePicker.config(),
       propertyAddress: Input.Address.config(),
     },

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, LinkInline, Text } from '~/component-library';
 import { URLS } from '~/config/URLS';
+import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { type FormAddress, mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
@@ -62,7 +63,11 @@ const AutoDetails = ({ formProps }: { formProps: { assetValueCents: CurrencyProp
   </>
 );
 
-const valueField = () => Input.Text.Currency.config({ required: 'Estimated Value is required' });
+const valueField = () =>
+  Input.Text.Currency.config({
+    required: 'Estimated Value is required',
+    maximum: LARGEST_VALUE_CENTS,
+  });
 
 interface Value {
   assetValueCents: number | null;

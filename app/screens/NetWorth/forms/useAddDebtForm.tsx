@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { Input, useForm } from '~/component-library';
 import { withRequestKey } from '~/graphql/withRequestKey';
+import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { type DebtKind, NonAssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
 import { createManualAssetBackedDebt } from '~/mutations/debts/createManualAssetBackedDebt';
 import { createManualDebt } from '~/mutations/debts/createManualDebt';
@@ -46,7 +47,12 @@ export function useAddDebtForm({
   const AssetGroup = type === 'auto' ? AutoDetailsInputGroup : HomeDetailsInputGroup;
   const finish = useWhileMounted(onDone);
   const amount = (required: string | null, initialValue?: number | null) =>
-    Input.Text.Currency.config({ required, initialValue, allowNull: !required });
+    Input.Text.Currency.config({
+      required,
+      initialValue,
+      allowNull: !required,
+      maximum: LARGEST_VALUE_CENTS,
+    });
 
   const { formProps, values, handleSubmit, isSubmitting } = useForm({
     inputs: {
