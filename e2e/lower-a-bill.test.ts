@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import { describe, test, type TestContext } from 'node:test';
+import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { openRecurring } from './support/recurring.ts';
 import { lastMail } from './support/service.ts';
+
+tapTwice();
 
 const user = 'sam@example.com';
 const PNG = Buffer.from(

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
+import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { inFront } from './support/hands.ts';
 import { wholeDollars } from './support/money.ts';
@@ -27,6 +28,8 @@ import { askAs, mailTo } from './support/service.ts';
 import { button, waitForHome } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { saying } from './support/watchFor.ts';
+
+tapTwice();
 
 const app = await startApp({ after });
 const control = (body: object) => app.service('POST', '/test/controls', body);

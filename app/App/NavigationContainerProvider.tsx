@@ -7,7 +7,12 @@ import {
 } from '@react-navigation/native';
 import { useMemo, type ReactNode } from 'react';
 import { captureNavigationAnalytics } from '~/analytics/monitoring/captureNavigationAnalytics';
-import { requestUpdateFocusWhenNavigationStateChanged, useTheme } from '~/component-library';
+import {
+  noteArrival,
+  requestUpdateFocusWhenNavigationStateChanged,
+  useTheme,
+} from '~/component-library';
+import { getActiveRoute } from '~/navigation/helpers/getActiveRoute';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { monitoring } from '~/platform/monitoring/monitoring';
 
@@ -15,7 +20,12 @@ const keepRef = (container: NavigationContainerRef<ParamListBase> | null): void 
   if (container) navigationRefs.root.current = container;
 };
 
+let shownPage: string | undefined;
+
 function onStateChange(state: NavigationState | undefined): void {
+  const page = state && getActiveRoute(state)?.key;
+  if (page !== shownPage) noteArrival();
+  shownPage = page;
   captureNavigationAnalytics(state);
   if (state) requestUpdateFocusWhenNavigationStateChanged(state);
 }

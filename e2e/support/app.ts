@@ -4,6 +4,8 @@ import path from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { startService } from '../../service/server.ts';
 import { openBrowser } from './browser.ts';
+import { takeFinger } from './doubleTap.ts';
+import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
 
@@ -82,6 +84,8 @@ export async function startApp(test: Owner): Promise<TestApp> {
         hasTouch: true,
       });
       const page = await context.newPage();
+      await waitForArrivals(page);
+      await takeFinger(page);
       await page.goto(url);
       return page;
     },

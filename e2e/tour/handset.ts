@@ -1,4 +1,5 @@
 import type { Browser, BrowserContextOptions, Cookie, Page } from 'playwright-core';
+import { waitForArrivals } from '../support/waitForArrivals.ts';
 import type { SteeredApp } from './phone.ts';
 
 const VIEWS = {
@@ -44,6 +45,7 @@ export async function openHandset(
     hasTouch: true,
   });
   const page = await context.newPage();
+  await waitForArrivals(page);
 
   const handset: Handset = {
     page,

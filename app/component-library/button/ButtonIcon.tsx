@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
+import { isPromptIcon } from '../pressable/isPromptIcon';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { Spinner } from '../spinner/Spinner';
 
@@ -60,6 +61,7 @@ export function ButtonIcon({
       opacity={isDisabled ? 'qz-utility-opacity-state-disabled' : 1}
       pressedStyle="custom"
       hitSlop={HIT_SLOP}
+      actsAtOnce={isPromptIcon(icon)}
       {...others}
       onPressChanged={setIsPressed}
       onPress={isBlocked ? undefined : onPress}

@@ -19,6 +19,7 @@ interface Props extends Omit<IconProps, 'name'> {
 
 export const HeaderArrow = ({ onPress, direction = 'left', ...icon }: Props) => (
   <Pressable
+    actsAtOnce
     accessibilityLabel="Back button"
     accessibilityHint="Press to navigate back to the previous screen"
     hitSlop={10}

@@ -1,6 +1,7 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Icon, type IconProps } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
+import { isPromptIcon } from '../pressable/isPromptIcon';
 import { Pressable } from '../pressable/Pressable';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Text } from '../text/Text';
@@ -61,6 +62,7 @@ export function ScreenHeaderButton_Deprecated({
     <Pressable
       ref={ref}
       pressedStyle="custom"
+      actsAtOnce={isPromptIcon(icon)}
       onPressChanged={setIsPressed}
       {...{ onPress, accessibilityLabel, accessibilityHint, accessibilityRole, hitSlop, testID }}
     >

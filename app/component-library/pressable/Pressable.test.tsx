@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { haptics } from '~/platform/haptics/haptics';
+import { noteArrival } from './arrivals';
 import { Pressable } from './Pressable';
 
 jest.mock('~/platform/haptics/haptics', () => ({
@@ -55,5 +57,48 @@ test("the caller's disabled flag wins, and an explicit role stays", async () => 
   expect(screen.getByTestId('it').props).toMatchObject({
     accessible: true,
     accessibilityRole: 'none',
+  });
+});
+
+describe('when a new page has come', () => {
+  let now = Date.now();
+  const onPress = jest.fn();
+  const open = (name: string, props: Partial<ComponentProps<typeof Pressable>> = {}) => (
+    <Pressable testID={name} {...props} onPress={() => onPress(name)} />
+  );
+  const press = (name: string) => fireEvent.press(screen.getByTestId(name));
+
+  beforeEach(async () => {
+    // Each test is later than the one before.
+    now += 10_000;
+    jest.useFakeTimers({ now });
+    onPress.mockClear();
+    await render(
+      <>
+        {open('Continue')}
+        {open('Back', { actsAtOnce: true })}
+        {open('Spending', { accessibilityRole: 'tab' })}
+      </>,
+    );
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([60, 150, 300])('the second of two taps %d ms apart passes it by', async (gap) => {
+    await press('Continue');
+    jest.advanceTimersByTime(30);
+    noteArrival();
+    jest.advanceTimersByTime(gap - 30);
+    for (const name of ['Continue', 'Spending', 'Back']) await press(name);
+    expect(onPress.mock.calls.flat()).toEqual(['Continue', 'Back']);
+    jest.advanceTimersByTime(400);
+    await press('Continue');
+    expect(onPress).toHaveBeenCalledTimes(3);
+  });
+
+  test('the tabs stay at hand from one to the next', async () => {
+    await press('Spending');
+    noteArrival();
+    await press('Spending');
+    expect(onPress).toHaveBeenCalledTimes(2);
   });
 });

@@ -6,6 +6,8 @@ import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
 import type { LayoutProps } from '../styling/LayoutProps';
 import { resolveLayout } from '../styling/resolveLayout';
 import { useTheme } from '../theme/useTheme';
+import { notePress } from './arrivals';
+import { isPressHeld } from './holdPresses';
 import { HostPressable } from './HostPressable';
 import { useAccessibilityPropAndroid } from './useAccessibilityPropAndroid';
 import { useComposeStyles } from './useComposeStyles';
@@ -26,6 +28,11 @@ export interface PressableProps extends HostProps, LayoutProps {
   pressedStyle?: 'opacity' | 'custom' | 'none' | '' | ViewStyle | undefined;
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   children?: ReactNode | ((state: PressState) => ReactNode);
+  /**
+   * For ways back and out, and for what is pressed many times in a row. Anything else waits a moment
+   * after a new page or card has come.
+   */
+  actsAtOnce?: boolean | undefined;
   /** Played on each press; true is the medium impact. */
   haptic?: HapticPattern;
   onPressChanged?: ((isPressed: boolean) => void) | undefined;
@@ -34,6 +41,9 @@ export interface PressableProps extends HostProps, LayoutProps {
   onPressOut?: (() => void) | undefined;
   testID?: string | undefined;
 }
+
+/** For the page's style sheet. */
+const AT_ONCE = { dataSet: { atOnce: '' } };
 
 const PRESSED_OPACITY: ViewStyle = { opacity: 0.3 };
 
@@ -48,6 +58,7 @@ export const Pressable = memo(function Pressable({
   pressedStyle = 'opacity',
   style,
   children,
+  actsAtOnce,
   haptic,
   onPressChanged,
   onPress,
@@ -64,9 +75,19 @@ export const Pressable = memo(function Pressable({
 }: PressableProps) {
   const theme = useTheme();
   const [isPressed, setIsPressed] = useState(false);
-  const latest = useLatest({ haptic, onPressChanged, onPress, onPressIn, onPressOut });
+  const isTab = accessibilityRole === 'tab';
+  const latest = useLatest({
+    isTab,
+    actsAtOnce,
+    haptic,
+    onPressChanged,
+    onPress,
+    onPressIn,
+    onPressOut,
+  });
 
   const handlePressIn = useCallback(() => {
+    if (!latest.current.actsAtOnce && isPressHeld(latest.current.isTab)) return;
     setIsPressed(true);
     latest.current.onPressChanged?.(true);
     latest.current.onPressIn?.();
@@ -77,6 +98,8 @@ export const Pressable = memo(function Pressable({
     latest.current.onPressOut?.();
   }, [latest]);
   const handlePress = useCallback(() => {
+    if (!latest.current.actsAtOnce && isPressHeld(latest.current.isTab)) return;
+    notePress(latest.current.isTab);
     hapticFeedback(latest.current.haptic);
     latest.current.onPress?.();
   }, [latest]);
@@ -90,6 +113,7 @@ export const Pressable = memo(function Pressable({
 
   return (
     <HostPressable
+      {...(actsAtOnce && AT_ONCE)}
       onAccessibilityTap={handlePress}
       disabled={isDisabled}
       accessibilityRole={accessibilityRole}

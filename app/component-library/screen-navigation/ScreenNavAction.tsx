@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Badge } from '../badge/Badge';
 import { Icon } from '../icons/Icon';
 import type { IconName } from '../icons/ICONS';
+import { isPromptIcon } from '../pressable/isPromptIcon';
 import { Pressable, type PressableProps } from '../pressable/Pressable';
 import { Box } from '../primitives/Box';
 import type { LayoutProps } from '../styling/LayoutProps';
@@ -80,7 +81,12 @@ export const ScreenNavAction = memo(function ScreenNavAction(props: ScreenNavAct
   }
   const { iconPressedState } = screenNavigationVariantConfig[variant];
   return (
-    <Pressable pressedStyle="custom" {...press} hitSlop={hitSlop ?? (icon ? 2 : 4)}>
+    <Pressable
+      pressedStyle="custom"
+      actsAtOnce={isPromptIcon(icon)}
+      {...press}
+      hitSlop={hitSlop ?? (icon ? 2 : 4)}
+    >
       {({ isPressed }) => (
         <Box
           p={1}

@@ -20,6 +20,7 @@ interface ArrowProps {
 
 const Arrow = ({ icon, label, isEnabled, onPress }: ArrowProps) => (
   <Pressable
+    actsAtOnce
     width={56}
     alignItems="center"
     justifyContent="center"

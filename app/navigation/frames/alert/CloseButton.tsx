@@ -11,6 +11,7 @@ const EDGE = 12;
 export function CloseButton({ onPress, color, ...box }: Props) {
   return (
     <Pressable
+      actsAtOnce
       accessibilityRole="button"
       accessibilityLabel="Close dialog"
       accessibilityHint="Press to close dialog window"

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { Box, Row, Text, useMediaQueries } from '~/component-library';
+import { Box, Row, Text, useArrival, useMediaQueries } from '~/component-library';
 import type { CategoryReviewTransaction } from '../CategoryReviewTransaction';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import type { CardProps } from './DraggableCard';
@@ -44,6 +44,7 @@ export function CardPile(props: Props) {
   const cardWidth = useMediaQueries().screenWidth - BESIDE_CARD;
   const cardHeight = cardWidth * (props.v2UI ? 1.06 : 1.03);
   const [top] = transactions;
+  useArrival(top?.id);
   if (!top) return null;
 
   const toCard = (transaction: CategoryReviewTransaction, index: number): CardProps => ({

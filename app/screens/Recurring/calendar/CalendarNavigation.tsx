@@ -12,6 +12,7 @@ const NEXT_SLOP = { top: 24, bottom: 24, left: 12, right: 12 };
 export const CalendarNavigation = ({ onDecreaseMonth, onIncreaseMonth }: Props) => (
   <Row gap={3}>
     <Pressable
+      actsAtOnce
       accessibilityRole="button"
       accessibilityLabel="Previous Month"
       hitSlop={PREVIOUS_SLOP}
@@ -20,6 +21,7 @@ export const CalendarNavigation = ({ onDecreaseMonth, onIncreaseMonth }: Props) 
       <Icon name="chevronLeft" color="qz-color-icon-default" />
     </Pressable>
     <Pressable
+      actsAtOnce
       accessibilityRole="button"
       accessibilityLabel="Next Month"
       hitSlop={NEXT_SLOP}

@@ -17,6 +17,7 @@ function Zone({ side, label, onPress }: { side: Side; label: string; onPress: ()
   }, [side]);
   return (
     <Pressable
+      actsAtOnce
       ref={zone}
       position="absolute"
       top={0}

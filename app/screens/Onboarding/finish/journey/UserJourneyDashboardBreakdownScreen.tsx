@@ -1,5 +1,13 @@
 import Animated from 'react-native-reanimated';
-import { Box, BoxGradient, Link, SafeAreaBox, ScreenTitle, useTheme } from '~/component-library';
+import {
+  Box,
+  BoxGradient,
+  Link,
+  SafeAreaBox,
+  ScreenTitle,
+  useArrival,
+  useTheme,
+} from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import {
   useDashboardBreakdownIntroAnimation,
@@ -23,6 +31,7 @@ export function UserJourneyDashboardBreakdownScreen({ onContinue }: { onContinue
   const theme = useTheme();
   const progress = useDashboardBreakdownProgress();
   const { step, setStep, steps, activeStep, onSkip } = progress;
+  useArrival(step);
   const { isIntroUiInteractive, introProgress, uiAnimatedStyle } =
     useDashboardBreakdownIntroAnimation();
   const { copyStyle, nextStep, advanceStep } = useDashboardBreakdownStepTransition(setStep);

@@ -1,0 +1,24 @@
+import { holdPresses } from './holdPresses';
+
+/** The taps of one double tap lie closer together than this. */
+const DOUBLE_TAP_MS = 400;
+/** Nobody sees a page and presses it sooner. */
+const GLANCE_MS = 150;
+
+let pressedAt = -Infinity;
+let isFromTab = false;
+
+export function notePress(isTab: boolean): void {
+  pressedAt = Date.now();
+  isFromTab = isTab;
+}
+
+/**
+ * A press means what the finger saw. When a new page or card is there, its buttons let pass what was
+ * meant for the last one: the second tap of a double tap, or a press that came just too late. From
+ * one tab to the next the tabs stay in sight; otherwise they have only just come, too.
+ */
+export function noteArrival(): void {
+  const wait = Math.max(pressedAt + DOUBLE_TAP_MS - Date.now(), GLANCE_MS);
+  holdPresses(wait, !isFromTab);
+}

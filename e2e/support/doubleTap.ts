@@ -1,0 +1,33 @@
+import type { Page } from 'playwright-core';
+
+/** Runs in the page: each press of a button that leads on is followed by another at the same place. */
+function tapAgain(gaps: readonly number[]): void {
+  const leadsOn =
+    /^(add|agree|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
+  let taps = 0;
+  const watch = (event: MouseEvent) => {
+    const button = event.isTrusted && (event.target as Element).closest('button, [role=button]');
+    const name = button && (button.getAttribute('aria-label') ?? button.textContent);
+    if (!name || !leadsOn.test(name)) return;
+    setTimeout(
+      () => {
+        const under = document.elementFromPoint(event.clientX, event.clientY);
+        if (under instanceof HTMLElement) under.click();
+        else under?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      },
+      gaps[taps++ % gaps.length],
+    );
+  };
+  window.addEventListener('click', watch, true);
+}
+
+let isHasty = false;
+
+/** For a whole test file: what leads on is tapped twice, 60, 150 and 300 ms apart in turn. */
+export function tapTwice(): void {
+  isHasty = true;
+}
+
+export const takeFinger = async (page: Page): Promise<void> => {
+  if (isHasty) await page.addInitScript(tapAgain, [60, 150, 300]);
+};
