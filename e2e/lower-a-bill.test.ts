@@ -165,29 +165,21 @@ void describe('lowering a bill', { concurrency: true }, () => {
   test('a photo of 16 MB is refused, a smaller one is taken, and the question is answered', async (t) => {
     const { app, page, text, press, enter, fail, ask, follow, lastMail, payWith, finish } =
       await lower(t, 'GEICO');
-    const submitPhoto = async (buffer: Buffer) => {
+    const choosePhoto = async (buffer: Buffer) => {
       const chooser = page.waitForEvent('filechooser');
       await press('Choose photos');
       await (await chooser).setFiles({ name: 'bill.png', mimeType: 'image/png', buffer });
-      await press('Continue');
-      await enter('Name on the account', 'Sam Rivers');
-      await press('Continue');
-      await payWith(/Visa/);
-      await press('Agree & Submit');
     };
-    await submitPhoto(Buffer.concat([PNG, Buffer.alloc(16 * 1024 * 1024)]));
+    await choosePhoto(Buffer.concat([PNG, Buffer.alloc(16 * 1024 * 1024)]));
     await text('Uploaded bill is too large (15MB maximum).').waitFor();
-    await page.keyboard.press('Escape');
-    for (const title of [
-      'Confirm our fee',
-      'Pay us what you think is fair',
-      'Tell us about your account',
-    ]) {
-      await text(title).waitFor();
-      await press('Back button');
-    }
-    await page.getByLabel('Remove page 1').click();
-    await submitPhoto(PNG);
+    await press('OK');
+    await choosePhoto(PNG);
+    await page.getByLabel('Remove page 1').waitFor();
+    await press('Continue');
+    await enter('Name on the account', 'Sam Rivers');
+    await press('Continue');
+    await payWith(/Visa/);
+    await press('Agree & Submit');
     await finish();
 
     await app.service('POST', '/test/billNegotiation/skipWait', { user });

@@ -6,7 +6,11 @@ import type { ImagePicker } from './types';
 const OPTIONS = { quality: 0.8 };
 
 const read = ({ assets }: ImagePickerResult) =>
-  (assets ?? []).map(({ uri, fileName }) => ({ uri, name: fileName ?? null }));
+  (assets ?? []).map(({ uri, fileName, fileSize }) => ({
+    uri,
+    name: fileName ?? null,
+    size: fileSize ?? null,
+  }));
 
 export const imagePicker = endWithSession<ImagePicker>({
   async takePhoto() {

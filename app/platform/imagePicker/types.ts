@@ -1,6 +1,8 @@
 export interface PickedImage {
   uri: string;
   name: string | null;
+  /** In bytes. */
+  size: number | null;
 }
 
 /** Both answer no image when the user chose none. */

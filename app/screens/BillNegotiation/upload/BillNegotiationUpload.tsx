@@ -18,8 +18,10 @@ interface Source extends Pick<BillImage, 'format' | 'uploadType'> {
   label: string;
   icon: IconName;
   failure: string;
-  pick: () => Promise<{ uri: string; name: string | null }[] | null>;
+  pick: () => Promise<{ uri: string; name: string | null; size: number | null }[] | null>;
 }
+
+const MOST_BYTES = 15 * 1024 * 1024;
 
 const SOURCES: Source[] = [
   {
@@ -56,8 +58,13 @@ export function BillNegotiationUpload({
 }: Props) {
   const add = async ({ pick, format, uploadType, failure }: Source) => {
     try {
-      for (const { uri, name } of (await pick()) ?? [])
+      const picked = (await pick()) ?? [];
+      const fitting = picked.filter(({ size }) => (size ?? 0) <= MOST_BYTES);
+      for (const { uri, name } of fitting)
         addBillImage({ uri, fileName: name, format, uploadType });
+      // Here another one can be chosen. At the end the whole form would be lost with it.
+      if (fitting.length < picked.length)
+        void showAlert({ title: 'Error', message: 'Uploaded bill is too large (15MB maximum).' });
     } catch (error) {
       logger.warn('A bill could not be picked', { uploadType, error });
       void showAlert({ title: 'Error', message: failure });
