@@ -29,7 +29,7 @@ const mockSubscription = {
   subscriptionSource: 'velmor',
   velmorHistoricalCreditDataUrl: 'https://bureau.test/history',
   velmorCreditDataUrl: 'https://bureau.example/report',
-  nextScoreDate: null,
+  nextScoreDate: null as string | null,
   nextReportDate: '2024-03-01',
   accountAliases: [],
   creditAlertCount: 0,
@@ -77,6 +77,27 @@ test.each([
   await act(() => result.current.refetchIfMissingOrStaleReport());
   await settle();
   expect(fetched).toHaveBeenCalledTimes(times);
+});
+
+test('a new score is fetched once it is due, also in an app that is never restarted', async () => {
+  mockSubscription.nextScoreDate = DateTime.now().plus({ days: 1 }).toISODate();
+  await renderHook(useLoadInitialBasicCreditScoreData, { wrapper });
+  await settle();
+  const comeBack = async () => {
+    await act(() => setAppState('background'));
+    await act(() => setAppState('active'));
+    await settle();
+  };
+  const countLoads = () => fetched.mock.calls.filter(([url]) => url.includes('/history')).length;
+  await comeBack();
+  expect(countLoads()).toBe(1);
+  const inTwoDays = DateTime.now().plus({ days: 2 }).toMillis();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(inTwoDays);
+  await comeBack();
+  await comeBack();
+  expect(countLoads()).toBe(2);
+  clock.mockRestore();
+  mockSubscription.nextScoreDate = null;
 });
 
 test('answers that arrive after a logout are dropped', async () => {

@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { ExperianSubscription, ScorePoint } from '~/models/credit/CreditReport';
 import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { useToday } from '../slices/appState/useToday';
 import { refetchBasicCreditScoreData } from './historySync';
 import { useCreditScoreState } from './useCreditScoreState';
 import { useIsFirstDisplay } from './useIsFirstDisplay';
@@ -25,17 +26,22 @@ const DEMO: { basicCreditData: readonly ScorePoint[]; experianSubscription: Expe
 
 const doNothing = () => undefined;
 
-/** The score history, which is loaded once on showing when it is missing or a new score is due. */
+/** The score history, which is loaded on showing when it is missing, and whenever a new score is due. */
 export function useLoadInitialBasicCreditScoreData() {
   const state = useCreditScoreState();
   const { basicCreditData, experianSubscription, loading, isUnscorable } = state;
   // Whoever has no score has none after a load either, which a card may have started with its code.
   const mayLoad = useIsFirstDisplay() && !state.wasJustLoaded;
-  const isDue = mayLoad && !loading && (state.nextScoreDateIsAvailable || !basicCreditData);
+  const isDue = !loading && (state.nextScoreDateIsAvailable || (mayLoad && !basicCreditData));
 
+  // Once a day: the app may stay open for weeks, and the new score may be late.
+  const today = useToday();
+  const askedOn = useRef<string>(null);
   useEffect(() => {
-    if (isDue) refetchBasicCreditScoreData();
-  }, [isDue]);
+    if (!isDue || askedOn.current === today) return;
+    askedOn.current = today;
+    refetchBasicCreditScoreData();
+  }, [isDue, today]);
 
   if (useIsScrambled()) {
     return {
