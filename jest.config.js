@@ -23,6 +23,7 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo/android',
+  testEnvironment: '<rootDir>/jest.environment.js',
   rootDir: __dirname,
   // The first test of a file also loads its modules, which takes a while on a cold cache.
   testTimeout: 20_000,

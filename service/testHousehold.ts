@@ -8,6 +8,7 @@ import { openDatabase } from './openDatabase.ts';
 import { buildServiceSchema } from './schema.ts';
 import type { Mail } from './service.ts';
 import { TestControls } from './testControls.ts';
+import './testEvening.ts';
 
 const schema = await buildServiceSchema();
 
@@ -22,7 +23,7 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
     address: 'http://localhost:4000',
     sendMail: (sent) => void mail.push(sent),
   };
-  let now: DateTime = DateTime.fromISO(`${today}T12:00:00`);
+  let now: DateTime = DateTime.fromISO(`${today}T21:00:00`);
 
   /** As a request of this user would find things. "sam" is `user_sam`; null is nobody. */
   function contextOf(name: string | null): ServiceContext {
@@ -65,9 +66,9 @@ export function openTestHousehold(today = DateTime.local().toISODate(), path = '
       createUser(db, { ...user, createdAt: now.toUTC().toISO()! });
       return as(name);
     },
-    /** Moves the clock to a day's noon, or to a moment. Users catch up when they next ask. */
+    /** Moves the clock to a day's evening, or to a moment. Users catch up when they next ask. */
     moveTo(time: string) {
-      now = DateTime.fromISO(time.includes('T') ? time : `${time}T12:00:00`);
+      now = DateTime.fromISO(time.includes('T') ? time : `${time}T21:00:00`);
     },
   };
 }

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { after } from 'node:test';
 import { openConnection } from './openConnection.ts';
 import { startService } from './server.ts';
+import './testEvening.ts';
 
 type Fields = Record<string, unknown>;
 

@@ -1,5 +1,6 @@
 // A household in a process of its own, for a runner that can't load the service. It tells its
 // address at the start, and again whenever a message has had it made afresh.
+import '../../service/testEvening.ts';
 import { startHousehold } from '../support/app.ts';
 
 let household = await startHousehold();

@@ -46,7 +46,7 @@ test('a bill is handed in once, keeps no PIN, and costs the chosen share of a ye
   const unlucky = await sam.ask(SUBMIT, request({ nodeId: 'service_att' }));
   assert.equal(unlucky.submitBillNegotiation.firstTime, false);
 
-  moveTo(`${DAY}T12:02:00`);
+  moveTo(`${DAY}T21:02:00`);
   // 15 % of $164.20, twelve times, and 40 % of that.
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 11_822);
   const told = (words: string) =>
@@ -82,7 +82,7 @@ test('the price falls by what is told as saved, to the cent', async () => {
   // 15 % of it is half a cent too much.
   db.exec(`UPDATE subscriptions SET amount = 12990 WHERE plan_key = 'verizon'`);
   await sam.ask(SUBMIT, request());
-  moveTo(`${DAY}T12:02:00`);
+  moveTo(`${DAY}T21:02:00`);
   await sam.ask(OWED);
   const { saving, amount } = db
     .prepare(
@@ -103,7 +103,7 @@ test('a second round saves on the price that the first one left', async () => {
     // Without one of its own, a bill costs what was last paid.
     db.exec(`UPDATE subscriptions SET amount = ${amount} WHERE plan_key = 'verizon'`);
     const fees = [];
-    for (const time of ['12:02:00', '12:04:00']) {
+    for (const time of ['21:02:00', '21:04:00']) {
       await sam.ask(SUBMIT, request());
       moveTo(`${DAY}T${time}`);
       fees.push((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney);
@@ -126,21 +126,21 @@ test('a bill that is handed in again after a lost answer costs one fee, unless i
     moveTo(`${DAY}T${time}`);
     return (await sam.ask(OWED)).viewer.amountOwedToVelmorMoney;
   };
-  await tryAt('12:00:00', 'one', 60);
-  await tryAt('12:01:00', 'one');
-  await tryAt('12:03:00', 'one');
-  assert.equal(await owedAt('12:06:00'), 11_822);
+  await tryAt('21:00:00', 'one', 60);
+  await tryAt('21:01:00', 'one');
+  await tryAt('21:03:00', 'one');
+  assert.equal(await owedAt('21:06:00'), 11_822);
 
   assert.equal(
     await sam.refusal(SUBMIT, request({ clientMutationId: 'two' })),
     'VALIDATION_FAILED',
   );
   db.exec(A_YEAR_LATER);
-  await tryAt('12:07:00', 'two');
+  await tryAt('21:07:00', 'two');
   const { id } = db.prepare(`SELECT id FROM subscriptions WHERE plan_key = 'verizon'`).get()!;
   voidNegotiation(contextOf('sam'), id as number);
-  await tryAt('12:08:00', 'two');
-  assert.equal(await owedAt('12:11:00'), 11_822 + 10_051);
+  await tryAt('21:08:00', 'two');
+  assert.equal(await owedAt('21:11:00'), 11_822 + 10_051);
 });
 
 test('a bill is offered for lowering until it is handed in, and again when its last round is over', async () => {
@@ -168,7 +168,7 @@ test('a bill is offered for lowering until it is handed in, and again when its l
   assert.equal(await offers('Verizon Wireless'), true);
   await sam.ask(SUBMIT, request());
   assert.equal(await offers('Verizon Wireless'), false);
-  moveTo(`${DAY}T12:02:00`);
+  moveTo(`${DAY}T21:02:00`);
   assert.equal(await offers('Verizon Wireless'), false);
 
   // The next payment costs more than what was agreed.
@@ -209,7 +209,7 @@ test('a bill that comes once is lowered once, and one that was never had is not 
 
   await ada.ask(SUBMIT, request({ paymentMethodId: 'tok_googlepay_1' }));
   db.exec(`UPDATE subscriptions SET amount = 10000 WHERE service_id = 'service_verizon'`);
-  moveTo(`${DAY}T12:02:00`);
+  moveTo(`${DAY}T21:02:00`);
   // 15 % of $100, and 40 % of that.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 600);
   const verizon = db.prepare('SELECT id FROM subscriptions WHERE amount').get();
@@ -228,7 +228,7 @@ test('the mail’s link splits a fee once, and only before it is taken', async (
     return (await sam.ask(OWED)).viewer.amountOwedToVelmorMoney;
   };
   await sam.ask(SUBMIT, request());
-  await owedOn(`${DAY}T12:02:00`);
+  await owedOn(`${DAY}T21:02:00`);
   const token = new URL(mail.at(-1)!.link!).searchParams.get('token')!;
   const feeOn = (day: string, given = token) => {
     moveTo(day);
@@ -276,14 +276,14 @@ test('FendWell tries again after 90 days, and after a lowered year, at the same 
           .get(`${name}%`)!['n'],
     );
   }
-  await roundsOn(`${DAY}T12:02:00`);
+  await roundsOn(`${DAY}T21:02:00`);
   db.exec(`UPDATE subscriptions SET active = 0 WHERE service_id = 'service_t-mobile'`);
   cancellationControls.ticket(contextOf('ada'), { name: 'Alarm', status: 'needs_more_info' });
   assert.deepEqual(await roundsOn('2027-06-07'), [1, 1, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2027-06-08'), [1, 2, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2028-03-09'), [1, 2, 1, 1, 1]);
   assert.deepEqual(await roundsOn('2028-03-10'), [2, 2, 1, 1, 1]);
-  moveTo('2028-03-10T12:02:00');
+  moveTo('2028-03-10T21:02:00');
   // 15 % of what the first round left of $164.20, four times, and 35 % of that.
   assert.equal((await ada.ask(OWED)).viewer.amountOwedToVelmorMoney, 2932);
 });
@@ -340,13 +340,13 @@ test('a question holds the ticket until it is answered, however often the answer
   ) => `mutation { haggleraySubmitMissingInformation(input: { version: 2, subscriptionId: "${id}",
     missingInformation: [{ missing_information_question: "yearlyMiles", missing_information_response: "${text}" }] }) { subscription { id } } }`;
   assert.equal(await sam.refusal(answer('9000')), 'VALIDATION_FAILED');
-  moveTo(`${DAY}T13:00:00`);
+  moveTo(`${DAY}T22:00:00`);
   assert.equal(await sam.refusal(answer('')), 'VALIDATION_FAILED');
-  moveTo(`${DAY}T14:00:00`);
+  moveTo(`${DAY}T23:00:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 0);
   await sam.ask(answer('9000'));
   await sam.ask(answer('9000'));
-  moveTo(`${DAY}T15:00:00`);
+  moveTo(`${DAY}T23:30:00`);
   assert.equal((await sam.ask(OWED)).viewer.amountOwedToVelmorMoney, 5707);
 });
 
@@ -363,7 +363,7 @@ test('a provider asks again after a wrong or an old code, and no password is kep
   let minute = 10;
   const id = await signIn('code', 'wrong');
   const look = async (minutes = 1) => {
-    moveTo(`${DAY}T12:${(minute += minutes)}:00`);
+    moveTo(`${DAY}T21:${(minute += minutes)}:00`);
     return (
       await sam.ask(
         `{ viewer { subscription(id: "${id}") { linkedSubscription { status errors mfaChallenges { mfaRequestId } } } } }`,

@@ -14,7 +14,7 @@ const REQUEST = mutation('requestCancelV3', 'handleMFA subscription { id }');
 function open() {
   const household = openTestHousehold('2027-03-31');
   const sam = household.as('sam');
-  let now = DateTime.fromISO('2027-03-31T12:00:00');
+  let now = DateTime.fromISO('2027-03-31T21:00:00');
 
   async function read(name: string) {
     const { viewer } = await sam.ask(`{ viewer { subscriptions(query: "${name}") { edges { node {

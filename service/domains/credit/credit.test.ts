@@ -260,14 +260,14 @@ test('the third failure locks for 72 hours, whatever is disenrolled', async () =
   assert.equal((await ada.choose(false)).error, 'LockedOut');
 
   await ada.ask(DISENROLL);
-  ada.moveTo('2027-04-03T11:59:00');
+  ada.moveTo('2027-04-03T20:59:00');
   assert.equal(await ada.status(), 'LockedOut');
   const { errors } = await ada.answer(ENROLL, { input: { ...DETAILS, ssnFourDigits: '1111' } });
   assert.equal(
     errors?.[0]?.message,
     'You have exceeded the number of allowed retries for authentication.',
   );
-  ada.moveTo('2027-04-03T12:00:00');
+  ada.moveTo('2027-04-03T21:00:00');
   await ada.enroll();
   assert.equal((await ada.choose(true)).success, true);
 });

@@ -41,11 +41,11 @@ test('a sync takes three seconds, leaves broken banks alone and adds no row twic
   assert.ok(before.some(({ status }) => status !== 'ok'));
   assert.ok(before.every(({ id, status }) => status === 'ok' || !started.includes(id)));
 
-  moveTo(`${DAY}T12:00:02`);
+  moveTo(`${DAY}T21:00:02`);
   await sam.ask(SYNC);
   assert.deepEqual(await syncing(sam), started);
 
-  moveTo(`${DAY}T12:00:03`);
+  moveTo(`${DAY}T21:00:03`);
   assert.deepEqual(await syncing(sam), []);
   const moved = (await banksOf(sam)).filter(
     (bank, index) => bank.last_fetch !== before[index]!.last_fetch,
@@ -61,9 +61,9 @@ test('the slow bank takes a minute', async () => {
   const { as, moveTo } = openTestHousehold(DAY);
   const user = as('banks');
   await user.ask(SYNC);
-  moveTo(`${DAY}T12:00:59`);
+  moveTo(`${DAY}T21:00:59`);
   assert.equal((await syncing(user)).length, 1);
-  moveTo(`${DAY}T12:01:00`);
+  moveTo(`${DAY}T21:01:00`);
   assert.deepEqual(await syncing(user), []);
 });
 

@@ -90,7 +90,7 @@ test('fixtures come whole and once, and leave a bank that was linked by hand', a
     masterAccountId: null,
   };
   linkBank(db, bank, contextOf('tester').now());
-  moveTo(`${TODAY}T12:01:00`);
+  moveTo(`${TODAY}T21:01:00`);
   contextOf('tester');
   const byHand = money();
 
@@ -168,10 +168,10 @@ test('the sync settles each transfer once, when it is an hour old', async () => 
   );
   const balances = rows('SELECT id, balance FROM accounts');
 
-  moveTo(`${TODAY}T12:59:59`);
+  moveTo(`${TODAY}T21:59:59`);
   assert.deepEqual(await sync(), [2, 1]);
   assert.deepEqual(await sync(), [1, 0]);
-  moveTo(`${TODAY}T13:00:00`);
+  moveTo(`${TODAY}T22:00:00`);
   assert.deepEqual(await sync(), [1, 1]);
   assert.deepEqual(await sync(), [0, 0]);
   assert.deepEqual(rows('SELECT id, balance FROM accounts'), balances);

@@ -17,9 +17,9 @@ const quotes = async () => (await sam.ask(QUOTES)).viewer.trellisQuotes;
 const policy = (name: string) => ({ accountReference: seal(db, POLICY_SEAL, name) });
 
 async function linkAndWait(name: string, seconds = '02') {
-  moveTo('2027-03-31T12:00:00');
+  moveTo('2027-03-31T21:00:00');
   await sam.ask(LINK, policy(name));
-  moveTo(`2027-03-31T12:00:${seconds}`);
+  moveTo(`2027-03-31T21:00:${seconds}`);
   return quotes();
 }
 
@@ -63,7 +63,7 @@ test('a slow search ends after 70 seconds, with one mail', async () => {
   const mails = () => mail.filter(({ subject }) => subject.includes('quotes are ready')).length;
   const searching = await linkAndWait('slow', '59');
   assert.deepEqual([searching.shouldRetry, searching.quotesLoaded, mails()], [true, false, 0]);
-  moveTo('2027-03-31T12:01:10');
+  moveTo('2027-03-31T21:01:10');
   await quotes();
   const ended = await quotes();
   assert.deepEqual([ended.shouldRetry, ended.quotesLoaded, mails()], [false, true, 1]);

@@ -31,7 +31,7 @@ function open(name: string) {
       const login = { userId: `user_${name}`, institutionId: `institution_${bank}` };
       linkBank(db, { ...login, masterAccountId: null }, contextOf(name).now());
       // Banks take some seconds.
-      moveTo(`${today}T12:01:00`);
+      moveTo(`${today}T21:01:00`);
       contextOf(name);
     },
     unlink: (bank: string) =>

@@ -218,7 +218,7 @@ function linkCard() {
     ada,
     card,
     deliver() {
-      household.moveTo(`${TODAY}T12:01:00`);
+      household.moveTo(`${TODAY}T21:01:00`);
       household.contextOf('ada');
     },
     entries: () =>
@@ -304,7 +304,7 @@ test('a linked loan is known by kind and balance at once, and keeps both when th
   const expected = ['mortgage 21486250', 'student 612480', 'student 842015'];
   assert.deepEqual(await loans(), expected);
 
-  household.moveTo(`${TODAY}T12:01:00`);
+  household.moveTo(`${TODAY}T21:01:00`);
   assert.deepEqual(await loans(), expected);
   const brokerage = (await standing(ada)).assets.find(({ type }) => type === 'investment');
   assert.ok(brokerage!['valueCents']! > 0);

@@ -41,9 +41,9 @@ test('an invitation is made once, for seven days, and not to just anybody', asyn
   );
 
   const secret = new URL(mail[0]!.link!).searchParams.get('token')!;
-  moveTo('2027-03-17T11:59');
+  moveTo('2027-03-17T20:59');
   assert.ok(findInvitation(contextOf(null), secret));
-  moveTo('2027-03-17T12:01');
+  moveTo('2027-03-17T21:01');
   assert.equal(findInvitation(contextOf(null), secret), undefined);
 });
 

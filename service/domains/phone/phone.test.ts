@@ -70,7 +70,7 @@ test('a code ends with a resend, five wrong tries or ten minutes', async () => {
   assert.equal(await ada.confirm(code()), 'THROTTLED');
 
   await ada.send();
-  moveTo('2027-03-31T12:10:00');
+  moveTo('2027-03-31T21:10:00');
   assert.equal(await ada.confirm(code()), 'INVALID');
 });
 
@@ -79,6 +79,6 @@ test('a sixth text has to wait', async () => {
   for (let last = 0; last < 5; last += 1) await ada.send(`212555012${last}`);
   assert.equal(await ada.send(), 'THROTTLED');
   assert.equal(mail.length, 5);
-  moveTo('2027-03-31T12:10:00');
+  moveTo('2027-03-31T21:10:00');
   assert.equal(await ada.send(), null);
 });

@@ -1,0 +1,33 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { EditSpendLimitModal } from './EditSpendLimitModal';
+
+test('a limit holds for the month of the user’s calendar, also on its last evening', async () => {
+  const { service } = await renderScreen(() => <EditSpendLimitModal onRequestClose={jest.fn()} />, {
+    route: Route.AppModal_EditSpendLimitSheet,
+    api: {
+      EditSpendLimitModal: {
+        viewer: {
+          __typename: 'User',
+          id: 'u',
+          spendingMetaCategory: { __typename: 'MetaCategory', id: 'm', transactionHistory: [] },
+          spendLimit: {
+            __typename: 'SpendLimit',
+            amountInCents: 120_000,
+            incomeFallbackAmountInCents: 300_000,
+            spendLimitType: 'spendLimit',
+          },
+        },
+      },
+    },
+  });
+  await fireEvent.press(await screen.findByLabelText('Raise the limit by $1'));
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+
+  await waitFor(() => expect(service.requestsOf('SetSpendLimit')).toHaveLength(1));
+  const today = new Date().toLocaleDateString('en-CA');
+  expect(service.requestsOf('SetSpendLimit')[0]?.variables).toMatchObject({
+    input: { amountCents: 120_100, effectiveDate: today },
+  });
+});

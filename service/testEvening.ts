@@ -1,0 +1,4 @@
+// Gives this process the clock of all tests.
+import { clockOffset, shiftDate } from './testClock.ts';
+
+shiftDate(clockOffset);
