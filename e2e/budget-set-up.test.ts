@@ -155,8 +155,15 @@ test('starting over leads to a new plan, through a failed reset and a failed sav
     ).transactions.edges.map(
       ({ node }: { node: { category: { iconKey: string } } }) => node.category.iconKey,
     );
-  assert.deepEqual([...new Set(await filed('Verizon'))], ['other']);
-  assert.deepEqual([...new Set(await filed('Harborview Mortgage'))], ['bills_utilities']);
+  // The payments of earlier months, which had a budget, stay as they were filed.
+  const billFiled = async (name: string) =>
+    (
+      await ask(
+        `found: subscriptions(query: "${name}") { edges { node { transactionCategory { iconKey } } } }`,
+      )
+    ).found.edges[0].node.transactionCategory.iconKey;
+  assert.equal(await billFiled('Verizon'), 'other');
+  assert.equal(await billFiled('Harborview Mortgage'), 'bills_utilities');
   assert.ok((await filed('DES:PAYROLL')).includes('other'));
   assert.ok((await filed('EXP REIMB')).includes('income'));
 
