@@ -132,7 +132,7 @@ test('a refused refresh signs out, and nothing is asked again', async (t) => {
   });
   t.after(() => app.service('DELETE', '/test'));
   await button(page, 'Stay logged in').click();
-  await button(page, 'Create account').waitFor();
+  await page.getByText('You’ve been logged out').waitFor();
   const refreshes = await countRefreshes();
   assert.ok(refreshes > 0 && refreshes < 5, `${refreshes} refreshes`);
   await page.waitForTimeout(2000);
@@ -177,31 +177,36 @@ test('of two users one after the other, the second never sees the first', async 
   await signIn(page);
   const { transactions } = await (
     await askAs(app, SAMPLE.email)
-  )('transactions(first: 1) { edges { node { id } } }');
+  )('transactions(first: 1) { edges { node { id shortName } } }');
+  const transaction = transactions.edges[0].node;
   const operation = 'TransactionRelatedHistoryDeeplink';
-  const device = await deviceOf(page);
-  await app.service('POST', '/test/controls', { device, operation, delayMs: 6000 });
+  let answerLate = () => {};
+  const isLate = new Promise<void>((resolve) => (answerLate = resolve));
   const question = page.waitForRequest((request) => !!request.postData()?.includes(operation));
-  const lateAnswer = page.waitForResponse(
-    (response) => !!response.request().postData()?.includes(operation),
-  );
+  await page.route('**/graphql', async (route) => {
+    if (!route.request().postData()?.includes(operation)) return route.fallback();
+    const response = await route.fetch();
+    await isLate;
+    return route.fulfill({ response });
+  });
   await page.evaluate(
     (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-    `velmormoney://dashboard/transactionRelatedHistory/${transactions.edges[0].node.id}`,
+    `velmormoney://dashboard/transactionRelatedHistory/${transaction.id}`,
   );
   await question;
   await logOut(page);
-  await page.evaluate(() => {
+  await page.evaluate((name) => {
     const seen: string[] = [];
     Object.assign(window, { seen });
+    const traces = ['Samira', 'Okafor', 'sam@example', name];
     const look = () => {
-      if (/Samira|Okafor|sam@example/.test(document.body.textContent)) seen.push('the first user');
+      seen.push(...traces.filter((trace) => document.body.textContent.includes(trace)));
       requestAnimationFrame(look);
     };
     look();
-  });
+  }, transaction.shortName as string);
   await signIn(page, { email: 'new@example.com', password: SAMPLE.password });
-  await lateAnswer;
+  answerLate();
   await page.waitForTimeout(1500);
   assert.deepEqual(await page.evaluate(() => (window as never as { seen: string[] }).seen), []);
   const users = (await requestsOf(page)).map(({ user }) => user);
