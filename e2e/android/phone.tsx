@@ -145,12 +145,27 @@ export function openPhone(url: string) {
     }
   }
 
+  /** Tips that were put away, pages that are shown once and the quiz's progress outlast a logout. */
+  async function forget(): Promise<void> {
+    const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
+    const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
+    const { clearViewedInterstitials } =
+      await import('~/components/onboarding/interstitials/viewedInterstitials');
+    const { getStore } = await import('~/state/store/getStore');
+    resetDismissables();
+    await clearViewedInterstitials();
+    getStore().dispatch(resetSpendingQuiz());
+  }
+
   let home: State | undefined;
 
   /** Forgets what was opened since the start; says whether that spares another one. */
   async function goToStart(): Promise<boolean> {
     if (!home || !isAtHome(home)) return false;
-    await act(() => navigationRefs.root.current?.resetRoot(home as never));
+    await act(async () => {
+      navigationRefs.root.current?.resetRoot(home as never);
+      await forget();
+    });
     return true;
   }
 
@@ -172,17 +187,9 @@ export function openPhone(url: string) {
 
   async function stop(): Promise<void> {
     const { endSession } = await import('~/state/slices/session/endSession');
-    const { resetDismissables } = await import('~/state/dismissibles/resetDismissables');
-    const { resetSpendingQuiz } = await import('~/state/slices/spendingQuiz/spendingQuizReducer');
-    const { clearViewedInterstitials } =
-      await import('~/components/onboarding/interstitials/viewedInterstitials');
-    const { getStore } = await import('~/state/store/getStore');
     await cleanup();
     endSession('logout');
-    // Tips that were put away, pages that are shown once and the quiz's progress outlast a logout.
-    resetDismissables();
-    await clearViewedInterstitials();
-    getStore().dispatch(resetSpendingQuiz());
+    await forget();
     while (pending > 0) await pause(20);
   }
 

@@ -103,15 +103,22 @@ export async function steer(page: Page, device: object) {
       if (modals && modals.getState().index > 0) modals.dispatch({ type: 'POP_TO_TOP' });
     });
 
+  /** What the app remembers beyond its screens, such as a tip that was put away. */
+  const remembered = () => page.evaluate(() => localStorage.getItem('velmor-money/cv-redux-store'));
+
   let start: State | undefined;
+  let memory: string | null;
 
   /** What is in front now is where later stops begin; says whether that spares them a start. */
   async function markStart(): Promise<boolean> {
     const root = () => window.toured?.navigationRefs.root?.current?.getRootState();
     const state = await page.evaluate(root);
     start = state && frontOf(state);
+    memory = await remembered();
     return !!start && isAtHome(start);
   }
+
+  const hasTraces = async () => (await remembered()) !== memory;
 
   /** Forgets what was opened since the start, and what went wrong there. */
   async function goToStart(): Promise<void> {
@@ -180,5 +187,5 @@ export async function steer(page: Page, device: object) {
     } else await followLink(page, step.link);
   }
 
-  return { errors, settle, closePopUps, markStart, goToStart, take, letGo };
+  return { errors, settle, closePopUps, markStart, goToStart, hasTraces, take, letGo };
 }

@@ -114,7 +114,7 @@ export async function visit(household: Household, route: string, stop: Visit): P
     await running.app.goToStart();
     const outcome = await look(running.app, page, route, stop, steps);
     if (outcome.problems.length === 0) {
-      if (stop.leavesTraces) await wipe();
+      if (stop.leavesTraces || (await running.app.hasTraces())) await wipe();
       return outcome;
     }
     const reason = outcome.problems.join(' ').slice(0, 300);
@@ -129,6 +129,7 @@ export async function visit(household: Household, route: string, stop: Visit): P
   await app.closePopUps();
   const isAtHome = await app.markStart();
   const outcome = await look(app, page, route, stop, steps);
-  if (!isPlain || !isAtHome || stop.leavesTraces || outcome.problems.length > 0) await wipe();
+  const isClean = isPlain && !stop.leavesTraces && outcome.problems.length === 0;
+  if (!isClean || !isAtHome || (await app.hasTraces())) await wipe();
   return outcome;
 }

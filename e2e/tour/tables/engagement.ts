@@ -81,7 +81,6 @@ export const tour: Tour = {
     ...['total', 'categories', 'merchants', 'comparison', 'largest'].map((name, index) => ({
       name,
       steps: story(index + 2),
-      leavesTraces: true,
     })),
     { name: 'end', steps: story(7), changesData: true },
     { name: 'empty', user: fresh, steps: story(2) },
