@@ -17,6 +17,8 @@ const WITHOUT_A_LOOK = [
   'agent-tier-onboarding-iteration-05-26: on',
   'cancellation-active-actions-redesign: on',
   'drag-and-drop-dashboard: on',
+  // The question about a bank that is linked already is left out.
+  'limit-duplicate-master-accounts-with-intent-screen-march-2026: off',
   'onboarding-chatbot-beta-ios: on',
   'pride-loading-progress-bar: on',
   // After a restart it leads home in place of the rest of the onboarding.
