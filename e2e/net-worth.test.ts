@@ -132,10 +132,11 @@ test('the report’s loan is added, and a manual loan gives way to a linked one'
   await press('Add Institution');
   await type(/Search/, 'Edwell');
   await press(/Edwell Student Loans/);
+  await press('Link another login');
   await signInToBank(page);
-  await text('We found 2 accounts').waitFor();
+  await text('We found 3 accounts').waitFor();
   await row('Graduate Student Loan').last().click();
-  await text('We found 2 accounts').waitFor({ state: 'hidden' });
+  await text('We found 3 accounts').waitFor({ state: 'hidden' });
   await page.getByText('Graduate Loan', { exact: true }).waitFor({ state: 'detached' });
 
   await press(/^1 new account detected/);

@@ -322,6 +322,8 @@ export function familyPlan(madeOn: string): HouseholdPlan {
         customType: 'unknown',
         opening: 34_000,
       },
+      // One of them is kept by hand until the bank is linked once more.
+      ...specialties('edwell').map((loan) => ({ ...loan, isUnlinked: true })),
     ],
     charges: [
       {

@@ -16,7 +16,7 @@ export function insertAccounts(
 ): void {
   const keys = householdKeys(householdId);
   const insertConnection = db.prepare(
-    `INSERT INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
+    `INSERT OR IGNORE INTO master_accounts (id, user_id, institution_id, status, meta_status, source,
        last_fetch, attributes, created_at) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
   );
   for (const institution of new Set(accounts.map((account) => account.institution))) {

@@ -6,7 +6,7 @@ import { closeKitWindow, kitPage, readKitWindow, type KitWindow } from '../../pa
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS, type StoredInstitution } from '../accounts/institutions.ts';
-import { accountsAt, findConnection } from './bankLinks.ts';
+import { accountsAt } from './bankLinks.ts';
 import { readLinkToken, sealPublicToken, type LinkToken } from './linkTokens.ts';
 
 /** What banks send to a phone, here always the same. */
@@ -158,14 +158,13 @@ interface SharedAccount {
 function accountsOf({ request, link }: Visit, bank: StoredInstitution): SharedAccount[] {
   const { db } = request.service;
   const [userId, id] = [link.userId, institutionId(bank.id)];
-  const connectionId = link.masterAccountId ?? findConnection(db, userId, id)?.id;
-  if (connectionId) {
+  if (link.masterAccountId) {
     return db
       .prepare(
         `SELECT id, name, coalesce(number, '') AS mask, category AS type, custom_type AS subtype
          FROM accounts WHERE master_account_id = ?`,
       )
-      .all(connectionId) as unknown as SharedAccount[];
+      .all(link.masterAccountId) as unknown as SharedAccount[];
   }
   return accountsAt(db, userId, id, DateTime.now().toISODate()).map(
     ({ key, name, number, category, customType }) => ({

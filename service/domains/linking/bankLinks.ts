@@ -73,9 +73,12 @@ export function linkBank(
   if (existing?.meta_status === 'requires_attention') {
     repairConnection(db, userId, existing.id, now);
   }
-  if (existing) return existing.id;
-
   const today = now.toISODate()!;
+  if (existing) {
+    addMissingAccounts(db, { userId, institutionId, connectionId: existing.id }, now);
+    return existing.id;
+  }
+
   if (!findHousehold(db, userId, institutionId)) {
     startHousehold(db, {
       id: randomUUID().slice(0, 8),
@@ -109,6 +112,28 @@ export function linkBank(
     now.plus({ seconds }).toUTC().toISO(),
   );
   return id;
+}
+
+/** Another sign-in may show accounts that the first one didn't. */
+function addMissingAccounts(
+  db: DatabaseSync,
+  { userId, institutionId, connectionId }: Record<string, string>,
+  now: DateTime,
+): void {
+  const household = findHousehold(db, userId!, institutionId!);
+  if (!household) return;
+  const ids = householdKeys(household.id);
+  if (ids.masterAccount(keyOf(institutionId!)) !== connectionId) return;
+  const today = now.toISODate()!;
+  const isLinked = db.prepare('SELECT 1 FROM accounts WHERE id = ?');
+  const accounts = accountsAt(db, userId!, institutionId!, today).filter(
+    ({ key }) => !isLinked.get(ids.account(key)),
+  );
+  if (accounts.length === 0) return;
+  const options = { id: household.id, userId: userId!, from: today, today };
+  insertAccounts(db, { accounts }, options, household.state);
+  const link = { master_account_id: connectionId!, household_id: household.id, linked_on: today };
+  deliver(db, link, now.toUTC().toISO()!);
 }
 
 function deliver(db: DatabaseSync, link: Record<string, string>, time: string): void {

@@ -82,6 +82,17 @@ function open(name: string) {
   return { db, user, walk, rows };
 }
 
+test('another sign-in at a linked bank brings the accounts that were missing, and no other twice', async () => {
+  const { walk, rows } = open('sam');
+  const loans = () =>
+    rows(
+      `SELECT number FROM accounts WHERE master_account_id = 'connection_sam_edwell' ORDER BY 1`,
+    );
+  assert.deepEqual(loans(), ['0417']);
+  await walk('link edwell, link edwell');
+  assert.deepEqual(loans(), ['0417', '3100', '3200']);
+});
+
 const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
