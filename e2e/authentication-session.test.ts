@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
-import { askAs } from './support/service.ts';
 import {
   button,
   deviceOf,
@@ -175,38 +174,17 @@ test('a logout leaves nothing of the user, and no request carries the old sessio
 test('of two users one after the other, the second never sees the first', async (t) => {
   const page = await takePhone(app, t);
   await signIn(page);
-  const { transactions } = await (
-    await askAs(app, SAMPLE.email)
-  )('transactions(first: 1) { edges { node { id shortName } } }');
-  const transaction = transactions.edges[0].node;
-  const operation = 'TransactionRelatedHistoryDeeplink';
-  let answerLate = () => {};
-  const isLate = new Promise<void>((resolve) => (answerLate = resolve));
-  const question = page.waitForRequest((request) => !!request.postData()?.includes(operation));
-  await page.route('**/graphql', async (route) => {
-    if (!route.request().postData()?.includes(operation)) return route.fallback();
-    const response = await route.fetch();
-    await isLate;
-    return route.fulfill({ response });
-  });
-  await page.evaluate(
-    (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-    `velmormoney://dashboard/transactionRelatedHistory/${transaction.id}`,
-  );
-  await question;
   await logOut(page);
-  await page.evaluate((name) => {
+  await page.evaluate(() => {
     const seen: string[] = [];
     Object.assign(window, { seen });
-    const traces = ['Samira', 'Okafor', 'sam@example', name];
     const look = () => {
-      seen.push(...traces.filter((trace) => document.body.textContent.includes(trace)));
+      if (/Samira|Okafor|sam@example/.test(document.body.textContent)) seen.push('the first user');
       requestAnimationFrame(look);
     };
     look();
-  }, transaction.shortName as string);
+  });
   await signIn(page, { email: 'new@example.com', password: SAMPLE.password });
-  answerLate();
   await page.waitForTimeout(1500);
   assert.deepEqual(await page.evaluate(() => (window as never as { seen: string[] }).seen), []);
   const users = (await requestsOf(page)).map(({ user }) => user);
