@@ -5,6 +5,7 @@ import { haptics } from '~/platform/haptics/haptics';
 import { noteArrival } from './arrivals';
 import { Pressable } from './Pressable';
 
+jest.unmock('./holdPresses');
 jest.mock('~/platform/haptics/haptics', () => ({
   haptics: { selection: jest.fn(), impact: jest.fn(), notification: jest.fn() },
 }));
@@ -61,7 +62,7 @@ test("the caller's disabled flag wins, and an explicit role stays", async () => 
 });
 
 describe('when a new page has come', () => {
-  let now = Date.now();
+  let now = 0;
   const onPress = jest.fn();
   const open = (name: string, props: Partial<ComponentProps<typeof Pressable>> = {}) => (
     <Pressable testID={name} {...props} onPress={() => onPress(name)} />
@@ -71,7 +72,8 @@ describe('when a new page has come', () => {
   beforeEach(async () => {
     // Each test is later than the one before.
     now += 10_000;
-    jest.useFakeTimers({ now });
+    jest.useFakeTimers();
+    jest.advanceTimersByTime(now);
     onPress.mockClear();
     await render(
       <>

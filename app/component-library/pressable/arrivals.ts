@@ -9,7 +9,7 @@ let pressedAt = -Infinity;
 let isFromTab = false;
 
 export function notePress(isTab: boolean): void {
-  pressedAt = Date.now();
+  pressedAt = performance.now();
   isFromTab = isTab;
 }
 
@@ -19,6 +19,6 @@ export function notePress(isTab: boolean): void {
  * one tab to the next the tabs stay in sight; otherwise they have only just come, too.
  */
 export function noteArrival(): void {
-  const wait = Math.max(pressedAt + DOUBLE_TAP_MS - Date.now(), GLANCE_MS);
+  const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);
   holdPresses(wait, !isFromTab);
 }

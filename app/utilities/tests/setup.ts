@@ -3,6 +3,11 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// A test presses what it finds, sooner than anyone could have seen it.
+jest.mock('~/component-library/pressable/holdPresses', () => ({
+  holdPresses: () => undefined,
+  isPressHeld: () => false,
+}));
 
 // Devices have them, the test runner's Android half has not.
 globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
