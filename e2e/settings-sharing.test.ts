@@ -8,7 +8,7 @@ import { putTipsAway } from './support/putTipsAway.ts';
 import { failOnce, lastMail, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
-import { button, field, signIn, waitForHome } from './support/signIn.ts';
+import { button, field, signInAgain, waitForHome } from './support/signIn.ts';
 import { takeUp } from './support/takeUp.ts';
 
 const PARTNER = 'partner@example.com';
@@ -129,7 +129,7 @@ test('a partner sees and changes the same money, until the owner stops sharing',
   await button(owner, 'Yes, unshare').click();
   await button(owner, 'Enable').waitFor();
   await partner.reload();
-  await signIn(partner, { ...SAMPLE, email: PARTNER });
+  await signInAgain(partner, { ...SAMPLE, email: PARTNER });
   await seeNothingOfOwner(partner);
   await partner.context().close();
 });

@@ -5,7 +5,7 @@ import { eventually } from './support/eventually.ts';
 import { failOnce, lastMail } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
-import { button, field, signIn, waitForHome } from './support/signIn.ts';
+import { button, field, signInAgain, waitForHome } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });
@@ -150,7 +150,7 @@ test('dark lasts over a restart, and over a new sign-in with a password that was
   await reset.locator('form').waitFor({ state: 'detached' });
 
   await page.reload();
-  await signIn(page, { ...SAMPLE, password: 'a new secret' });
+  await signInAgain(page, { ...SAMPLE, password: 'a new secret' });
   await openSetting(page, 'App Appearance');
   await isDark();
 });

@@ -136,6 +136,12 @@ test('the past of a hidden account counts unless it was hidden too', async (t) =
   await stepBack(page, 1);
   const before = await seeMonth(page);
   const { accounts } = await ask('accounts { edges { node { id name } } }');
+  const countCardPayments = async (): Promise<number> =>
+    (
+      await ask(
+        `sum: transactionAmountSum(${LAST_MONTH}, type: spent, transactionCategoryIds: ["category_credit_card_payment"])`,
+      )
+    ).sum;
   const hide = async (name: string, choice: string) => {
     const { id } = accounts.edges.find(
       ({ node }: { node: { name: string } }) => node.name === name,
@@ -153,7 +159,11 @@ test('the past of a hidden account counts unless it was hidden too', async (t) =
   };
 
   assert.equal((await hide('Family Checking', 'No, show past data')).spent, before.spent);
+  const paidBefore = await countCardPayments();
   const { part, spent } = await hide('Summit Cash Back', 'Yes, hide past data');
   assert.ok(part > 0);
-  assert.equal(spent, before.spent - part);
+  // What was bought with the card now shows nowhere but in its payments.
+  const paid = (await countCardPayments()) - paidBefore;
+  assert.ok(paid > 0);
+  assert.equal(spent, before.spent - part + paid);
 });

@@ -46,3 +46,10 @@ export async function signIn(page: Page, { email, password } = SAMPLE): Promise<
   await enterPassword(page, password);
   await waitForHome(page);
 }
+
+/** For whom the service has logged out: the app says so first. */
+export async function signInAgain(page: Page, user = SAMPLE): Promise<void> {
+  await page.getByText('You’ve been logged out').waitFor();
+  await button(page, 'OK').click();
+  await signIn(page, user);
+}
