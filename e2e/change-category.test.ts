@@ -14,7 +14,9 @@ const rows = page.getByTestId('transaction_row');
 // The dashboard behind the list has rows too.
 const icons = rows.locator('..').getByTestId('transaction_category');
 await rows.first().waitFor();
-const position = (await rows.allTextContents()).findIndex((text) => !text.includes('+$'));
+const [position = 0, next = 0] = (await rows.allTextContents()).flatMap((text, index) =>
+  /\+\$|Transfer|Payment/.test(text) ? [] : [index],
+);
 
 test('a touch beside the categories puts them away', async () => {
   await icons.nth(position).click();
@@ -38,7 +40,7 @@ test('the icon of a row changes its category, and the next try makes up for a fa
 test('the Tab key leads to the button of a toast, which waits for the user', async () => {
   const toast = page.getByText('Category updated', { exact: true });
   await toast.waitFor({ state: 'detached' });
-  const other = icons.nth(position + 1);
+  const other = icons.nth(next);
   await other.click();
   await button(page, 'Education').click();
   await toast.waitFor();

@@ -25,6 +25,6 @@ export function followLink(page: Page, path: string): Promise<boolean> {
   visits += 1;
   return page.evaluate(
     (detail) => window.dispatchEvent(new CustomEvent('incoming-link', { detail })),
-    `velmormoney:/${path}${path.includes('?') ? '&' : '?'}visit=${visits}`,
+    `velmormoney://${path}${path.includes('?') ? '&' : '?'}visit=${visits}`,
   );
 }

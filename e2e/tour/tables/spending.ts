@@ -50,7 +50,7 @@ export const tour: Tour = {
     {
       name: 'older tags',
       variants: older,
-      steps: [...tab, press('Tags breakdown'), see('Vacation')],
+      steps: [...tab, press('Tags breakdown'), see('Kids')],
     },
     { name: 'low balance', user: limits, steps: tab },
     {
