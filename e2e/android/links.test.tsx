@@ -102,6 +102,8 @@ test.each([SAM, 'new@example.com'])('every link of %s leads somewhere', async (u
     problems.push(...thrown.map((error) => `${template}: ${error}`));
 
     await phone.goToStart();
+    // Some flows are opened in the place of the tabs.
+    await phone.take({ link: '/dashboard' });
     await phone.settle(() => phone.routes().at(-1) === 'Home_Dashboard');
   }
   await phone.stop();
