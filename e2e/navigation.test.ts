@@ -44,7 +44,7 @@ test('tabs open by a tap and by a link', async () => {
     // The list teaches its gestures a moment after it shows, and would cover what is pressed then.
     for (const tip of ['Got it!', 'OK!']) await page.getByText(tip).click();
   }
-  await followLink(page, '//dashboard/transactions');
+  await followLink(page, '/dashboard/transactions');
   await isChosen('Transactions');
 });
 
@@ -65,7 +65,7 @@ test('the more menu opens what has no tab, and a touch beside it closes it', asy
 
 test('the settings drawer opens by a link, and only then a keyboard gets into it', async () => {
   assert.ok(!(await pressTab(25)).includes('Log Out'));
-  await followLink(page, '//settings');
+  await followLink(page, '/settings');
   await page.getByRole('heading', { name: 'Hi Samira' }).click();
   const reached = await pressTab(17);
   assert.ok(reached.includes('Log Out') && !reached.includes('More'), reached.join());
@@ -83,9 +83,9 @@ test('an alert stands over the drawer, and leaves it as it was', async () => {
 });
 
 test('a page over everything opens by a link, and closes to where the user was', async () => {
-  await followLink(page, '//dashboard/transactions');
+  await followLink(page, '/dashboard/transactions');
   await isChosen('Transactions');
-  await followLink(page, '//dashboard/notifications');
+  await followLink(page, '/dashboard/notifications');
   await page.getByRole('heading', { name: 'Notifications' }).waitFor();
   assert.equal(await tab('Transactions').count(), 0, 'what lies beneath is out of reach');
   await button(page, 'Close Modal').click();
@@ -105,7 +105,7 @@ for (const [way, link, close] of [
   ],
 ] as const) {
   test(`a sheet opens by a link, and ${way} closes it`, async () => {
-    await followLink(page, `/${link}`);
+    await followLink(page, link);
     await button(page, 'Close dialog').waitFor();
     await close();
     await button(page, 'Close dialog').waitFor({ state: 'detached' });

@@ -55,7 +55,7 @@ test('a new user adds, changes, excludes and removes, and all totals follow', as
   // Also on a small phone an amount keeps its last figures.
   const size = page.viewportSize()!;
   await page.setViewportSize({ ...size, width: 320 });
-  await follow('//dashboard');
+  await follow('/dashboard');
   const onCard = page.getByTestId('chart_card_net_worth').getByText('$12,345,378', { exact: true });
   const isWhole = () =>
     onCard.first().evaluate((line) => line.clientWidth > 0 && line.scrollWidth <= line.clientWidth);

@@ -47,8 +47,7 @@ export async function openNetWorth(test: TestContext, options?: PhoneOptions) {
       await eventually(async () =>
         assert.deepEqual(await read(false), { chart: totals, rows: totals }),
       );
-      // A link that has only a host leads nowhere.
-      await follow('//dashboard');
+      await follow('/dashboard');
       await isChosen('Dashboard');
       await page
         .getByTestId('chart_card_net_worth')
