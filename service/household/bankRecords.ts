@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { giveWayToBank, latestSequence } from '../domains/transactions/moveEntries.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { HouseholdState } from './Ledger.ts';
@@ -71,8 +72,12 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: H
     day > (delivered.get(account) ?? today);
   const transactions = records.flatMap((day) => day.transactions.filter(isMissing));
   const balances = records.flatMap((day) => day.balances.filter(isMissing));
+  const known = latestSequence(db);
   storeSimulation(db, { id, userId }, { transactions, balances }, today);
 
   const update = db.prepare('UPDATE accounts SET delivered_to = ? WHERE id = ?');
-  for (const key of delivered.keys()) update.run(today, keys.account(key));
+  for (const key of delivered.keys()) {
+    update.run(today, keys.account(key));
+    giveWayToBank(db, keys.account(key), known);
+  }
 }

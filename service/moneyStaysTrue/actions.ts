@@ -224,7 +224,8 @@ export const ACTIONS: Record<string, Action> = {
     await world.send('addManualTransaction', {
       name: 'By hand',
       date: addDays(world.today(), -random.between(0, 20)),
-      amount: random.pick([-50_000, 1250]),
+      // No bank has such a line, which the entry would give way to.
+      amount: random.pick([-5_000_001, 1_000_001]),
       accountNodeId: random.pick([null, ...world.accounts().map(({ id }) => id)]),
     });
     return { brings: true };

@@ -11,7 +11,6 @@ import { startHousehold } from '../../household/startHousehold.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
-import { giveWayToBank } from '../transactions/moveEntries.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
 
@@ -157,8 +156,6 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
     ended: state.ended,
   };
   findCharges(db, options, () => fetchFromBanks(db, { id, userId, state, today }));
-  // An account that was kept by hand may have been replaced by this one before it had anything.
-  for (const key of options.keys) giveWayToBank(db, ids.account(key));
   db.prepare('UPDATE bank_links SET delivers_at = NULL WHERE master_account_id = ?').run(
     connectionId,
   );

@@ -61,6 +61,21 @@ function open(name: string) {
             .get(connectionTo(bank))!['id'],
         },
       ),
+    /** By hand, something that its broken connection doesn't show. */
+    enter(bank: string) {
+      const { date, amount, account } = db
+        .prepare(
+          `SELECT day AS date, line.value ->> 'amount' AS amount, accounts.id AS account
+           FROM bank_days JOIN json_each(records, '$.transactions') AS line
+           JOIN accounts ON accounts.id = 'account_' || household_id || '_' || (line.value ->> 'account')
+           WHERE master_account_id = ? AND day > delivered_to`,
+        )
+        .get(connectionTo(bank))!;
+      return user.ask(
+        `mutation { addManualTransaction(input: { name: "By hand", date: "${String(date)}",
+           amount: ${Number(amount)}, accountNodeId: "${String(account)}" }) { __typename } }`,
+      );
+    },
     pass(days: string) {
       today = addDays(today, Number(days));
       moveTo(today);
@@ -163,6 +178,7 @@ const BALANCES = `SELECT account_id, date, account_balances.balance FROM account
 for (const [path, missing] of [
   ['rename northline, break northline, pass 14', 14],
   ['rename northline, break northline, pass 14, link northline, link northline', 0],
+  ['rename northline, break northline, pass 14, enter northline, link northline', 0],
   ['rename summit, break northline, pass 95, link northline, break northline, link northline', 0],
   ['rename summit, unlink northline, pass 40', Infinity],
   ['rename summit, unlink northline, pass 40, link northline, pass 3, link northline', 0],

@@ -4,6 +4,7 @@ import { ServiceError } from '../../context.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
 import { withRulesApplied } from '../rules/applyRules.ts';
+import { giveWayToBank, latestSequence } from '../transactions/moveEntries.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 
 interface StatementLine {
@@ -178,6 +179,7 @@ export function importStatement(
   }
 
   const importId = `import_${randomUUID()}`;
+  const latest = latestSequence(db);
   const keep = db.prepare(
     'UPDATE transactions SET import_id = ?1 WHERE id = ?2 OR split_parent_id = ?2',
   );
@@ -216,6 +218,7 @@ export function importStatement(
   });
   const remove = db.prepare('DELETE FROM transactions WHERE id = ?');
   for (const { id } of [...known.values()].flat()) remove.run(id);
+  giveWayToBank(db, accountId, latest);
   noteMonths(db, accountId, firstDay, lastDay);
   return { importId, statementMonth: startOfMonth(lastDay) };
 }

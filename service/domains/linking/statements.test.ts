@@ -188,6 +188,32 @@ test('replacing a statement keeps what the user has made of its lines', async ()
   );
 });
 
+test('a purchase that was entered before its statement came is there once', async () => {
+  const { created } = await ask(CREATE.card);
+  const enter = (name: string, date: string) =>
+    ask(
+      `mutation ($account: ID!) { addManualTransaction(input: { name: "${name}", date: "${date}",
+        amount: 777, accountNodeId: $account, note: "${name}" }) { __typename } }`,
+      { account: created.account.id },
+    );
+  const named = async () => {
+    const { viewer } = await ask(
+      '{ viewer { transactions(eqAmount: 777, order: "date") { edges { node { shortName note } } } } }',
+    );
+    return viewer.transactions.edges.map(({ node }: { node: object }) => node);
+  };
+  const text = card('04/10/2025,04/11/2025,BAKERY,Bakery,,Purchase,7.77,Ada');
+  await enter('Bread', '2025-04-11');
+  await importFile('card', await upload(text));
+  const bread = { shortName: 'Bakery', note: 'Bread' };
+  assert.deepEqual(await named(), [bread]);
+
+  // The statement was there by then: this is another one.
+  await enter('Rolls', '2025-04-11');
+  await importFile('card', await upload(text), true);
+  assert.deepEqual(await named(), [bread, { shortName: 'Rolls', note: 'Rolls' }]);
+});
+
 test('a statement has no balance: none is shown or counted, also after a line by hand', async () => {
   const { created } = await ask(CREATE.card);
   await ask(
@@ -224,6 +250,7 @@ test('a statement has no balance: none is shown or counted, also after a line by
       '2025-07-31',
       '2025-06-30',
       '2025-05-31',
+      '2025-04-11',
     ].map((date) => ({ date, displayedBalance: null, available_balance: null })),
   );
   assert.deepEqual(viewer.debt.summaries, []);

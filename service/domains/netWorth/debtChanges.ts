@@ -159,9 +159,16 @@ export function replaceDebt(
   if (linked.source === 'manual') refuse('linkedAccountNodeId', 'This account is not linked');
   if (securityOf(context, manual) && securityOf(context, linked))
     refuse('linkedAccountNodeId', 'This loan has an asset already');
-  for (const name of ['asset_loans', 'credit_associations', 'subscriptions']) {
+  for (const name of [
+    'asset_loans',
+    'balance_alerts',
+    'credit_associations',
+    'debt_paydown_goals',
+    'subscriptions',
+  ]) {
+    // A plan to pay down both keeps the linked one's part.
     context.db
-      .prepare(`UPDATE ${name} SET account_id = ? WHERE account_id = ?`)
+      .prepare(`UPDATE OR IGNORE ${name} SET account_id = ? WHERE account_id = ?`)
       .run(linked.id, manual.id);
   }
   moveEntries(context.db, manual.id, linked.id);

@@ -229,6 +229,11 @@ function linkCard() {
         )
         .all(card()['id']!)
         .map((row) => ({ ...row })),
+    /** The cards of the balance alert and of the plan to pay down. */
+    watched: () =>
+      ['balance_alerts', 'debt_paydown_goals'].map(
+        (table) => household.db.prepare(`SELECT account_id AS id FROM ${table}`).get()?.['id'],
+      ),
   };
 }
 
@@ -238,7 +243,7 @@ for (const order of ['before', 'after']) {
     bank.deliver();
     const known = bank.entries().find((row) => Number(row['amount']) > 0)!;
 
-    const { ada, card, deliver, entries } = linkCard();
+    const { ada, card, deliver, entries, watched } = linkCard();
     const debt = { type: 'credit', name: 'By hand', currentBalanceCents: 70_000 };
     const manual = await send(ada, 'createManualDebt', debt, 'debt { accountNodeId }');
     const { accountNodeId } = manual.debt;
@@ -246,6 +251,13 @@ for (const order of ['before', 'after']) {
     const { date, amount } = known;
     await enter({ name: 'Lunch', amount, date, note: 'With Tom' });
     await enter({ name: 'Ferry', amount: 1234, date: '2026-01-02' });
+    const alert = { accountId: accountNodeId, direction: 'above', amount: 90_000, active: true };
+    await send(ada, 'addBalanceAlert', alert);
+    const goal = { accountNodeId, monthlyAmount: 20_000, priorityOrder: 0 };
+    await send(ada, 'createDebtPaydownPlan', {
+      effectiveFrom: `${TODAY}T12:00:00Z`,
+      accounts: [goal],
+    });
 
     if (order === 'after') deliver();
     await send(ada, 'replaceManualDebtWithLinkedAccount', {
@@ -260,6 +272,7 @@ for (const order of ['before', 'after']) {
         .map((row) => (isDeepStrictEqual(row, known) ? { ...row, note: 'With Tom' } : row)),
     ]);
     assert.equal(card()['balance'], bank.card()['balance']);
+    assert.deepEqual(watched(), [card()['id'], card()['id']]);
   });
 }
 

@@ -154,6 +154,19 @@ test('the payday view leaves out what a card pays, what stays in checking, and a
   }
 });
 
+test('a transfer stays in checking while the bank that receives it is disconnected', async () => {
+  const { db, moveTo, viewer } = openCharges();
+  db.exec(
+    "UPDATE master_accounts SET status = 'disconnected' WHERE id = 'connection_sam_harborview'",
+  );
+  moveTo('2027-02-10');
+  const { it } = await viewer(
+    `it: upcomingSubscriptionCharges(isPaydayView: true) { visibleItems { ${ITEM} } }`,
+  );
+  const names = it.visibleItems.map((item: Item) => item.subscription.custom_name);
+  assert.ok(!names.includes('Transfer to Everyday Checking'));
+});
+
 for (const today of ['2027-08-01', '2027-01-31', '2028-02-29']) {
   test(`on ${today} every sample has its next days, and nothing is overdue`, async () => {
     const { as } = openTestHousehold(today);

@@ -3,7 +3,7 @@ import { addDays } from '../../support/days.ts';
 import { accounts, type AccountRow } from '../accounts/rows.ts';
 import { findTransaction } from '../transactions/rows.ts';
 import { calendarItems, type CalendarItem } from './calendarItems.ts';
-import { isRefund, lastPayment } from './nextCharge.ts';
+import { isRefund } from './nextCharge.ts';
 import type { SubscriptionRow } from './subscriptions.ts';
 
 const RECENT_DAYS = 7;
@@ -14,9 +14,14 @@ const LONGEST_PAY_PERIOD = 33;
 const isCurrentCash = (account: AccountRow | undefined): boolean =>
   account?.custom_type === 'checking' && Boolean(account.enabled);
 
-/** As a transfer from one checking account to another: the cash that bills are paid from is the same after it. */
+/**
+ * As a transfer from one checking account to another: the cash that bills are paid from is the same
+ * after it. A broken connection doesn't show the latest arrivals, so an earlier one tells.
+ */
 function staysInCash(context: ServiceContext, row: SubscriptionRow): boolean {
-  const received = findTransaction(context, lastPayment(row)?.paired_id);
+  const received = row.latest
+    .map((payment) => findTransaction(context, payment.paired_id))
+    .find(Boolean);
   return isCurrentCash(accounts(context).get(received?.account_id ?? ''));
 }
 

@@ -3,28 +3,37 @@ import type { DatabaseSync } from 'node:sqlite';
 /** A purchase may have been entered for another day than its bank's. */
 const DAYS_APART = 3;
 
+/** What banks deliver from now on has higher numbers. */
+export const latestSequence = (db: DatabaseSync): number =>
+  Number(db.prepare('SELECT max(sequence) AS latest FROM transactions').get()!['latest']);
+
 /**
  * What was entered by hand gives way to what the bank delivers itself, one for one. That takes over
- * what the user has made of the entry.
+ * what the user has made of the entry. Lines up to `known` were there when the user entered theirs.
  */
-export function giveWayToBank(db: DatabaseSync, accountId: string): void {
+export function giveWayToBank(db: DatabaseSync, accountId: string, known = 0): void {
   const entries = db
     .prepare(
       `SELECT id, amount, date FROM transactions
-       WHERE account_id = ? AND manual = 1 AND split_parent_id IS NULL ORDER BY date, sequence`,
+       WHERE account_id = :accountId AND manual = 1 AND split_parent_id IS NULL
+         AND date >= (SELECT min(bank_date) FROM transactions
+           WHERE account_id = :accountId AND manual = 0 AND sequence > :known)
+       ORDER BY date, sequence`,
     )
-    .all(accountId) as { id: string; amount: number; date: string }[];
+    .all({ accountId, known }) as { id: string; amount: number; date: string }[];
   const taken: string[] = [];
   for (const { id: entry, amount, date } of entries) {
     const own = db
       .prepare(
         `SELECT id FROM transactions
-         WHERE account_id = :accountId AND manual = 0 AND split_parent_id IS NULL AND amount = :amount
+         WHERE account_id = :accountId AND manual = 0 AND sequence > :known
+           AND split_parent_id IS NULL AND amount = :amount
            AND abs(julianday(bank_date) - julianday(:date)) <= ${DAYS_APART}
            AND id NOT IN (SELECT value FROM json_each(:taken))
          ORDER BY abs(julianday(bank_date) - julianday(:date)), sequence`,
       )
-      .get({ accountId, amount, date, taken: JSON.stringify(taken) })?.['id'] as string | undefined;
+      .get({ accountId, amount, date, known, taken: JSON.stringify(taken) })?.['id'] as
+      string | undefined;
     if (own === undefined) continue;
     taken.push(own);
     db.prepare(
@@ -32,6 +41,7 @@ export function giveWayToBank(db: DatabaseSync, accountId: string): void {
          category_id = iif(entry.category_id = 'category_other', own.category_id, entry.category_id),
          custom_name = coalesce(entry.custom_name, own.custom_name),
          note = coalesce(entry.note, own.note),
+         subscription_id = coalesce(own.subscription_id, entry.subscription_id),
          ignored_from = coalesce(entry.ignored_from, own.ignored_from),
          tax_deductible = max(entry.tax_deductible, own.tax_deductible),
          hidden = own.hidden | (entry.hidden & 1)
