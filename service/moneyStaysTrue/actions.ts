@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { sealPublicToken } from '../domains/linking/linkTokens.ts';
 import { addDays, addMonths } from '../support/days.ts';
 import type { Transaction, World } from './World.ts';
@@ -246,7 +247,7 @@ export const ACTIONS: Record<string, Action> = {
       const day = `${number}/${String(index + 1).padStart(2, '0')}/${year}`;
       return `${day},${day},Corner Shop,Corner Shop,Grocery,Purchase,${index + 1}.10,Ada`;
     });
-    const fileId = `${month}.csv`;
+    const fileId = `${randomUUID()}.csv`;
     world.db
       .prepare('INSERT OR REPLACE INTO uploads VALUES (?, ?, ?, ?, 0)')
       .run(fileId, world.userId, fileId, Buffer.from([STATEMENT, ...lines].join('\n')));

@@ -38,11 +38,16 @@ async function open() {
        clean_name, category_id, type)
      VALUES (:date, 'user_sam', :card, :date, :date, :amount, 'x', 'x', 'category_other', 'purchase')`,
   );
-  /** Leaves the card nothing but these rows, by their day in 2027, and today's balance. */
-  const setCard = (rows: Record<string, number>, balance: number) => {
+  /** Leaves the card nothing but these rows, by their day in 2027, and today's balance, if known. */
+  const setCard = (rows: Record<string, number>, balance: number | null) => {
     db.prepare('DELETE FROM transactions WHERE account_id = ?').run(VISA);
     db.prepare('DELETE FROM account_balances WHERE account_id = ?').run(VISA);
-    db.prepare('UPDATE accounts SET balance = ? WHERE id = ?').run(balance, VISA);
+    const source = balance === null ? 'applecard_csv' : 'plaid';
+    db.prepare('UPDATE accounts SET balance = ?, source = ? WHERE id = ?').run(
+      balance ?? 0,
+      source,
+      VISA,
+    );
     for (const [day, amount] of Object.entries(rows)) {
       insert.run({ card: VISA, date: `2027-${day}`, amount });
     }
@@ -57,12 +62,13 @@ test('a month’s figures follow from the card’s rows and its balance', async 
     input: { effectiveFrom: at('2027-03-10T12:00'), accounts: [card(VISA)] },
   });
   // Rows by day, the balance; then commitment, spend, obligation, paid and what is left.
-  const cases: [Record<string, number>, number, number[]][] = [
+  const cases: [Record<string, number>, number | null, number[]][] = [
     [{}, 50_000, [10_000, 0, 10_000, 0, 10_000]],
     [{ '03-09': 7000, '03-10': 1234, '03-02': -3000 }, 50_000, [10_000, 1234, 11_234, 3000, 8234]],
     [{ '03-11': 500, '03-12': -40_000 }, 50_000, [10_000, 500, 10_500, 10_500, 0]],
     [{ '03-11': 500, '03-12': -1000 }, 2500, [3000, 500, 3500, 1000, 2500]],
     [{}, -900, [0, 0, 0, 0, 0]],
+    [{ '03-11': 500, '03-12': -1000 }, null, [10_000, 500, 10_500, 1000, 9500]],
   ];
   for (const [rows, balance, expected] of cases) {
     setCard(rows, balance);

@@ -1,13 +1,15 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addMonths } from '../../support/days.ts';
-import { type AccountRow, accounts } from '../accounts/rows.ts';
+import { type AccountRow, accounts, isFedByStatements } from '../accounts/rows.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { goalsIn, type PlanRow } from './plans.ts';
 
 const sum = <Item>(items: Item[], centsOf: (item: Item) => number): number =>
   items.reduce((total, item) => total + centsOf(item), 0);
 
+/** Where nobody knows the balance, the whole goal holds. */
 function closingBalance(context: ServiceContext, card: AccountRow, nextMonth: string): number {
+  if (isFedByStatements(card)) return Infinity;
   if (nextMonth > todayOf(context)) return card.balance;
   const stored = context.db
     .prepare(

@@ -9,6 +9,7 @@ import {
 } from '../../context.ts';
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
+import { changeOnce } from '../../support/changeOnce.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
 import { linkBank } from './bankLinks.ts';
@@ -145,7 +146,10 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
   { input },
   context,
 ) => {
-  return change(context, (householdId, personId) => {
+  // Each file has an id of its own: asked for again, it was the answer that got lost.
+  const clientMutationId = Object.values(input).join(' ');
+  const request = { ...input, clientMutationId };
+  const work = (householdId: string, personId: string) => {
     const account = requireFound(accounts(context).get(input.accountId), 'accountId');
     if (!isFedByStatements(account)) refuse('accountId', 'This account takes no statements');
     const file = context.db
@@ -162,7 +166,8 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
       text: Buffer.from(content).toString(),
       overwriteExisting: input.overwriteExisting ?? false,
     });
-  });
+  };
+  return changeOnce(context, 'importAppleCardTransactions', request, work).result;
 };
 
 const resolvers: Resolvers = {

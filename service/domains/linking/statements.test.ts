@@ -124,6 +124,9 @@ test('each line is there once, whatever days the files cover', async () => {
       assert.equal(answer, known);
       assert.equal((await of2025()).join(' '), before);
       assert.equal(typeof (await importFile('card', file, true)).importId, 'string');
+    } else {
+      // Its answer was lost.
+      assert.deepEqual(await importFile('card', file), answer);
     }
     assert.equal((await of2025()).join(' '), expected);
   }
