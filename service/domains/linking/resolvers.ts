@@ -4,6 +4,7 @@ import {
   requireHousehold,
   requirePerson,
   ServiceError,
+  userDayOf,
   viewerOf,
   type ServiceContext,
 } from '../../context.ts';
@@ -12,6 +13,7 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
+import { joinPayments } from '../subscriptions/joinPayments.ts';
 import { linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';
@@ -72,6 +74,7 @@ const createLink: MutationResolvers['plaidLinkCreate'] = (_, { input }, context)
       ({ source }) => source === 'manual_debt',
     );
     const id = linkBank(context.db, login, context.now(), input.institutionConnectPurpose);
+    joinPayments({ ...userDayOf(context), userId: householdId });
     return { id, isFirst, householdId };
   });
   return {
@@ -89,6 +92,7 @@ const updateLink: MutationResolvers['plaidLinkUpdate'] = (_, { input }, context)
     if (login.masterAccountId !== id) refuse('publicToken', 'This sign-in is for another account');
     if (connection.meta_status === 'requires_attention') {
       repairConnection(context.db, householdId, id, context.now());
+      joinPayments({ ...userDayOf(context), userId: householdId });
     }
     context.db
       .prepare(

@@ -55,7 +55,7 @@ function cardDueDay(context: ServiceContext, row: SubscriptionRow): string | nul
 }
 
 /** The first day that no payment so far was for; none without a payment. */
-function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): string | null {
+export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow): string | null {
   const last = lastPayment(row);
   if (!last) return null;
   const due = cardDueDay(context, row);

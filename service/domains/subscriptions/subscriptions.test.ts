@@ -215,6 +215,20 @@ test('the next payment of a bill that was added by hand is found, and pays it on
     ]),
     [[due, 6500, 'paid']],
   );
+
+  // A bank that was disconnected brings the next one late.
+  moveTo('2027-03-10');
+  await charge(bill.service_name);
+  pay.run('late', '2027-02-22', '2027-02-22', 6000);
+  const billOf = () =>
+    db.prepare("SELECT subscription_id AS id FROM transactions WHERE id = 'late'").get()!['id'];
+  moveTo('2027-03-11');
+  const { _id: number } = await charge(bill.service_name);
+  assert.equal(billOf(), number);
+  await send('removeTransactionsFromSubscription', { transactionNodeIds: ['late'] });
+  moveTo('2027-03-12');
+  await charge(bill.service_name);
+  assert.equal(billOf(), null);
 });
 
 test('no paycheck is a bill before payday, even with two on one day', async () => {
