@@ -22,11 +22,11 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { AddFooter } from '../page/AddFooter';
 import { AssetsDebtChartWrapper } from '../page/AssetsDebtChartWrapper';
 import { showExplanation } from '../page/explanations';
-import { IncludeCheckingInNetWorthToggle } from '../page/inclusionToggles';
+import { IncludeCheckingInNetWorthToggle, type Recount } from '../page/inclusionToggles';
 import { NetWorthFAQ } from '../page/NetWorthFAQ';
 import { NetWorthPageWrapper } from '../page/NetWorthPageWrapper';
 import { ToggleFooter } from '../page/ToggleFooter';
-import { useScreenLoader } from '../page/useScreenLoader';
+import { useRecount } from '../page/useRecount';
 import { useTrackTabPress } from '../page/useTrackTabPress';
 import { AssetRow } from './AssetRow';
 import { GrowAssetsDocument } from './NetWorthAssets.generated';
@@ -77,13 +77,14 @@ const SmartSavingsCTA = () => (
   />
 );
 
-const Cash = ({ assets }: { assets: readonly Asset[] }) => (
+const Cash = ({ assets, ...recount }: Recount & { assets: readonly Asset[] }) => (
   <AssetGroup
     label="Cash"
     assets={assets}
     prependNode={!assets.some(({ type }) => type === 'smartSavings') && <SmartSavingsCTA />}
     appendNode={
       <IncludeCheckingInNetWorthToggle
+        {...recount}
         checkingAssets={assets.filter(
           (asset) => asset.__typename === 'AccountNetWorthAsset' && asset.type === 'checking',
         )}
@@ -113,11 +114,12 @@ function UseEquityToggle() {
 export function NetWorthAssets() {
   useTrackTabPress('Dizo Assets Tab Tapped');
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
-  const [{ data, fetching, stale }] = useQuery({
+  const [state] = useQuery({
     query: GrowAssetsDocument,
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
     isEssential: true,
   });
+  const { data, isLoading, isRecounting, recount } = useRecount(state);
   const netWorth = data?.viewer?.netWorth;
   const assets = useMemo(
     () =>
@@ -126,7 +128,6 @@ export function NetWorthAssets() {
       ),
     [netWorth],
   );
-  const isLoading = useScreenLoader(fetching || stale || !data);
   if (isLoading || !netWorth) return <SkeletonScreen.NetWorthAssets />;
 
   const withLoans = assets.filter(({ type }) => type === 'assetWithLoan');
@@ -139,11 +140,13 @@ export function NetWorthAssets() {
           color={VELMOR_ASSET_COLOR}
           subText="Total Assets"
           goalDirection="up"
+          isRecounting={isRecounting}
         />
       }
       content={
         <>
           <Cash
+            {...{ isRecounting, recount }}
             assets={assets.filter(
               (asset) => CASH_TYPES.has(asset.type) || hasCategory(asset, 'cash'),
             )}

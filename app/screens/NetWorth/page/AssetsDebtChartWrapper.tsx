@@ -14,6 +14,7 @@ interface Props {
   subText: string;
   goalDirection: GoalDirection;
   showChart?: boolean;
+  isRecounting?: boolean;
   belowChartContent?: ReactNode;
 }
 

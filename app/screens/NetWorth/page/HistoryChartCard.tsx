@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Box, ButtonToggle, Card, type ColorName } from '~/component-library';
+import { Box, ButtonToggle, Card, type ColorName, SkeletonBox } from '~/component-library';
 import { useNetWorthChartData } from '~/component-library/charts';
 import { NetWorthChart } from '~/components/netWorth/NetWorthChart';
 import type {
@@ -24,7 +24,11 @@ interface Props<Point extends ChartDataPoint> {
   subText: string;
   goalDirection: GoalDirection;
   showChart?: boolean;
+  /** The history is on its way; the total is known. */
+  isRecounting?: boolean;
 }
+
+const HEIGHT = 120;
 
 /** Holds the touch itself, so that a moving finger doesn't draw the page anew. */
 export function HistoryChartCard<Point extends ChartDataPoint>({
@@ -34,6 +38,7 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
   describePoint,
   color,
   showChart = true,
+  isRecounting = false,
   ...header
 }: Props<Point>) {
   const [touchedCoordinates, setTouchedCoordinates] = useState<TouchedCoordinates | null>(null);
@@ -61,17 +66,26 @@ export function HistoryChartCard<Point extends ChartDataPoint>({
   const { relevantHistory, graphRange, getX, getY, xMin, xMax, yMin, yMax } = chart;
   return (
     <Card>
-      <NetWorthChartHeader {...header} {...{ relevantHistory, graphRange, showChart }} />
+      <NetWorthChartHeader
+        {...header}
+        {...{ graphRange, showChart }}
+        relevantHistory={isRecounting ? [] : relevantHistory}
+      />
       {showChart && (
         <>
           <Box pl={2}>
-            <NetWorthChart
-              data={relevantHistory}
-              colors={[color]}
-              formatYAxisLabel={formatChartAmount}
-              {...{ getX, getY, xMin, xMax, yMin, yMax }}
-              {...{ touchedCoordinates, setTouchedCoordinates, setChartTopPosition }}
-            />
+            {isRecounting ? (
+              <SkeletonBox height={HEIGHT} mr={2} />
+            ) : (
+              <NetWorthChart
+                data={relevantHistory}
+                colors={[color]}
+                height={HEIGHT}
+                formatYAxisLabel={formatChartAmount}
+                {...{ getX, getY, xMin, xMax, yMin, yMax }}
+                {...{ touchedCoordinates, setTouchedCoordinates, setChartTopPosition }}
+              />
+            )}
           </Box>
           <Box ph={2} pb={2}>
             <ButtonToggle

@@ -1,10 +1,14 @@
 import { toggleBatchIncludeInNetWorth } from '~/mutations/assets/toggleBatchIncludeInNetWorth';
 import { handleMutationError } from '~/graphql/handleMutationError';
-import { useBusy } from '~/utilities/react/useBusy';
 import { showExplanation } from './explanations';
 import { ToggleFooter } from './ToggleFooter';
 
 type Assets = readonly { includeInNetWorth: boolean }[];
+
+export interface Recount {
+  isRecounting: boolean;
+  recount: (change: () => Promise<unknown>) => Promise<void>;
+}
 
 const SWITCHES = {
   home: { title: 'Include homes in Net Worth', explanation: 'include_home' },
@@ -14,20 +18,21 @@ const SWITCHES = {
 function InclusionToggle({
   assetType,
   assets,
-}: {
+  isRecounting,
+  recount,
+}: Recount & {
   assetType: keyof typeof SWITCHES;
   assets: Assets;
 }) {
-  const [isLoading, run] = useBusy();
   if (assets.length === 0) return null;
   const { title, explanation } = SWITCHES[assetType];
   return (
     <ToggleFooter
       title={title}
       isOn={assets.some((asset) => asset.includeInNetWorth)}
-      isLoading={isLoading}
+      isLoading={isRecounting}
       onChange={(includeInNetWorth) =>
-        void run(() =>
+        void recount(() =>
           toggleBatchIncludeInNetWorth({ includeInNetWorth, assetType }).catch(handleMutationError),
         )
       }
@@ -36,10 +41,16 @@ function InclusionToggle({
   );
 }
 
-export const IncludeHomesInNetWorthToggle = ({ homeAssets }: { homeAssets: Assets }) => (
-  <InclusionToggle assetType="home" assets={homeAssets} />
+export const IncludeHomesInNetWorthToggle = ({
+  homeAssets,
+  ...recount
+}: Recount & { homeAssets: Assets }) => (
+  <InclusionToggle {...recount} assetType="home" assets={homeAssets} />
 );
 
-export const IncludeCheckingInNetWorthToggle = ({ checkingAssets }: { checkingAssets: Assets }) => (
-  <InclusionToggle assetType="checking" assets={checkingAssets} />
+export const IncludeCheckingInNetWorthToggle = ({
+  checkingAssets,
+  ...recount
+}: Recount & { checkingAssets: Assets }) => (
+  <InclusionToggle {...recount} assetType="checking" assets={checkingAssets} />
 );

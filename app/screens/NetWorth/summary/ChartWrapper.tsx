@@ -17,6 +17,7 @@ interface Props {
   /** In months. The page holds it, since its chips follow it too. */
   range: number;
   setHistoryRange: (months: number) => void;
+  isRecounting: boolean;
   shouldShowLinkBanner: boolean;
 }
 

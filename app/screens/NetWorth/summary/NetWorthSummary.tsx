@@ -12,7 +12,7 @@ import { dismiss } from '~/state/dismissibles/dismiss';
 import { useNetWorthTabStore } from '~/state/stores/netWorthTab/useNetWorthTabStore';
 import { NetWorthFAQ } from '../page/NetWorthFAQ';
 import { NetWorthPageWrapper } from '../page/NetWorthPageWrapper';
-import { useScreenLoader } from '../page/useScreenLoader';
+import { useRecount } from '../page/useRecount';
 import { useTrackTabPress } from '../page/useTrackTabPress';
 import { ChartWrapper } from './ChartWrapper';
 import { DelayedOnboardingCard } from './DelayedOnboardingCard';
@@ -27,19 +27,20 @@ interface Props {
 const NO_HISTORY = { sixMonthDailyHistory: [] };
 
 function useNetWorthSummary({ useEquity }: { useEquity: boolean }) {
-  const [{ data, fetching, stale }] = useQuery({
+  const [state] = useQuery({
     query: NetWorthSummaryDocument,
     variables: { sixMonthsAgo: getSixMonthsAgo(), useEquity },
     isEssential: true,
   });
-  return { viewer: data?.viewer, fetching, stale };
+  const { data, ...recount } = useRecount(state);
+  return { viewer: data?.viewer, ...recount };
 }
 
 export function NetWorthSummary(tabs: Props) {
   useEffect(() => dismiss('onboardingTabBadgeGrow'), []);
   useTrackTabPress('Dizo Summary Tab Tapped');
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
-  const { viewer, fetching, stale } = useNetWorthSummary({ useEquity });
+  const { viewer, isLoading, isRecounting, recount } = useNetWorthSummary({ useEquity });
   const { isAnyMasterAccountRequiringAttention } = useMasterAccountStatus(viewer);
   const netWorth = viewer?.netWorth;
   const [range, setHistoryRange] = useState(1);
@@ -48,7 +49,6 @@ export function NetWorthSummary(tabs: Props) {
     userSelectedHistoryRange: range,
     touchedCoordinates: null,
   });
-  const isLoading = useScreenLoader(fetching || stale);
   if (isLoading || !chart || !netWorth) return <SkeletonScreen.NetWorthSummary />;
 
   const assets = getFragment(AssetGroup_AssetFragmentDoc, netWorth.assets);
@@ -61,7 +61,7 @@ export function NetWorthSummary(tabs: Props) {
           history={netWorth}
           totalAmount={assetTotal - debtTotal}
           shouldShowLinkBanner={isAnyMasterAccountRequiringAttention}
-          {...{ range, setHistoryRange }}
+          {...{ range, setHistoryRange, isRecounting }}
         />
       }
       content={
@@ -70,8 +70,8 @@ export function NetWorthSummary(tabs: Props) {
           <ContentCardWrapper placement="NetWorth_1" mb={3} />
           <SummaryCard
             {...tabs}
-            {...{ assetTotal, debtTotal }}
-            relevantHistory={chart.relevantHistory}
+            {...{ assetTotal, debtTotal, isRecounting, recount }}
+            relevantHistory={isRecounting ? [] : chart.relevantHistory}
             homeAssets={assets.filter(
               (asset) => 'assetType' in asset && asset.assetType === 'property',
             )}

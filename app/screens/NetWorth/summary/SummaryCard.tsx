@@ -20,7 +20,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
-import { IncludeHomesInNetWorthToggle } from '../page/inclusionToggles';
+import { IncludeHomesInNetWorthToggle, type Recount } from '../page/inclusionToggles';
 
 export interface SummaryPoint extends ChartDataPoint {
   asset: number;
@@ -112,7 +112,7 @@ const explainNetWorth = () =>
     ],
   });
 
-interface Props {
+interface Props extends Recount {
   relevantHistory: readonly SummaryPoint[];
   navigateToGrowAssets: () => void;
   navigateToGrowDebts: () => void;
@@ -128,6 +128,7 @@ export const SummaryCard = ({
   homeAssets,
   assetTotal,
   debtTotal,
+  ...recount
 }: Props) => (
   <Card mb={3} title={<CardTitle title="Summary" />}>
     <SummaryCardChipContentRow
@@ -159,6 +160,6 @@ export const SummaryCard = ({
       isResult
       onPress={explainNetWorth}
     />
-    <IncludeHomesInNetWorthToggle homeAssets={homeAssets} />
+    <IncludeHomesInNetWorthToggle {...recount} homeAssets={homeAssets} />
   </Card>
 );

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DateTime } from 'luxon';
+import type { ComponentType } from 'react';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { NetWorthAssets } from '../assets/NetWorthAssets';
+import { NetWorthSummary } from '../summary/NetWorthSummary';
+
+const ASSETS = [
+  { __typename: 'AccountNetWorthAsset', id: 'bank', type: 'checking', valueCents: 100_000 },
+  {
+    __typename: 'AssetWithLoanNetWorthAsset',
+    id: 'home',
+    type: 'assetWithLoan',
+    assetType: 'property',
+    valueCents: 900_000,
+    equityAmountCents: 500_000,
+  },
+];
+const MORE = { institution: null, loanAccounts: [], accountNodeId: 'a', assetNodeId: 'b' };
+
+/** Answers as the service does: with the history of what counts now. */
+function openAccounts() {
+  const excluded = new Set<string>();
+  const answer = ({ useEquity }: Record<string, unknown>) => {
+    const counted = ASSETS.filter(({ id }) => !excluded.has(id));
+    const asset = counted.reduce(
+      (sum, { valueCents, equityAmountCents = valueCents }) =>
+        sum + (useEquity ? equityAmountCents : valueCents),
+      0,
+    );
+    const history = [30, 0].map((days) => ({
+      __typename: 'NetWorthHistory',
+      date: DateTime.now().minus({ days }).toISODate(),
+      asset,
+      debt: 0,
+      total: asset,
+      groups: [],
+    }));
+    return {
+      viewer: {
+        __typename: 'User',
+        id: 'user',
+        masterAccounts: { __typename: 'MasterAccountConnection', edges: [] },
+        netWorth: {
+          __typename: 'NetWorth',
+          assets: ASSETS.map((row) => ({
+            ...MORE,
+            ...row,
+            name: row.id,
+            includeInNetWorth: !excluded.has(row.id),
+          })),
+          debts: [],
+          sixMonthDailyHistory: history,
+          allWeeklyHistory: history,
+        },
+      },
+    };
+  };
+  const change = ({ input }: Record<string, unknown>) => {
+    const { assetType } = input as { assetType: string };
+    excluded.add(assetType === 'home' ? 'home' : 'bank');
+    return { toggleBatchIncludeInNetWorth: { __typename: 'Payload' } };
+  };
+  const held: (() => void)[] = [];
+  const slowly =
+    (give: (variables: Record<string, unknown>) => object) =>
+    (variables: Record<string, unknown>) =>
+      new Promise<object>((resolve) => held.push(() => resolve(give(variables))));
+  const release = () => act(async () => held.splice(0).forEach((go) => go()));
+  return { answer, slowly, change, release };
+}
+
+test.each([
+  ['Include homes in Net Worth', NetWorthSummary, '$1,000'],
+  ['Include checking in Net Worth', NetWorthAssets, '$9,000'],
+  ['Use equity values in charts', NetWorthAssets, '$6,000'],
+])('%s: the new total is never compared with the old history', async (name, Page, total) => {
+  const { answer, slowly, change, release } = openAccounts();
+  const { service } = await renderScreen(Page as ComponentType, {
+    route: Route.Grow_Summary,
+    api: {
+      NetWorthSummary: answer,
+      GrowAssets: answer,
+      ToggleBatchIncludeInNetWorth: slowly(change),
+    },
+  });
+  const toggle = await screen.findByRole('switch', { name });
+  expect(screen.getByText('No change in the \nlast month')).toBeTruthy();
+  service.answer({ NetWorthSummary: slowly(answer), GrowAssets: slowly(answer) });
+  await fireEvent.press(toggle);
+  const steps = name.startsWith('Include') ? ['change', 'history'] : ['history'];
+  for (const awaited of steps) {
+    expect(screen.getAllByText(total)).toBeTruthy();
+    expect([awaited, screen.queryByText(/%$|last month/)]).toEqual([awaited, null]);
+    await release();
+  }
+  expect(await screen.findByText('No change in the \nlast month')).toBeTruthy();
+  expect(screen.getAllByText(total)).toBeTruthy();
+});
