@@ -11,9 +11,12 @@ const insert = db.prepare(
 for (const amount of [-100, -500_000, -20_000]) insert.run(amount, 'category_income');
 for (const amount of [300, 9000, -700]) insert.run(amount, 'category_groceries');
 
+db.exec(`UPDATE transactions SET service_id = 'service_lakeside-health' WHERE amount < -1000`);
+
 for (const [filter, highestFirst] of [
   ['metaCategory: earned', [-500_000, -20_000, -100]],
   ['transactionCategoryIds: ["category_income"]', [-500_000, -20_000, -100]],
+  ['serviceIds: ["service_lakeside-health"]', [-500_000, -20_000]],
   ['transactionFilterType: credit', [-500_000, -20_000, -700, -100]],
   ['transactionCategoryIds: ["category_groceries"]', [9000, 300, -700]],
 ] as const) {

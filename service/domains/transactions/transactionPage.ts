@@ -2,6 +2,7 @@ import { ServiceError, type ServiceContext } from '../../context.ts';
 import { pageSize, toConnection, type PageArguments } from '../../support/connection.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { categories } from '../categories/rows.ts';
+import { services } from '../services/rows.ts';
 import { willNeedTags } from '../tags/tagsOfTransaction.ts';
 import type { TransactionRow } from './rows.ts';
 import {
@@ -89,8 +90,11 @@ export function transactionPage(
 function listsMoneyIn(context: ServiceContext, filter: TransactionFilter): boolean {
   if (filter.metaCategory === 'earned' || filter.transactionFilterType === 'credit') return true;
   const ids = [...(filter.transactionCategoryIds ?? []), ...(filter.categoryIds ?? [])];
+  const payers = filter.serviceIds ?? [];
   return (
-    ids.length > 0 && ids.every((id) => categories(context).get(id)?.category_type === 'earning')
+    (ids.length > 0 &&
+      ids.every((id) => categories(context).get(id)?.category_type === 'earning')) ||
+    (payers.length > 0 && payers.every((id) => services(context).get(id)?.type === 'employer'))
   );
 }
 
