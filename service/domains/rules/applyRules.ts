@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { latestSequence } from '../transactions/moveEntries.ts';
 import { type Fields, fieldsOf, type FieldValue, readField, writeField } from './ruleFields.ts';
 import { readRules, ruleCondition, type RuleOperation, type StoredRule } from './rules.ts';
 
@@ -115,9 +116,7 @@ export function removeAllRules(db: DatabaseSync, userId: string): void {
 
 /** Runs what stores a bank's transactions, and lets the user's rules meet those that are new. */
 export function withRulesApplied(db: DatabaseSync, userId: string, store: () => void): void {
-  const last = db.prepare('SELECT coalesce(max(sequence), 0) AS last FROM transactions').get()![
-    'last'
-  ] as number;
+  const last = latestSequence(db);
   store();
   for (const [id, fields] of wantedFields(db, userId, last)) settle(db, id, fields, fields.keys());
 }
