@@ -47,7 +47,7 @@ export function accountsAt(db: DatabaseSync, userId: string, institutionId: stri
 
 /**
  * The user's connection to a bank: whatever name they sign in by, their accounts there are the same.
- * It keeps its id when the bank moves to another.
+ * It keeps its id when the bank moves to another, and is found there even before it has moved itself.
  */
 export function findConnection(db: DatabaseSync, userId: string, institutionId: string) {
   const household = findHousehold(db, userId, institutionId);
@@ -55,7 +55,8 @@ export function findConnection(db: DatabaseSync, userId: string, institutionId: 
   return db
     .prepare(
       `SELECT id, meta_status FROM master_accounts
-       WHERE user_id = ? AND (institution_id = ? OR id = ?) AND source IN ('plaid', 'akoya')
+       WHERE user_id = ?1 AND (institution_id = ?2 OR new_institution_id = ?2 OR id = ?3)
+         AND source IN ('plaid', 'akoya')
        ORDER BY meta_status = 'requires_attention'`,
     )
     .get(userId, institutionId, id ?? null) as { id: string; meta_status: string } | undefined;
@@ -71,6 +72,10 @@ export function linkBank(
   const existing = findConnection(db, userId, institutionId);
   if (existing?.meta_status === 'requires_attention') {
     repairConnection(db, userId, existing.id, now);
+    db.prepare(
+      `UPDATE master_accounts SET institution_id = new_institution_id, new_institution_id = NULL
+       WHERE id = ? AND new_institution_id = ?`,
+    ).run(existing.id, institutionId);
   }
   const today = now.toISODate()!;
   if (existing) {

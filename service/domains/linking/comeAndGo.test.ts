@@ -108,6 +108,19 @@ test('another sign-in at a linked bank brings the accounts that were missing, an
   assert.deepEqual(loans(), ['0417', '3100', '3200']);
 });
 
+test('a bank that took over another brings the same accounts, once', async () => {
+  const { walk, rows } = open('banks');
+  const accounts = () => rows("SELECT id FROM accounts WHERE user_id = 'user_banks' ORDER BY 1");
+  const before = accounts();
+  await walk('link stonegate, link stonegate');
+  assert.deepEqual(accounts(), before);
+  assert.deepEqual(
+    rows(`SELECT status, new_institution_id IS NULL FROM master_accounts
+      WHERE user_id = 'user_banks' AND institution_id = 'institution_stonegate'`),
+    ['ok 1'],
+  );
+});
+
 const OWN_CARD_PAYMENTS = 7;
 
 for (const [path, expected] of [
