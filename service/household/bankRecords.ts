@@ -1,4 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
+import { fileDeposits } from '../domains/manualIncome/fileDeposits.ts';
 import { giveWayToBank, latestSequence } from '../domains/transactions/moveEntries.ts';
 import { addDays } from '../support/days.ts';
 import { householdKeys } from './householdKeys.ts';
@@ -74,6 +75,7 @@ export function fetchFromBanks(db: DatabaseSync, { id, userId, state, today }: H
   const balances = records.flatMap((day) => day.balances.filter(isMissing));
   const known = latestSequence(db);
   storeSimulation(db, { id, userId }, { transactions, balances }, today);
+  fileDeposits(db, userId, known);
 
   const update = db.prepare('UPDATE accounts SET delivered_to = ? WHERE id = ?');
   for (const key of delivered.keys()) {

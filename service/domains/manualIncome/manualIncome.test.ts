@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { repairConnection } from '../linking/repairConnection.ts';
 import { findRhythm } from './findRhythm.ts';
 
 test('a rhythm is found through weekends that move a payday, and none where there is none', () => {
@@ -29,7 +30,7 @@ const STATE = `{ viewer { shouldShowManualIncome
   transactions(query: "Brightwater", first: 1) { edges { node { date category { iconKey } subscription { isIncome } } } } } }`;
 
 test('deposits become one paycheck only when the rules are sent, and later ones follow', async () => {
-  const { as, moveTo } = openTestHousehold('2027-03-20');
+  const { db, as, moveTo, contextOf } = openTestHousehold('2027-03-20');
   const payday = as('payday');
   const { viewer } = await payday.ask('{ viewer { incomeAccounts { id } } }');
   const timeline = `query ($ids: [ID!]!) { viewer { transactionsTimeline(accountIds: $ids) {
@@ -81,6 +82,20 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
       ],
     },
   });
+
+  // Those that a repaired connection brings, too.
+  const setStatus = db.prepare(
+    'UPDATE master_accounts SET status = ? WHERE user_id = ? RETURNING id',
+  );
+  const { id } = setStatus.get('disconnected', 'user_payday')!;
+  moveTo('2027-04-30');
+  repairConnection(db, 'user_payday', id as string, contextOf('payday').now());
+  const { transactions } = (
+    await payday.ask(`{ viewer { transactions(query: "Brightwater", gteDate: "2027-03-28") {
+      edges { node { category { iconKey } } } } } }`)
+  ).viewer;
+  const income = { node: { category: { iconKey: 'income' } } };
+  assert.deepEqual(transactions.edges, [income, income]);
 });
 
 test('a payday that a weekend brought forward keeps its day of the month', async () => {

@@ -2,6 +2,7 @@ import type { UserDay } from '../../domain.ts';
 import { addDays } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { EARLY_DAYS, firstUnsettledDay, LATE_DAYS, ownAmount, scheduleOf } from './nextCharge.ts';
+import { isSetByUser } from '../transactions/overrides.ts';
 import { dueDays } from './schedule.ts';
 import { activeSubscriptions } from './subscriptions.ts';
 
@@ -19,19 +20,16 @@ const latest = (...days: string[]): string => days.sort().at(-1)!;
  * user knew when they gave the day, or has taken out of a bill, stays apart.
  */
 export function joinPayments({ db, userId, today, context }: UserDay): void {
-  const changedByUser = (name: string) =>
-    `EXISTS (SELECT 1 FROM transaction_overrides
-       WHERE transaction_id = transactions.id AND instr(before, '"${name}"'))`;
   const join = db.prepare(
     `UPDATE transactions SET subscription_id = :bill, category_id =
-       iif(${changedByUser('category_id')}, category_id, coalesce(:category, category_id))
+       iif(${isSetByUser('category_id')}, category_id, coalesce(:category, category_id))
      WHERE id = (
        SELECT id FROM transactions
        WHERE user_id = :userId AND date BETWEEN :from AND :to AND date > :known
          AND subscription_id IS NULL AND hidden = 0
          AND (clean_name = :payee OR service_id = :service)
          AND abs(amount - :amount) <= :amount * ${TOLERANCE}
-         AND NOT ${changedByUser('subscription_id')}
+         AND NOT ${isSetByUser('subscription_id')}
        ORDER BY date, abs(amount - :amount) LIMIT 1)`,
   );
   let hasJoined = false;

@@ -231,6 +231,25 @@ test('the next payment of a bill that was added by hand is found, and pays it on
   assert.equal(billOf(), null);
 });
 
+test('a payment of a bill that was added by hand stays where a rule files it', async () => {
+  const { db, send, charge, moveTo } = openCharges();
+  const input = { ...bill, amount: 6000, next_expected_date: '2027-01-20' };
+  await send('addManualSubscription', { ...input, transactionNames: ['Venmo'] });
+  const matchRules = { v1: { transactionNameIs: 'Venmo' } };
+  await send('saveTransactionRule', { matchRules, transactionCategoryId: 'category_pets' });
+  moveTo('2027-02-12');
+  const { _id: number } = await charge(bill.service_name);
+  const paid = db
+    .prepare(
+      "SELECT category_id FROM transactions WHERE subscription_id = ? AND date > '2027-01-13'",
+    )
+    .all(number);
+  assert.deepEqual(
+    paid.map((row) => row['category_id']),
+    ['category_pets'],
+  );
+});
+
 test('no paycheck is a bill before payday, even with two on one day', async () => {
   const { charge, send, viewer } = openCharges();
   const { id } = await charge('Maple County Schools');

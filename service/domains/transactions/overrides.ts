@@ -13,6 +13,13 @@ export interface TransactionChanges {
   added_tags?: string[];
 }
 
+/** Holds for a transaction of which the user has set that field, by hand or by a rule. */
+export const isSetByUser = (field: keyof TransactionChanges): string =>
+  `(EXISTS (SELECT 1 FROM transaction_overrides
+      WHERE transaction_id = transactions.id AND instr(before, '"${field}"'))
+    OR EXISTS (SELECT 1 FROM rule_effects
+      WHERE transaction_id = transactions.id AND field = '${field}'))`;
+
 type Value = SQLInputValue | string[];
 
 function tagsOf(db: DatabaseSync, transactionId: string): string[] {
