@@ -9,7 +9,7 @@ import { requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
 import { forgetChargesOf } from '../subscriptions/forgetChargesOf.ts';
-import { HIDDEN_HISTORY } from './hiddenHistory.ts';
+import { hideAccount, showAccount } from './hiddenHistory.ts';
 
 const ALERT_TYPES = ['checking', 'saving', 'credit'];
 
@@ -62,20 +62,11 @@ const updateAccount: MutationResolvers['updateAccount'] = (_, { input }, context
   return { account: accounts(context).get(input.accountId) };
 };
 
-function setEnabled(
-  context: ServiceContext,
-  id: string,
-  isEnabled: boolean,
-  isHistoryHidden = false,
-) {
+/** Answers the account as it then is. */
+function changeAccount(context: ServiceContext, id: string, work: () => void) {
   change(context, () => {
     requireAccount(context, id, 'accountId');
-    if (!isEnabled) refuseIfUsedForSavings(context, (account) => account.id === id);
-    context.db.prepare('UPDATE accounts SET enabled = ? WHERE id = ?').run(Number(isEnabled), id);
-    const flag = isHistoryHidden ? `hidden | ${HIDDEN_HISTORY}` : `hidden & ~${HIDDEN_HISTORY}`;
-    if (isEnabled || isHistoryHidden) {
-      context.db.prepare(`UPDATE transactions SET hidden = ${flag} WHERE account_id = ?`).run(id);
-    }
+    work();
   });
   return { account: accounts(context).get(id) };
 }
@@ -172,9 +163,13 @@ function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
 const resolvers: Resolvers = {
   Mutation: {
     updateAccount,
-    requestEnableAccount: (_, { input }, context) => setEnabled(context, input.accountId, true),
-    requestDisableAccount: (_, { input }, context) =>
-      setEnabled(context, input.accountId, false, input.deleteHistory ?? false),
+    requestEnableAccount: (_, { input: { accountId: id } }, context) =>
+      changeAccount(context, id, () => showAccount(context.db, id)),
+    requestDisableAccount: (_, { input: { accountId: id, deleteHistory } }, context) =>
+      changeAccount(context, id, () => {
+        refuseIfUsedForSavings(context, (account) => account.id === id);
+        hideAccount(context.db, id, deleteHistory ?? false);
+      }),
     deleteManualAccount(_, { input }, context) {
       changeOnce(context, 'deleteManualAccount', input, () => {
         const { id } = requireManual(context, input.accountNodeId, 'accountNodeId');

@@ -11,6 +11,7 @@ import {
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
+import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
 import { joinPayments } from '../subscriptions/joinPayments.ts';
@@ -163,6 +164,8 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
       )
       .get(personId, input.fileId, input.fileId);
     const content = requireFound(file, 'fileId')['content'] as Uint8Array;
+    // Who hid it before wants to see it by now.
+    if (!account.enabled) showAccount(context.db, account.id);
     return importStatement(context.db, {
       userId: householdId,
       accountId: account.id,

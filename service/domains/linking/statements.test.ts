@@ -191,6 +191,21 @@ test('replacing a statement keeps what the user has made of its lines', async ()
   );
 });
 
+test('a statement brings back the card that was hidden', async () => {
+  const text = card('12/01/2025,12/02/2025,LAMP,Lamp,,Purchase,40.00,Ada');
+  const { created } = await ask(CREATE.card);
+  await importFile('card', await upload(text));
+  await ask(
+    `mutation ($id: ID!) { requestDisableAccount(input: { accountId: $id, deleteHistory: true }) {
+       __typename } }`,
+    { id: created.account.id },
+  );
+  const { importId } = await importFile('card', await upload(text), true);
+  assert.equal((await list(importId)).length, 1);
+  const { viewer } = await ask('{ viewer { accounts(enabled: true) { edges { node { id } } } } }');
+  assert.deepEqual(viewer.accounts.edges, [{ node: created.account }]);
+});
+
 test('a purchase that was entered before its statement came is there once', async () => {
   const { created } = await ask(CREATE.card);
   const enter = (name: string, date: string) =>
@@ -248,6 +263,7 @@ test('a statement has no balance: none is shown or counted, also after a line by
     [
       '2026-03-15',
       '2026-02-15',
+      '2025-12-02',
       '2025-10-04',
       '2025-08-01',
       '2025-07-31',
