@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, renameSync } from 'node:fs';
-import { extname } from 'node:path';
+import { dirname, extname, join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 import { DateTime } from 'luxon';
 import { discover } from './discover.ts';
@@ -10,12 +10,28 @@ export const SIDE_FILES = ['-wal', '-shm'];
 
 const NOT_A_DATABASE = 26;
 
-/** Follows from every domain's tables and samples, so that nobody has to count it up. */
+/** Whatever is imported for its types alone puts nothing into the data. */
+const IMPORTED = /^(?:import|export) (?!type\b)[^;]*?from '(\.[^']+\.ts)';/gm;
+
+function addSources(path: string, sources: Map<string, string>): void {
+  if (sources.has(path)) return;
+  const text = readFileSync(path, 'utf8');
+  sources.set(path, text);
+  for (const [, name] of text.matchAll(IMPORTED)) addSources(join(dirname(path), name!), sources);
+}
+
+let version: number | undefined;
+
+/**
+ * Follows from every domain's tables and samples and all that these import, so that nobody has to
+ * count it up. A changed rule would otherwise meet data that was made by the old one.
+ */
 export function dataVersion(): number {
-  const tables = discover<string>('tables').map(({ value }) => value);
-  const samples = discover('samples').map(({ path }) => readFileSync(path, 'utf8'));
-  const text = [...tables, ...samples].join(' ').replace(/\s+/g, ' ');
-  return createHash('sha256').update(text).digest().readInt32BE();
+  if (version !== undefined) return version;
+  const sources = new Map<string, string>();
+  for (const { path } of [...discover('tables'), ...discover('samples')]) addSources(path, sources);
+  const text = [...sources.values()].join(' ').replace(/\s+/g, ' ');
+  return (version = createHash('sha256').update(text).digest().readInt32BE());
 }
 
 function fits(path: string): boolean {

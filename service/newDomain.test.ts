@@ -1,5 +1,13 @@
 import assert from 'node:assert/strict';
-import { cpSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  appendFileSync,
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
@@ -75,4 +83,18 @@ test('its page and its control are served, and the data has another version', as
   });
   assert.equal((await as('jarred').ask(CENTS)).viewer.jarCents, 525);
   assert.notEqual(db.prepare('PRAGMA user_version').get()!['user_version'], dataVersion());
+});
+
+test('data has another version after a change to what filled it, and to nothing else', async () => {
+  const changes = ['tags/resolvers.ts', 'categories/standardCategories.ts'];
+  const versions = [];
+  for (const file of ['', ...changes]) {
+    if (file) appendFileSync(join(root, 'service/domains', file), 'void 0;');
+    const { dataVersion: getVersion } = await copied<typeof import('./dataVersion.ts')>(
+      `dataVersion.ts?${file}`,
+    );
+    versions.push(getVersion());
+  }
+  assert.equal(versions[1], versions[0]);
+  assert.notEqual(versions[2], versions[0]);
 });
