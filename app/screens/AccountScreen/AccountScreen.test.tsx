@@ -246,6 +246,15 @@ test('who has gone back during the save is not taken back once more', async () =
   expect(goBack).not.toHaveBeenCalled();
 });
 
+test('what has no balance is not offered for the net worth', async () => {
+  await renderScreen(
+    () => <EditAccountScreen accountNodeId="a" goBack={jest.fn()} setNavigationOptions={header} />,
+    { route, api: { AccountScreen: answer({ source: 'applecard_csv' }) } },
+  );
+  await screen.findByDisplayValue('My Card');
+  expect(screen.queryByText('Include in Net Worth')).toBeNull();
+});
+
 test('the user’s changes survive a failed save, and are sent once more', async () => {
   const goBack = jest.fn();
   const loan = { originationDate: '2020-02-29', originalAmountCents: 1_200_050 };

@@ -5,6 +5,7 @@ import { getFragment } from '~/graphql/getFragment';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
+import { canHaveBalanceAlert } from '~/models/accounts/canHaveBalanceAlert';
 import { addBalanceAlert } from '~/mutations/balanceAlerts/addBalanceAlert';
 import { BalanceAlertAccountFragmentDoc } from './BalanceAlertAccount.generated';
 import { BalanceAlertCreateDocument } from './BalanceAlertCreate.generated';
@@ -25,7 +26,9 @@ export function BalanceAlertCreate({ onRequestClose, ...openers }: Props) {
     isEssential: true,
   });
   const nodes = useMemoizedNodesFromConnection(data?.viewer?.allAccounts);
-  const account = getDefaultAccount(getFragment(BalanceAlertAccountFragmentDoc, nodes));
+  const account = getDefaultAccount(
+    getFragment(BalanceAlertAccountFragmentDoc, nodes).filter(canHaveBalanceAlert),
+  );
   const [saving, setSaving] = useState(false);
 
   const isImpossible = data !== undefined && !fetching && !stale && !account;

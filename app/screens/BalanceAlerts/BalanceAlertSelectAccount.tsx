@@ -11,6 +11,7 @@ import {
 import { getFragment } from '~/graphql/getFragment';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
+import { canHaveBalanceAlert } from '~/models/accounts/canHaveBalanceAlert';
 import { BalanceAlertAccountFragmentDoc } from './BalanceAlertAccount.generated';
 import type { SelectAccountParams } from './BalanceAlertOpeners';
 import { BalanceAlertSelectAccountDocument } from './BalanceAlertSelectAccount.generated';
@@ -30,10 +31,10 @@ interface Props extends SelectAccountParams {
 export function BalanceAlertSelectAccount({ setAccount, goBack }: Props) {
   const [{ data }] = useQuery({ query: BalanceAlertSelectAccountDocument, isEssential: true });
   const nodes = useMemoizedNodesFromConnection(data?.viewer?.allAccounts);
-  const accounts = getFragment(BalanceAlertAccountFragmentDoc, nodes);
+  const accounts = getFragment(BalanceAlertAccountFragmentDoc, nodes).filter(canHaveBalanceAlert);
   const groups = GROUPS.map(({ customType, label }) => ({
     label,
-    members: accounts.filter((account) => account.enabled && account.customType === customType),
+    members: accounts.filter((account) => account.customType === customType),
   })).filter(({ members }) => members.length > 0);
 
   return (

@@ -19,6 +19,7 @@ const account = (id: string, customType: string, changes: object = {}) => ({
   _id: id,
   enabled: true,
   customType,
+  source: 'plaid',
   number: '1234',
   name: `Account ${id}`,
   institution: {
@@ -46,6 +47,7 @@ const viewerWith = (...accounts: object[]) => ({
 
 const hidden = account('hidden', 'checking', { enabled: false });
 const card = account('card', 'credit');
+const imported = account('imported', 'checking', { source: 'applesavings_csv' });
 const checking = account('checking', 'checking', { number: null });
 const second = account('second', 'checking');
 
@@ -68,7 +70,7 @@ const isClosed = () =>
 const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text));
 
 test('a new alert starts with the first account of the first kind', async () => {
-  const { service } = await open({ mode: 'create' }, [hidden, card, checking, second]);
+  const { service } = await open({ mode: 'create' }, [hidden, imported, card, checking, second]);
   expect(await screen.findByText('Bank checking')).toBeOnTheScreen();
   expect(screen.getByText('Account checking')).toBeOnTheScreen();
   await press('Save alert');
@@ -82,7 +84,7 @@ test('a new alert starts with the first account of the first kind', async () => 
 });
 
 test('what was chosen survives a failed request and is then saved', async () => {
-  const { service, opened } = await open({ mode: 'create' }, [hidden, card, checking], {
+  const { service, opened } = await open({ mode: 'create' }, [hidden, imported, card, checking], {
     AddBalanceAlert: new Error('No'),
   });
   await screen.findByText('Bank checking');
@@ -90,6 +92,7 @@ test('what was chosen survives a failed request and is then saved', async () => 
   expect(await screen.findByText('Credit Card')).toBeOnTheScreen();
   expect(screen.queryByText('Savings')).toBeNull();
   expect(screen.queryByText('Bank hidden')).toBeNull();
+  expect(screen.queryByText('Bank imported')).toBeNull();
   await press('Bank card');
 
   await waitFor(() => expect(screen.getByText('Account card 1234')).toBeOnTheScreen());

@@ -1,16 +1,11 @@
 import { BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES } from '~/models/accounts/BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES';
 
-interface Account {
-  enabled: boolean;
-  customType?: string | null | undefined;
-}
-
-/** The first enabled account of the first kind that has one. */
-export function getDefaultAccount<Item extends Account>(
+/** The first of those that can have an alert, of the first kind that there is. */
+export function getDefaultAccount<Item extends { customType?: string | null | undefined }>(
   accounts: readonly Item[],
 ): Item | undefined {
   for (const type of BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES) {
-    const account = accounts.find(({ enabled, customType }) => enabled && customType === type);
+    const account = accounts.find(({ customType }) => customType === type);
     if (account) return account;
   }
   return undefined;

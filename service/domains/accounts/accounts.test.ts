@@ -38,6 +38,20 @@ test('an account that is shown again has all that came meanwhile, and nothing of
   assert.deepEqual(hidden.rows(), plain.rows());
 });
 
+test('an account that is fed by statements takes no alert, since nobody knows its balance', async () => {
+  const { ask, refusal } = openTestHousehold().as('sam');
+  const { createAppleCardAccount: created } = await ask(
+    'mutation { createAppleCardAccount(input: {}) { account { id } } }',
+  );
+  const alert = {
+    accountId: `"${created.account.id}"`,
+    direction: 'above',
+    amount: 1,
+    active: true,
+  };
+  assert.equal(await refusal(mutation('addBalanceAlert', alert)), 'VALIDATION_FAILED');
+});
+
 test('the alert of a hidden account can be switched off, but not on', async () => {
   const { db, as } = openTestHousehold();
   const { refusal } = as('sam');

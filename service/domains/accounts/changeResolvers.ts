@@ -4,7 +4,13 @@ import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../s
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
-import { accounts, balanceAlerts, connections, type AccountRow } from './rows.ts';
+import {
+  accounts,
+  balanceAlerts,
+  connections,
+  isFedByStatements,
+  type AccountRow,
+} from './rows.ts';
 import { requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
@@ -152,8 +158,10 @@ function requireBalance(
 
 function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
   const account = requireAccount(context, input.accountId, 'accountId');
+  const canHaveAlert =
+    account.enabled && ALERT_TYPES.includes(account.custom_type) && !isFedByStatements(account);
   // One that stands on an account that was hidden since can still be switched off.
-  if (input.active && !(account.enabled && ALERT_TYPES.includes(account.custom_type))) {
+  if (input.active && !canHaveAlert) {
     refuse('accountId', 'This account can’t have alerts');
   }
   const amount = requireCents('amount', input.amount, { min: 0 });

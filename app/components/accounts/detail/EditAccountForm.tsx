@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Input, useForm } from '~/component-library';
 import { EditPage } from '~/components/formPage/EditPage';
 import { handleMutationError } from '~/graphql/handleMutationError';
+import { getStatementProduct } from '~/models/accounts/getStatementProduct';
 import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { updateAccount } from '~/mutations/accounts/updateAccount';
 import {
@@ -97,7 +98,7 @@ export function EditAccountForm({ account, goBack, setNavigationOptions }: Props
         </>
       )}
       {loan && <Input.Text.Decimal label="APR" placeholder="0.00%" formProps={formProps.apr} />}
-      <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />
+      {!getStatementProduct(source) && <IncludeInNetWorthToggle {...formProps.includeInNetWorth} />}
       <RemoveAccount {...{ id, name, customType, source }} />
     </EditPage>
   );

@@ -1,6 +1,6 @@
 import { Box, Button, Card, CardFooter, ContentRow, Text } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
-import { BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES } from '~/models/accounts/BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES';
+import { canHaveBalanceAlert } from '~/models/accounts/canHaveBalanceAlert';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
@@ -37,10 +37,7 @@ function SettingsNotificationsBalanceAlert({
 export function SettingsNotificationsBalanceAlerts({ viewer }: { viewer: NotificationsViewer }) {
   const { connectNewMasterAccount } = useConnectAccount();
   const alerts = viewer.balanceAlerts.edges;
-  const hasEligibleAccount = viewer.allAccounts.edges.some(
-    ({ node }) =>
-      node.enabled && BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES.some((type) => type === node.customType),
-  );
+  const hasEligibleAccount = viewer.allAccounts.edges.some(({ node }) => canHaveBalanceAlert(node));
   const button = hasEligibleAccount ? (
     <Button
       variant="secondary"
