@@ -40,18 +40,15 @@ test('the calendar has charges and pay, with or without an amount, and no refund
 });
 
 test.each([
-  [6, true, true, 'subscription payroll +5'],
-  [0, true, false, 'payroll'],
-  [5, false, false, 'subscription subscription subscription subscription subscription'],
-  [5, false, true, 'subscription subscription subscription +2'],
-])('a day of %i charges, payday %s, with a total %s', (charges, isPayday, hasTotal, badges) => {
-  const items = [...Array<boolean>(charges).fill(false), ...(isPayday ? [true] : [])].map(
-    (isIncome) => ({
-      subscription: { isIncome },
-    }),
+  [6, true, { shown: 'charge', hiddenCount: 5 }],
+  [0, true, { shown: undefined, hiddenCount: 0 }],
+  [3, false, { shown: 'charge', hiddenCount: 2 }],
+])('a day of %i charges, payday %s, shows one of them', (charges, isPayday, badges) => {
+  const items = [...(isPayday ? ['pay'] : []), ...Array<string>(charges).fill('charge')].map(
+    (name) => ({ name, subscription: { isIncome: name === 'pay' } }),
   );
-  const shown = getBadges(isPayday, hasTotal, items);
-  expect(shown.map((badge) => ('text' in badge ? badge.text : badge.type)).join(' ')).toBe(badges);
+  const { shown, hiddenCount } = getBadges(isPayday, items);
+  expect({ shown: shown?.name, hiddenCount }).toEqual(badges);
 });
 
 test.each([

@@ -26,7 +26,8 @@ export function CalendarDay({ viewer, day, monthStart, subscriptionCalendarItems
   const isPayday = payrollTotals !== 0;
   const cell = {
     flex: 1,
-    p: 0.25,
+    pv: 0.25,
+    ph: 0.125,
     bl: 0.5,
     bt: 0.5,
     borderColor: 'qz-color-border-default',
@@ -70,7 +71,7 @@ export function CalendarDay({ viewer, day, monthStart, subscriptionCalendarItems
     >
       {number}
       <Box flexGrow={1} gap={0.25}>
-        <DayBadges items={items} hasPayroll={isPayday} hasCharges={chargeTotals !== 0} />
+        <DayBadges items={items} hasPayroll={isPayday} />
         {chargeTotals !== 0 && (
           <DayTotal total={chargeTotals} totalType="charge" isFuture={isFuture} />
         )}

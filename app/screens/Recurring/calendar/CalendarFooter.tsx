@@ -1,4 +1,4 @@
-import { Box, SafeAreaBox, Text, useMediaQueries } from '~/component-library';
+import { Box, SafeAreaBox, Text } from '~/component-library';
 import { getLabelForRecurringBucket } from '~/models/recurring/getLabelForRecurringBucket';
 import { getRecurringRoundup } from '~/models/recurring/getRecurringRoundup';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
@@ -12,7 +12,6 @@ interface Props {
 }
 
 export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
-  const { isSmallScreen } = useMediaQueries();
   const start = getMonthStart(month);
   const { groups } = getRecurringRoundup(
     subscriptionCalendarItems.map(({ subscription, ...item }) => ({
@@ -35,8 +34,10 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
       minHeight={60}
       ph={1}
       pt={2}
-      pb={isSmallScreen ? 2 : 5}
-      backgroundColor="qz-color-fill-alwaysDark"
+      pb={2}
+      bt={2}
+      borderColor="qz-color-border-bold"
+      backgroundColor="qz-color-surface-default"
     >
       {shown.map(
         ({
@@ -46,10 +47,10 @@ export function CalendarFooter({ month, subscriptionCalendarItems }: Props) {
           isAmountTotalAnEstimate,
         }) => (
           <Box key={bucket} accessible flex={1} alignItems="center" gap={0.5}>
-            <Text.CaptionRegular align="center" color="qz-color-text-alwaysLight-subtle">
+            <Text.CaptionRegular align="center" color="qz-color-text-subtle">
               {getLabelForRecurringBucket(recurringCount, bucket)}
             </Text.CaptionRegular>
-            <Text.HeadingXXSmall color="qz-color-text-alwaysLight">
+            <Text.HeadingXXSmall>
               {`${isAmountTotalAnEstimate ? '~ ' : ''}${formatWholeAmount(amount)}`}
             </Text.HeadingXXSmall>
           </Box>

@@ -7,6 +7,9 @@ interface Props {
   isFuture: boolean;
 }
 
+/** The narrowest cells just hold "$4.26k" then. */
+const TIGHT = { letterSpacing: -0.4 };
+
 const light = 'qz-color-text-alwaysLight';
 
 const LOOKS = {
@@ -26,9 +29,16 @@ export function DayTotal({ total, totalType, isFuture }: Props) {
       backgroundColor={fill}
       borderColor={border}
     >
-      <Text.CaptionSmall weight="demibold" align="center" color={text} allowFontScaling={false}>
+      <Text.CaptionRegular
+        weight="demibold"
+        align="center"
+        numberOfLines={1}
+        color={text}
+        allowFontScaling={false}
+        style={TIGHT}
+      >
         {formatScaledAmount(Math.abs(total))}
-      </Text.CaptionSmall>
+      </Text.CaptionRegular>
     </Box>
   );
 }
