@@ -1,4 +1,0 @@
-export interface Orientation {
-  lockPortrait: () => Promise<void>;
-  unlock: () => Promise<void>;
-}
