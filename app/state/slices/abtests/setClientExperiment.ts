@@ -1,5 +1,6 @@
-/** Records the variant of one experiment that the app drew itself. Its caller dispatches it. */
-export const setClientExperiment = (payload: Record<string, string>) => ({
-  type: 'abtests/SET_CLIENT_EXPERIMENT',
-  payload,
-});
+import { createAction } from '@reduxjs/toolkit';
+
+/** Records the variant of one experiment that the app drew itself. */
+export const setClientExperiment = createAction<Record<string, string>>(
+  'abtests/SET_CLIENT_EXPERIMENT',
+);

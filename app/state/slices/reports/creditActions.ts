@@ -1,8 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
 import { createBoundAction } from '~/api/createBoundAction';
 import type { CreditReport } from '~/models/credit/CreditReport';
 import type { RecentEvent } from '~/models/credit/RecentEvent';
 import type { CreditFields } from './ReportsState';
-import { createStatusAction } from './statusActions';
 
 export const SET_VELMOR_CREDIT_ENROLLMENT_STATUS = 'reports/SET_VELMOR_CREDIT_ENROLLMENT_STATUS';
 
@@ -30,8 +30,7 @@ export const setCreditAlertCount = createBoundAction<{ count: number | null }>(
 export const appendCreditRecentEvents = createBoundAction<readonly RecentEvent[]>(
   'reports/APPEND_CREDIT_RECENT_EVENTS',
 );
-/** Unlike the others, this one is dispatched by its caller. */
-export const setCreditRecentEvents = createStatusAction<readonly RecentEvent[]>(
+export const setCreditRecentEvents = createAction<readonly RecentEvent[]>(
   'reports/SET_CREDIT_RECENT_EVENTS',
 );
 export const emptyCreditData = createBoundAction('reports/EMPTY_CREDIT_DATA');

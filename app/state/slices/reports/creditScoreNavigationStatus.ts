@@ -1,6 +1,7 @@
+import { createAction } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
 import type { CreditScoreNavigationStatus, NavigationStatus } from './ReportsState';
-import { changing, createStatusAction } from './statusActions';
+import { changing } from './statusActions';
 
 export const CREDIT_SCORE_NAVIGATION_STATUS_LOADING =
   'reports/CREDIT_SCORE_NAVIGATION/STATUS_LOADING';
@@ -16,20 +17,18 @@ interface Answer {
   lastSyncStatus: string | null;
 }
 
-export const setCreditScoreNavigationStatusLoading = createStatusAction(
+export const setCreditScoreNavigationStatusLoading = createAction(
   CREDIT_SCORE_NAVIGATION_STATUS_LOADING,
 );
-export const foundHandlerStateInCache = createStatusAction(
-  CREDIT_SCORE_NAVIGATION_CACHE_HANDLER_FOUND,
-);
-export const setCreditScoreNavigationStatusSuccess = createStatusAction<Answer>(
+export const foundHandlerStateInCache = createAction(CREDIT_SCORE_NAVIGATION_CACHE_HANDLER_FOUND);
+export const setCreditScoreNavigationStatusSuccess = createAction<Answer>(
   CREDIT_SCORE_NAVIGATION_STATUS_SUCCESS,
 );
-export const setCreditScoreNavigationStatusError = createStatusAction(
+export const setCreditScoreNavigationStatusError = createAction(
   CREDIT_SCORE_NAVIGATION_STATUS_ERROR,
 );
 /** Changes nothing: it leaves a breadcrumb. */
-export const logNavigationToCreditScoreScreen = createStatusAction<
+export const logNavigationToCreditScoreScreen = createAction<
   'home_screen' | 'migration_screen' | 'modal_flow'
 >('reports/CREDIT_SCORE_NAVIGATION/NAVIGATED');
 

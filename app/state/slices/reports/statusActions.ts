@@ -6,11 +6,6 @@ type StatusKey =
   | 'velmorHistoricalCreditDataStatus'
   | 'velmorCreditReportStatus';
 
-/** An action creator whose caller does the dispatching. */
-export const createStatusAction =
-  <Payload = void>(type: string) =>
-  (payload: Payload) => ({ type, payload });
-
 /** Makes handlers that lay some fields over one status record. */
 export const changing =
   <Key extends StatusKey>(key: Key) =>

@@ -1,16 +1,17 @@
+import { createAction } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
 import type { SyncStatus } from './ReportsState';
-import { changing, createStatusAction } from './statusActions';
+import { changing } from './statusActions';
 
 const API_LOADING = 'reports/SYNC_CREDIT_SCORE/API_LOADING';
 const API_SUCCESS = 'reports/SYNC_CREDIT_SCORE/API_SUCCESS';
 const SYNC_API_ERROR = 'reports/SYNC_CREDIT_SCORE/SYNC_API_ERROR';
 const SYNC_API_RESET = 'reports/SYNC_CREDIT_SCORE/SYNC_API_RESET';
 
-export const setSyncApiLoading = createStatusAction(API_LOADING);
-export const setSyncApiSuccess = createStatusAction<string | null>(API_SUCCESS);
-export const setSyncApiError = createStatusAction(SYNC_API_ERROR);
-export const resetSyncApi = createStatusAction(SYNC_API_RESET);
+export const setSyncApiLoading = createAction(API_LOADING);
+export const setSyncApiSuccess = createAction<string | null>(API_SUCCESS);
+export const setSyncApiError = createAction(SYNC_API_ERROR);
+export const resetSyncApi = createAction(SYNC_API_RESET);
 
 export const syncCreditScoreInitialState: SyncStatus = {
   loading: false,

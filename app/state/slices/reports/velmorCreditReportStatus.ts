@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { CreditReport } from '~/models/credit/CreditReport';
 import {
   CreditReportStatus,
@@ -7,7 +8,7 @@ import {
   type PublicError,
 } from './loadStatus';
 import type { ReportStatus } from './ReportsState';
-import { changing, createStatusAction } from './statusActions';
+import { changing } from './statusActions';
 
 const TIMEOUT_HOURS = 1;
 
@@ -19,18 +20,18 @@ export const VELMOR_CREDIT_REPORT_STATUS_ERROR_PREPARING_REPORT =
 export const VELMOR_CREDIT_REPORT_STATUS_UNEXPECTED_ERROR =
   'reports/VELMOR_CREDIT_REPORT_STATUS_UNEXPECTED_ERROR';
 
-export const setVelmorCreditReportStatusLoading = createStatusAction<boolean>(
+export const setVelmorCreditReportStatusLoading = createAction<boolean>(
   VELMOR_CREDIT_REPORT_STATUS_LOADING,
 );
 /** Null where the bureau has said why there is no report. */
-export const setVelmorCreditReportStatusSuccess = createStatusAction<CreditReport | null>(
+export const setVelmorCreditReportStatusSuccess = createAction<CreditReport | null>(
   VELMOR_CREDIT_REPORT_STATUS_SUCCESS,
 );
-export const resetVelmorCreditReportStatus = createStatusAction(VELMOR_CREDIT_REPORT_STATUS_RESET);
-export const setVelmorCreditErrorPreparingReport = createStatusAction(
+export const resetVelmorCreditReportStatus = createAction(VELMOR_CREDIT_REPORT_STATUS_RESET);
+export const setVelmorCreditErrorPreparingReport = createAction(
   VELMOR_CREDIT_REPORT_STATUS_ERROR_PREPARING_REPORT,
 );
-export const setVelmorCreditReportStatusUnexpectedError = createStatusAction<PublicError>(
+export const setVelmorCreditReportStatusUnexpectedError = createAction<PublicError>(
   VELMOR_CREDIT_REPORT_STATUS_UNEXPECTED_ERROR,
 );
 

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { DateTime } from 'luxon';
 import type { ScorePoint } from '~/models/credit/CreditReport';
 import {
@@ -8,7 +9,7 @@ import {
   type PublicError,
 } from './loadStatus';
 import type { HistoryStatus } from './ReportsState';
-import { changing, createStatusAction } from './statusActions';
+import { changing } from './statusActions';
 
 const TIMEOUT_HOURS = 24;
 
@@ -25,22 +26,22 @@ export const VELMOR_HISTORICAL_CREDIT_DATA_STATUS_RESET =
 export const VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED =
   'reports/VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED';
 
-export const setVelmorHistoricalCreditDataStatusLoading = createStatusAction<boolean>(
+export const setVelmorHistoricalCreditDataStatusLoading = createAction<boolean>(
   VELMOR_HISTORICAL_CREDIT_DATA_STATUS_LOADING,
 );
-export const setVelmorHistoricalCreditDataStatusSuccess = createStatusAction<readonly ScorePoint[]>(
+export const setVelmorHistoricalCreditDataStatusSuccess = createAction<readonly ScorePoint[]>(
   VELMOR_HISTORICAL_CREDIT_DATA_STATUS_SUCCESS,
 );
-export const setVelmorHistoricalCreditDataFetchingError = createStatusAction(
+export const setVelmorHistoricalCreditDataFetchingError = createAction(
   VELMOR_HISTORICAL_CREDIT_DATA_FETCHING_ERROR,
 );
-export const setVelmorHistoricalCreditUnexpectedError = createStatusAction<PublicError>(
+export const setVelmorHistoricalCreditUnexpectedError = createAction<PublicError>(
   VELMOR_HISTORICAL_CREDIT_DATA_UNEXPECTED_ERROR,
 );
-export const resetVelmorHistoricalCreditDataStatus = createStatusAction(
+export const resetVelmorHistoricalCreditDataStatus = createAction(
   VELMOR_HISTORICAL_CREDIT_DATA_STATUS_RESET,
 );
-export const foundUnenrolledVelmorCreditUser = createStatusAction(
+export const foundUnenrolledVelmorCreditUser = createAction(
   VELMOR_HISTORICAL_CREDIT_DATA_NOT_ENROLLED,
 );
 
