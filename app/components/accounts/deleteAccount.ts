@@ -19,7 +19,7 @@ export function deleteAccount(accountNodeId: string): void {
     title: 'Delete account?',
     message: 'Are you sure you want to delete this account?',
     buttons: [
-      { text: 'Delete', variant: 'primary', onPress: remove },
+      { text: 'Delete', variant: 'warning', onPress: remove },
       { text: 'Cancel', variant: 'secondary' },
     ],
   });

@@ -35,7 +35,7 @@ export function CloseSmartSavings({ savingsPlanAccounts: accounts, withdrawAndCl
       buttons: [
         {
           text: "Yes, I'm Sure",
-          variant: 'primary',
+          variant: 'warning',
           shouldWait: false,
           onPress: () => withdrawAndClose(true),
         },

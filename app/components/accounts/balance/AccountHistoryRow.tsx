@@ -33,7 +33,7 @@ export function AccountHistoryRow<Item extends HistoryRecord>({
       buttons: [
         {
           text: 'Delete',
-          variant: 'primary',
+          variant: 'warning',
           shouldWait: true,
           onPress: () => onDelete?.(item.id),
         },

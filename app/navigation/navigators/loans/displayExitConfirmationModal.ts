@@ -11,7 +11,7 @@ export function displayExitConfirmationModal(closeModal: () => Promise<void>): v
     buttons: [
       {
         text: 'Yes, Delete My Application',
-        variant: 'primary',
+        variant: 'warning',
         onPress: () => {
           trackEvent('Velmor Loans Bail Modal Bailed');
           return closeModal();

@@ -29,7 +29,7 @@ export const askToCloseAccount = (savingsPlanNodeId: string): void =>
     buttons: [
       {
         text: 'Yes, Close Account',
-        variant: 'primary',
+        variant: 'warning',
         onPress: () => closeAccount(savingsPlanNodeId),
       },
       { text: 'No, Keep Saving', variant: 'secondary' },

@@ -41,7 +41,7 @@ export function useManageBudgetOptionMenuUI({ budgetPlan }: { budgetPlan: Editab
           buttons: [
             {
               text: 'Yes, reset budget',
-              variant: 'primary',
+              variant: 'warning',
               onPress: () => resetBudget(budgetPlan, userId),
             },
             { text: 'No, never mind', variant: 'secondary' },

@@ -22,7 +22,7 @@ export function RemoveAsset({ asset: { id, type } }: { asset: Pick<AssetDetails,
       title: 'Delete asset?',
       message: 'Are you sure you want to delete this asset?',
       buttons: [
-        { text: 'Delete', variant: 'primary', onPress: remove, shouldWait: true },
+        { text: 'Delete', variant: 'warning', onPress: remove, shouldWait: true },
         { text: 'Cancel', variant: 'secondary' },
       ],
     });

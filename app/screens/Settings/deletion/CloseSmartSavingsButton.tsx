@@ -89,7 +89,7 @@ export function CloseSmartSavingsButton({ state, navigateToCloseSmartSavings, ..
       buttons: [
         {
           text: "Yes, I'm Sure",
-          variant: 'primary',
+          variant: 'warning',
           shouldWait: false,
           onPress: () => withdrawAndClose(false),
         },
@@ -97,5 +97,5 @@ export function CloseSmartSavingsButton({ state, navigateToCloseSmartSavings, ..
       ],
     });
   };
-  return <Button width="full-width" label={`Close ${LABEL}`} onPress={confirm} />;
+  return <Button variant="warning" width="full-width" label={`Close ${LABEL}`} onPress={confirm} />;
 }

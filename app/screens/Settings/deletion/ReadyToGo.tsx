@@ -43,6 +43,7 @@ export function ReadyToGo() {
       text="You’ve addressed all of the items you need to in order to delete your account."
       button={
         <Button
+          variant="warning"
           label="Delete My Account"
           width="full-width"
           onPress={() => showDeleteAccountModal({ handleOnPress: deleteAccountFunc })}

@@ -21,7 +21,7 @@ export function showDeleteAccountModal({
       </Box>
     ),
     buttons: [
-      { text: "Yes, I'm Sure", variant: 'primary', shouldWait: true, onPress: handleOnPress },
+      { text: "Yes, I'm Sure", variant: 'warning', shouldWait: true, onPress: handleOnPress },
       { text: 'Keep My Account', variant: 'secondary' },
     ],
   });

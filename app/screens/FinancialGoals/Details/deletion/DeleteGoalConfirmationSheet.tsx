@@ -41,6 +41,7 @@ function Question({ goal, account, onCancel, onDeleteGoal }: Props & { account?:
         )}
       </Text.ParagraphLarge>
       <Button
+        variant="warning"
         label="Yes, Delete This Goal"
         onPress={() => void runAlone(() => onDeleteGoal(account))}
       />

@@ -34,7 +34,7 @@ export function askToDeleteTag(
     title: `Delete ${tagName} Tag`,
     message: `Are you sure you want to delete your custom tag, ${tagName}? This cannot be undone. Transactions that had this tag will no longer be grouped together.`,
     buttons: [
-      { text: 'Yes, Delete', variant: 'primary', onPress: remove },
+      { text: 'Yes, Delete', variant: 'warning', onPress: remove },
       { text: 'Got it, Thanks', variant: 'secondary' },
     ],
   });
