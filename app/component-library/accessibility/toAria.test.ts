@@ -31,6 +31,35 @@ test.each<[string, AccessibilityProps, object, string | undefined, string | unde
     undefined,
   ],
   [
+    'how much of something is done',
+    {
+      accessibilityRole: 'progressbar',
+      accessibilityLabel: 'Dining',
+      accessibilityValue: { min: 0, max: 40, now: 10 },
+    },
+    { 'aria-label': 'Dining, 25%' },
+    'img',
+    undefined,
+  ],
+  [
+    'how much too much something is',
+    {
+      accessibilityRole: 'progressbar',
+      accessibilityLabel: 'Dining, 130% of its budget',
+      accessibilityValue: { min: 0, max: 100, now: 100, text: '100%' },
+    },
+    { 'aria-label': 'Dining, 130% of its budget' },
+    'img',
+    undefined,
+  ],
+  [
+    'something that takes its time',
+    { accessibilityRole: 'progressbar', accessibilityState: { busy: true } },
+    { 'aria-busy': true },
+    'progressbar',
+    undefined,
+  ],
+  [
     'a value that only a range may carry, and a hint',
     {
       accessibilityRole: 'button',

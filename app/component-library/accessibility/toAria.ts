@@ -55,6 +55,18 @@ const valueToAria = ({ min, max, now, text }: AccessibilityValue): AriaProps => 
   'aria-valuetext': text,
 });
 
+/**
+ * A measure is spoken as a picture. From a progress bar inside a button browsers take the bare
+ * number, and nobody learns of what.
+ */
+function measureToAria(label: string | undefined, value: AccessibilityValue): AriaProps {
+  const { min = 0, max = 100, now = min } = value;
+  const text = value.text ?? `${Math.round(((now - min) / (max - min)) * 100)}%`;
+  // A drawn measure ends at 100%; a label may know by how much it is over.
+  const isTold = /\d%/.test(label ?? '');
+  return { 'aria-label': isTold ? label : [label, text].filter(Boolean).join(', ') };
+}
+
 export interface Aria {
   role: string | undefined;
   /** Hints, and values that only a range may carry as such. */
@@ -66,6 +78,8 @@ export interface Aria {
 export function toAria(props: AccessibilityProps & { role?: string }): Aria {
   const { accessibilityState: state, accessibilityValue: value } = props;
   let role = toAriaRole(props.role ?? props.accessibilityRole);
+  const isMeasure = role === 'progressbar' && value !== undefined;
+  if (isMeasure) role = 'img';
   const label = props['aria-label'] ?? props.accessibilityLabel;
   // A label without a role is ignored by screen readers, and forbidden.
   if (role === undefined && label) role = 'group';
@@ -77,6 +91,7 @@ export function toAria(props: AccessibilityProps & { role?: string }): Aria {
 
   const isRange = role !== undefined && RANGE_ROLES.has(role);
   if (value && isRange) Object.assign(aria, valueToAria(value));
+  if (isMeasure) Object.assign(aria, measureToAria(label, value));
 
   const live = props.accessibilityLiveRegion;
   if (live && live !== 'none') aria['aria-live'] = live;
@@ -88,7 +103,7 @@ export function toAria(props: AccessibilityProps & { role?: string }): Aria {
     aria['aria-hidden'] = true;
   }
 
-  const description = [isRange ? undefined : value?.text, props.accessibilityHint]
+  const description = [isRange || isMeasure ? undefined : value?.text, props.accessibilityHint]
     .filter(Boolean)
     .join(', ');
   return { role, description: description || undefined, props: aria };

@@ -18,7 +18,11 @@ export const SpendingProgressBar = ({
       {heading.text}
     </Text.HeadingSmall>
     <Row alignItems="center" height={16} mt={0.5}>
-      <ProgressBar flex={1} progress={progressBar.progress} accessibilityLabel={caption} />
+      <ProgressBar
+        flex={1}
+        progress={progressBar.progress}
+        accessibilityLabel="Spending budget used"
+      />
       {progressBar.overBudget && (
         <OverBudgetIcon color="qz-color-fill-semantic-metricWarning" top={0} right={0} />
       )}
