@@ -218,6 +218,8 @@ test('a keyboard goes into the welcome to the tab, and back to where it was', as
   const tab = page.getByRole('tab', { name: 'Spending', exact: true });
   await tab.press('Enter');
   await page.getByRole('dialog').and(focused).waitFor();
+  const settings = button(page, 'Settings Menu');
+  assert.equal(await settings.count(), 0, 'what lies beneath is out of reach');
   // The menu above it has the key to itself.
   const more = page.getByRole('tab', { name: 'More', exact: true });
   await more.press('Enter');
@@ -228,5 +230,6 @@ test('a keyboard goes into the welcome to the tab, and back to where it was', as
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await tab.and(focused).waitFor();
+  await settings.waitFor();
   await page.context().close();
 });

@@ -48,8 +48,9 @@ export function SpendingTab({ route: { params } }: ScreenProps<Route.Home_Spendi
       backgroundColor="qz-color-surface-subtle"
     >
       <GradientSurfaceSunbeam height={isLarge ? COVER_HEIGHT_LARGE : COVER_HEIGHT} />
-      <SpendingForBudgetsExperienceControl />
-      <OnboardingIntroAlert />
+      <OnboardingIntroAlert>
+        <SpendingForBudgetsExperienceControl />
+      </OnboardingIntroAlert>
     </ScreenWrapper_Deprecated>
   );
 }
