@@ -85,11 +85,16 @@ test('an alert stands over the drawer, and leaves it as it was', async () => {
 test('a page over everything opens by a link, and closes to where the user was', async () => {
   await followLink(page, '/dashboard/transactions');
   await isChosen('Transactions');
-  await followLink(page, '/dashboard/notifications');
-  await page.getByRole('heading', { name: 'Notifications' }).waitFor();
-  assert.equal(await tab('Transactions').count(), 0, 'what lies beneath is out of reach');
-  await button(page, 'Close Modal').click();
-  await isChosen('Transactions');
+  for (const close of [
+    () => button(page, 'Close Modal').click(),
+    () => page.keyboard.press('Escape'),
+  ]) {
+    await followLink(page, '/dashboard/notifications');
+    await page.getByRole('heading', { name: 'Notifications' }).waitFor();
+    assert.equal(await tab('Transactions').count(), 0, 'what lies beneath is out of reach');
+    await close();
+    await isChosen('Transactions');
+  }
 });
 
 for (const [way, link, close] of [

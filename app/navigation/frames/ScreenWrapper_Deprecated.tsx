@@ -12,6 +12,7 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import type { Route } from '~/navigation/helpers/Route';
 import { useModalEntry } from '~/navigation/helpers/useCloseModal';
 import { AlertModalScreen, type AlertContentProps } from './alert/AlertModalScreen';
+import { useEscapeKey } from './alert/useEscapeKey';
 import { DrawerModalScreen } from './DrawerModalScreen';
 import { ErrorBoundary } from './errors/ErrorBoundary';
 import { FocusContainer } from './FocusContainer';
@@ -72,9 +73,18 @@ function useClose(route: Route, onClosed: (() => void) | undefined): () => void 
 const getBackground = ({ route, backgroundColor }: FullProps): ColorName | undefined =>
   backgroundColor ?? (isAppModalRoute(route) ? 'qz-color-surface-subtle' : undefined);
 
+/** In a browser the Escape key leaves a page that lies over the others, as it closes a sheet. */
+function LeaveWithEscape({ route }: { route: Route }) {
+  useEscapeKey(useClose(route, undefined), { leavesFieldFirst: true });
+  return null;
+}
+
 function FullFrame(props: FullProps) {
   return (
     <ErrorBoundary>
+      {isAppModalRoute(props.route) && !props.disableAndroidBackButton && (
+        <LeaveWithEscape route={props.route} />
+      )}
       <KeyboardAvoidingView flex={1} backgroundColor={getBackground(props)}>
         {props.statusBarConfig ? (
           <CVStatusBar config={props.statusBarConfig} />
