@@ -55,6 +55,9 @@ test('every line can be edited, and the plan stays balanced on all screens', asy
   assert.equal((await seeBalancedPlan()).savings_target, first.savings_target);
 
   await press(/^Earnings budgeted/);
+  await fail('EditBudgetPlan', { drop: true });
+  assert.equal((await saveInVain('$12,000')).custom_income, 1_200_000);
+  await press(/^Earnings budgeted/);
   assert.equal((await save('$13,000')).custom_income, 1_300_000);
   await press(/^Bills and utilities budgeted/);
   assert.equal((await save('$1,111')).custom_bills, 111_100);

@@ -4,6 +4,8 @@ export interface SessionLink {
   getAccessToken: (operationName?: string) => Promise<string | null | undefined>;
   resetSession: (reason: 'bad auth header' | 'unauthenticated') => unknown;
   enterMaintenanceMode: () => unknown;
+  /** The answer to a change was lost. */
+  confirmLostChange: () => unknown;
 }
 
 // Until start-up has linked the two, requests go out signed out and nothing ends a session.
@@ -11,6 +13,7 @@ let link: SessionLink = {
   getAccessToken: async () => null,
   resetSession: () => {},
   enterMaintenanceMode: () => {},
+  confirmLostChange: () => {},
 };
 
 /** Start-up hands over the session layer's functions here, before the first request. */

@@ -3,6 +3,7 @@ import { CombinedError, gql, type Client } from '@urql/core';
 import { Component, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { monitoring } from '~/platform/monitoring/monitoring';
+import { changeNetwork } from '~/platform/network/network.fake';
 import { endFirstPicture, expectFirstPicture } from '~/utilities/timing/firstPicture';
 import { markSameSession } from './clientSessions';
 import { GraphQLProvider } from './GraphQLProvider';
@@ -150,6 +151,27 @@ test('a screen that has gone can still refresh the cache, and then asks no more'
   await act(() => client.mutation(change, {}).toPromise());
   await act(async () => {});
   expect(getSentNames()).toEqual(['Sum', 'Sum', 'Change']);
+});
+
+test('a figure that could not be read again stays, and is read when the connection returns', async () => {
+  let answer: object | Error = { transactionAmountSum: 900 };
+  const { client } = createCacheClient({
+    Sum: () =>
+      answer instanceof Error ? answer : { viewer: { __typename: 'User', id: 'u', ...answer } },
+    Change: () => ({ setTransactionsIgnored: { __typename: 'Payload' } }),
+  });
+  const query = gql('query Sum { viewer { id transactionAmountSum(type: spent) } }');
+  const { result } = await renderHook(() => useQuery({ query }), { wrapper: wrap(client) });
+  await act(async () => {});
+  answer = new Error('Down');
+  const change = gql('mutation Change { setTransactionsIgnored(input: {}) { __typename } }');
+  await act(() => client.mutation(change, {}).toPromise());
+  await act(async () => {});
+  expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 900 } });
+  answer = { transactionAmountSum: 400 };
+  await act(async () => changeNetwork(true));
+  await act(async () => {});
+  expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 400 } });
 });
 
 test('the refreshing flag ends with the answer, also when that brings nothing new', async () => {

@@ -62,11 +62,12 @@ export function useQuery<Data, Variables extends AnyVariables>({
   useTrackQueryInDatadog(args, state);
   useHandleQueryError(state, isEssential);
   useAutoRefetch(state, autoRefetch && !pause, execute);
-  useRetry(pause || state.data ? undefined : state.error, execute);
 
   const refetchQuery = useCallback<RefetchQuery>(
     (options) => execute({ requestPolicy: 'network-only', ...options }),
     [execute],
   );
+  // The cache itself asks no second time for what has failed.
+  useRetry(pause || answer.data ? undefined : answer.error, refetchQuery);
   return [state as QueryState<Data, Variables>, refetchQuery];
 }

@@ -1,9 +1,7 @@
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
-import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
 import { showGoalsToast } from './showGoalsToast';
 
 export function reportClosureInDoubt(): void {
-  refreshSavings();
   showGoalsToast({
     variant: 'warning',
     description:

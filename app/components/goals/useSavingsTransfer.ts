@@ -6,7 +6,6 @@ import { GraphQLErrorCode } from '~/graphql/GraphQLErrorCode';
 import { parseGraphQLError } from '~/graphql/parseGraphQLError';
 import type { GoalTransferType } from '~/models/goals/getErrorMessageForGoalTransfer';
 import { depositToSavingsPlan } from '~/mutations/savingsPlan/depositToSavingsPlan';
-import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
 import { withdrawFromSavingsPlan } from '~/mutations/savingsPlan/withdrawFromSavingsPlan';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
@@ -92,7 +91,6 @@ export function useSavingsTransfer({ type, savingsPlanNodeId, onSent }: Options)
       }
     } catch (error) {
       if (!isOutcomeUnknown(error)) return reportRefusal(error);
-      refreshSavings();
       void showAlert({
         title: `Your ${noun} may have gone through`,
         message: `We didn’t hear back about your ${subject}. It’s safe to try again: the money won’t move twice.`,

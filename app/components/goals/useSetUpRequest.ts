@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
-import { refreshSavings } from '~/mutations/savingsPlan/refreshSavings';
 import { showGoalsToast } from './showGoalsToast';
 
 interface Options<Result> {
@@ -36,7 +35,6 @@ export function useSetUpRequest<Result extends { isRepeat: boolean }>({
   });
   const fail = useEffectEvent((error: unknown) => {
     if (!isOutcomeUnknown(error)) return onFailure(error);
-    refreshSavings();
     isUnderWay.current = false;
     setStatus('inDoubt');
   });

@@ -11,6 +11,7 @@ const link = {
   getAccessToken: async () => null,
   resetSession: jest.fn(),
   enterMaintenanceMode: jest.fn(),
+  confirmLostChange: jest.fn(),
 };
 
 let log: LogEntry[];
@@ -90,6 +91,17 @@ describe('maintenance', () => {
     await fail(new CombinedError({ graphQLErrors, response: maintenance }));
     expect(link.enterMaintenanceMode).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  ['mutation Save { a }', new CombinedError({ networkError: new Error('lost') }), 1],
+  ['mutation Save { a }', coded('INTERNAL_SERVER_ERROR'), 1],
+  ['mutation Save { a }', coded('VALIDATION_FAILED'), 0],
+  ['mutation Report { createEventLog }', coded('INTERNAL_SERVER_ERROR'), 0],
+  ['query Accounts { a }', coded('INTERNAL_SERVER_ERROR'), 0],
+])('%s is in doubt after %s: %i', async (text, error, times) => {
+  await fail(error, { text } as never);
+  expect(link.confirmLostChange).toHaveBeenCalledTimes(times);
 });
 
 test('a network failure tells error screens what it interrupted, without personal data', async () => {

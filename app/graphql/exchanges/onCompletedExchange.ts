@@ -1,11 +1,14 @@
 import type { CombinedError, Exchange, Operation } from '@urql/core';
+import type { FieldNode, OperationDefinitionNode } from 'graphql';
 import { pipe, tap } from 'wonka';
 import { throttledTrackEvent } from '~/analytics/throttledTrackEvent';
 import { isInMaintenanceMode } from '~/api/isInMaintenanceMode';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { logger } from '~/utilities/logger/logger';
+import { TODO_CARD_EXEMPT_MUTATIONS } from '../cache/invalidation/TODO_CARD_EXEMPT_MUTATIONS';
 import { getSessionLink } from '../configureGraphQL';
 import { getQueryName } from '../getQueryName';
+import { isOutcomeUnknown } from '../isOutcomeUnknown';
 import { isUnauthenticatedError } from '../isUnauthenticatedError';
 import { parseGraphQLError } from '../parseGraphQLError';
 import { SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES } from '../SUPPRESS_ERROR_LOGGING_GRAPHQL_ERROR_CODES';
@@ -19,6 +22,13 @@ export interface ClientError extends CombinedError {
 
 /** The variables that may leave the device in an error report. */
 const REPORTED_VARIABLES = new Set(['experimentSlug']);
+
+/** The app also reports by itself, and would report again after each reading. */
+function mayHaveChangedFigures({ kind, query }: Operation): boolean {
+  const [definition] = query.definitions as readonly OperationDefinitionNode[];
+  const [field] = (definition?.selectionSet.selections ?? []) as readonly FieldNode[];
+  return kind === 'mutation' && !TODO_CARD_EXEMPT_MUTATIONS.has(field?.name.value ?? '');
+}
 
 function getSentHeaders({ context }: Operation): Record<string, string | undefined> {
   const options =
@@ -65,6 +75,9 @@ function handleNetworkError(error: ClientError, operation: Operation): void {
 function handleError(error: ClientError, operation: Operation): void {
   const queryName = getQueryName(operation.query);
   const parsed = parseGraphQLError(error);
+  if (isOutcomeUnknown(error) && mayHaveChangedFigures(operation)) {
+    getSessionLink().confirmLostChange();
+  }
   if (parsed) {
     if (isUnauthenticatedError(parsed)) {
       endSession(operation, queryName);
@@ -80,7 +93,8 @@ function handleError(error: ClientError, operation: Operation): void {
 }
 
 /**
- * What every failure means for the app: the end of the session, maintenance, or a line in the log.
+ * What every failure means for the app: the end of the session, maintenance, a change in
+ * doubt, or a line in the log.
  * Leaves the server's words on the error for whoever shows it.
  */
 export const onCompletedExchange: Exchange =

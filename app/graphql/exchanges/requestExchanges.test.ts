@@ -160,7 +160,11 @@ test.each([
 });
 
 describe('headersExchange', () => {
-  const link = { resetSession: jest.fn(), enterMaintenanceMode: jest.fn() };
+  const link = {
+    resetSession: jest.fn(),
+    enterMaintenanceMode: jest.fn(),
+    confirmLostChange: jest.fn(),
+  };
   const headersOf = (operation?: { context: { fetchOptions?: unknown } }) =>
     (operation?.context.fetchOptions as { headers: Record<string, string> } | undefined)?.headers;
 

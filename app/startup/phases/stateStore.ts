@@ -1,12 +1,13 @@
 import { configureGraphQL } from '~/graphql/configureGraphQL';
 import { preloadFirstScreen } from '~/navigation/navigators/startup/preloadFirstScreen';
 import { getAccessToken } from '~/sso/getAccessToken';
+import { confirmLostChange } from '~/state/confirmLostChange';
 import { enterMaintenanceMode } from '~/state/slices/session/enterMaintenanceMode';
 import { resetSession } from '~/state/slices/session/resetSession';
 import { getStore } from '~/state/store/getStore';
 import { loadStore } from '~/state/store/loadStore';
 
-configureGraphQL({ getAccessToken, resetSession, enterMaintenanceMode });
+configureGraphQL({ getAccessToken, resetSession, enterMaintenanceMode, confirmLostChange });
 getStore();
 
 export const loading: Promise<unknown> = loadStore();

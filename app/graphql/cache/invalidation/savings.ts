@@ -25,7 +25,4 @@ export const savingsInvalidations: MutationUpdaters = {
   pauseAllFinancialGoals: planChanged,
   createIncompleteSetupGoals: stale('financialGoals'),
   setFinancialGoalUserInfo: stale('financialGoals'),
-  ping(result, args, cache, info) {
-    if (info.variables['mayHaveMovedMoney']) moneyMoved(result, args, cache, info);
-  },
 };

@@ -2,7 +2,7 @@ import { CombinedError } from '@urql/core';
 import { useCallback, useRef, useState } from 'react';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { getCurrentSession } from '~/utilities/session/currentSession';
-import { PingDocument } from './Ping.generated';
+import { PingDocument } from '~/graphql/Ping.generated';
 
 export interface PingState {
   pingOK: boolean;

@@ -1,0 +1,34 @@
+import { network } from '~/platform/network/network';
+import { executeGraphQLQuery } from './executeGraphQLQuery';
+import { PingDocument } from './Ping.generated';
+
+/**
+ * Runs once the service can be reached: it is asked for a sign of life after each pause, and at once
+ * when the connection returns. The answer calls it off.
+ */
+export function whenServiceAnswers(run: () => void, pauseMs: number): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  let isOver = false;
+  const callOff = () => {
+    isOver = true;
+    clearTimeout(timer);
+    stopListening();
+  };
+  const ask = async () => {
+    clearTimeout(timer);
+    const { data } = await executeGraphQLQuery(PingDocument, {}, { requestPolicy: 'network-only' });
+    if (isOver) return;
+    if (!data) return wait();
+    callOff();
+    run();
+  };
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => void ask(), pauseMs);
+  };
+  const stopListening = network.subscribe(({ isInternetReachable }) => {
+    if (isInternetReachable) void ask();
+  });
+  wait();
+  return callOff;
+}
