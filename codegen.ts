@@ -21,6 +21,9 @@ const config: CodegenConfig = {
     'app/graphql/cache/schemaTables.generated.ts': {
       plugins: ['./scripts/codegen/cacheTables.cjs'],
     },
+    'app/testing/answerTypes.generated.ts': {
+      plugins: ['./scripts/codegen/answerTypes.cjs'],
+    },
     'service/schema.generated.ts': {
       plugins: [{ add: { content: '// @ts-nocheck' } }, 'typescript', 'typescript-resolvers'],
       config: {

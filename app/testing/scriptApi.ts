@@ -1,3 +1,6 @@
+import { getDigestedText } from '~/__mocks__/expo-crypto';
+import { completeAnswer } from './completeAnswer';
+
 /** What the service answers to an operation: its data, or an error to fail with. */
 export type ApiAnswers = Record<
   string,
@@ -9,25 +12,47 @@ export interface ApiRequest {
   variables: Record<string, unknown>;
 }
 
-const body = (answer: object | Error): object =>
-  answer instanceof Error
-    ? { data: null, errors: [{ message: answer.message, extensions: { code: answer.name } }] }
-    : { data: answer };
+interface Sent extends ApiRequest {
+  extensions: { persistedQuery: { sha256Hash: string } };
+}
+
+const faults: unknown[] = [];
+
+// The app deals with a failed request as on a bad day, so the test would only miss some text.
+afterEach(() => {
+  const [fault] = faults.splice(0);
+  if (fault) throw fault;
+});
+
+function toBody(answer: object | Error, { variables, extensions }: Sent): object {
+  if (answer instanceof Error) {
+    return { data: null, errors: [{ message: answer.message, extensions: { code: answer.name } }] };
+  }
+  const text = getDigestedText(extensions.persistedQuery.sha256Hash)!;
+  try {
+    return { data: completeAnswer(text, variables, answer) };
+  } catch (error) {
+    faults.push(error);
+    throw error;
+  }
+}
 
 /**
- * Plays the API by operation name, beneath the real client with its cache and exchanges. Later
- * calls replace single answers. An operation without an answer fails like a lost connection.
+ * Plays the API by operation name, beneath the real client with its cache and exchanges. An answer
+ * says only what the test is about: `completeAnswer` writes the rest. Later calls replace single
+ * answers. An operation without an answer fails like a lost connection.
  */
 export function scriptApi(answers: ApiAnswers) {
   const requests: ApiRequest[] = [];
   const script = { ...answers };
   globalThis.fetch = jest.fn(async (_: unknown, init?: RequestInit) => {
-    const { operationName, variables } = JSON.parse(init?.body as string) as ApiRequest;
+    const sent = JSON.parse(init?.body as string) as Sent;
+    const { operationName, variables } = sent;
     requests.push({ operationName, variables });
     const answer = script[operationName];
     if (answer === undefined) throw new TypeError(`No answer is scripted for ${operationName}`);
     const given = typeof answer === 'function' ? await answer(variables) : answer;
-    return new Response(JSON.stringify(body(given)), {
+    return new Response(JSON.stringify(toBody(given, sent)), {
       headers: { 'content-type': 'application/json' },
     });
   }) as typeof fetch;

@@ -151,7 +151,14 @@ export async function install() {
 
 /** Types and documents generated from the schema and the .graphql files. */
 export async function generate() {
-  const input = fingerprint(['schema', 'codegen.ts', 'package.json', ...documents(), ...mappers()]);
+  const input = fingerprint([
+    'schema',
+    'codegen.ts',
+    'scripts/codegen',
+    'package.json',
+    ...documents(),
+    ...mappers(),
+  ]);
   await unlessDone('codegen', input, 'app/graphql/schema.generated.ts', async () => {
     const { code, output } = await run('graphql-codegen', ['--config', 'codegen.ts']);
     if (code === 0) return;

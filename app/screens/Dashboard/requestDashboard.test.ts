@@ -4,7 +4,7 @@ import { scriptApi } from '~/testing/scriptApi';
 import { requestDashboard } from './requestDashboard';
 
 const inCohort = (field: string, slug: string) => ({
-  viewer: { __typename: 'User', id: 'u', [field]: { __typename: 'Cohort', id: slug, slug } },
+  viewer: { __typename: 'User', id: 'u', [field]: { __typename: 'Cohort', slug } },
 });
 
 test.each([

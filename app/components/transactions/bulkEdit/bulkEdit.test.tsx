@@ -220,7 +220,7 @@ describe('the menu', () => {
     const tagged = { ...changed(['cafe', 'market']), batchReference: 'batch_1' };
     const view = await open([cafe, market], {
       SetTransactionTagsForTransactions: { setTransactionTagsForTransactions: tagged },
-      UndoRecentTransactionTagBatch: { undoRecentTransactionTagBatch: changed([]) },
+      UndoRecentTransactionTagBatch: { undoRecentTransactionTagBatch: {} },
     });
     await run(view, 'Apply Tags', 'tags', { tagIds: ['tag_1'] });
     expect(getToast().description).toBe('Applied 1 tag to 2 transactions');

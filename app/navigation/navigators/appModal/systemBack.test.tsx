@@ -120,7 +120,7 @@ test.each([
       { onContinue: jest.fn(), phoneNumber: '2125550123' },
       {
         VerifyPhoneNumberAttempt: { verifyPhoneNumberAttempt: { clientMutationId: null } },
-        VerifyPhoneNumberConfirm: { verifyPhoneNumberConfirm: { viewer: null } },
+        VerifyPhoneNumberConfirm: { verifyPhoneNumberConfirm: {} },
         AiAgentEnrollUser: { aiAgentEnrollUser: { result, message: 'It has no RCS.' } },
       },
     );

@@ -21,14 +21,7 @@ test('whoever goes back from the photos takes them along, by the arrow or Androi
     route: Route.AppModal_BillNegotiation,
     params: { mode: 'intro', subscription: { id: 'bill', service: null } },
     api: {
-      BillNegotiationNavigator: {
-        viewer: {
-          __typename: 'User',
-          id: 'me',
-          hasBillNegotiation: false,
-          bnDeFrictioningCohort: { __typename: 'Cohort', slug: null },
-        },
-      },
+      BillNegotiationNavigator: { viewer: { __typename: 'User', id: 'me' } },
     },
   });
   for (const goBack of [() => fireEvent.press(screen.getByLabelText('Back button')), pressBack]) {

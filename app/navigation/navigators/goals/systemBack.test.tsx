@@ -140,14 +140,12 @@ const goal = {
   markedForClosureAt: null,
   createdAt: '2026-01-05T12:00:00Z',
   monthlySavings: { __typename: 'SavingsRange', minSavingsCents: 0, maxSavingsCents: 5000 },
-  savingsProjection: null,
   template: null,
   config: {
     __typename: 'AutomatedSavingsGoalConfig',
     riskTolerance: 'comfy',
     sourceAccount,
     destinationAccount: account,
-    milestones: null,
   },
 };
 const viewer = {

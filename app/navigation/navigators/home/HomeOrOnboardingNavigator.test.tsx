@@ -32,7 +32,7 @@ test.each([
   const { dispatch, getState } = getStore();
   dispatch({ type: RESET_SESSION });
   dispatch({ type: LOGIN_EMAIL_COMPLETE, payload: { session: 'session_1', userId: 1 } });
-  const velmorMoney = { __typename: 'Product', id: 'money', termsAccepted: true, status: null };
+  const velmorMoney = { __typename: 'Product', id: 'money', termsAccepted: true };
   const { opened } = await renderScreen(HomeOrOnboardingNavigator, {
     route: Route.HomeDrawer_Main,
     api: {

@@ -35,7 +35,6 @@ const viewer = {
   email: 'ada@example.com',
   mobile_phone_number: null,
   velmorLoans: { __typename: 'VelmorLoans', mostRecentLead: null },
-  velmorLoansIntroCohort: null,
 };
 
 const open = (VelmorLoansInitialData: ApiAnswers[string], initialRouteName?: LoansRoute) =>

@@ -39,10 +39,6 @@ const asset = {
     postal_code: '53703',
     country: 'US',
   },
-  sixMonthDailyHistory: [],
-  allWeeklyHistory: [],
-  sixMonthDailyEquityHistory: [],
-  allWeeklyEquityHistory: [],
 };
 const viewer = { __typename: 'User', id: 'me' };
 const estimatedValue = { __typename: 'PropertyEstimate', estimatedValue: 400_000, status: 200 };

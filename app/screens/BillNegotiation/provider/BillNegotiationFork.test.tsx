@@ -9,7 +9,6 @@ const login = {
   __typename: 'FormInputFieldV2',
   name: 'login',
   label: 'Username',
-  size: null,
   required: true,
   skipIfBillPhotoPresent: false,
   cannotMatchFieldName: null,

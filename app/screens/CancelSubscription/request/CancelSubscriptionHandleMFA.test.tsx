@@ -8,7 +8,6 @@ const formInput = {
   __typename: 'FormInputFieldV2',
   name: 'code',
   label: 'Verification code',
-  size: null,
   required: true,
   skipIfBillPhotoPresent: false,
   cannotMatchFieldName: null,

@@ -19,7 +19,6 @@ const API = {
       refundsByCategories: [],
       billsUtilitiesTransactionCategory: null,
       budgetPlan: null,
-      flaggedTransaction: null,
       watchListItems: [],
       watchListItemsPreview: [],
     },

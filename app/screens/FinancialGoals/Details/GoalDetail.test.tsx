@@ -34,9 +34,8 @@ const goal = {
   pausedAt: null,
   createdAt: '2026-01-05T12:00:00Z',
   monthlySavings: { __typename: 'SavingsRange', minSavingsCents: 0, maxSavingsCents: 5000 },
-  savingsProjection: null,
   template: null,
-  bonusInfo: { __typename: 'GoalBonusInfo', totalAmountEarnedCents: 0, nextBonusDate: null },
+  bonusInfo: { totalAmountEarnedCents: 0 },
   config: {
     __typename: 'AutomatedSavingsGoalConfig',
     riskTolerance: 'comfy',

@@ -17,40 +17,31 @@ const ASSETS = [
     equityAmountCents: 500_000,
   },
 ];
-const MORE = { institution: null, loanAccounts: [], accountNodeId: 'a', assetNodeId: 'b' };
 
 /** Answers as the service does: with the history of what counts now. */
 function openAccounts() {
   const excluded = new Set<string>();
   const answer = ({ useEquity }: Record<string, unknown>) => {
     const counted = ASSETS.filter(({ id }) => !excluded.has(id));
-    const asset = counted.reduce(
+    const total = counted.reduce(
       (sum, { valueCents, equityAmountCents = valueCents }) =>
         sum + (useEquity ? equityAmountCents : valueCents),
       0,
     );
     const history = [30, 0].map((days) => ({
-      __typename: 'NetWorthHistory',
       date: DateTime.now().minus({ days }).toISODate(),
-      asset,
-      debt: 0,
-      total: asset,
-      groups: [],
+      total,
     }));
     return {
       viewer: {
         __typename: 'User',
         id: 'user',
-        masterAccounts: { __typename: 'MasterAccountConnection', edges: [] },
         netWorth: {
-          __typename: 'NetWorth',
           assets: ASSETS.map((row) => ({
-            ...MORE,
             ...row,
             name: row.id,
             includeInNetWorth: !excluded.has(row.id),
           })),
-          debts: [],
           sixMonthDailyHistory: history,
           allWeeklyHistory: history,
         },
