@@ -234,6 +234,12 @@ test('once a statement is paid, a card is expected at what it owes now', async (
   assert.equal(nextCharge.chargeAmount, card.displayedBalance);
 });
 
+test('the payment of a card that is disconnected is not expected beside the one of that day', async () => {
+  const { charge } = openCharges('2027-02-26');
+  const { nextCharge } = await charge('Crestline Travel Card Payment');
+  assert.equal(nextCharge.chargeDate, '2027-03-26');
+});
+
 test('a card payment ahead of its day leaves the rest due, or nothing', async () => {
   const { db, charge } = openCharges('2027-01-26');
   const NAME = 'Harborview Rewards Card Payment';

@@ -60,7 +60,9 @@ export function firstUnsettledDay(context: ServiceContext, row: SubscriptionRow)
   if (!last) return null;
   const due = cardDueDay(context, row);
   const left = due && leftOnStatement(context, row);
-  if (due && typeof left === 'number') {
+  // A card that is disconnected tells of an old statement, and nothing of what was paid since.
+  const isKnown = due && last.date <= addDays(due, halfPeriod(row));
+  if (isKnown && typeof left === 'number') {
     return addDays(left === 0 || last.date > due ? due : last.date, 1);
   }
   return addDays(last.date, reachOf(row, last.date) + 1);
