@@ -221,7 +221,7 @@ test('a purchase that was entered before its statement came is there once', asyn
     return viewer.transactions.edges.map(({ node }: { node: object }) => node);
   };
   const text = card('04/10/2025,04/11/2025,BAKERY,Bakery,,Purchase,7.77,Ada');
-  await enter('Bread', '2025-04-11');
+  await enter('Bread', '2025-04-09');
   await importFile('card', await upload(text));
   const bread = { shortName: 'Bakery', note: 'Bread' };
   assert.deepEqual(await named(), [bread]);

@@ -225,7 +225,7 @@ function linkCard() {
       household.db
         .prepare(
           `SELECT date, amount, clean_name, note FROM transactions WHERE account_id = ?
-           ORDER BY date, amount`,
+           ORDER BY date, amount, sequence`,
         )
         .all(card()['id']!)
         .map((row) => ({ ...row })),
@@ -241,14 +241,14 @@ for (const order of ['before', 'after']) {
   test(`what was entered on a card kept by hand is there once when a linked one replaces it ${order} its bank delivers`, async () => {
     const bank = linkCard();
     bank.deliver();
-    const known = bank.entries().find((row) => Number(row['amount']) > 0)!;
+    const [known, other] = bank.entries().filter((row) => Number(row['amount']) > 0);
 
     const { ada, card, deliver, entries, watched } = linkCard();
     const debt = { type: 'credit', name: 'By hand', currentBalanceCents: 70_000 };
     const manual = await send(ada, 'createManualDebt', debt, 'debt { accountNodeId }');
     const { accountNodeId } = manual.debt;
     const enter = (entry: object) => send(ada, 'addManualTransaction', { ...entry, accountNodeId });
-    const { date, amount } = known;
+    const { date, amount } = known!;
     await enter({ name: 'Lunch', amount, date, note: 'With Tom' });
     await enter({ name: 'Ferry', amount: 1234, date: '2026-01-02' });
     const alert = { accountId: accountNodeId, direction: 'above', amount: 90_000, active: true };
@@ -259,7 +259,13 @@ for (const order of ['before', 'after']) {
       accounts: [goal],
     });
 
-    if (order === 'after') deliver();
+    // By then the bank's own line was there: this is another one.
+    const second = { ...other, clean_name: 'Second', note: null };
+    if (order === 'after') {
+      deliver();
+      const entry = { name: 'Second', amount: other!['amount'], date: other!['date'] };
+      await send(ada, 'addManualTransaction', { ...entry, accountNodeId: card()['id'] });
+    }
     await send(ada, 'replaceManualDebtWithLinkedAccount', {
       manualDebtNodeId: accountNodeId,
       linkedAccountNodeId: card()['id'],
@@ -267,9 +273,10 @@ for (const order of ['before', 'after']) {
     deliver();
     assert.deepEqual(entries(), [
       { date: '2026-01-02', amount: 1234, clean_name: 'Ferry', note: null },
-      ...bank
-        .entries()
-        .map((row) => (isDeepStrictEqual(row, known) ? { ...row, note: 'With Tom' } : row)),
+      ...bank.entries().flatMap((row) => {
+        if (isDeepStrictEqual(row, known)) return { ...row, note: 'With Tom' };
+        return order === 'after' && isDeepStrictEqual(row, other) ? [row, second] : row;
+      }),
     ]);
     assert.equal(card()['balance'], bank.card()['balance']);
     assert.deepEqual(watched(), [card()['id'], card()['id']]);

@@ -11,16 +11,21 @@ export const latestSequence = (db: DatabaseSync): number =>
  * What was entered by hand gives way to what the bank delivers itself, one for one. That takes over
  * what the user has made of the entry. Lines up to `known` were there when the user entered theirs.
  */
-export function giveWayToBank(db: DatabaseSync, accountId: string, known = 0): void {
+export function giveWayToBank(
+  db: DatabaseSync,
+  accountId: string,
+  known = 0,
+  enteredOn = accountId,
+): void {
   const entries = db
     .prepare(
       `SELECT id, amount, date FROM transactions
-       WHERE account_id = :accountId AND manual = 1 AND split_parent_id IS NULL
-         AND date >= (SELECT min(bank_date) FROM transactions
+       WHERE account_id = :enteredOn AND manual = 1 AND split_parent_id IS NULL
+         AND date >= (SELECT date(min(bank_date), '-${DAYS_APART} days') FROM transactions
            WHERE account_id = :accountId AND manual = 0 AND sequence > :known)
        ORDER BY date, sequence`,
     )
-    .all({ accountId, known }) as { id: string; amount: number; date: string }[];
+    .all({ accountId, known, enteredOn }) as { id: string; amount: number; date: string }[];
   const taken: string[] = [];
   for (const { id: entry, amount, date } of entries) {
     const own = db
@@ -60,6 +65,6 @@ export function giveWayToBank(db: DatabaseSync, accountId: string, known = 0): v
 
 /** Moves what was entered on one account to another, where its bank doesn't have it. */
 export function moveEntries(db: DatabaseSync, fromId: string, toId: string): void {
+  giveWayToBank(db, toId, 0, fromId);
   db.prepare('UPDATE transactions SET account_id = ? WHERE account_id = ?').run(toId, fromId);
-  giveWayToBank(db, toId);
 }
