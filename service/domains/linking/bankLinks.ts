@@ -10,6 +10,7 @@ import { planFrom, type StoredPlan } from '../../household/planFrom.ts';
 import { startHousehold } from '../../household/startHousehold.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { addDays } from '../../support/days.ts';
+import { showAccount } from '../accounts/hiddenHistory.ts';
 import { markOnboarded } from '../onboarding/markOnboarded.ts';
 import type { PublicToken } from './linkTokens.ts';
 import { repairConnection } from './repairConnection.ts';
@@ -62,6 +63,15 @@ export function findConnection(db: DatabaseSync, userId: string, institutionId: 
     .get(userId, institutionId, id ?? null) as { id: string; meta_status: string } | undefined;
 }
 
+/** Who links a bank of which nothing is shown wants to see it again. */
+function showIfAllHidden(db: DatabaseSync, connectionId: string): void {
+  const accounts = db
+    .prepare('SELECT id, enabled FROM accounts WHERE master_account_id = ?')
+    .all(connectionId) as { id: string; enabled: number }[];
+  if (accounts.some(({ enabled }) => enabled)) return;
+  for (const { id } of accounts) showAccount(db, id);
+}
+
 /** Connects a bank, whose data follows some seconds later. One that is connected stays so, once. */
 export function linkBank(
   db: DatabaseSync,
@@ -70,6 +80,7 @@ export function linkBank(
   purpose?: string | null,
 ): string {
   const existing = findConnection(db, userId, institutionId);
+  if (existing) showIfAllHidden(db, existing.id);
   if (existing?.meta_status === 'requires_attention') {
     repairConnection(db, userId, existing.id, now);
     db.prepare(
@@ -166,12 +177,13 @@ function deliver(db: DatabaseSync, link: Record<string, string>, time: string): 
   );
 }
 
-/** Brings what the user's new banks have ready by now. */
-export function deliverBankData(db: DatabaseSync, userId: string, now: DateTime): void {
+/** Brings what the user's new banks have ready by now. Answers whether there was something. */
+export function deliverBankData(db: DatabaseSync, userId: string, now: DateTime): boolean {
   const time = now.toUTC().toISO()!;
   const due = db.prepare('SELECT * FROM bank_links WHERE user_id = ? AND delivers_at <= ?');
-  if (!due.get(userId, time)) return;
+  if (!due.get(userId, time)) return false;
   inTransaction(db, () => {
     for (const link of due.all(userId, time)) deliver(db, link as Record<string, string>, time);
   });
+  return true;
 }

@@ -136,6 +136,7 @@ for (const [path, expected] of [
   ['link summit, hide summit, pass 93', 5],
   ['link summit, forget summit', OWN_CARD_PAYMENTS],
   ['link summit, break summit, pass 31, forget summit', OWN_CARD_PAYMENTS + 1],
+  ['link summit, forget summit, link summit', 4],
   ['pass 31', OWN_CARD_PAYMENTS + 1],
   ['unlink lakeshore, link summit, link lakeshore', 0],
   ['link summit, unlink lakeshore, pass 31, link lakeshore, unlink summit', 3],
@@ -218,3 +219,52 @@ for (const [path, missing] of [
     }
   });
 }
+
+test('what comes back to a broken account on the day of its repair is in its balance', async () => {
+  const balances = async (path: string) => {
+    const { user, walk, rows } = open('saver');
+    const [plan] = rows("SELECT id FROM savings_plans WHERE type = 'high_yield'");
+    // The second is more than what the first has left.
+    for (const amount of [500_000, 400_000]) {
+      await user.ask(
+        `mutation { depositToSavingsPlan(input: { savingsPlanNodeId: "${plan}", amount: ${amount} }) {
+           __typename } }`,
+      );
+    }
+    await walk(path);
+    return rows(`SELECT date, account_balances.balance, accounts.balance AS now FROM account_balances
+      JOIN accounts ON accounts.id = account_id WHERE accounts.source = 'plaid' ORDER BY account_id, date`);
+  };
+  assert.deepEqual(
+    await balances('break lakeshore, pass 3, link lakeshore'),
+    await balances('pass 3'),
+  );
+});
+
+test('a bill that was added by hand is paid as soon as its bank is linked again and shows that', async () => {
+  const coming = open('limits');
+  await coming.walk('pass 4');
+  const { date, ...bill } = coming.db
+    .prepare(
+      `SELECT date, amount, services.rowid AS service_id
+       FROM transactions JOIN services ON services.id = service_id
+       WHERE user_id = 'user_limits' AND date > ? AND subscription_id IS NULL AND amount > 0`,
+    )
+    .get(TODAY)!;
+
+  const { user, walk } = open('limits');
+  const input = { ...bill, frequency: 12, next_expected_date: date };
+  await user.ask(
+    `mutation ($input: AddManualSubscriptionInput!) { addManualSubscription(input: $input) {
+       __typename } }`,
+    { input },
+  );
+  await walk('unlink lakeshore, pass 4, link lakeshore');
+  const { viewer } = await user.ask(
+    '{ viewer { subscriptions { edges { node { manual nextCharge { chargeDate } } } } } }',
+  );
+  const own = viewer.subscriptions.edges.find(
+    ({ node }: { node: { manual: boolean } }) => node.manual,
+  );
+  assert.ok(own.node.nextCharge.chargeDate > addDays(String(date), 20));
+});

@@ -1,6 +1,9 @@
 import type { PassingTime } from '../../domain.ts';
+import { joinPayments } from '../subscriptions/joinPayments.ts';
 import { deliverBankData } from './bankLinks.ts';
 
 export default {
-  onRequest: ({ db, userId, context }) => deliverBankData(db, userId, context.now()),
+  onRequest(day) {
+    if (deliverBankData(day.db, day.userId, day.context.now())) joinPayments(day);
+  },
 } satisfies PassingTime;

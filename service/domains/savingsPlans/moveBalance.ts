@@ -1,9 +1,30 @@
 import type { DatabaseSync } from 'node:sqlite';
+import type { BankRecords } from '../../household/bankRecords.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
 import type { HouseholdState } from '../../household/Ledger.ts';
 
+/** Corrects what the bank has written down for that day already, for who has yet to fetch it. */
+function correctRecords(
+  db: DatabaseSync,
+  householdId: string,
+  { key, day, cents }: { key: string; day: string; cents: number },
+): void {
+  const rows = db
+    .prepare('SELECT day, records FROM bank_days WHERE household_id = ? AND day >= ?')
+    .all(householdId, day) as { day: string; records: string }[];
+  for (const row of rows) {
+    const records = JSON.parse(row.records) as BankRecords;
+    for (const entry of records.balances) if (entry.account === key) entry.balance += cents;
+    db.prepare('UPDATE bank_days SET records = ? WHERE household_id = ? AND day = ?').run(
+      JSON.stringify(records),
+      householdId,
+      row.day,
+    );
+  }
+}
+
 /** The simulation writes balances from its own state: left alone, it would undo the move tomorrow. */
-function tellSimulation(db: DatabaseSync, accountId: string, cents: number): void {
+function tellSimulation(db: DatabaseSync, accountId: string, day: string, cents: number): void {
   const households = db
     .prepare(
       'SELECT id, state FROM households WHERE user_id = (SELECT user_id FROM accounts WHERE id = ?)',
@@ -17,6 +38,7 @@ function tellSimulation(db: DatabaseSync, accountId: string, cents: number): voi
     if (key === undefined) continue;
     state.balances[key]! += cents;
     db.prepare('UPDATE households SET state = ? WHERE id = ?').run(JSON.stringify(state), id);
+    correctRecords(db, id, { key, day, cents });
   }
 }
 
@@ -38,5 +60,5 @@ export function moveBalance(db: DatabaseSync, accountId: string, day: string, ce
     'UPDATE account_balances SET balance = balance + ? WHERE account_id = ? AND date >= ?',
   ).run(cents, accountId, day);
   db.prepare('UPDATE accounts SET balance = balance + ? WHERE id = ?').run(cents, accountId);
-  tellSimulation(db, accountId, cents);
+  tellSimulation(db, accountId, day, cents);
 }
