@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { getNamedType, isInputObjectType } from 'graphql';
+import { accept, invite, sharingOf } from '../domains/organization/sharing.ts';
 import { randomFrom } from '../household/random.ts';
 import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';
@@ -12,6 +13,7 @@ export interface Transaction {
   bank_date: string;
   amount: number;
   bank_name: string;
+  clean_name: string;
   custom_name: string | null;
   note: string | null;
   category_id: string;
@@ -27,6 +29,7 @@ export interface Transaction {
   split_parent_id: string | null;
   paired_id: string | null;
   import_id: string | null;
+  subscription_id: number | null;
   tags: string;
 }
 
@@ -59,8 +62,16 @@ export function openWorld(seed: string) {
   let minutes = 0;
   const home = openTestHousehold(today);
   const { db, schema } = home;
-  const user = person === 'ada' ? home.addUser(person) : home.as(person);
+  if (person === 'ada') home.addUser(person);
+  else home.contextOf(person);
   const userId = `user_${person}`;
+  const people = [person];
+  if (random.next() < 0.3) {
+    invite(home.contextOf(person), { name: 'Parker', email: 'partner@example.com' });
+    accept(home.contextOf(null), sharingOf(db, userId)!, 'user_partner');
+    people.push('partner');
+  }
+  let acting = person;
   const mutations = schema.getMutationType()!.getFields();
 
   return {
@@ -68,7 +79,10 @@ export function openWorld(seed: string) {
     random,
     person,
     userId,
-    ask: (source: string, variables?: object) => user.ask(source, variables),
+    /** Whoever shares the household may do the next thing. */
+    takeTurns: () => void (acting = random.pick(people)),
+    actingId: () => `user_${acting}`,
+    ask: (source: string, variables?: object) => home.as(acting).ask(source, variables),
     today: () => today,
 
     /** Lets days pass, or a minute: a bank that was linked delivers a little later. */
@@ -76,7 +90,7 @@ export function openWorld(seed: string) {
       today = addDays(today, days);
       minutes = days > 0 ? 0 : minutes + 1;
       home.moveTo(`${today}T12:${String(minutes).padStart(2, '0')}:00`);
-      await home.as(person).ask('{ viewer { id } }');
+      await home.as(acting).ask('{ viewer { id } }');
     },
 
     /** As the app would: now and then the first answer is lost, and it asks again. */
@@ -85,7 +99,7 @@ export function openWorld(seed: string) {
       assert.ok(isInputObjectType(type));
       const key = 'clientMutationId' in type.getFields() && { clientMutationId: randomUUID() };
       const document = `mutation ($input: ${type.name}!) { answer: ${name}(input: $input) { ${selection} } }`;
-      const ask = () => user.ask(document, { input: { ...input, ...key } });
+      const ask = () => home.as(acting).ask(document, { input: { ...input, ...key } });
       if (random.next() < 0.3) await ask();
       return (await ask()).answer;
     },

@@ -1,37 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { sealPublicToken } from '../domains/linking/linkTokens.ts';
-import { addDays, addMonths } from '../support/days.ts';
-import type { Transaction, World } from './World.ts';
-
-export interface Effect {
-  /** Of the transactions that were there, only these may change or go. */
-  changes?: (transaction: Transaction) => boolean;
-  /** Others may come. */
-  brings?: boolean;
-}
-
-/** What a user does, or what happens to them. Nothing where it isn't possible now. */
-type Action = (world: World) => Promise<Effect | null>;
+import { addDays } from '../support/days.ts';
+import { type Action, type Effect, pickTransactions, those, visible } from './Action.ts';
+import { BILL_ACTIONS } from './billActions.ts';
+import type { World } from './World.ts';
 
 const BANKS = ['harborview', 'northline', 'pinecrest', 'lakeshore', 'oakhurst', 'copperline'];
-
-const visible = (world: World) => world.transactions().filter(({ hidden }) => hidden === 0);
-
-/** Up to so many of what the user sees, the newest more often. */
-function pickTransactions(
-  { random }: World,
-  all: readonly Transaction[],
-  most: number,
-): Transaction[] {
-  const recent = all.toSorted((a, b) => (a.date < b.date ? 1 : -1)).slice(0, 60);
-  const count = Math.min(recent.length, random.between(1, most));
-  return [...new Set(Array.from({ length: count }, () => random.pick(recent)))];
-}
-
-const those = (transactions: readonly Transaction[]): Effect => {
-  const ids = new Set(transactions.map(({ id }) => id));
-  return { changes: ({ id }) => ids.has(id) };
-};
 
 const linkedBanks = (world: World) =>
   Map.groupBy(
@@ -44,6 +18,17 @@ const tokenFor = (
   institutionId: string,
   masterAccountId: string | null = null,
 ) => sealPublicToken(db, { userId, institutionId, masterAccountId });
+
+async function linkBank(world: World, institutionId: string): Promise<Effect> {
+  const known = world.accounts().filter((account) => account.institution_id === institutionId);
+  const publicToken = tokenFor(world, institutionId);
+  await world.send('plaidLinkCreate', { publicToken });
+  // Sometimes the next thing happens before the bank has delivered.
+  if (world.random.next() < 0.8) await world.pass(0);
+  // A bank of which nothing was shown is shown again.
+  const hidden = known.some(({ enabled }) => enabled === 1) ? [] : known.map(({ id }) => id);
+  return { brings: true, changes: (row) => hidden.includes(row.account_id ?? '') };
+}
 
 const STATEMENT =
   'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD),Purchased By';
@@ -60,25 +45,18 @@ const BULK_EDITS = [
 ] as const;
 
 export const ACTIONS: Record<string, Action> = {
+  ...BILL_ACTIONS,
+
   'days pass': async (world) => {
     await world.pass(world.random.pick([1, 1, 3, 12, 40]));
     return { brings: true };
   },
 
-  'links a bank': async (world) => {
-    const publicToken = tokenFor(world, `institution_${world.random.pick(BANKS)}`);
-    await world.send('plaidLinkCreate', { publicToken });
-    await world.pass(0);
-    return { brings: true };
-  },
+  'links a bank': (world) => linkBank(world, `institution_${world.random.pick(BANKS)}`),
 
   'links a bank that is linked': async (world) => {
     const [accounts] = [...linkedBanks(world).values()];
-    if (!accounts) return null;
-    const publicToken = tokenFor(world, accounts[0]!.institution_id);
-    await world.send('plaidLinkCreate', { publicToken });
-    await world.pass(0);
-    return { brings: true };
+    return accounts ? linkBank(world, accounts[0]!.institution_id) : null;
   },
 
   'unlinks a bank': async (world) => {
@@ -165,6 +143,20 @@ export const ACTIONS: Record<string, Action> = {
     return {};
   },
 
+  'undoes an edit of another day': async (world) => {
+    const edits = world.db
+      .prepare('SELECT id, transaction_id, batch FROM transaction_overrides WHERE user_id = ?')
+      .all(world.userId) as { id: string; transaction_id: string; batch: string }[];
+    if (edits.length === 0) return null;
+    const { batch } = world.random.pick(edits);
+    const undone = edits.filter((edit) => edit.batch === batch);
+    await world.send('undoRecentBulkTransactionOverrides', {
+      transactionOverrideIds: undone.map(({ id }) => id),
+    });
+    const ids = new Set(undone.map((edit) => edit.transaction_id));
+    return { changes: ({ id }) => ids.has(id) };
+  },
+
   'deletes a category of their own': async (world) => {
     const chosen = pickTransactions(world, visible(world), 8);
     if (chosen.length === 0) return null;
@@ -222,11 +214,12 @@ export const ACTIONS: Record<string, Action> = {
 
   'adds a transaction by hand': async (world) => {
     const { random } = world;
+    const amounts = pickTransactions(world, visible(world), 2).map(({ amount }) => amount);
     await world.send('addManualTransaction', {
       name: 'By hand',
       date: addDays(world.today(), -random.between(0, 20)),
-      // No bank has such a line, which the entry would give way to.
-      amount: random.pick([-5_000_001, 1_000_001]),
+      // Some banks may bring a line of their own for it.
+      amount: random.pick([-5_000_001, 1_000_001, ...amounts]),
       accountNodeId: random.pick([null, ...world.accounts().map(({ id }) => id)]),
     });
     return { brings: true };
@@ -241,16 +234,17 @@ export const ACTIONS: Record<string, Action> = {
 
   'imports a card statement': async (world) => {
     const { account } = await world.send('createAppleCardAccount', {}, 'account { id }');
-    const month = addMonths(world.today(), -world.random.between(1, 3)).slice(0, 7);
-    const [year, number] = month.split('-');
-    const lines = Array.from({ length: 20 }, (_, index) => {
-      const day = `${number}/${String(index + 1).padStart(2, '0')}/${year}`;
-      return `${day},${day},Corner Shop,Corner Shop,Grocery,Purchase,${index + 1}.10,Ada`;
+    // Its days may overlap those of another file.
+    const from = addDays(world.today(), -world.random.between(30, 120));
+    const lines = Array.from({ length: world.random.between(1, 30) }, (_, index) => {
+      const [year, month, date] = addDays(from, index).split('-');
+      const day = `${month}/${date}/${year}`;
+      return `${day},${day},Corner Shop,Corner Shop,Grocery,Purchase,${date}.10,Ada`;
     });
     const fileId = `${randomUUID()}.csv`;
     world.db
       .prepare('INSERT OR REPLACE INTO uploads VALUES (?, ?, ?, ?, 0)')
-      .run(fileId, world.userId, fileId, Buffer.from([STATEMENT, ...lines].join('\n')));
+      .run(fileId, world.actingId(), fileId, Buffer.from([STATEMENT, ...lines].join('\n')));
     await world.send('importAppleCardTransactions', {
       accountId: account.id,
       fileId,
@@ -269,15 +263,72 @@ export const ACTIONS: Record<string, Action> = {
     )?.node;
     if (account?.savingsPlan.sourceAccount.masterAccount.status !== 'ok') return null;
     const isDeposit = world.random.next() < 0.5;
-    const source = account.savingsPlan.sourceAccount;
-    const amount = Math.min(
-      isDeposit ? source.available_balance : account.available_balance,
-      world.random.between(500, 90_000),
-    );
+    // The app only warns of a deposit that the account can't cover: it comes back.
+    const amount = isDeposit
+      ? world.random.pick([world.random.between(500, 90_000), 500_000])
+      : Math.min(account.available_balance, world.random.between(500, 90_000));
     if (amount < 500) return null;
     await world.send(isDeposit ? 'depositToSavingsPlan' : 'withdrawFromSavingsPlan', {
       savingsPlanNodeId: account.savingsPlan.id,
       amount,
+    });
+    return { brings: true };
+  },
+
+  'makes a rule': async (world) => {
+    const [chosen] = pickTransactions(world, visible(world), 1);
+    if (!chosen) return null;
+    const name = chosen.clean_name;
+    const isTwin = (rule: Record<string, unknown>) =>
+      JSON.parse(rule['match_rules'] as string).v1.transactionNameIs === name;
+    if (world.db.prepare('SELECT match_rules FROM transaction_rules').all().some(isTwin))
+      return null;
+    await world.send('saveTransactionRule', {
+      matchRules: { v1: { transactionNameIs: name } },
+      ...world.random.pick([
+        { transactionCategoryId: 'category_gift' },
+        { ignoredFrom: 'everything' },
+        { customName: 'By rule', taxDeductible: true },
+      ]),
+    });
+    return {
+      changes: (row) =>
+        [row.clean_name, row.bank_name].some((text) => text.toLowerCase() === name.toLowerCase()),
+    };
+  },
+
+  'drops all rules': async (world) => {
+    const ids = new Set(
+      world.db
+        .prepare('SELECT transaction_id AS id FROM rule_effects')
+        .all()
+        .map(({ id }) => id),
+    );
+    if (ids.size === 0) return null;
+    await world.send('deleteAllTransactionRules', {});
+    return { changes: ({ id }) => ids.has(id) };
+  },
+
+  'replaces a card kept by hand': async (world) => {
+    const cards = world
+      .accounts()
+      .filter((row) => row.category === 'credit' && row.enabled === 1 && row.source === 'plaid');
+    if (cards.length === 0) return null;
+    const linked = world.random.pick(cards);
+    const { debt } = await world.send(
+      'createManualDebt',
+      { type: 'credit', name: 'By hand', currentBalanceCents: 70_000 },
+      'debt { accountNodeId }',
+    );
+    await world.send('addManualTransaction', {
+      name: 'By hand',
+      date: addDays(world.today(), -world.random.between(0, 20)),
+      amount: 1_000_001,
+      accountNodeId: debt.accountNodeId,
+    });
+    await world.send('replaceManualDebtWithLinkedAccount', {
+      manualDebtNodeId: debt.accountNodeId,
+      linkedAccountNodeId: linked.id,
     });
     return { brings: true };
   },

@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { ACTIONS } from './actions.ts';
-import { checkEffect, checkFigures, openingBalances } from './rules.ts';
+import { openingBalances } from './balances.ts';
+import { checkEffect } from './checkEffect.ts';
+import { checkFigures } from './checkFigures.ts';
 import { openWorld } from './World.ts';
 
 const STEPS = 40;
@@ -13,6 +15,7 @@ export async function live(seed: string): Promise<void> {
   let openings = new Map<string, number>();
   try {
     for (let step = 1; step <= STEPS; step += 1) {
+      world.takeTurns();
       const name = world.random.pick(Object.keys(ACTIONS));
       const before = world.transactions();
       done.push(`${world.today()} ${name}`);

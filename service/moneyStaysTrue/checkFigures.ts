@@ -3,7 +3,10 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parse, print, visit } from 'graphql';
 import { addDays, addMonths, startOfMonth } from '../support/days.ts';
-import type { Effect } from './actions.ts';
+import { checkHistories, checkWorth } from './balances.ts';
+import { checkCharges } from './checkCharges.ts';
+import { countsAs } from './countsAs.ts';
+import { amountsOf, sum } from './sums.ts';
 import type { Account, Transaction, World } from './World.ts';
 
 interface Shown {
@@ -12,40 +15,7 @@ interface Shown {
   available_balance: number;
 }
 
-const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
-
-const amountsOf = (rows: readonly Transaction[]) => sum(rows.map(({ amount }) => amount));
-
 const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).sort();
-
-/** What belongs to the user: nobody else may change it. */
-const OWN = [
-  'account_id',
-  'date',
-  'amount',
-  'custom_name',
-  'note',
-  'category_id',
-  'ignored_from',
-  'tax_deductible',
-  'tags',
-  'hidden',
-] as const satisfies (keyof Transaction)[];
-
-/** An act changes what it is meant to, and nothing else. */
-export function checkEffect(
-  before: readonly Transaction[],
-  after: readonly Transaction[],
-  { changes = () => false, brings = false }: Effect,
-): void {
-  const now = new Map(after.map((row) => [row.id, row]));
-  const own = (row: Transaction | undefined) => row && OWN.map((name) => [name, row[name]]);
-  for (const row of before) {
-    if (!changes(row)) assert.deepEqual(own(now.get(row.id)), own(row), `${row.bank_name} changed`);
-    now.delete(row.id);
-  }
-  if (!brings) assert.deepEqual([...now.values()], [], 'new transactions');
-}
 
 /** The groups of the accounts card, as the app asks for them. */
 const ACCOUNT_GROUPS = (() => {
@@ -99,77 +69,36 @@ function checkOnce(accounts: readonly Account[], transactions: readonly Transact
     )
     .map((row) => `${row.account_id} ${row.bank_date} ${row.bank_name} ${row.amount}`);
   assert.deepEqual(lines, [...new Set(lines)], 'pay is there twice');
+  const imported = transactions
+    .filter((row) => row.split_parent_id === null && row.import_id !== null)
+    .map((row) => row.bank_date);
+  assert.deepEqual(imported, [...new Set(imported)], 'a statement’s line is there twice');
 }
 
-/** What an account held before its first transaction never changes: balances move by transactions alone. */
-export function openingBalances(
-  accounts: readonly Account[],
-  transactions: readonly Transaction[],
-) {
-  const own = Map.groupBy(
-    transactions.filter((row) => row.split_parent_id === null && row.manual === 0),
-    (row) => row.account_id,
-  );
-  return new Map(
-    accounts
-      .filter(
-        ({ source, category, since }) =>
-          ['plaid', 'savings_plan'].includes(source) && category !== 'investment' && since,
-      )
-      .map((account) => {
-        const moved = amountsOf(own.get(account.id) ?? []);
-        const isDebt = ['credit', 'loan'].includes(account.category);
-        return [account.id, account.balance + (isDebt ? -moved : moved)];
-      }),
-  );
-}
-
-/** A card's purchases are paid within so many days. */
-const LONGEST_CREDIT = 52;
-
-/** Whether the account of the card that a payment pays shows what was bought with it, or will once it is repaired. */
-function isCardShown(
-  payment: Transaction,
-  accounts: readonly Account[],
-  transactions: readonly Transaction[],
-): boolean {
-  const bank = payment.service_id?.replace('service_', 'institution_');
-  const number = / AUTOPAY (\d{4})$/.exec(payment.bank_name)?.[1];
-  const from = addDays(payment.bank_date, -LONGEST_CREDIT);
-  const cards = accounts.filter(
-    (account) =>
-      account.category === 'credit' &&
-      account.institution_id === bank &&
-      (number === undefined || account.number === number),
-  );
-  return cards.some(
-    ({ id, enabled, since }) =>
-      (enabled === 1 && since! <= payment.bank_date) ||
-      transactions.some(
-        (row) =>
-          row.account_id === id &&
-          row.hidden < 2 &&
-          row.amount > 0 &&
-          row.bank_date >= from &&
-          row.bank_date <= payment.bank_date,
-      ),
-  );
-}
-
-function countsAs(
-  row: Transaction,
-  accounts: readonly Account[],
-  transactions: readonly Transaction[],
-): 'spent' | 'earned' | null {
-  if (row.ignored_from === 'everything') return null;
-  if (row.category_type === 'earning') return row.amount < 0 ? 'earned' : null;
-  if (row.category_id === 'category_other' && row.amount < 0)
-    return row.type === 'refund' ? 'spent' : null;
-  if (row.category_id === 'category_credit_card_payment')
-    return row.amount > 0 && row.service_id && !isCardShown(row, accounts, transactions)
-      ? 'spent'
-      : null;
-  return row.category_type === 'ignored' ? null : 'spent';
+/** A category, merchant or tag adds up to the same on its page and on the watchlist. */
+async function checkPages(world: World, seen: readonly Transaction[]): Promise<void> {
+  const month = startOfMonth(world.today());
+  const ofMonth = seen.filter(({ date }) => date >= month && date < addMonths(month, 1));
+  if (ofMonth.length === 0) return;
+  const { category_id: category, service_id: service } = world.random.pick(ofMonth);
+  const period = `gteDate: "${month}", ltDate: "${addMonths(month, 1)}"`;
+  const pages = [
+    ['transactionCategoryIds', 'transactionCategoryId', 'category_id', category],
+    ['serviceIds', 'serviceId', 'service_id', service],
+  ] as const;
+  for (const [filter, watched, column, id] of pages.filter((page) => page[3])) {
+    const { viewer } = await world.ask(`{ viewer {
+      transactionAmountSum(${filter}: ["${id}"], type: all, ${period})
+      watchListItemsPreview(watchListItemsToPreview: [{ ${watched}: "${id}" }]) { currentMonthSpend }
+    } }`);
+    const rows = ofMonth.filter((row) => row[column] === id && row.ignored_from !== 'everything');
+    const amount = amountsOf(rows);
+    assert.deepEqual(
+      [viewer.transactionAmountSum, viewer.watchListItemsPreview[0].currentMonthSpend],
+      [amount, amount],
+      `the page of ${id}`,
+    );
+  }
 }
 
 /** Compares what the screens ask for with the plain lists of transactions and accounts. */
@@ -177,6 +106,8 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
   const [accounts, all, today] = [world.accounts(), world.transactions(), world.today()];
   const seen = all.filter(({ hidden }) => hidden === 0);
   checkOnce(accounts, all);
+  checkHistories(world, accounts, all);
+  await checkPages(world, seen);
   const lines = new Map(all.map((row) => [row.id, lineOf(row)]));
   const checkList = async (filter: string, expected: readonly Transaction[], message: string) => {
     const list = await listAll(world, filter);
@@ -218,7 +149,25 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     byMonth: transactionHistory(interval: month, metaCategory: spent, ${period}) { amount }
     all: accounts(first: 100, enabled: true) { edges { node { id category available_balance } } }
     plans: savingsPlanAccounts { edges { node { id category available_balance } } }
-    netWorth { assets { ... on AccountNetWorthAsset { accountNodeId } } }
+    netWorth {
+      assets { valueCents includeInNetWorth id ... on AccountNetWorthAsset { accountNodeId } }
+      debts { balanceCents includeInNetWorth accountNodeId }
+      netWorthHistory(interval: day) { netWorth }
+    }
+    group: transactionMetaCategory(metaCategoryName: spent) {
+      spendingSummary(${period}) { totalAmount totalNumTransactions }
+    }
+    spendLimit { spendProjection { actualSpend { amount } } }
+    budgetPlan(month: "${today}") {
+      amountSpent(includeRecurring: true)
+      budgetItems { amountSpent }
+      billsAndUtilitiesBudgetItem { actualAmount }
+      everythingElseBudgetItem { actualAmount }
+    }
+    upcomingSubscriptionCharges(isPaydayView: true) {
+      visibleItems { chargeDate paymentStatus subscription { id } }
+      itemsBeforePaycheck { subscription { id } }
+    }
     ${ACCOUNT_GROUPS}
   } }`);
   const total = (list: { amount: number }[]) => sum(list.map(({ amount }) => amount));
@@ -227,6 +176,30 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     [spent, spent, spent, earned],
     'spent in all, by category and by month, and earned',
   );
+
+  const { totalAmount, totalNumTransactions } = viewer.group.spendingSummary;
+  assert.deepEqual(
+    [totalAmount, totalNumTransactions],
+    [spent, counted.get('spent')?.length ?? 0],
+    'weekly review',
+  );
+  const thisMonth = (counted.get('spent') ?? []).filter(({ date }) => date >= startOfMonth(today));
+  const budgeted = amountsOf(thisMonth.filter((row) => row.ignored_from !== 'budget'));
+  const plan = viewer.budgetPlan;
+  assert.equal(
+    total(viewer.spendLimit.spendProjection.actualSpend),
+    plan ? budgeted : amountsOf(thisMonth),
+    'spend limit',
+  );
+  if (plan) {
+    const parts =
+      sum(plan.budgetItems.map((item: { amountSpent: number }) => item.amountSpent)) +
+      plan.billsAndUtilitiesBudgetItem.actualAmount +
+      plan.everythingElseBudgetItem.actualAmount;
+    assert.deepEqual([plan.amountSpent, parts], [budgeted, budgeted], 'budget');
+  }
+  checkWorth(accounts, viewer.netWorth);
+  checkCharges(world, accounts, all, viewer.upcomingSubscriptionCharges);
 
   const worth: string[] = viewer.netWorth.assets.flatMap(
     ({ accountNodeId: id }: { accountNodeId?: string }) => id ?? [],

@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import { addDays } from '../support/days.ts';
+import { amountsOf, sum } from './sums.ts';
+import type { Account, Transaction, World } from './World.ts';
+
+/** Markets move the others. */
+const isMovedByTransactions = ({ source, category }: Account) =>
+  ['plaid', 'savings_plan'].includes(source) && category !== 'investment';
+
+/** Money out lowers what one has, and raises what one owes. */
+const signOf = ({ category }: Account) => (['credit', 'loan'].includes(category) ? -1 : 1);
+
+/** What an account held before its first transaction never changes: balances move by transactions alone. */
+export function openingBalances(
+  accounts: readonly Account[],
+  transactions: readonly Transaction[],
+) {
+  const own = Map.groupBy(
+    transactions.filter((row) => row.split_parent_id === null && row.manual === 0),
+    (row) => row.account_id,
+  );
+  return new Map(
+    accounts
+      .filter((account) => isMovedByTransactions(account) && account.since)
+      .map((account) => [
+        account.id,
+        account.balance + signOf(account) * amountsOf(own.get(account.id) ?? []),
+      ]),
+  );
+}
+
+/** From day to day a balance moves by that day's transactions. */
+export function checkHistories(
+  { db }: World,
+  accounts: readonly Account[],
+  transactions: readonly Transaction[],
+): void {
+  const moved = new Map<string, number>();
+  for (const row of transactions) {
+    if (row.split_parent_id !== null || row.manual === 1) continue;
+    const key = `${row.account_id} ${row.bank_date}`;
+    moved.set(key, (moved.get(key) ?? 0) + row.amount);
+  }
+  const read = db.prepare(
+    'SELECT date, balance FROM account_balances WHERE account_id = ? ORDER BY date',
+  );
+  for (const account of accounts.filter(isMovedByTransactions)) {
+    const entries = read.all(account.id) as unknown as { date: string; balance: number }[];
+    for (const [index, { date, balance }] of entries.entries()) {
+      const before = entries[index - 1];
+      if (before?.date !== addDays(date, -1)) continue;
+      const expected = before.balance - signOf(account) * (moved.get(`${account.id} ${date}`) ?? 0);
+      assert.equal(balance, expected, `${account.name} on ${date}`);
+    }
+  }
+}
+
+interface NetWorth {
+  assets: { id: string; valueCents: number; includeInNetWorth: boolean }[];
+  debts: { accountNodeId: string; balanceCents: number; includeInNetWorth: boolean }[];
+  netWorthHistory: { netWorth: number }[];
+}
+
+/** Net worth is the sum of what the lists below it show, and those show the accounts' balances. */
+export function checkWorth(accounts: readonly Account[], netWorth: NetWorth): void {
+  const balances = new Map(accounts.map(({ id, balance }) => [id, balance]));
+  const items = [
+    ...netWorth.assets.map((asset) => ({
+      ...asset,
+      cents: asset.valueCents,
+      // Others than accounts are worth what the user says.
+      balance: balances.get(asset.id.replace('worth_', '')) ?? asset.valueCents,
+    })),
+    ...netWorth.debts.map((debt) => ({
+      ...debt,
+      cents: -debt.balanceCents,
+      balance: -balances.get(debt.accountNodeId)!,
+    })),
+  ];
+  assert.deepEqual(
+    items.map(({ cents }) => cents),
+    items.map(({ balance }) => balance),
+    'the balances in the net worth',
+  );
+  const counted = items.filter((item) => item.includeInNetWorth);
+  assert.equal(
+    netWorth.netWorthHistory.at(-1)?.netWorth ?? 0,
+    sum(counted.map(({ cents }) => cents)),
+    'net worth',
+  );
+}

@@ -1,0 +1,112 @@
+import { addDays } from '../support/days.ts';
+import { type Action, type Effect, pickTransactions, those, visible } from './Action.ts';
+import type { World } from './World.ts';
+
+interface Bill {
+  id: number;
+  account_id: string | null;
+  visible: number;
+}
+
+interface Due {
+  chargeDate: string;
+  paymentStatus: string | null;
+  subscription: { id: string; isIncome: boolean };
+}
+
+/** One that is no transfer: filed under a category, that would be what the user makes of it. */
+function pickBill({ db, userId, random }: World, visible: 0 | 1): Bill | null {
+  const bills = db
+    .prepare(
+      `SELECT * FROM subscriptions WHERE user_id = ? AND visible = ? AND is_income = 0
+         AND NOT EXISTS (SELECT 1 FROM transactions
+           WHERE subscription_id = subscriptions.id AND paired_id IS NOT NULL)
+         AND service_type <> 'credit_card_payment'`,
+    )
+    .all(userId, visible) as unknown as Bill[];
+  return bills.length > 0 ? random.pick(bills) : null;
+}
+
+const paymentsOf = ({ id }: Bill): Effect => ({ changes: (row) => row.subscription_id === id });
+
+export const BILL_ACTIONS: Record<string, Action> = {
+  'files a bill elsewhere': async (world) => {
+    const bill = pickBill(world, 1);
+    if (!bill) return null;
+    await world.send('setSubscriptionTransactionCategory', {
+      subscriptionNodeId: `subscription_${bill.id}`,
+      transactionCategoryNodeId: world.random.pick(['category_gift', 'category_bills_utilities']),
+    });
+    return paymentsOf(bill);
+  },
+
+  'takes a bill off the list': async (world) => {
+    const bill = pickBill(world, 1);
+    if (!bill) return null;
+    await world.send('deleteSubscription', { subscriptionId: `subscription_${bill.id}` });
+    return {};
+  },
+
+  'ends a bill, or has it go on': async (world) => {
+    const bill = pickBill(world, 1);
+    if (!bill) return null;
+    await world.send(world.random.pick(['userCancelled', 'markSubscriptionActive']), {
+      subscriptionId: `subscription_${bill.id}`,
+    });
+    return {};
+  },
+
+  'adds a bill by hand': async (world) => {
+    const [paid] = pickTransactions(world, visible(world), 1);
+    if (!paid || paid.amount <= 0 || paid.paired_id || paid.subscription_id) return null;
+    await world.send('addManualSubscription', {
+      service_name: paid.clean_name,
+      amount: paid.amount,
+      frequency: 12,
+      next_expected_date: addDays(world.today(), world.random.between(1, 20)),
+      service_type: 'bill',
+      transactionNodeIds: [paid.id],
+    });
+    return those([paid]);
+  },
+
+  'puts a bill back on the list': async (world) => {
+    const bill = pickBill(world, 0);
+    if (!bill) return null;
+    await world.send('changeSubscriptionCategory', {
+      subscriptionId: `subscription_${bill.id}`,
+      service_type: 'bill',
+    });
+    return {};
+  },
+
+  'marks a bill as paid': async (world) => {
+    const { viewer } =
+      await world.ask(`{ viewer { upcomingSubscriptionCharges(isPaydayView: false) {
+      visibleItems { chargeDate paymentStatus subscription { id isIncome } } } } }`);
+    const { visibleItems } = viewer.upcomingSubscriptionCharges as { visibleItems: Due[] };
+    const due = visibleItems.filter(
+      ({ paymentStatus, subscription }) => !paymentStatus && !subscription.isIncome,
+    );
+    if (due.length === 0) return null;
+    const { chargeDate, subscription } = world.random.pick(due);
+    await world.send('markSubscriptionPaid', { subscriptionId: subscription.id, chargeDate });
+    return {};
+  },
+
+  'sets up a budget': async (world) => {
+    const [ticked, unticked] = [pickBill(world, 1), pickBill(world, 1)];
+    const ids = (bill: Bill | null) => (bill ? [`subscription_${bill.id}`] : []);
+    await world.send('saveBudgetPlanAndUpdateSubscriptionCategories', {
+      month: world.today(),
+      custom_income: 500_000,
+      custom_bills: 100_000,
+      subscriptionIdsBillsAndUtilities: ids(ticked),
+      subscriptionIdsUncategorized: unticked?.id === ticked?.id ? [] : ids(unticked),
+    });
+    return {
+      changes: (row) =>
+        row.subscription_id !== null && [ticked?.id, unticked?.id].includes(row.subscription_id),
+    };
+  },
+};

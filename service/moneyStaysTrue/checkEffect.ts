@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { addDays } from '../support/days.ts';
+import type { Effect } from './Action.ts';
+import type { Transaction } from './World.ts';
+
+/** What belongs to the user: nobody else may change it. */
+const OWN = [
+  'account_id',
+  'date',
+  'amount',
+  'custom_name',
+  'note',
+  'category_id',
+  'ignored_from',
+  'tax_deductible',
+  'tags',
+  'hidden',
+] as const satisfies (keyof Transaction)[];
+
+/** An act changes what it is meant to, and nothing else. */
+export function checkEffect(
+  before: readonly Transaction[],
+  after: readonly Transaction[],
+  { changes = () => false, brings = false }: Effect,
+): void {
+  const now = new Map(after.map((row) => [row.id, row]));
+  const known = new Set(before.map(({ id }) => id));
+  const come = after.filter((row) => !known.has(row.id) && row.manual === 0);
+  /** What was entered by hand gives way to the same line from its bank, one for one. */
+  const gaveWay = (entry: Transaction) => {
+    if (entry.manual === 0 || now.has(entry.id)) return false;
+    const own = come.findIndex(
+      (row) =>
+        row.account_id === entry.account_id &&
+        row.amount === entry.amount &&
+        row.bank_date >= addDays(entry.date, -3) &&
+        row.bank_date <= addDays(entry.date, 3),
+    );
+    return own >= 0 && come.splice(own, 1).length > 0;
+  };
+  const own = (row: Transaction | undefined) => row && OWN.map((name) => [name, row[name]]);
+  for (const row of before) {
+    if (!changes(row) && !gaveWay(row))
+      assert.deepEqual(own(now.get(row.id)), own(row), `${row.bank_name} changed`);
+    now.delete(row.id);
+  }
+  if (!brings) assert.deepEqual([...now.values()], [], 'new transactions');
+}

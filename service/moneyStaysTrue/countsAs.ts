@@ -1,0 +1,50 @@
+import { addDays } from '../support/days.ts';
+import type { Account, Transaction } from './World.ts';
+
+/** A card's purchases are paid within so many days. */
+const LONGEST_CREDIT = 52;
+
+/** Whether the account of the card that a payment pays shows what was bought with it, or will once it is repaired. */
+function isCardShown(
+  payment: Transaction,
+  accounts: readonly Account[],
+  transactions: readonly Transaction[],
+): boolean {
+  const bank = payment.service_id?.replace('service_', 'institution_');
+  const number = / AUTOPAY (\d{4})$/.exec(payment.bank_name)?.[1];
+  const from = addDays(payment.bank_date, -LONGEST_CREDIT);
+  const cards = accounts.filter(
+    (account) =>
+      account.category === 'credit' &&
+      account.institution_id === bank &&
+      (number === undefined || account.number === number),
+  );
+  return cards.some(
+    ({ id, enabled, since }) =>
+      (enabled === 1 && since! <= payment.bank_date) ||
+      transactions.some(
+        (row) =>
+          row.account_id === id &&
+          row.hidden < 2 &&
+          row.amount > 0 &&
+          row.bank_date >= from &&
+          row.bank_date <= payment.bank_date,
+      ),
+  );
+}
+
+export function countsAs(
+  row: Transaction,
+  accounts: readonly Account[],
+  transactions: readonly Transaction[],
+): 'spent' | 'earned' | null {
+  if (row.ignored_from === 'everything') return null;
+  if (row.category_type === 'earning') return row.amount < 0 ? 'earned' : null;
+  if (row.category_id === 'category_other' && row.amount < 0)
+    return row.type === 'refund' ? 'spent' : null;
+  if (row.category_id === 'category_credit_card_payment')
+    return row.amount > 0 && row.service_id && !isCardShown(row, accounts, transactions)
+      ? 'spent'
+      : null;
+  return row.category_type === 'ignored' ? null : 'spent';
+}
