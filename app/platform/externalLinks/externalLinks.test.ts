@@ -1,7 +1,9 @@
 import { openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
-import { reloadApp } from '../updates/reloadApp.android';
+import { keyValueStorage } from '~/platform/keyValueStorage/keyValueStorage.fake';
 import { externalLinks } from './externalLinks.android';
+
+type Reload = typeof import('../updates/reloadApp.android');
 
 jest.mock('expo', () => ({ reloadAppAsync: async () => undefined }));
 
@@ -18,15 +20,30 @@ test.each([
 
 test('the link that opened the app is followed once, also when its code starts again', async () => {
   const link = 'velmormoney://dashboard/recurring';
-  const open = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
-  expect(await externalLinks.getInitialUrl()).toBe(link);
-  await reloadApp();
-  expect(await externalLinks.getInitialUrl()).toBeNull();
+  const getInitialURL = jest.fn(async () => link);
+  /** Start-up asks to prepare the first screen, and again to follow the link. */
+  const launch = async () => {
+    jest.resetModules();
+    jest.doMock('react-native', () => ({ Linking: { getInitialURL } }));
+    jest.doMock('~/platform/keyValueStorage/keyValueStorage', () => ({ keyValueStorage }));
+    const code =
+      jest.requireActual<typeof import('./externalLinks.android')>('./externalLinks.android');
+    const told = [
+      await code.externalLinks.getInitialUrl(),
+      await code.externalLinks.getInitialUrl(),
+    ];
+    return { told, ...jest.requireActual<Reload>('../updates/reloadApp.android') };
+  };
+  const first = await launch();
+  expect(first.told).toEqual([link, link]);
+  await first.reloadApp();
+  expect((await launch()).told).toEqual([null, null]);
   // Later the same link opens the app anew.
-  expect(await externalLinks.getInitialUrl()).toBe(link);
-  await reloadApp();
-  open.mockResolvedValue('velmormoney://budget');
-  expect(await externalLinks.getInitialUrl()).toBe('velmormoney://budget');
+  const later = await launch();
+  expect(later.told).toEqual([link, link]);
+  await later.reloadApp();
+  getInitialURL.mockResolvedValue('velmormoney://budget');
+  expect((await launch()).told).toEqual(['velmormoney://budget', 'velmormoney://budget']);
 });
 
 test.each([

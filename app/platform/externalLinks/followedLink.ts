@@ -18,10 +18,14 @@ export async function rememberFollowedLink(): Promise<void> {
   }
 }
 
-/** Answers once for each restart: the same link may be opened again later. */
-export async function wasFollowed(url: string): Promise<boolean> {
+async function takeFollowed(): Promise<string | null> {
   const followed = await keyValueStorage.getItem(KEY).catch(() => null);
-  if (followed === null) return false;
-  await keyValueStorage.removeItem(KEY).catch(() => undefined);
-  return followed === md5(url);
+  if (followed !== null) await keyValueStorage.removeItem(KEY).catch(() => undefined);
+  return followed;
 }
+
+let followed: Promise<string | null> | undefined;
+
+/** Holds for one restart, in which several ask: the same link may be opened again later. */
+export const wasFollowed = async (url: string): Promise<boolean> =>
+  (await (followed ??= takeFollowed())) === md5(url);
