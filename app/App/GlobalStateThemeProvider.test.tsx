@@ -25,3 +25,11 @@ test('native dialogs and web pages have the app’s scheme, and "system" finds t
     expect(screen.getByText(seen)).toBeTruthy();
   }
 });
+
+test('"system" finds a device that took the app’s own scheme in the meantime, of which nobody tells', async () => {
+  useThemeStore.setState({ colorScheme: 'dark-mode' });
+  await render(<Scheme />, { wrapper: GlobalStateThemeProvider });
+  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue('dark');
+  await act(() => useThemeStore.setState({ colorScheme: 'system' }));
+  expect(await screen.findByText('dark')).toBeTruthy();
+});

@@ -5,4 +5,5 @@ export const systemBars = createFake<SystemBars>(() => ({
   NavigationBar: () => null,
   setColorScheme() {},
   getDeviceScheme: () => 'light',
+  useDeviceScheme: () => 'light',
 }));

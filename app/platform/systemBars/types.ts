@@ -14,4 +14,6 @@ export interface SystemBars {
   setColorScheme: (scheme: 'light' | 'dark' | 'auto') => void;
   /** The device's own scheme, whatever the app's is. */
   getDeviceScheme: () => ColorSchemeName | null;
+  /** The same, drawn anew when it changes. */
+  useDeviceScheme: () => ColorSchemeName | null;
 }

@@ -1,4 +1,4 @@
-import { createContext, use, type ReactNode } from 'react';
+import { createContext, use, useEffect, useEffectEvent, type ReactNode } from 'react';
 import {
   interpolateColor,
   useAnimatedStyle,
@@ -25,6 +25,9 @@ function useFade() {
         easing: motion.easing('qz-motion-easing-rise-subtle'),
       }),
     );
+  // "System" may turn out to be another scheme than the device had when it was last heard of.
+  const follow = useEffectEvent(setProgress);
+  useEffect(() => follow(colorScheme === 'dark' ? 1 : 0), [colorScheme]);
   return { animatedStyle, setProgress };
 }
 

@@ -1,10 +1,7 @@
-import { useColorScheme } from 'react-native';
+import { systemBars } from '~/platform/systemBars/systemBars';
 
 import { convertColorSchemeSetting } from './convertColorSchemeSetting';
 import type { ColorSchemeSetting } from './useThemeStore';
 
-export function useConvertColorSchemeSetting(setting: ColorSchemeSetting): 'light' | 'dark' {
-  // Draws anew what follows the device.
-  useColorScheme();
-  return convertColorSchemeSetting(setting);
-}
+export const useConvertColorSchemeSetting = (setting: ColorSchemeSetting): 'light' | 'dark' =>
+  convertColorSchemeSetting(setting, systemBars.useDeviceScheme());
