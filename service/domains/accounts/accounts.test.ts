@@ -38,18 +38,18 @@ test('an account that is shown again has all that came meanwhile, and nothing of
   assert.deepEqual(hidden.rows(), plain.rows());
 });
 
-test('an account that is fed by statements takes no alert, since nobody knows its balance', async () => {
-  const { ask, refusal } = openTestHousehold().as('sam');
-  const { createAppleCardAccount: created } = await ask(
-    'mutation { createAppleCardAccount(input: {}) { account { id } } }',
+test('whose balance nobody knows has no alert and funds no savings', async () => {
+  const { ask, refusal } = openTestHousehold().addUser('ada');
+  const { created } = await ask(
+    `mutation { created: createAppleAccount(input: { appleAccountType: appleSavings }) {
+       account { id } } }`,
   );
-  const alert = {
-    accountId: `"${created.account.id}"`,
-    direction: 'above',
-    amount: 1,
-    active: true,
-  };
+  const accountId = `"${created.account.id}"`;
+  await ask(mutation('updateAccount', { accountId, customType: '"checking"' }));
+  const alert = { accountId, direction: 'above', amount: 1, active: true };
   assert.equal(await refusal(mutation('addBalanceAlert', alert)), 'VALIDATION_FAILED');
+  const { viewer } = await ask('{ viewer { defaultSavingsPlanSourceAccount { id } } }');
+  assert.equal(viewer.defaultSavingsPlanSourceAccount, null);
 });
 
 test('the alert of a hidden account can be switched off, but not on', async () => {

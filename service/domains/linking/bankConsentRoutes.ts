@@ -1,9 +1,11 @@
 import { DateTime } from 'luxon';
+import { contextFor, userDayOf } from '../../context.ts';
 import { inTransaction } from '../../inTransaction.ts';
 import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
+import { joinPayments } from '../subscriptions/joinPayments.ts';
 import { findConnection, linkBank } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
 import { repairConnection } from './repairConnection.ts';
@@ -77,6 +79,7 @@ function link(visit: Visit): Answer {
     );
     inTransaction(db, () => {
       for (const row of broken) repairConnection(db, userId, row['id'] as string, now);
+      joinPayments(userDayOf(contextFor(request.service, userId)));
     });
     return leave(visit, 'onSuccess', success);
   }

@@ -1,6 +1,6 @@
 import { ServiceError, type ServiceContext } from '../../context.ts';
 import { refuse, requireFound } from '../../support/change.ts';
-import { accounts, connections, type AccountRow } from '../accounts/rows.ts';
+import { accounts, connections, isFedByStatements, type AccountRow } from '../accounts/rows.ts';
 import { openPlans, plans } from './rows.ts';
 import { unsettledPlans } from './settledFigures.ts';
 
@@ -8,7 +8,8 @@ const canFund = (account: AccountRow): boolean =>
   Boolean(account.enabled) &&
   account.category === 'cash' &&
   account.custom_type === 'checking' &&
-  account.source !== 'manual';
+  account.source !== 'manual' &&
+  !isFedByStatements(account);
 
 export const isConnected = (context: ServiceContext, account: AccountRow): boolean =>
   connections(context).get(account.master_account_id)?.status === 'ok';
