@@ -48,7 +48,7 @@ export const ACTIONS: Record<string, Action> = {
   ...BILL_ACTIONS,
 
   'days pass': async (world) => {
-    await world.pass(world.random.pick([1, 1, 3, 12, 40]));
+    await world.pass(world.random.pick([1, 1, 3, 12, 40, 100]));
     return { brings: true };
   },
 

@@ -1,9 +1,10 @@
 import { DateTime } from 'luxon';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
-import { addDays } from '../../support/days.ts';
+import { addDays, toNumber } from '../../support/days.ts';
 import { accounts, balanceAlerts, connections, institutions } from '../accounts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { calendarItems } from '../subscriptions/calendarItems.ts';
+import { incomingCents } from '../savingsPlans/settledFigures.ts';
 import { findSubscription, nameOf } from '../subscriptions/subscriptions.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
@@ -89,14 +90,24 @@ const crossedAlerts: Finder = (context, from, to) =>
     const isBeyond = (cents: number) => (direction === 'below' ? cents < amount : cents > amount);
     const days = context.db
       .prepare(
-        `SELECT * FROM (SELECT date, balance, lag(balance) OVER (ORDER BY date) AS before
-           FROM account_balances WHERE account_id = ?)
-         WHERE before IS NOT NULL AND date BETWEEN ? AND ?`,
+        `SELECT date, balance FROM account_balances WHERE account_id = ? AND date <= ?
+         ORDER BY date DESC LIMIT ?`,
       )
-      .all(account_id, from, to) as { date: string; balance: number; before: number }[];
+      .all(account_id, to, toNumber(to) - toNumber(from) + 2) as {
+      date: string;
+      balance: number;
+    }[];
+    // What is still on its way keeps no account from being overdrawn.
+    const there = days.reverse().map(({ date, balance }) => ({
+      date,
+      balance: balance - incomingCents(context, account, date),
+    }));
     const name = account.custom_name ?? account.name;
-    return days
-      .filter(({ balance, before }) => isBeyond(balance) && !isBeyond(before))
+    return there
+      .filter(
+        ({ date, balance }, index) =>
+          date >= from && index > 0 && isBeyond(balance) && !isBeyond(there[index - 1]!.balance),
+      )
       .map(({ date, balance }) => ({
         key: `balance_alert:${id}:${date}`,
         day: date,

@@ -157,6 +157,23 @@ for (const email of [true, false]) {
   });
 }
 
+test('a low balance is told even while money is on its way to the account', async () => {
+  const { as, db, moveTo, mail } = openTestHousehold('2027-03-15');
+  const saver = as('saver');
+  const { id, balance } = db
+    .prepare("SELECT id, balance FROM accounts WHERE user_id = 'user_saver' AND source = 'plaid'")
+    .get()!;
+  const move = `input: { savingsPlanNodeId: "savings_saver_hysa", amount`;
+  await saver.ask(`mutation {
+    addBalanceAlert(input: { accountId: "${String(id)}", direction: below, active: true,
+      amount: ${String(balance)} }) { __typename }
+    withdrawFromSavingsPlan(${move}: 400000 }) { __typename }
+    depositToSavingsPlan(${move}: 500 }) { __typename } }`);
+  moveTo('2027-03-16');
+  as('saver');
+  assert.equal(mail.filter(({ subject }) => subject.includes(' went below ')).length, 1);
+});
+
 test('a bill of $50 or more, or the end of a trial, is told three days ahead unless it is paid by then', async () => {
   const { read, contextOf, moveTo } = start();
   const before = (await read()).events.length;

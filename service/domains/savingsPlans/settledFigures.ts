@@ -1,18 +1,22 @@
-import type { ServiceContext } from '../../context.ts';
+import { todayOf, type ServiceContext } from '../../context.ts';
 import type { AccountRow } from '../accounts/rows.ts';
 import { pendingOf } from './figures.ts';
 import { planOfAccount, plans, transfersOf, type PlanRow } from './rows.ts';
 
-/** Of the balance on a day, what is still on its way: into savings, or back to where they came from. */
+/** Of the balance on a day, what was still on its way: into savings, or back to where they came from. */
 export const incomingCents = (
   context: ServiceContext,
   { id }: AccountRow,
-  day = '9999-12-31',
+  day = todayOf(context),
 ): number =>
   [...plans(context).values()]
     .filter((plan) => plan.account_id === id || plan.source_account_id === id)
-    .flatMap((plan) => pendingOf(transfersOf(context, plan), plan.account_id === id ? 'in' : 'out'))
-    .filter(({ made_on: madeOn }) => madeOn <= day)
+    .flatMap((plan) =>
+      transfersOf(context, plan).filter(
+        ({ direction }) => direction === (plan.account_id === id ? 'in' : 'out'),
+      ),
+    )
+    .filter(({ made_on: madeOn, due_on: dueOn }) => madeOn <= day && day < dueOn)
     .reduce((sum, { cents }) => sum + cents, 0);
 
 /** The balance that can be spent or moved. */
