@@ -50,7 +50,17 @@ export interface Account {
 }
 
 /** Who it happens to: someone new, and households with a past. */
-const PEOPLE = ['ada', 'ada', 'sam', 'limits', 'saver', 'payday', 'protected', 'returning', 'banks'];
+const PEOPLE = [
+  'ada',
+  'ada',
+  'sam',
+  'limits',
+  'saver',
+  'payday',
+  'protected',
+  'returning',
+  'banks',
+];
 /** A long month's end, a leap day and days when clocks change, among others. */
 const DAYS = ['2027-01-31', '2027-03-12', '2027-06-15', '2027-10-30', '2028-02-28'];
 
