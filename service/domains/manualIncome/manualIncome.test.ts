@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
+import { linkBank } from '../linking/bankLinks.ts';
 import { repairConnection } from '../linking/repairConnection.ts';
 import { findRhythm } from './findRhythm.ts';
 
@@ -90,12 +91,23 @@ test('deposits become one paycheck only when the rules are sent, and later ones 
   const { id } = setStatus.get('disconnected', 'user_payday')!;
   moveTo('2027-04-30');
   repairConnection(db, 'user_payday', id as string, contextOf('payday').now());
-  const { transactions } = (
-    await payday.ask(`{ viewer { transactions(query: "Brightwater", gteDate: "2027-03-28") {
-      edges { node { category { iconKey } } } } } }`)
-  ).viewer;
-  const income = { node: { category: { iconKey: 'income' } } };
-  assert.deepEqual(transactions.edges, [income, income]);
+  const latest = async () =>
+    (
+      await payday.ask(`{ viewer { transactions(query: "Brightwater", gteDate: "2027-03-28") {
+        edges { node { category { iconKey } subscription { isIncome } } } } } }`)
+    ).viewer.transactions.edges;
+  const income = { node: { category: { iconKey: 'income' }, subscription: { isIncome: true } } };
+  assert.deepEqual(await latest(), [income, income]);
+
+  // And those of the bank when it is linked anew.
+  await payday.ask(
+    `mutation { unlinkMasterAccount(input: { id: "${String(id)}" }) { deletedId } }`,
+  );
+  const login = { userId: 'user_payday', institutionId: 'institution_lakeshore' };
+  linkBank(db, { ...login, masterAccountId: null }, contextOf('payday').now());
+  moveTo('2027-04-30T21:01:00');
+  contextOf('payday');
+  assert.deepEqual(await latest(), [income, income]);
 });
 
 test('a payday that a weekend brought forward keeps its day of the month', async () => {

@@ -2,11 +2,12 @@ import type { ServiceContext } from '../../context.ts';
 
 /**
  * The bills and paychecks that a bank found go with it: linked again, it finds them anew. One that
- * another bank has a part in stays.
+ * another bank has a part in stays, as does the pay that the user has named.
  */
 export function forgetChargesOf({ db }: ServiceContext, connectionId: string): void {
   const own = '(SELECT id FROM accounts WHERE master_account_id = :connectionId)';
   const found = `manual = 0
+    AND id NOT IN (SELECT subscription_id FROM income_payers WHERE subscription_id IS NOT NULL)
     AND coalesce(account_id, liability_account_id) IN ${own}
     AND coalesce(liability_account_id, account_id) IN ${own}
     AND NOT EXISTS (SELECT 1 FROM transactions
