@@ -1,4 +1,4 @@
-import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser';
+import { openAuthSessionAsync } from 'expo-web-browser';
 import { endWithSession } from '../endWithSession';
 import type { AuthBrowser } from './types';
 
@@ -9,5 +9,4 @@ export const authBrowser = endWithSession<AuthBrowser>({
     const result = await openAuthSessionAsync(url, returnUrl, { createTask: false });
     return result.type === 'success' ? { type: 'success', url: result.url } : { type: 'cancel' };
   },
-  dismiss: () => dismissAuthSession(),
 });

@@ -3,5 +3,4 @@ import type { AuthBrowser } from './types';
 
 export const authBrowser = createFake<AuthBrowser>(() => ({
   open: async () => ({ type: 'cancel' }),
-  dismiss() {},
 }));

@@ -3,8 +3,6 @@ import { incomingLinks } from '../externalLinks/incomingLinks';
 import { originOf } from '../webView/originOf.web';
 import type { AuthBrowser } from './types';
 
-let open: Window | null = null;
-
 interface ReturnMessage {
   returnUrl?: string;
 }
@@ -17,7 +15,6 @@ export const authBrowser = endWithSession<AuthBrowser>({
   open(url, returnUrl = null) {
     const popup = window.open(url, 'auth-browser', 'popup,width=420,height=760');
     if (!popup) return Promise.reject(new Error('The browser blocked the sign-in window'));
-    open = popup;
 
     return new Promise((resolve) => {
       const finish = (link: string | null) => {
@@ -41,9 +38,5 @@ export const authBrowser = endWithSession<AuthBrowser>({
       const watch = setInterval(() => popup.closed && finish(null), 250);
       window.addEventListener('message', receive);
     });
-  },
-  dismiss() {
-    open?.close();
-    open = null;
   },
 });

@@ -6,5 +6,4 @@ export type AuthBrowserResult = { type: 'success'; url: string } | { type: 'canc
  */
 export interface AuthBrowser {
   open: (url: string, returnUrl?: string | null) => Promise<AuthBrowserResult>;
-  dismiss: () => void;
 }
