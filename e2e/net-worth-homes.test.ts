@@ -19,7 +19,7 @@ test('a home by estimate on the linked mortgage raises the assets alone, also af
     agreeOn,
     answer,
     pickDate,
-  } = await openNetWorth(t);
+  } = await openNetWorth(t, { email: 'protected@example.com' });
   const before = await totals();
   await follow('/dashboard/grow/debt');
   await press('Add Debt');

@@ -23,21 +23,21 @@ function openWith(today: string, users: string[], path?: string): DatabaseSync {
   return db;
 }
 
-/** Days on which an account's balance moved by anything but its transactions. Manual debts have none. */
+/** Days on which an account's balance moved by anything but its transactions. What was typed in has none. */
 function unexplainedBalances(db: DatabaseSync): unknown[] {
   return db
     .prepare(
       `WITH moves AS (
          SELECT account_id, date, balance,
            balance - lag(balance) OVER (PARTITION BY account_id ORDER BY date) AS change
-         FROM account_balances),
+         FROM account_balances WHERE source IS NULL),
        sums AS MATERIALIZED (
          SELECT account_id, bank_date AS date, sum(amount) AS total FROM transactions
            WHERE split_parent_id IS NULL GROUP BY 1, 2)
        SELECT accounts.id, moves.date, change FROM moves
        JOIN accounts ON accounts.id = moves.account_id
        LEFT JOIN sums ON sums.account_id = moves.account_id AND sums.date = moves.date
-       WHERE category <> 'investment' AND manual_debt_type IS NULL AND change IS NOT NULL
+       WHERE category <> 'investment' AND change IS NOT NULL
          AND change <> iif(category IN ('credit', 'loan'), 1, -1) * coalesce(total, 0)`,
     )
     .all();

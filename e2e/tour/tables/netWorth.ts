@@ -32,6 +32,9 @@ async function debtsOf({ ask }: Backstage) {
 
 const noWizard = { variants: { 'add-property-mortgage-flow': 'off' } };
 
+/** Their linked mortgage still waits for its home. */
+const withoutHome = { user: 'protected@example.com' };
+
 const choices = { onSelectAccount: nothing, onLinkNewAccount: nothing };
 
 export const tour: Tour = {
@@ -104,10 +107,8 @@ export const tour: Tour = {
   Grow_AddPropertyMortgage_AddLoanAmount: { steps: toLoanAmount },
   Grow_AddPropertyMortgage_AddRemainingBalance: { steps: toBalance },
   Grow_AddPropertyMortgage_AddInterestRate: { steps: [...toRate, fill(/^Interest Rate/, '3.875')] },
-  Grow_AddPropertyMortgage_SelectMortgage: { steps: [...toRate, press('Skip')] },
-  Grow_AddPropertyMortgage_PlaidLinkMortgage: {
-    steps: [...toRate, press('Skip'), press('No, it isn’t')],
-  },
+  Grow_AddPropertyMortgage_SelectMortgage: { ...withoutHome, steps: [...toRate, press('Skip')] },
+  Grow_AddPropertyMortgage_PlaidLinkMortgage: { steps: [...toRate, press('Skip')] },
   Grow_AddPropertyMortgage_HomeIntro: { steps: toIntro },
   Grow_AddPropertyMortgage_AddPurchaseDate: { steps: [...toIntro, press('Continue')] },
   Grow_AddPropertyMortgage_AddPurchasePrice: { steps: toPrice },

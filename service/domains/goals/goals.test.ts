@@ -351,14 +351,26 @@ test('a milestone stays reached until the target changes; an edit without a date
 
 for (const today of ['2027-03-31', '2028-02-29', '2027-08-01']) {
   test(`the samples hold on ${today}`, async () => {
-    const { as } = openTestHousehold(today);
+    const { as, db } = openTestHousehold(today);
     const query = `{ viewer { hysa { account { savingsPlan { interestRate { earnedCents } } } }
-      financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction } } } }`;
+      financialGoalFeature { goals { name currentCentsSaved totalCentsToSave isComplete hasPendingTransaction
+        monthlySavings { minSavingsCents maxSavingsCents } } } } }`;
     const sam = (await as('sam').ask(query)).viewer;
     const [laptop, , emergency] = sam.financialGoalFeature.goals;
     assert.equal(sam.hysa.account, null);
     assert.ok(laptop.isComplete && emergency.hasPendingTransaction);
     assert.equal(Math.floor((emergency.currentCentsSaved * 4) / emergency.totalCentsToSave), 2);
+
+    const { cents } = db
+      .prepare(
+        `SELECT cents FROM savings_transfers WHERE plan_id = 'savings_sam_emergency'
+         AND kind = 'automatic' ORDER BY id DESC`,
+      )
+      .get() as { cents: number };
+    // Twice a week, it comes to what the goal says of a month.
+    const { minSavingsCents, maxSavingsCents } = emergency.monthlySavings;
+    const monthly = (cents * 104) / 12;
+    assert.ok(minSavingsCents <= monthly && monthly <= maxSavingsCents);
 
     const saver = (await as('saver').ask(query)).viewer;
     assert.equal(saver.financialGoalFeature.goals[0].currentCentsSaved, 700_000);

@@ -3,9 +3,10 @@ import { contextFor, type ServiceContext } from '../../context.ts';
 import type { Samples, UserDay } from '../../domain.ts';
 import { createHousehold } from '../../household/createHousehold.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
-import type { NewSavingsConfigInput } from '../../schema.generated.ts';
-import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
+import type { NewSavingsConfigInput, SavingsRiskTolerance } from '../../schema.generated.ts';
+import { addDays, addMonths, startOfMonth, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
+import { amountPerDeposit, isDepositDay } from '../savingsPlans/automaticDeposits.ts';
 import { HIGH_YIELD_NAME } from '../savingsPlans/highYield.ts';
 import { keepBooks } from '../savingsPlans/keepBooks.ts';
 import { book } from '../savingsPlans/ledger.ts';
@@ -86,6 +87,15 @@ function liveThrough(
   forget(context);
 }
 
+/** What Smart Savings would have moved, at the amount that its estimate comes to today. */
+function smartDeposits({ today, context }: UserDay, risk: SavingsRiskTolerance, since: string) {
+  const method = automaticMethod(risk);
+  const cents = amountPerDeposit(context, method);
+  return series(toNumber(today) - toNumber(since), cents, (index) => addDays(since, index)).filter(
+    ({ day }) => isDepositDay({ ...method, first_transfer_on: since }, day),
+  );
+}
+
 function sam(sample: UserDay): void {
   const ago = (days: number) => addDays(sample.today, -days);
   const ahead = (months: number) => addMonths(sample.today, months);
@@ -113,11 +123,12 @@ function sam(sample: UserDay): void {
         'Emergency Fund',
         1,
         { automatedSavings: { riskTolerance: 'moderate' } },
-        300_000,
-        ahead(5),
+        500_000,
+        ahead(18),
       ),
       deposits: [
-        ...series(19, 8400, (index) => ago(72 - Math.floor(index * 3.5))),
+        { day: ago(74), cents: 250_000, kind: 'manual' },
+        ...smartDeposits(sample, 'moderate', ago(73)),
         { day: ago(1), cents: 5000, kind: 'manual' },
       ],
     },
@@ -130,7 +141,7 @@ function sam(sample: UserDay): void {
         { automatedOpenSavings: { riskTolerance: 'comfy' } },
         null,
       ),
-      deposits: series(6, 2750, (index) => ago(43 - index * 7)),
+      deposits: smartDeposits(sample, 'comfy', ago(43)),
     },
   ]);
   startGoal(sample.context, 'New Car', 5);

@@ -121,27 +121,27 @@ test('with nothing linked, values and balances are carried forward from their ow
 });
 
 test('a home on the linked mortgage adds no debt, and equity then leaves net worth as it is', async () => {
-  const sam = openTestHousehold(TODAY).as('sam');
-  const before = await standing(sam);
+  const owner = openTestHousehold(TODAY).as('protected');
+  const before = await standing(owner);
   const loan = before.debts.find(({ type }) => type === 'mortgage')!;
   const carLoan = before.debts.find(({ type }) => type === 'auto')!;
   assert.equal(
-    (await standing(sam, true)).owed,
+    (await standing(owner, true)).owed,
     before.owed - loan['balanceCents']! - carLoan['balanceCents']!,
   );
 
   const input = { ...MORTGAGE, existingDebtId: loan['accountNodeId'] };
   const { debt } = await send(
-    sam,
+    owner,
     'createManualAssetBackedDebt',
     input,
     'debt { ... on AssetBackedLoanNetWorthDebt { assets { id } } }',
   );
-  const [plain, equity] = [await standing(sam), await standing(sam, true)];
+  const [plain, equity] = [await standing(owner), await standing(owner, true)];
   assert.deepEqual([plain.owned, plain.owed], [before.owned + 45_000_000, before.owed]);
   assert.equal(equity.owned - equity.owed, plain.owned - plain.owed);
   // Long before the bank's history begins, the home was already mortgaged.
-  const { asset } = await sam.ask(
+  const { asset } = await owner.ask(
     `{ asset(id: "${debt.assets[0].id}") { equityHistory(interval: week) { date balanceCents } } }`,
   );
   assert.equal(
@@ -149,12 +149,12 @@ test('a home on the linked mortgage adds no debt, and equity then leaves net wor
     38_000_000 - 34_000_000,
   );
   assert.equal(
-    await sam.refusal(mutation('createManualAssetBackedDebt'), { input }),
+    await owner.refusal(mutation('createManualAssetBackedDebt'), { input }),
     'VALIDATION_FAILED',
   );
 
-  await send(sam, 'deleteAsset', { assetNodeId: debt.assets[0].id });
-  assert.deepEqual(await standing(sam), before);
+  await send(owner, 'deleteAsset', { assetNodeId: debt.assets[0].id });
+  assert.deepEqual(await standing(owner), before);
 });
 
 test('the homes switch takes a home without a loan along', async () => {
@@ -169,6 +169,8 @@ test('the homes switch takes a home without a loan along', async () => {
 test('a report loan is added once, and hands its asset and association to the linked loan', async () => {
   const household = openTestHousehold(TODAY);
   const sam = household.as('sam');
+  // Otherwise the linked mortgage has a home already.
+  household.db.exec("DELETE FROM assets WHERE type = 'property'");
   const before = await standing(sam);
   const creditAccountUid = household.db
     .prepare(

@@ -22,7 +22,7 @@ export default {
     assetType: 'home',
     'CreateAssetInput.type': 'boat',
     'CreateAssetInput.currentValueCents': 100,
-    'UpdateAssetInput.type': 'vehicle',
+    'UpdateAssetInput.type': 'property',
     'CreateAssetValueInput.date': '2024-03-01',
     'CreateManualDebtInput.type': 'student',
     'CreateManualAssetBackedDebtInput.type': 'mortgage',

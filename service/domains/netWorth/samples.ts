@@ -1,31 +1,68 @@
 import type { Samples, UserDay } from '../../domain.ts';
 import { householdKeys } from '../../household/householdKeys.ts';
-import { addMonths } from '../../support/days.ts';
+import { addMonths, toNumber } from '../../support/days.ts';
 import { saveSetting } from '../../support/settings.ts';
+import { accounts } from '../accounts/rows.ts';
 import { creditFileOf, hashOf } from '../credit/creditFile.ts';
 import { addAsset, saveValue } from './assetChanges.ts';
 import { associate } from './associations.ts';
 import { addDebt } from './debtChanges.ts';
 
-function sam({ db, userId, today, context }: UserDay): void {
-  // As old as the banks' history, so that the chart doesn't begin with these alone.
+type Belonging = [name: string, type: string, price: number, worth: number];
+
+const activate = ({ context }: UserDay) => saveSetting(context, 'grow_activated', 'on');
+
+/** Every half year, on a straight line from one amount to the other. */
+function* halfYears(from: string, cents: number, until: string, reached: number) {
+  const span = toNumber(until) - toNumber(from);
+  for (let months = 0; addMonths(from, months) < until; months += 6) {
+    const day = addMonths(from, months);
+    const share = (toNumber(day) - toNumber(from)) / span;
+    yield { day, cents: Math.round((cents + (reached - cents) * share) / 50_000) * 50_000 };
+  }
+}
+
+/** Typed in from old statements: the banks' own history is short, and would begin with a leap. */
+function addPast({ db }: UserDay, account: string, from: string, cents: number): void {
+  const first = db
+    .prepare('SELECT date, balance FROM account_balances WHERE account_id = ? ORDER BY date')
+    .get(account) as { date: string; balance: number };
+  const insert = db.prepare(
+    `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')`,
+  );
+  for (const past of halfYears(from, cents, first.date, first.balance))
+    insert.run(account, past.day, past.cents);
+}
+
+/** Bought on the day its loan began: the debt alone would draw those years in the red. */
+function buyOnCredit(sample: UserDay, loan: string, [name, type, price, worth]: Belonging): string {
+  const { db, today, context } = sample;
+  const { origination_date: date, original_amount: borrowed } = accounts(context).get(loan)!;
+  const id = addAsset(context, { name, type, purchaseDate: date!, originalValueCents: price });
+  for (const { day, cents } of halfYears(date!, price, today, worth))
+    saveValue(context, id, day, cents);
+  addPast(sample, loan, date!, borrowed!);
+  db.prepare('INSERT INTO asset_loans VALUES (?, ?)').run(loan, id);
+  return date!;
+}
+
+const CAR: Belonging = ['Family Car', 'vehicle', 3_180_000, 2_120_000];
+
+function sam(sample: UserDay): void {
+  const { db, userId, today, context } = sample;
+  const keys = householdKeys('sam');
+  // As old as the banks' history.
   const first = db
     .prepare('SELECT min(date) AS day FROM account_balances WHERE account_id = ?')
-    .get(householdKeys('sam').account('checking'))!['day'] as string;
-  saveSetting(context, 'grow_activated', 'on');
+    .get(keys.account('checking'))!['day'] as string;
+  activate(sample);
 
-  const car = addAsset(context, {
-    name: 'Family Car',
-    type: 'vehicle',
-    purchaseDate: first,
-    originalValueCents: 2_480_000,
-  });
-  saveValue(context, car, addMonths(today, -7), 2_290_000);
-  saveValue(context, car, addMonths(today, -2), 2_150_000);
-  db.prepare('INSERT INTO asset_loans VALUES (?, ?)').run(
-    householdKeys('sam').account('car_loan'),
-    car,
-  );
+  const home: Belonging = ['Our Home', 'property', 38_250_000, 46_400_000];
+  const since = buyOnCredit(sample, keys.account('mortgage'), home);
+  buyOnCredit(sample, keys.account('car_loan'), CAR);
+  addPast(sample, keys.account('savings'), since, 650_000);
+  addPast(sample, keys.account('brokerage'), since, 200_000);
+  addPast(sample, keys.account('retirement'), since, 3_900_000);
 
   const boat = addAsset(context, {
     name: 'Sailboat',
@@ -45,7 +82,7 @@ function sam({ db, userId, today, context }: UserDay): void {
       currentBalanceCents: 845_000,
       apr: 6.08,
     },
-    householdKeys('sam').account('graduate_loan'),
+    keys.account('graduate_loan'),
   );
   const saveBalance = db.prepare(
     `INSERT INTO account_balances (account_id, date, balance, source) VALUES (?, ?, ?, 'manual')`,
@@ -62,10 +99,19 @@ function sam({ db, userId, today, context }: UserDay): void {
   }
 }
 
-function credit({ context }: UserDay): void {
-  saveSetting(context, 'grow_activated', 'on');
+function credit(sample: UserDay): void {
+  const { context } = sample;
+  activate(sample);
   const loan = creditFileOf(context).accounts.find(({ type }) => type === 'Education Loan')!;
   associate(context, hashOf(loan), 'skipped');
 }
 
-export default { after: ['credit'], additions: { sam, credit } } satisfies Samples;
+function makeProtected(sample: UserDay): void {
+  activate(sample);
+  buyOnCredit(sample, householdKeys('protected').account('car_loan'), CAR);
+}
+
+export default {
+  after: ['credit'],
+  additions: { sam, credit, protected: makeProtected },
+} satisfies Samples;

@@ -5,6 +5,7 @@ import { accounts } from '../accounts/rows.ts';
 import { balanceOf } from './figures.ts';
 import { financialInfo } from './financialInfo.ts';
 import { book } from './ledger.ts';
+import type { Method } from './plans.ts';
 import { transfersOf, type PlanRow } from './rows.ts';
 import { availableCents } from './settledFigures.ts';
 import { isConnected } from './sources.ts';
@@ -13,14 +14,14 @@ const TIMES_A_YEAR = { weekly: 52, everyTwoWeeks: 26, monthly: 12, smart: 104 };
 /** Monday and Thursday. */
 const SMART_WEEKDAYS = [1, 4];
 
-export function monthlySavingsOf(context: ServiceContext, plan: PlanRow | undefined): SavingsRange {
+export function monthlySavingsOf(context: ServiceContext, plan: Method | undefined): SavingsRange {
   if (plan?.risk) return financialInfo(context).estimatedAutomatedSavings[plan.risk];
   const cents = plan?.monthly_cents ?? 0;
   return { minSavingsCents: cents, maxSavingsCents: cents };
 }
 
 /** Smart Savings aims at the middle of its estimate, so that a month of eight deposits and one of ten both lie within it. */
-export function amountPerDeposit(context: ServiceContext, plan: PlanRow): number {
+export function amountPerDeposit(context: ServiceContext, plan: Method): number {
   const { minSavingsCents, maxSavingsCents } = monthlySavingsOf(context, plan);
   return Math.round(
     ((minSavingsCents + maxSavingsCents) * 6) / TIMES_A_YEAR[plan.cadence ?? 'smart'],
@@ -28,7 +29,7 @@ export function amountPerDeposit(context: ServiceContext, plan: PlanRow): number
 }
 
 export function isDepositDay(
-  { strategy, cadence, first_transfer_on: first }: PlanRow,
+  { strategy, cadence, first_transfer_on: first }: Method & Pick<PlanRow, 'first_transfer_on'>,
   day: string,
 ): boolean {
   const days = toNumber(day) - toNumber(first);
