@@ -2,18 +2,16 @@ import { partnerPage, PARTNERS_PATH, tellApp } from '../../pages/partnerPage.ts'
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { dollars } from '../../support/dollars.ts';
 import { seal, unseal } from '../../support/seal.ts';
-import { trackingOf } from '../partners/trackingOf.ts';
 import { TERM_MONTHS } from './currentPlan.ts';
 import type { SealedQuote } from './describeQuotes.ts';
 import { POLICIES, POLICY_SEAL, QUOTE_SEAL, type Policy } from './policies.ts';
 
 const PATH = `${PARTNERS_PATH}/car-insurance`;
 
-const landing = ({ query }: RestRequest): Answer =>
+const landing = (): Answer =>
   partnerPage({
     title: 'Compare car insurance',
     text: 'The partner’s own page for comparing rates would open here.',
-    items: trackingOf(query),
   });
 
 /** It names nobody: the app hands the reference in, with its own session. */
@@ -42,7 +40,6 @@ function quote({ service: { db }, query }: RestRequest): Answer {
     text: premium
       ? `The same coverage for ${dollars(premium)} per ${TERM_MONTHS} months.`
       : 'The insurer would ask about your car and coverage here.',
-    items: trackingOf(query),
   });
 }
 

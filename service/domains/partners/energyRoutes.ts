@@ -9,7 +9,6 @@ import {
   spendEnergyLink,
   userNamedBy,
 } from './energy.ts';
-import { trackingOf } from './trackingOf.ts';
 
 const CONFIRM_PATH = `${ENERGY_PATH}/confirm`;
 
@@ -30,7 +29,6 @@ function welcome({ query }: RestRequest): Answer {
       ? 'We’ll email you a link to enroll, or to end your enrollment if you have one.'
       : 'Open this page from the app to enroll.',
     ...(id && { form: { action: ENERGY_PATH, hidden, fields: [], button: 'Email me a link' } }),
-    items: trackingOf(query),
   });
 }
 

@@ -3,7 +3,6 @@ import { partnerPage, PARTNERS_PATH } from '../../pages/partnerPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { lookUp } from '../../support/lookUp.ts';
 import { OFFER_ICONS, OFFER_ICONS_PATH } from './offerIcons.ts';
-import { trackingOf } from './trackingOf.ts';
 
 const PAGES: Record<string, [title: string, text: string]> = {
   terms: [
@@ -29,7 +28,6 @@ const mortgage = ({ query }: RestRequest): Answer =>
   partnerPage({
     title: lookUp(LOAN_PURPOSES, query.get('loanpurpose') ?? '') ?? 'Your mortgage',
     text: 'The lender’s application would begin here.',
-    items: trackingOf(query),
   });
 
 /** One file serves every density. */
@@ -48,7 +46,7 @@ const routes: Route[] = [
   ...Object.entries(PAGES).map(([path, [title, text]]): Route => ({
     method: 'GET',
     path: `${PARTNERS_PATH}/${path}`,
-    handler: ({ query }) => partnerPage({ title, text, items: trackingOf(query) }),
+    handler: () => partnerPage({ title, text }),
   })),
   { method: 'GET', path: `${PARTNERS_PATH}/mortgage`, handler: mortgage },
   { method: 'GET', path: `${OFFER_ICONS_PATH}/:name`, handler: icon },
