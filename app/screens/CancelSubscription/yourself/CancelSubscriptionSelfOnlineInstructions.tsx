@@ -19,16 +19,7 @@ export function CancelSubscriptionSelfOnlineInstructions({ params }: { params: I
         service={service}
         title={`How to cancel ${makeCancellationSubscriptionName(target)}`}
       />
-      <Box
-        flex={1}
-        mh={2}
-        mb={2}
-        overflow="hidden"
-        borderRadius="qz-dimension-border-radius-large"
-        backgroundColor="qz-color-fill-default"
-      >
-        <CancellationInstructionsWebView instructionsHtml={service?.cancel_instructions_html} />
-      </Box>
+      <CancellationInstructionsWebView instructionsHtml={service?.cancel_instructions_html} />
       <SafeAreaBox edges={['bottom']} backgroundColor="qz-component-screenFooter-fill-primary">
         <Box ph={3} pv={2}>
           <Button width="full-width" label="Done" onPress={closeModal} />

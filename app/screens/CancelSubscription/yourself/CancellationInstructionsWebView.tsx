@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Box, ScreenLoader, useTheme } from '~/component-library';
+import { getStaticUrl } from '~/config/getStaticUrl';
 import { InertHtmlView } from '~/platform/webView/InertHtmlView';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 
@@ -9,12 +10,15 @@ const compose = (instructions: string, ink: string, paper: string) => `<!doctype
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Instructions</title>
 <style>
+  @font-face { font-family: Inter; src: url(${getStaticUrl('fonts/inter-regular.ttf')}); }
+  @font-face { font-family: Inter; font-weight: 500 700;
+    src: url(${getStaticUrl('fonts/inter-medium.ttf')}); }
   html { background: ${paper}; }
-  body { margin: 16px 16px 32px; color: ${ink}; line-height: 21px;
-    font-family: -apple-system, Roboto, HelveticaNeue, sans-serif; }
+  body { margin: 0 24px 32px; color: ${ink};
+    font: 14px/21px Inter, -apple-system, Roboto, HelveticaNeue, sans-serif; }
   img { max-width: 100%; }
   a { color: inherit; }
-  ol, ul { padding-left: 24px; }
+  ol, ul { margin-top: 0; padding-left: 24px; }
   li { margin-bottom: 12px; }
 </style>
 </head><body><div class="instructions md-html">${instructions}</div></body></html>`;
@@ -38,7 +42,7 @@ export function CancellationInstructionsWebView({
         html={compose(
           instructionsHtml ?? '',
           color('qz-color-text-default'),
-          color('qz-color-fill-default'),
+          color('qz-color-surface-subtle'),
         )}
         onLoadEnd={() => setIsLoading(false)}
         onOpenLink={openLink}
