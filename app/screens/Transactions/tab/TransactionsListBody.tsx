@@ -70,7 +70,7 @@ export function TransactionsListBody({
   if (!isEmpty) {
     return (
       <>
-        <ContentCardWrapper placement="Transactions_1" mh={2} mb={2} />
+        <ContentCardWrapper placement="Transactions_1" mh={2} mt={2} />
         <List
           {...goalSuggestion}
           transactions={connectionNodes}
