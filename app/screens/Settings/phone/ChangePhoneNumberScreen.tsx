@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ScreenLoader } from '~/component-library';
-import { useQuery } from '~/graphql/useQuery';
+import { useQueryOnReturn } from '../useQueryOnReturn';
 import { ChangePhoneDocument } from './ChangePhone.generated';
 import { ChangePhoneNumberForm, type PhoneFlow } from './ChangePhoneNumberForm';
 import { formatPhone } from './formatPhone';
@@ -16,11 +15,7 @@ export function ChangePhoneNumberScreen({
   returnToParent,
   ...flow
 }: Props) {
-  const [{ data }] = useQuery({
-    query: ChangePhoneDocument,
-    pause: !useIsFocused(),
-    isEssential: true,
-  });
+  const { data } = useQueryOnReturn({ query: ChangePhoneDocument, isEssential: true });
   const viewer = data?.viewer;
   if (!viewer) return <ScreenLoader loading />;
   return (
