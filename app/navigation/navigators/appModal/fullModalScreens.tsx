@@ -50,7 +50,7 @@ export const withCloseButtonProps = ({
         returnHomeOnClose={returnHomeOnClose}
       />
     ),
-    headerStyle: getHeaderStyles(theme).headerSecondary,
+    headerStyle: getHeaderStyles(theme).headerPrimary,
     ...options,
   } satisfies Options,
 });
@@ -290,15 +290,10 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   }),
   // Opened by itself, the question wants one of its two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
-    params?.hideCloseButton ? { headerShown: false } : { headerStyle: styles.headerPrimary },
-  [Route.AppModal_FendWell]: () => ({ headerStyle: styles.headerPrimary }),
-  [Route.AppModal_PartnershipOffers]: () => ({ headerStyle: styles.headerPrimary }),
-  [Route.AppModal_TrellisOfferIntro]: () => ({ headerStyle: styles.headerPrimary }),
-  [Route.AppModal_ChatBotOnboarding]: () => ({ headerStyle: styles.headerPrimary }),
-  [Route.AppModal_OnboardingChatbotAssistantTerms]: () => ({ headerStyle: styles.headerPrimary }),
-  [Route.AppModal_AkoyaLinkConsent]: () => ({ headerStyle: styles.headerSurfaceSubtle }),
+    params?.hideCloseButton ? { headerShown: false } : {},
+  // The band behind the logo goes on under the header.
+  [Route.AppModal_Subscription]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({
-    headerStyle: styles.headerPrimary,
     headerRight: () => (
       <AppModalCloseButton_Deprecated
         routeName={Route.AppModal_AkoyaLinkCompete}

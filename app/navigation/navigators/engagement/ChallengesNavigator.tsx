@@ -39,7 +39,7 @@ export function ChallengesNavigator({
   initialRouteName = Route.ChallengesEntry,
   onContinue,
 }: ChallengesParams) {
-  const { headerPrimary, headerSecondary } = useHeaderStyles();
+  const { headerPrimary } = useHeaderStyles();
   const closeModal = useCloseModal();
   const skip = () => {
     trackEvent('Challenges Skipped', { entryPoint });
@@ -56,19 +56,20 @@ export function ChallengesNavigator({
   return (
     <Navigator
       initialRouteName={initialRouteName}
-      screenOptions={{ title: '', headerLeft: () => null, headerBackVisible: false }}
+      screenOptions={{
+        title: '',
+        headerStyle: headerPrimary,
+        headerLeft: () => null,
+        headerBackVisible: false,
+      }}
     >
       <Screen
         name={Route.ChallengesEntry}
         component={Entry}
         initialParams={{ entryPoint, onContinue }}
-        options={{ headerStyle: headerSecondary, headerRight: () => wayOut }}
+        options={{ headerRight: () => wayOut }}
       />
-      <Screen
-        name={Route.ChallengesConfirmation}
-        component={Confirmation}
-        options={{ headerStyle: headerPrimary }}
-      />
+      <Screen name={Route.ChallengesConfirmation} component={Confirmation} />
     </Navigator>
   );
 }

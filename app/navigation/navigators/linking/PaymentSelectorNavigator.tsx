@@ -43,28 +43,23 @@ const HeaderRight = () => (
 export function PaymentSelectorNavigator({
   route: { params },
 }: ScreenProps<Route.AppModal_PaymentSelector>) {
-  const { headerPrimary, headerSecondary } = useHeaderStyles();
+  const { headerPrimary } = useHeaderStyles();
   return (
     <OverlayHost>
       <Navigator
         screenOptions={{
           headerTitle: '',
+          headerStyle: headerPrimary,
           headerBackVisible: false,
           headerLeft: () => null,
           headerRight: HeaderRight,
         }}
       >
-        <Screen
-          name={Route.PaymentSelector_Main}
-          component={Main}
-          initialParams={params}
-          options={{ headerStyle: headerSecondary }}
-        />
+        <Screen name={Route.PaymentSelector_Main} component={Main} initialParams={params} />
         <Screen
           name={Route.PaymentSelector_AddPayment}
           component={AddPayment}
           options={({ navigation }) => ({
-            headerStyle: headerPrimary,
             headerLeft: () => <HeaderArrow onPress={() => navigation.goBack()} />,
           })}
         />

@@ -32,21 +32,21 @@ const relink = step(
 );
 
 export function LegacyCvReonboardingNavigator() {
-  const { headerPrimary, headerSecondary } = useHeaderStyles();
+  const { headerPrimary } = useHeaderStyles();
   return (
     <Navigator
-      screenOptions={{ headerTitle: '', headerBackVisible: false, headerLeft: () => null }}
+      screenOptions={{
+        headerTitle: '',
+        headerStyle: headerPrimary,
+        headerBackVisible: false,
+        headerLeft: () => null,
+      }}
     >
-      <Screen
-        name={takeControl.route}
-        component={takeControl.component}
-        options={{ headerStyle: headerSecondary }}
-      />
+      <Screen name={takeControl.route} component={takeControl.component} />
       <Screen
         name={relink.route}
         component={relink.component}
         options={{
-          headerStyle: headerPrimary,
           headerLeft: () => <SettingsDrawerButton_Deprecated color="qz-color-icon-default" />,
           headerRight: () => <HeaderButton_Deprecated label="Skip" onPress={endFlow} />,
         }}

@@ -4,7 +4,6 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useRefundableFees } from '~/screens/FeeRefund/useRefundableFees';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useHeaderStyles } from '../useHeaderStyles';
 import { useFlowHeader } from './useFlowHeader';
 
 const { Navigator, Screen } = createStackNavigator();
@@ -37,7 +36,6 @@ const Done = fullScreen(Route.FeeRefund_Done, {
 });
 
 export function FeeRefundNavigator({ route: { params } }: ScreenProps<Route.AppModal_FeeRefunds>) {
-  const { headerSecondary } = useHeaderStyles();
   const { state } = useRefundableFees(params?.institutionId);
   // Without fees the page has its own way out.
   const headerRight = () =>
@@ -56,7 +54,7 @@ export function FeeRefundNavigator({ route: { params } }: ScreenProps<Route.AppM
           name={Route.FeeRefund_Script}
           component={Script}
           initialParams={params}
-          options={{ ...withoutBack, headerStyle: headerSecondary }}
+          options={withoutBack}
         />
         <Screen
           name={Route.FeeRefund_Done}
