@@ -17,6 +17,7 @@ import type {
 import { fontStyles } from '../fonts/fontStyles';
 import { InputContext } from '../form/InputContext';
 import { useTheme } from '../theme/useTheme';
+import { fitFontSize } from './fitFontSize';
 import { getFieldHints } from './getFieldHints';
 import { getVisibilityIndicator } from './getVisibilityIndicator';
 import { HostTextInput } from './HostTextInput';
@@ -118,6 +119,7 @@ export function TextInputBase(props: TextInputBaseProps) {
   const [caret, setCaret] = useState<{ place: number } | null>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [isRevealed, setIsRevealed] = useState(false);
+  const [width, setWidth] = useState(0);
 
   useImperativeHandle(
     ref,
@@ -181,7 +183,10 @@ export function TextInputBase(props: TextInputBaseProps) {
       onSubmitEditing={props.onSubmitEditing && (() => props.onSubmitEditing?.())}
       maxLength={maxLength}
       editable={!disabled}
-      {...(isLarge && { maxFontSizeMultiplier: LARGE_MAX_SCALE })}
+      {...(isLarge && {
+        maxFontSizeMultiplier: LARGE_MAX_SCALE,
+        onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width),
+      })}
       secureTextEntry={HIDDEN.has(type) && !isRevealed}
       placeholder={props.placeholder}
       placeholderTextColor={theme.color('qz-color-text-placeholder')}
@@ -198,7 +203,9 @@ export function TextInputBase(props: TextInputBaseProps) {
         isLarge ? LARGE : REGULAR,
         {
           color: theme.color(disabled ? 'qz-color-text-disabled' : 'qz-color-text-default'),
-          fontSize,
+          fontSize: isLarge
+            ? fitFontSize(value, { fontSize, width, maxScale: LARGE_MAX_SCALE })
+            : fontSize,
           lineHeight: props.multiline ? lineHeight : undefined,
           minHeight: Math.max(props.minHeight ?? 0, lineHeight),
           textAlign: props.textAlign,

@@ -1,11 +1,13 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ThemeProvider } from '~/component-library';
-import { measureWidth } from './measureWidth';
+import { measureWidth } from '~/component-library/text/measureWidth';
 import { TransactionTagSet } from './TransactionTagSet';
 import { useVisibleTransactionTags } from './useVisibleTransactionTags';
 
 // A chip is 26 px wider than its text, so "+1" takes 46 and each of these tags 66.
-jest.mock('./measureWidth', () => ({ measureWidth: jest.fn((text: string) => text.length * 10) }));
+jest.mock('~/component-library/text/measureWidth', () => ({
+  measureWidth: jest.fn((text: string) => text.length * 10),
+}));
 
 const tag = (tagName: string, standard = false) => ({
   id: tagName,

@@ -1,5 +1,5 @@
 import { getTextScale } from '~/component-library';
-import { measureWidth } from './measureWidth';
+import { measureWidth } from '~/component-library/text/measureWidth';
 
 const FONT_SIZE = 12;
 const FONT = { fontFamily: 'ZUDO Text', fontWeight: '400' };

@@ -10,6 +10,7 @@ import {
   Row,
   useTheme,
 } from '~/component-library';
+import { fitFontSize } from '~/component-library/input/fitFontSize';
 import { readBudgetAmount } from '~/models/budget/budgetAmounts';
 
 export interface InputRowProps {
@@ -32,8 +33,24 @@ const FIELD = {
   outlineWidth: 0,
 } satisfies TextStyle;
 
-/** Longer amounts take the room between the field and its buttons. */
-const ROOMY_LENGTH = 7;
+const MAX_SCALE = 1.2;
+
+/** Between the field and each of its buttons, in base units. */
+const ROOM = 5;
+const LEAST_ROOM = 1;
+
+/** A long amount first takes the room beside it, and gets smaller where that isn't enough. */
+function fitAmount(text: string, width: number) {
+  const fit = (room: number) =>
+    fitFontSize(text, {
+      fontSize: FIELD.fontSize,
+      width: Math.max(0, width - 2 * 8 * room),
+      maxScale: MAX_SCALE,
+    });
+  return fit(ROOM) === FIELD.fontSize
+    ? { room: ROOM, fontSize: FIELD.fontSize }
+    : { room: LEAST_ROOM, fontSize: fit(LEAST_ROOM) };
+}
 
 /**
  * The amount is shown to the dollar. While cents are typed their text stays: without its point,
@@ -61,6 +78,8 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
   const { text, change, finish } = useTypedText(props);
   const theme = useTheme();
   const [isFocused, setIsFocused] = useState(false);
+  const [width, setWidth] = useState(0);
+  const { room, fontSize } = fitAmount(text, width);
   const opacity = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
@@ -78,27 +97,28 @@ export function BudgetItemTextInputRow(props: InputRowProps) {
           onPress={handleDecrement}
         />
       </BoxAnimated>
-      <Box
-        flex={1}
-        mh={text.length > ROOMY_LENGTH ? 1 : 5}
-        bb={2}
-        borderColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
-      >
-        <TextInput
-          accessibilityLabel="Budget amount"
-          value={text}
-          onChangeText={change}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => {
-            setIsFocused(false);
-            finish();
-          }}
-          keyboardType="numeric"
-          returnKeyType="done"
-          selectTextOnFocus
-          maxFontSizeMultiplier={1.2}
-          style={[FIELD, { color: theme.color(color) }]}
-        />
+      <Box flex={1} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <Box
+          mh={room}
+          bb={2}
+          borderColor={isFocused ? 'qz-color-border-bold' : 'qz-color-border-default'}
+        >
+          <TextInput
+            accessibilityLabel="Budget amount"
+            value={text}
+            onChangeText={change}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => {
+              setIsFocused(false);
+              finish();
+            }}
+            keyboardType="numeric"
+            returnKeyType="done"
+            selectTextOnFocus
+            maxFontSizeMultiplier={MAX_SCALE}
+            style={[FIELD, { fontSize, color: theme.color(color) }]}
+          />
+        </Box>
       </Box>
       <BoxAnimated style={fading}>
         <ButtonIcon
