@@ -174,6 +174,28 @@ test('a figure that could not be read again stays, and is read when the connecti
   expect(result.current[0].data).toMatchObject({ viewer: { transactionAmountSum: 400 } });
 });
 
+test('what has failed comes back to all its readers, also to one that came later', async () => {
+  const user = { __typename: 'User', id: 'u' };
+  let answer: object | Error = new Error('Down');
+  const { client } = createCacheClient({
+    Sum: () => answer,
+    Name: () => ({ viewer: { ...user, name: 'Jo' } }),
+  });
+  const query = gql('query Sum { viewer { id transactionAmountSum(type: spent) } }');
+  const read = () => renderHook(() => useQuery({ query }), { wrapper: wrap(client) });
+  const readers = [await read()];
+  await act(async () => {});
+  // The cache takes the failed one up again for what else has come of the same object.
+  await act(() => client.query(gql('query Name { viewer { id name } }'), {}).toPromise());
+  readers.push(await read());
+  await act(async () => {});
+  answer = { viewer: { ...user, transactionAmountSum: 400 } };
+  await act(async () => changeNetwork(true));
+  await act(async () => {});
+  for (const { result } of readers)
+    expect(result.current[0].data).toEqual({ viewer: { id: 'u', transactionAmountSum: 400 } });
+});
+
 test('the refreshing flag ends with the answer, also when that brings nothing new', async () => {
   const { client, hold } = setUp();
   const { result } = await renderHook(

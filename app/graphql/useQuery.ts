@@ -61,13 +61,13 @@ export function useQuery<Data, Variables extends AnyVariables>({
   );
   useTrackQueryInDatadog(args, state);
   useHandleQueryError(state, isEssential);
-  useAutoRefetch(state, autoRefetch && !pause, execute);
 
   const refetchQuery = useCallback<RefetchQuery>(
     (options) => execute({ requestPolicy: 'network-only', ...options }),
     [execute],
   );
   // The cache itself asks no second time for what has failed.
+  useAutoRefetch(state, autoRefetch && !pause, refetchQuery);
   useRetry(pause || answer.data ? undefined : answer.error, refetchQuery);
   return [state as QueryState<Data, Variables>, refetchQuery];
 }

@@ -14,9 +14,14 @@ export function useAutoRefetch(
   const shouldRefetch = isAllowed && stale && !fetching && isEmpty;
 
   useEffect(() => {
-    const now = Date.now();
-    if (!shouldRefetch || now - lastRefetchAt.current < INTERVAL_MS) return;
-    lastRefetchAt.current = now;
-    execute();
+    if (!shouldRefetch) return undefined;
+    const refetch = () => {
+      lastRefetchAt.current = Date.now();
+      execute();
+    };
+    const waitMs = lastRefetchAt.current + INTERVAL_MS - Date.now();
+    if (waitMs <= 0) return refetch();
+    const timer = setTimeout(refetch, waitMs);
+    return () => clearTimeout(timer);
   }, [shouldRefetch, execute]);
 }
