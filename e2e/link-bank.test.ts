@@ -2,12 +2,15 @@ import assert from 'node:assert/strict';
 import { after, test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
+import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
 import { button, signIn, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
+
+tapTwice();
 
 const app = await startApp({ after });
 
@@ -94,7 +97,7 @@ test('a bank with pages of its own is linked there, and only once', async (t) =>
   await page.getByText('Select your account').waitFor();
 });
 
-test('another site in a bank’s window is not listened to', async (t) => {
+test('another site in a bank’s window is not listened to, and the window goes with its user', async (t) => {
   const page = await openApp(t, SAMPLE.email);
   await followLink(page, '/link/bankaccount');
   await chooseBank(page, 'Pinecrest Savings');
@@ -103,6 +106,12 @@ test('another site in a bank’s window is not listened to', async (t) => {
   const frame = page.frames().find((entry) => entry.url().includes('/bank-link'))!;
   await speakAsStranger(page, frame, { kitWindow: 'done', data: null });
   await eventually(async () => assert.equal(await dialog.count(), 1));
+
+  // It doesn't outlast its user either.
+  await failOnce(app, 'UseHouseholdWatch', { code: 'GRAPHQL_REQUIRES_AUTHENTICATION' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByText('You’ve been logged out').waitFor();
+  assert.equal(await dialog.count(), 0);
 });
 
 test('another site in a bank’s pop-up is not listened to', async (t) => {

@@ -1,3 +1,4 @@
+import { runLater } from '~/utilities/timing/runLater';
 import { announceForAccessibility } from '../accessibility/announceForAccessibility';
 import { dismissAll, showInternalToast } from './showInternalToast';
 import { type ToastContent, ToastUI } from './ToastUI';
@@ -22,7 +23,7 @@ function show({ delay, duration, offsetBottom, ...content }: ToastOptions): void
   });
 
   const { variant = 'informational', title, description } = content;
-  setTimeout(() => {
+  runLater(() => {
     announceForAccessibility({ announcement: `${variant} alert, ${title ?? ''}: ${description}` });
   }, delay ?? ANNOUNCE_AFTER);
 }

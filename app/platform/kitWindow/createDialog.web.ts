@@ -1,5 +1,12 @@
 import { convertColorSchemeSetting } from '~/state/stores/theme/convertColorSchemeSetting';
 import { useThemeStore } from '~/state/stores/theme/useThemeStore';
+import { onSessionEnd } from '~/utilities/session/currentSession';
+
+// What was opened for one user would lie over the next one's screen.
+onSessionEnd(() => {
+  for (const dialog of document.querySelectorAll('dialog'))
+    dialog.dispatchEvent(new Event('cancel'));
+});
 
 /** The browser's own modal: above everything the app shows, and the only thing that has focus. */
 export function createDialog(title: string, style: Record<string, string>): HTMLDialogElement {
