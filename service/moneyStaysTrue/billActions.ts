@@ -80,6 +80,18 @@ export const BILL_ACTIONS: Record<string, Action> = {
     return {};
   },
 
+  'says who pays them': async (world) => {
+    const came = visible(world).filter((row) => row.type === 'deposit' && row.amount < 0);
+    if (came.length === 0) return null;
+    const payer = world.random.pick(came).clean_name;
+    const pay = came.filter((row) => row.clean_name === payer);
+    await world.send('submitManualIncomeRules', {
+      recurringIncomes: [],
+      aperiodicIncomes: [{ name: payer, amount: 1, transactionIds: pay.map(({ id }) => id) }],
+    });
+    return those(pay);
+  },
+
   'marks a bill as paid': async (world) => {
     const { viewer } =
       await world.ask(`{ viewer { upcomingSubscriptionCharges(isPaydayView: false) {

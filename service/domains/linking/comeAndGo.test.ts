@@ -268,3 +268,29 @@ test('a bill that was added by hand is paid as soon as its bank is linked again 
   );
   assert.ok(own.node.nextCharge.chargeDate > addDays(String(date), 20));
 });
+
+test('a bill that was added by hand is paid as soon as a statement shows that', async () => {
+  const { db, user, walk } = open('ada');
+  const { created } = await user.ask(
+    'mutation { created: createAppleCardAccount(input: {}) { account { id } } }',
+  );
+  const importGym = async (day: string) => {
+    const text = `Transaction Date,Description,Amount (USD)\n${day},Gym,40.00`;
+    db.prepare("INSERT INTO uploads VALUES (?, 'user_ada', ?, ?, 0)").run(
+      ...[day, day, Buffer.from(text)],
+    );
+    await user.ask(
+      `mutation { importAppleCardTransactions(
+         input: { accountId: "${created.account.id}", fileId: "${day}" }) { importId } }`,
+    );
+  };
+  await importGym('03/10/2027');
+  await user.ask(`mutation { addManualSubscription(input: { service_name: "Gym", amount: 4000,
+    frequency: 12, next_expected_date: "2027-04-10", transactionNames: ["Gym"] }) { __typename } }`);
+  await walk('pass 25');
+  await importGym('04/10/2027');
+  const { viewer } = await user.ask(
+    '{ viewer { subscriptions { edges { node { nextCharge { chargeDate } } } } } }',
+  );
+  assert.equal(viewer.subscriptions.edges[0].node.nextCharge.chargeDate, '2027-05-10');
+});

@@ -166,13 +166,15 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
     const content = requireFound(file, 'fileId')['content'] as Uint8Array;
     // Who hid it before wants to see it by now.
     if (!account.enabled) showAccount(context.db, account.id);
-    return importStatement(context.db, {
+    const imported = importStatement(context.db, {
       userId: householdId,
       accountId: account.id,
       isSavings: account.source === 'applesavings_csv',
       text: Buffer.from(content).toString(),
       overwriteExisting: input.overwriteExisting ?? false,
     });
+    joinPayments({ ...userDayOf(context), userId: householdId });
+    return imported;
   };
   return changeOnce(context, 'importAppleCardTransactions', request, work).result;
 };
