@@ -134,8 +134,9 @@ export async function checkFigures(world: World, edited: ReadonlySet<string>): P
     await checkList(filter, counted.get(name) ?? [], `the list of what was ${name}`);
   }
   const shownIds = new Set(seen.map(({ id }) => id));
+  const isRuled = world.db.prepare('SELECT 1 FROM rule_effects WHERE transaction_id = ?');
   const transfers = [...(counted.get('spent') ?? []), ...(counted.get('earned') ?? [])].filter(
-    (row) => shownIds.has(row.paired_id ?? '') && !edited.has(row.id),
+    (row) => shownIds.has(row.paired_id ?? '') && !edited.has(row.id) && !isRuled.get(row.id),
   );
   assert.deepEqual(transfers.map(lineOf), [], 'transfers between own accounts');
 
