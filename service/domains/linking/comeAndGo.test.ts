@@ -277,7 +277,9 @@ test('a bill that was added by hand is paid as soon as a statement shows that', 
   const importGym = async (day: string) => {
     const text = `Transaction Date,Description,Amount (USD)\n${day},Gym,40.00`;
     db.prepare("INSERT INTO uploads VALUES (?, 'user_ada', ?, ?, 0)").run(
-      ...[day, day, Buffer.from(text)],
+      day,
+      day,
+      Buffer.from(text),
     );
     await user.ask(
       `mutation { importAppleCardTransactions(
