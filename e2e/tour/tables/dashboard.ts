@@ -73,6 +73,12 @@ export const tour: Tour = {
       steps: [see(headline)],
     })),
     { name: 'nothing linked', user: 'new@example.com', variants: currentSpend },
+    {
+      name: 'waiting',
+      user: 'waiting@example.com',
+      steps: [see('Analyzing data...'), see(/your balances will show up here\.$/)],
+      isWaiting: true,
+    },
     { name: 'set-up', user: 'thousand@example.com', steps: [press('Completed tasks')] },
     {
       name: 'invitations',

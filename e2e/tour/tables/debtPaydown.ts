@@ -54,6 +54,13 @@ export const tour: Tour = {
   DebtManager_PaydownPlan_OnboardingConfirmCards: [
     { steps: cards, changesData: true },
     { name: 'empty', user: 'new@example.com', steps: cards, changesData: true },
+    {
+      name: 'waiting',
+      user: 'waiting@example.com',
+      steps: [...cards, see(/your cards will show up here\.$/)],
+      changesData: true,
+      isWaiting: true,
+    },
   ],
   DebtManager_PaydownPlan_OnboardingSequenceCards: { steps: order, changesData: true },
   DebtManager_PaydownPlan_OnboardingCollectCardData: [

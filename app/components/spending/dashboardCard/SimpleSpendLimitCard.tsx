@@ -1,8 +1,10 @@
 import { memo } from 'react';
 import { Box, Card, Pressable } from '~/component-library';
 import { CARD_CONTENT_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
+import { CurrentSpendGraphEmpty } from '~/components/dashboard/chartCard/CurrentSpendGraphEmpty';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
 import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { SpendLimitEntryPoint } from '~/models/spending/SpendLimitEntryPoint';
 import { navigateToSpendTab } from '~/navigation/helpers/spending/spendLimitNavigation';
@@ -17,12 +19,17 @@ import { SimpleSpendLimitCardHeader } from './SimpleSpendLimitCardHeader';
 export const SimpleSpendLimitCard = memo(function SimpleSpendLimitCard(props: {
   viewer: FragmentType<typeof ViewerDocument>;
 }) {
+  const viewer = getFragment(ViewerDocument, props.viewer);
+  const { isNoMasterAccount, areAllMasterAccountsWaiting } = useMasterAccountStatus(viewer);
   const { currentSpend, chartData, footerData } = useSpendLimitProjection({
-    spendLimitViewerFragment: getFragment(ViewerDocument, props.viewer),
+    spendLimitViewerFragment: viewer,
     chartHeight: 105,
     entryPoint: SpendLimitEntryPoint.dashboardEnableButton,
   });
   const contentSize = useCardPartHeight(CARD_CONTENT_HEIGHT);
+  if (areAllMasterAccountsWaiting) {
+    return <Card slot={<CurrentSpendGraphEmpty isNoMasterAccount={isNoMasterAccount} />} />;
+  }
   return (
     <Card>
       <Pressable

@@ -26,9 +26,8 @@ const PLACEHOLDERS = [1, 2, 3].map((key) => (
 
 export function DebtPaydownOnboardingConfirmCards(screen: StepProps) {
   const { params } = screen.route;
-  const { cards, ticked, isBusy, isAdding, toggle, addCards } = useCardSelection(
-    params?.entryPoint,
-  );
+  const { cards, ticked, isBusy, isAdding, isAnyMasterAccountWaiting, toggle, addCards } =
+    useCardSelection(params?.entryPoint);
   const store = useStore();
   const goTo = useGoToStep(screen);
 
@@ -64,11 +63,16 @@ export function DebtPaydownOnboardingConfirmCards(screen: StepProps) {
       content={
         <Box ph={2} gap={1.5}>
           {isBusy ? PLACEHOLDERS : choices}
-          {!isBusy && cards.length === 0 && (
+          {!isBusy && (isAnyMasterAccountWaiting || cards.length === 0) && (
             <BannerInline
               variant="informational"
               icon="info"
-              body="We found no credit cards with transactions. Add one to build your plan."
+              hasLoader={isAnyMasterAccountWaiting}
+              body={
+                isAnyMasterAccountWaiting
+                  ? 'Once your bank is done processing your data, your cards will show up here.'
+                  : 'We found no credit cards with transactions. Add one to build your plan.'
+              }
             />
           )}
         </Box>

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { enrollInLiabilityEntitlement } from '~/mutations/creditCards/enrollInLiabilityEntitlement';
@@ -19,6 +20,7 @@ export function useCardSelection(entryPoint: string | undefined) {
     isEssential: true,
   });
   const nodes = useMemoizedNodesFromConnection(data?.viewer?.accounts);
+  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(data?.viewer);
   const cards = [...nodes].sort((a, b) => (a.currentBalance ?? 0) - (b.currentBalance ?? 0));
   const chosenBefore = useAtomValue(debtPaydownPlanOnboarding.userAccountList);
   const [unticked, setUnticked] = useState<string[] | null>(null);
@@ -62,6 +64,7 @@ export function useCardSelection(entryPoint: string | undefined) {
     ticked: cards.filter(({ id }) => !unticked?.includes(id)),
     isBusy,
     isAdding,
+    isAnyMasterAccountWaiting,
     toggle: (id: string) => {
       reportToggle();
       setUnticked((ids) =>

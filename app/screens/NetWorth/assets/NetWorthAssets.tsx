@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { setUserTraits } from '~/analytics/setUserTraits';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Card, CardTitle, ContentRow, SkeletonScreen } from '~/component-library';
+import { WaitingBankBanner } from '~/components/linking/WaitingBankBanner';
 import {
   type AssetGroup_AssetFragment,
   AssetGroup_AssetFragmentDoc,
@@ -145,6 +146,7 @@ export function NetWorthAssets() {
       }
       content={
         <>
+          <WaitingBankBanner viewer={data.viewer} mb={3} />
           <Cash
             {...{ isRecounting, recount }}
             assets={assets.filter(

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useMemo, useState } from 'react';
 import { Box, Card, CardTitle, Row, SkeletonScreen, Text } from '~/component-library';
 import { DebtPaydownPlanEntrypointCard } from '~/components/debtPaydown/dashboardCard/DebtPaydownPlanEntrypointCard';
 import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
+import { WaitingBankBanner } from '~/components/linking/WaitingBankBanner';
 import { VELMOR_DEBT_COLOR } from '~/components/netWorth/look';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
@@ -201,7 +202,12 @@ export function NetWorthDebt() {
           belowChartContent={<BelowChartContent newCreditReportDebts={newCreditReportDebts} />}
         />
       }
-      content={<Content {...{ viewer, debts, skippedCreditReportAccounts }} />}
+      content={
+        <>
+          <WaitingBankBanner viewer={viewer} mb={3} />
+          <Content {...{ viewer, debts, skippedCreditReportAccounts }} />
+        </>
+      }
       footer={<AddFooter type="debt" />}
     />
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { SkeletonScreen } from '~/component-library';
 import { useNetWorthChartData } from '~/component-library/charts';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
+import { WaitingBankBanner } from '~/components/linking/WaitingBankBanner';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { AssetGroup_AssetFragmentDoc } from '~/components/netWorth/AssetGroup.generated';
 import { getFragment } from '~/graphql/getFragment';
@@ -66,6 +67,7 @@ export function NetWorthSummary(tabs: Props) {
       }
       content={
         <>
+          <WaitingBankBanner viewer={viewer} mb={3} />
           <DelayedOnboardingCard />
           <ContentCardWrapper placement="NetWorth_1" mb={3} />
           <SummaryCard

@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Box, Button, ContentRow, type IconName, Text } from '~/component-library';
+import { Box, Button, ContentRow, type IconName, Row, Spinner, Text } from '~/component-library';
 import { openImportInstructions } from '~/components/accounts/detail/openImportInstructions';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { PLAID_APPLE_INSTITUTION_ID } from '~/models/accounts/PLAID_APPLE_INSTITUTION_ID';
@@ -71,6 +71,17 @@ export function AppleCardOffer({ data }: { data: AccountsCardData }) {
     )
   );
 }
+
+export const AccountsOnTheirWay = () => (
+  <Row p={3} gap={2} alignItems="center">
+    <Spinner size="small" accessibilityRole="none" />
+    <Box flexShrink={1}>
+      <Text.ParagraphRegular color="qz-color-text-subtle">
+        Once your bank is done processing your data, your balances will show up here.
+      </Text.ParagraphRegular>
+    </Box>
+  </Row>
+);
 
 export function LinkAccountOffer() {
   const { connectNewMasterAccount } = useConnectAccount();

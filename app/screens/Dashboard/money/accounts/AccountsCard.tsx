@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { Box, Card, type IconName } from '~/component-library';
 import type { DashboardCardProps } from '~/components/dashboard/cardTypes';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { useAbTest } from '~/experiments/useAbTest';
 import { getFragment } from '~/graphql/getFragment';
 import { useRedux } from '~/state/store/useRedux';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { startSync } from '../../sync/startSync';
 import {
+  AccountsOnTheirWay,
   AppleCardOffer,
   handleAddAutopilotAccount,
   LinkAccountOffer,
@@ -49,6 +51,7 @@ export function AccountsCard(props: DashboardCardProps) {
   const viewer = getFragment(AccountsCard_ViewerFragmentDoc, props.viewer);
   const { isSyncing, showProgressBar, syncLabel } = useRedux((state) => state.sync);
   const hideSyncNowButton = useAbTest('hideSyncNowButton');
+  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
   if (!viewer) return null;
 
   const data = formatAccountsCardData({ viewer });
@@ -58,7 +61,8 @@ export function AccountsCard(props: DashboardCardProps) {
     ...data.savingsPlanFinancialGoalsAccounts,
   ];
   if (data.accounts.length + savings.length === 0) {
-    return <Card title="Accounts" mh={2} mb={3} slot={<LinkAccountOffer />} />;
+    const slot = isAnyMasterAccountWaiting ? <AccountsOnTheirWay /> : <LinkAccountOffer />;
+    return <Card title="Accounts" mh={2} mb={3} slot={slot} />;
   }
 
   const startSaving = (

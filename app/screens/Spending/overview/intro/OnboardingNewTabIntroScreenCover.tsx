@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { BannerInline, Box, Button, Text, useMediaQueries } from '~/component-library';
+import { Box, Button, Text, useMediaQueries } from '~/component-library';
 import { useKeyboardEntry } from '~/component-library/tooltip/useKeyboardEntry';
-import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
+import { WaitingBankBanner } from '~/components/linking/WaitingBankBanner';
 import { TapOutsideToClose } from '~/navigation/frames/alert/TapOutsideToClose';
 
 interface Props {
   heading: string;
   text: string;
-  viewer: Parameters<typeof useMasterAccountStatus>[0];
+  viewer: ComponentProps<typeof WaitingBankBanner>['viewer'];
   image: ReactNode;
   buttonLabel: string;
   handleOnPress: () => void;
@@ -21,7 +21,6 @@ export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
   const { isSmallScreen } = useMediaQueries();
   // The tab stays mounted behind others, where the key belongs to what is in front.
   const keyboardEntry = useKeyboardEntry(useIsFocused(), cover.onClose);
-  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
   return (
     <Box
       ref={keyboardEntry}
@@ -48,13 +47,7 @@ export function OnboardingNewTabIntroScreenCover({ viewer, ...cover }: Props) {
           <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
             {cover.text}
           </Text.ParagraphRegular>
-          {isAnyMasterAccountWaiting && (
-            <BannerInline
-              variant="primary"
-              hasLoader
-              body="We are still processing your data, so you may be missing some info."
-            />
-          )}
+          <WaitingBankBanner viewer={viewer} />
           <Button mt={1} label={cover.buttonLabel} onPress={cover.handleOnPress} />
         </Box>
       </Box>

@@ -1,6 +1,6 @@
 import { Box, Button, Icon, Row, Spinner, Text } from '~/component-library';
-import { CARD_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
+import { CARD_HEIGHT } from './chartCardSizes';
 
 export function CurrentSpendGraphEmpty({ isNoMasterAccount }: { isNoMasterAccount: boolean }) {
   const { connectNewMasterAccount } = useConnectAccount();
