@@ -3,12 +3,21 @@ import { createHousehold } from '../../household/createHousehold.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { saveSetting } from '../../support/settings.ts';
 import { storeVerifiedNumber } from '../phone/phoneNumbers.ts';
+import { saveAttributes } from '../shell/userAttributes.ts';
 
 const since = (today: string) => startOfMonth(addMonths(today, -3));
 
 function sam({ context }: UserDay): void {
   storeVerifiedNumber(context, '+16085550177', null);
   saveSetting(context, 'agent_terms', 'accepted');
+  saveSetting(context, 'postal_code', '53703');
+  saveAttributes(context, {
+    isHomeOwner: true,
+    isMarried: true,
+    hasKids: true,
+    isCarOwner: true,
+    hasStudentLoans: true,
+  });
 }
 
 export default {
