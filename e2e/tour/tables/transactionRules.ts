@@ -11,7 +11,25 @@ export const tour: Tour = {
   AppModal_TransactionRulesUnifiedFlow: { hosts: 'the steps of a rule' },
   TransactionRuleUnifiedFlow_Create: [{ steps: [start] }, { name: 'stored', steps: stored }],
   TransactionRuleUnifiedFlow_Preview: { steps: [...stored, press('Preview')] },
-  TransactionRuleUnifiedFlow_Confirm: { steps: [...stored, press('Continue')] },
+  TransactionRuleUnifiedFlow_Confirm: [
+    { steps: [...stored, press('Continue')] },
+    {
+      name: 'changes',
+      steps: [
+        ...criteria,
+        press('Name'),
+        fill('transaction name', 'target'),
+        press('Done'),
+        press('Change Category'),
+        press('Pets'),
+        press('Done'),
+        press('Rename Transactions'),
+        fill('Transaction Name', 'Corner Shop'),
+        press('Save'),
+        press('Continue'),
+      ],
+    },
+  ],
   TransactionRuleUnifiedFlow_Filters_ByName: {
     steps: [...criteria, press('Name'), fill('transaction name', 'target'), see(/Preview \(/)],
   },
