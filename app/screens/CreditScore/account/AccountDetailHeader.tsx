@@ -26,7 +26,7 @@ export function AccountDetailHeader({ account, onLayout, onTitleLayout }: Props)
       pb={3}
       gap={0.5}
       alignItems="center"
-      backgroundColor="qz-color-fill-default"
+      backgroundColor="qz-component-screenNavigation-fill-tertiary"
       onLayout={onLayout}
     >
       <Text.HeadingXLarge aria-hidden>

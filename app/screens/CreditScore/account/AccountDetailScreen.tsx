@@ -51,7 +51,7 @@ export function AccountDetailScreen({
   return (
     <ScrollBox
       flex={1}
-      backgroundColor="qz-color-fill-default"
+      backgroundColor="qz-component-screenNavigation-fill-tertiary"
       contentContainerStyle={{ flexGrow: 1 }}
       scrollEventThrottle={16}
       onScroll={onScroll}

@@ -45,7 +45,11 @@ export function CreditFactorScreen({
         onScroll={onScroll}
       >
         <SafeAreaBox edges={['bottom']}>
-          <Box height={BACKDROP} mt={pullUp} backgroundColor="qz-color-fill-default" />
+          <Box
+            height={BACKDROP}
+            mt={pullUp}
+            backgroundColor="qz-component-screenNavigation-fill-tertiary"
+          />
           {header}
           <Box p={2} gap={3}>
             {hasFindings ? children : !loading && failure && <MessageCard message={failure} />}

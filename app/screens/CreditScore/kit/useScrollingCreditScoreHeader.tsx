@@ -43,7 +43,7 @@ export function useScrollingCreditScoreHeader({
       pt={1}
       pb={BOTTOM_SPACING}
       gap={1}
-      backgroundColor="qz-color-fill-default"
+      backgroundColor="qz-component-screenNavigation-fill-tertiary"
       onLayout={onHeaderLayout}
     >
       {assessment && (
