@@ -22,7 +22,7 @@ interface Props {
 }
 
 export const CreditScoreHeader = ({ currentScore, scoreChange, navigationTabScreen }: Props) => (
-  <Card mh={navigationTabScreen ? 2 : 0}>
+  <Card mh={2} mt={navigationTabScreen ? 0 : 2}>
     <Box ph={2} pv={3} gap={1.5} alignItems="center">
       <CreditScoreGauge score={currentScore} />
       {scoreChange && (

@@ -35,7 +35,7 @@ export const OverviewScreen = memo(function OverviewScreen({
     <ScrollBox safeBottom flex={1} contentContainerStyle={{ flexGrow: 1 }}>
       <Box
         position="absolute"
-        top={180}
+        top={navigationTabScreen ? 180 : 0}
         bottom={0}
         left={0}
         right={0}
