@@ -16,6 +16,7 @@ import { getAccountAgeMetrics } from './grades/accountAge';
 import { getAccountAssessment } from './grades/getAccountAssessment';
 import { getAssessments } from './grades/getAssessments';
 import { getPaymentHistoryGrade, getPaymentHistoryScore } from './grades/paymentHistoryGrade';
+import { getUtilizationScale } from './grades/utilization';
 import { mapBasicCreditDataToRecentEvents } from './mapBasicCreditDataToRecentEvents';
 import { getCreditBasedOfferCategories } from './offerCategories';
 import { getMostRecentPaymentHistoryDate, getPaymentsBySeverity } from './paymentHistory';
@@ -61,6 +62,15 @@ test.each([
 ])('card usage %#', (accounts, grade, percent) => {
   const graded = getAssessments({ accounts })!;
   expect([graded.utilization.grade, graded.utilizationPercent]).toEqual([grade, percent]);
+});
+
+test.each([
+  [0.05, [50, 0, 0, 0]],
+  [0.3, [100, 100, 0, 0]],
+  [0.75, [100, 100, 100, 38]],
+  [1.2, [100, 100, 100, 100]],
+])('a use of %d reaches into the bands of its grade', (used, expected) => {
+  expect(getUtilizationScale(used).map(({ progress }) => progress)).toEqual(expected);
 });
 
 test.each([

@@ -13,6 +13,9 @@ interface ReportedMonth {
   severity: AccountStatusSeverity;
 }
 
+export const formatPaymentMonth = ({ monthIndex, year }: { monthIndex: number; year: number }) =>
+  `${getMonthNameForIndex(monthIndex)} ${year}`;
+
 /** Every month that has a status, in the file's order. */
 const getReportedMonths = ({ payment_histories: years }: BureauAccount): ReportedMonth[] =>
   (years ?? []).flatMap((record) => {
@@ -64,5 +67,5 @@ export function getMostRecentPaymentHistoryDate(
   const [newest] = getDatedMonths({ payment_histories: years ?? [] }).sort(
     (a, b) => countMonths(b) - countMonths(a),
   );
-  return newest && `${getMonthNameForIndex(newest.monthIndex)} ${newest.year}`;
+  return newest && formatPaymentMonth(newest);
 }

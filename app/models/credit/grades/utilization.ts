@@ -43,12 +43,17 @@ export function getUtilizationGrade({ utilizationProportion: used, isNet }: Usag
 
 export const getUtilizationAssessment = (usage: Usage) => getAssessment(getUtilizationGrade(usage));
 
-export const UTILIZATION_PROGRESS_LABELS = [
-  0,
-  UTILIZATION.A_MAX,
-  UTILIZATION.B_MAX,
-  UTILIZATION.C_MAX,
-].map((start, index, starts) => ({
-  label: getUtilizationAssessment({ utilizationProportion: start }).label,
-  positionPercent: Math.round(start * 100 + (starts[index + 1] ?? 1) * 100) / 2,
-}));
+const BANDS = [0, UTILIZATION.A_MAX, UTILIZATION.B_MAX, UTILIZATION.C_MAX].map(
+  (start, index, starts) => ({
+    start,
+    end: starts[index + 1] ?? 1,
+    label: getUtilizationAssessment({ utilizationProportion: start }).label,
+  }),
+);
+
+/** Each grade's band, and how much of it a share fills, in percent. */
+export const getUtilizationScale = (used: number) =>
+  BANDS.map(({ start, end, label }) => ({
+    label,
+    progress: Math.round(100 * Math.min(1, Math.max(0, (used - start) / (end - start)))),
+  }));

@@ -17,14 +17,11 @@ import {
   isLateMonth,
 } from '~/models/credit/aggregatePaymentStatusesByMonth';
 import type { CreditAccount } from '~/models/credit/CreditReport';
+import { formatPaymentMonth } from '~/models/credit/paymentHistory';
 import { AccountStatusSeverity, PAYMENT_STATUS_LABEL_MAP } from '~/models/credit/severity';
 import { toNormalCasing } from '~/models/credit/toNormalCasing';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { getMonthNameForIndex } from '~/utilities/dates/monthNames';
 import { getWarningIndicator } from '../grid/severityStyles';
-
-const formatMonthYearForStatus = ({ monthIndex, year }: AggregatePaymentStatus) =>
-  `${getMonthNameForIndex(monthIndex)} ${year}`;
 
 const getReadableStatus = ({ accounts: [worst] }: AggregatePaymentStatus) =>
   PAYMENT_STATUS_LABEL_MAP[worst?.status ?? ''] ?? worst?.status ?? '';
@@ -49,8 +46,8 @@ const ExpandablePaymentStatusList = ({ statuses, emoji, label, hasBorder = false
   >
     {statuses.map((month, index) => (
       <ContentRow
-        key={formatMonthYearForStatus(month)}
-        label={formatMonthYearForStatus(month)}
+        key={formatPaymentMonth(month)}
+        label={formatPaymentMonth(month)}
         value={{ text: getReadableStatus(month), color: 'qz-color-text-subtle' }}
         indicator={getWarningIndicator(getStatusSeverity(month))}
         border={index < statuses.length - 1}

@@ -13,7 +13,7 @@ export function BalanceProgressPanel({ account }: { account: CreditAccount }) {
   const hasShare = Number.isFinite(proportion);
   return (
     <Card>
-      <Box p={2.5} pb={hasShare && !isLoanish ? 5 : 2.5} gap={2}>
+      <Box p={2.5} gap={2}>
         <Row justifyContent="space-between">
           <Figure caption="Balance" value={show(balance)} />
           <Figure caption={isLoanish ? 'Loan Amount' : 'Limit'} value={show(loanAmountOrLimit)} />

@@ -3,8 +3,8 @@ import { ContentRow, EmojiIcon, Text } from '~/component-library';
 import { getAccountTypeIcon } from '~/models/credit/accountCategories';
 import { isLateMonth } from '~/models/credit/aggregatePaymentStatusesByMonth';
 import { getFormattedAccountName } from '~/models/credit/getFormattedAccountName';
+import { formatPaymentMonth } from '~/models/credit/paymentHistory';
 import { isLate, PAYMENT_STATUS_LABEL_MAP } from '~/models/credit/severity';
-import { getMonthNameForIndex } from '~/utilities/dates/monthNames';
 import { getWarningIndicator } from '../../grid/severityStyles';
 import { CreditFactorModal } from '../../kit/CreditFactorModal';
 import { useReportLists } from '../useReportLists';
@@ -21,7 +21,7 @@ export function MonthlyPaymentStatusView({
   const late = month?.accounts.filter(({ severity }) => isLate(severity)) ?? [];
   return (
     <CreditFactorModal
-      title={month ? `${getMonthNameForIndex(month.monthIndex)} ${month.year}` : ''}
+      title={month ? formatPaymentMonth(month) : ''}
       periods={months.flatMap((each, index) => (isLateMonth(each) ? index : []))}
       shown={shown}
       onStep={setShown}

@@ -23,7 +23,7 @@ export function UtilizationChartCard({
   }
   return (
     <Card>
-      <Box p={2.5} pb={5} gap={2}>
+      <Box p={2.5} gap={2}>
         <Text.ParagraphRegular color="qz-color-text-subtle">
           You have{' '}
           <Emphasis>
