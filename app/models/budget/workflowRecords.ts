@@ -19,6 +19,7 @@ export interface RecentBillTransaction extends WorkflowRecord {
 export interface RecentIncomeTransaction extends RecentBillTransaction {
   pending: boolean;
   name: string;
+  accountName?: string | undefined;
   /** What it is filed under. Absent on pay that the app knew of by itself. */
   transactionCategory?: string | undefined;
 }

@@ -63,7 +63,7 @@ export function BudgetWorkflowSearchIncome({
           formProps={formProps}
         />
       </Box>
-      <IncomeContentRowFormList uiSections={uiSections} />
+      <IncomeContentRowFormList uiSections={uiSections} showsAccounts />
       {!fetching && transactions.length === 0 && (
         <Text.ParagraphRegular p={3} align="center" color="qz-color-text-subtle">
           No other deposits found in the last three months.

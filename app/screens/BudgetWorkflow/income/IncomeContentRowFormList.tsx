@@ -5,7 +5,16 @@ import type { IncomeSection } from './useUIBudgetWorkflowTransactionState';
 const INCOME_ICON = ['income', 'nonSpendingIncome'] as const;
 const UNCATEGORIZED_ICON = ['uncategorized', 'spendingUncategorized'] as const;
 
-const IncomeContentRowForm = ({ sectionHeader, contentRows }: IncomeSection) => (
+interface Options {
+  /** Among deposits of any kind the account says more than an icon. */
+  showsAccounts?: boolean;
+}
+
+const IncomeContentRowForm = ({
+  sectionHeader,
+  contentRows,
+  showsAccounts = false,
+}: IncomeSection & Options) => (
   <Box>
     <SectionHeader label={sectionHeader.leftLabel} description={sectionHeader.rightLabel} />
     {contentRows.map(({ key, formProps, ...row }, index) => {
@@ -14,10 +23,14 @@ const IncomeContentRowForm = ({ sectionHeader, contentRows }: IncomeSection) => 
         <ContentRowSelectable
           key={key}
           input="checkbox"
-          label={row.incomeName}
-          description={row.incomeDate}
+          label={{ text: row.incomeName, numberOfLines: 2 }}
+          description={
+            showsAccounts && row.accountName
+              ? `${row.incomeDate} | ${row.accountName}`
+              : row.incomeDate
+          }
           value={row.incomeValue}
-          icon={getCategoryIcon(icon, color)}
+          icon={!showsAccounts && getCategoryIcon(icon, color)}
           formProps={formProps}
           border={index < contentRows.length - 1}
         />
@@ -26,7 +39,10 @@ const IncomeContentRowForm = ({ sectionHeader, contentRows }: IncomeSection) => 
   </Box>
 );
 
-export const IncomeContentRowFormList = ({ uiSections }: { uiSections: IncomeSection[] }) =>
+export const IncomeContentRowFormList = ({
+  uiSections,
+  ...options
+}: Options & { uiSections: IncomeSection[] }) =>
   uiSections.map((section) => (
-    <IncomeContentRowForm key={section.sectionHeader.leftLabel} {...section} />
+    <IncomeContentRowForm key={section.sectionHeader.leftLabel} {...section} {...options} />
   ));

@@ -30,6 +30,7 @@ export const getIncomeSections = (
         key: record.id,
         incomeName: record.name,
         incomeDate: getIncomeDate(record, now),
+        accountName: record.accountName,
         incomeValue: `+${formatCurrency({ amount: record.amount })}`,
         selected: record.checked,
       })),

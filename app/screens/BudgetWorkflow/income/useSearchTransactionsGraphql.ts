@@ -39,13 +39,14 @@ export function useSearchTransactionsGraphql({ searchTerm, excludedTransactionId
           ({ id, category }) =>
             category?.iconKey !== 'income' && !(id in excludedTransactionIdsDict),
         )
-        .map(({ id, amount, shortName, pending, date, category }) =>
+        .map(({ id, amount, shortName, pending, date, account, category }) =>
           createRecentIncomeTransaction({
             id,
             amount,
             pending,
             name: shortName,
             date: DateTime.fromISO(date),
+            accountName: account?.name,
             transactionCategory: category?.iconKey,
             checked: false,
           }),
