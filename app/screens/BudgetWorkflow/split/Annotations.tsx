@@ -15,6 +15,7 @@ import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 const DURATIONS = { fadeIn: 500, fadeOut: 200, wiggleOut: 500, wiggleIn: 1000 };
 const [RISE, SWING] = [25, 8];
 const HINT_WIDTH = 96;
+const CHEVRON = 32;
 
 interface Props {
   totalAmountToAllocateCents: number;
@@ -23,7 +24,18 @@ interface Props {
   sliderWidth: number;
 }
 
-function InteractionHint({ left, isDone }: { left: number; isDone: boolean }) {
+interface HintProps {
+  thumb: number;
+  sliderWidth: number;
+  isDone: boolean;
+}
+
+const clamp = (value: number, max: number): number => Math.min(Math.max(value, 0), max);
+
+/** Points at the thumb. Under one at either end it stays within the slider. */
+function InteractionHint({ thumb, sliderWidth, isDone }: HintProps) {
+  const left = Math.floor(clamp(thumb - HINT_WIDTH / 2, sliderWidth - HINT_WIDTH));
+  const point = clamp(thumb - left - CHEVRON / 2, HINT_WIDTH - CHEVRON);
   const isStill = useReducedMotion();
   const opacity = useSharedValue(isStill ? 1 : 0);
   const rise = useSharedValue(isStill ? 0 : RISE);
@@ -62,11 +74,12 @@ function InteractionHint({ left, isDone }: { left: number; isDone: boolean }) {
     <BoxAnimated
       position="absolute"
       width={HINT_WIDTH}
-      alignItems="center"
       pointerEvents="none"
       style={[{ left }, motion]}
     >
-      <Icon name="chevronUp" size={32} color="qz-color-icon-subtle" />
+      <Box style={{ marginLeft: point }}>
+        <Icon name="chevronUp" size={CHEVRON} color="qz-color-icon-subtle" />
+      </Box>
       <Text.CaptionRegular align="center" color="qz-color-text-subtle">
         slide to adjust
       </Text.CaptionRegular>
@@ -96,16 +109,15 @@ export function Annotations({
   thumbInitialPosition,
   sliderWidth,
 }: Props) {
-  // Under a thumb at either end it would reach over the screen's edge.
-  const centre = Math.min(
-    Math.max(thumbInitialPosition ?? 0, HINT_WIDTH / 3),
-    sliderWidth - HINT_WIDTH / 3,
-  );
   return (
     <Box minHeight={56} accessibilityElementsHidden importantForAccessibility="no-hide-descendants">
       <TotalReminder total={totalAmountToAllocateCents} isShown={userHasInteracted} />
       {thumbInitialPosition !== undefined && (
-        <InteractionHint left={Math.floor(centre - HINT_WIDTH / 2)} isDone={userHasInteracted} />
+        <InteractionHint
+          thumb={thumbInitialPosition}
+          sliderWidth={sliderWidth}
+          isDone={userHasInteracted}
+        />
       )}
     </Box>
   );

@@ -29,6 +29,8 @@ function SpendingSavingSliderInner({
   ...handlers
 }: InnerProps) {
   const drag = useSliderHandlers({ min: 0, max: width, value: thumbPosition, ...handlers });
+  const keepInside = (position: number): number =>
+    Math.min(Math.max(position, THUMB_WIDTH), width - THUMB_WIDTH);
   return (
     <>
       <Box
@@ -45,7 +47,7 @@ function SpendingSavingSliderInner({
           width={3}
           borderRadius={ROUND}
           backgroundColor={COLORS.sliderThumb}
-          style={{ left: initialThumbPosition - 1.5, opacity: 0.6 }}
+          style={{ left: keepInside(initialThumbPosition) - 1.5, opacity: 0.6 }}
         />
       </Box>
       <DragArea
@@ -57,7 +59,7 @@ function SpendingSavingSliderInner({
         width={THUMB_WIDTH + 2 * TOUCH_MARGIN}
         alignItems="center"
         justifyContent="center"
-        style={{ left: thumbPosition - THUMB_WIDTH / 2 - TOUCH_MARGIN }}
+        style={{ left: keepInside(thumbPosition) - THUMB_WIDTH / 2 - TOUCH_MARGIN }}
       >
         <Box
           width={THUMB_WIDTH}
