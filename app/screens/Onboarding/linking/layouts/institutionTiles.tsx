@@ -46,7 +46,9 @@ function useTiles({ onConnectAccount }: Props, count: number, height: number) {
   return institutions.slice(0, count).map((institution) => (
     <Pressable
       key={institution.id}
-      p={1}
+      // The longest words have just enough room on the narrowest phones.
+      ph={0.5}
+      pv={1}
       gap={1}
       minHeight={height}
       alignItems="center"
