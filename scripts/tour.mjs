@@ -12,6 +12,7 @@ const env = {
   WEB_ROOT: await buildDraft(),
   TOUR_WORDS: words.join(),
   TOUR_VIEWS: views.join() || 'light,dark',
+  TOUR_LAYOUT: 'checked',
   TOUR_CONCURRENCY: words.length > 0 ? '2' : '4',
 };
 const { code, output } = await run(

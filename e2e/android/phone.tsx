@@ -133,6 +133,7 @@ export function openPhone(url: string) {
     else if ('see' in step) await find(step.see);
     // No finger goes over what has no place, but the row has to be there.
     else if ('swipe' in step) await find(step.swipe);
+    else if ('drag' in step) await find(step.drag);
     else if ('fill' in step) {
       const field = await find(step.fill, ({ type }) => type === 'TextInput');
       await fireEvent.changeText(field, step.text);

@@ -6,6 +6,7 @@ export type Step =
   | { press: Name }
   | { hold: Name }
   | { swipe: Name }
+  | { drag: Name }
   | { fill: Name; text: string }
   | { link: string }
   | { see: Name };
@@ -37,6 +38,8 @@ export interface Visit<Params = object> {
   changesData?: boolean;
   /** What it does outlasts its screen, as a chosen month does: the app starts anew after it. */
   leavesTraces?: boolean;
+  /** What moves there looks different from what stands still, so motion is on. */
+  moves?: boolean;
   /** The screen's purpose is to show that something is under way. */
   isWaiting?: boolean;
   /** Tells several visits of one route apart. */

@@ -17,8 +17,8 @@ export const entriesOf = (stops: Record<string, Stop>): Entry[] =>
   );
 
 /** Stops that have these in common can share one start of the app. */
-export const settingsOf = ({ user, variants, device }: Visit): string =>
-  JSON.stringify([user, variants, device]);
+export const settingsOf = ({ user, variants, device, moves }: Visit): string =>
+  JSON.stringify([user, variants, device, moves]);
 
 /** In the order that needs the fewest starts of the app: those that can share one come together. */
 export function inOrder(entries: Entry[]): Entry[] {

@@ -36,6 +36,7 @@ const CALLBACK = '[callback]';
 const WATCHED = ['pageerror', 'console', 'request', 'requestfinished', 'requestfailed'];
 const PATIENCE_MS = 20_000;
 const STILL_MS = 350;
+const LIFTING_MS = 500;
 /** With less text than this, a header may stand over a screen whose code is still on its way. */
 const HEADER_LENGTH = 25;
 
@@ -171,6 +172,14 @@ export async function steer(page: Page, device: object) {
     await control(name).click({ delay });
   }
 
+  async function drag(name: string | RegExp): Promise<void> {
+    await retry((timeout) => control(name).hover({ timeout }));
+    const { x, y, width, height } = (await control(name).boundingBox())!;
+    await page.mouse.down();
+    await page.waitForTimeout(LIFTING_MS);
+    await page.mouse.move(x + width / 2, y + height * 1.1, { steps: 8 });
+  }
+
   async function take(step: Step): Promise<void> {
     if ('open' in step) await open(step.open, step.params);
     else if ('press' in step) await click(step.press);
@@ -179,6 +188,7 @@ export async function steer(page: Page, device: object) {
       await settle();
       await click(step.hold, 900);
     } else if ('swipe' in step) await swipeRow(control(step.swipe), -150);
+    else if ('drag' in step) await drag(step.drag);
     else if ('see' in step)
       await control(step.see).evaluate((seen) => seen.scrollIntoView({ block: 'center' }));
     else if ('fill' in step) {

@@ -22,6 +22,9 @@ export const hold = (name: string | RegExp): Step => ({ hold: name });
 /** Draws the row with this text to the left. */
 export const swipe = (name: string | RegExp): Step => ({ swipe: name });
 
+/** Lifts a card and holds it over the next one. */
+export const drag = (name: string | RegExp): Step => ({ drag: name });
+
 export const fill = (label: string | RegExp, text: string): Step => ({ fill: label, text });
 
 /** Follows a link such as `/dashboard/transactions`. */

@@ -3,6 +3,7 @@ import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
 import { settingsOf } from './entries.ts';
 import type { Sight } from './examine.ts';
+import { findFlaws } from './findFlaws.ts';
 import type { Household } from './household.ts';
 import { steer, type SteeredApp } from './phone.ts';
 import type { Backstage, Given, Step, Visit } from './Stop.ts';
@@ -70,6 +71,18 @@ function problemsOf(route: string, { isWaiting }: Visit, sight: Sight): string[]
   ];
 }
 
+const PATIENCE_MS = 3_000;
+
+/** What is still wrong with the layout when everything has come to rest. */
+async function lastingFlaws(page: Page): Promise<string[]> {
+  const deadline = Date.now() + PATIENCE_MS;
+  for (;;) {
+    const flaws = await page.evaluate(findFlaws);
+    if (flaws.length === 0 || Date.now() > deadline) return flaws;
+    await page.waitForTimeout(250);
+  }
+}
+
 async function look(app: SteeredApp, page: Page, route: string, stop: Visit, steps: Step[]) {
   const problems: string[] = [];
   try {
@@ -84,7 +97,9 @@ async function look(app: SteeredApp, page: Page, route: string, stop: Visit, ste
   const sight = await app.settle(
     (seen) => problems.length > 0 || problemsOf(route, stop, seen).length === 0,
   );
+  if (process.env.TOUR_LAYOUT) problems.push(...(await lastingFlaws(page)));
   const picture = await page.screenshot({ type: 'jpeg', quality: 85, caret: 'hide' });
+  if (steps.some((step) => 'drag' in step)) await page.mouse.up();
   problems.push(...problemsOf(route, stop, sight), ...(await seriousFindings(page)));
   return { problems: [...new Set([...app.errors, ...problems])], picture };
 }
@@ -110,6 +125,7 @@ export async function visit(household: Household, route: string, stop: Visit): P
 
   const settings = url + settingsOf(stop);
   const { page, running } = handset;
+  await page.emulateMedia({ reducedMotion: stop.moves ? 'no-preference' : 'reduce' });
   if (isPlain && running?.settings === settings) {
     await running.app.goToStart();
     const outcome = await look(running.app, page, route, stop, steps);

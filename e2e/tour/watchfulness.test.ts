@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { openBrowser } from '../support/browser.ts';
+import { findFlaws } from './findFlaws.ts';
 import { openHandset } from './handset.ts';
 import { openHousehold } from './household.ts';
 import type { Visit } from './Stop.ts';
@@ -34,3 +35,59 @@ for (const [fault, route, stop, expected] of CASES) {
     assert.match(problems.join('\n'), expected);
   });
 }
+
+const button = (style: string, label: string) =>
+  `<button aria-label="${label}" style="position: absolute; border: 0; background: none; ${style}"><svg width="24" height="24" /></button>`;
+const columns = (scrolled: string) =>
+  `<div style="width: 100px; display: flex; overflow-x: auto">
+    ${['Jan', 'Feb', 'Mar'].map((month, place) => `<div style="min-width: 50px; ${place === 0 ? scrolled : ''}">${month}</div>`).join('')}
+  </div>`;
+
+const LAYOUTS: [string, string, string[]][] = [
+  [
+    'a text that lies over another',
+    '<p>Dining</p><p style="margin-top: -32px">Shopping</p>',
+    ['Over each other: Dining | Shopping'],
+  ],
+  [
+    'nothing where the upper one covers',
+    '<p>Dining</p><p style="position: relative; margin-top: -32px; background: white">Shopping</p>',
+    [],
+  ],
+  [
+    'a name that runs into a button',
+    `<h1 style="white-space: nowrap">A very long name</h1>${button('left: 90px; top: 25px', 'Edit')}`,
+    ['Over each other: A very long name | the icon of Edit'],
+  ],
+  [
+    'an amount that loses its end',
+    '<p style="width: 40px; overflow: hidden">$11,550</p><input aria-label="Income" value="$11,550" style="width: 30px">',
+    ['Cut off: $11,550', 'Cut off: $11,550 in Income'],
+  ],
+  [
+    'a word that is torn in two',
+    '<p style="width: 70px; overflow-wrap: break-word">My Harborview</p>',
+    ['Torn in two: Harborview in My Harborview'],
+  ],
+  [
+    'a chart that rests between two bars',
+    columns('margin-left: -20px'),
+    ['The chart rests in the middle of Jan', 'The chart rests in the middle of Mar'],
+  ],
+  ['nothing in a chart that rests on whole bars', columns(''), []],
+  [
+    'a toast over a button',
+    `${button('left: 20px; top: 20px', 'Save')}<div data-testid="toast" style="position: absolute; inset: 0 0 auto; background: white">Done<br><br><br></div>`,
+    ['Under a toast: Save'],
+  ],
+];
+
+test('the tour notices what is wrong with a layout', async (context) => {
+  const page = await browser.newPage({ viewport: { width: 320, height: 640 } });
+  for (const [name, layout, expected] of LAYOUTS) {
+    await context.test(name, async () => {
+      await page.setContent(`<body style="font: 16px sans-serif">${layout}`);
+      assert.deepEqual(await page.evaluate(findFlaws), expected);
+    });
+  }
+});

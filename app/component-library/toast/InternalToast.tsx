@@ -88,6 +88,7 @@ export function InternalToast(props: Props) {
       <GestureDetector gesture={pan}>
         <Animated.View
           ref={tabStop}
+          testID="toast"
           pointerEvents={visible ? 'auto' : 'none'}
           style={[styles.toast, { marginBottom: MARGIN + (insets?.bottom ?? 0) }, style]}
           onLayout={({ nativeEvent: { layout } }) => {

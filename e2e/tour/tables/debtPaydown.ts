@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import type { Backstage, Step } from '../Stop.ts';
-import { fill, open, press, see, type Tour } from '../steps.ts';
+import { drag, fill, open, press, see, type Tour } from '../steps.ts';
 
 /** The steps share their button's name, so each is known by its words first. */
 const goOn = (steps: Step[], words: string | RegExp) => [...steps, press('Continue'), see(words)];
@@ -62,7 +62,15 @@ export const tour: Tour = {
       isWaiting: true,
     },
   ],
-  DebtManager_PaydownPlan_OnboardingSequenceCards: { steps: order, changesData: true },
+  DebtManager_PaydownPlan_OnboardingSequenceCards: [
+    { steps: order, changesData: true },
+    {
+      name: 'dragged',
+      steps: [...order, drag('Summit Cash Back')],
+      changesData: true,
+      moves: true,
+    },
+  ],
   DebtManager_PaydownPlan_OnboardingCollectCardData: [
     { steps: goOn(order, /^Minimum due/), changesData: true },
     { name: 'edit', steps: editGoal },
@@ -99,10 +107,12 @@ export const tour: Tour = {
   DebtManager_PaydownPlan_OnboardingAnimatedExplainPositiveProgress: {
     steps: withOneCard(payments),
     changesData: true,
+    moves: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainAdditionalSpend: {
     steps: withOneCard(purchases),
     changesData: true,
+    moves: true,
   },
   DebtManager_PaydownPlan_OnboardingAnimatedExplainCatchUp: {
     steps: withOneCard(catchUp),

@@ -1,4 +1,4 @@
-import { open, press, type Tour } from '../steps.ts';
+import { drag, open, press, type Tour } from '../steps.ts';
 
 const manage = open('HomeStack_ManageWatchlist', {
   watchlistReorderCohortSlug: 'watchlist-reorder_on',
@@ -13,7 +13,12 @@ export const tour: Tour = {
   HomeStack_ManageWatchlist: { hosts: 'the cards and their search' },
   Watchlist_ManageWatchlistL2: [
     { steps: [manage] },
-    { name: 'reordering', steps: [...options, press('Reorder watchlist')] },
+    {
+      name: 'reordering',
+      steps: [...options, press('Reorder watchlist'), drag('Dining & Drinks')],
+      leavesTraces: true,
+      moves: true,
+    },
     {
       name: 'no reordering',
       variants: { 'watchlist-reorder': 'off' },
