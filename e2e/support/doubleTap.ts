@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 /** Runs in the page: each press of a button that leads on is followed by another at the same place. */
 function tapAgain(gaps: readonly number[]): void {
   const leadsOn =
-    /^(add|agree|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
+    /^(add|agree|cancel (this|subscription)|confirm|continue|create|done|finish|get started|next$|no$|not now|remind|save|skip|start|submit|yes)\b/i;
   let taps = 0;
   const watch = (event: MouseEvent) => {
     const button = event.isTrusted && (event.target as Element).closest('button, [role=button]');
