@@ -65,21 +65,23 @@ export function WeeklyReviewScreen() {
           <AppModalCloseButton_Deprecated routeName={Route.AppModal_WeeklyReview} />
         </Box>
       </Row>
-      <StepContent
-        viewer={data.viewer}
-        startDate={startDate}
-        direction={direction}
-        onPrevious={() =>
-          setPlace((place) => ({ step: Math.max(1, place.step - 1), direction: 'backward' }))
-        }
-        onNext={() =>
-          setPlace((place) => ({
-            step: Math.min(STEPS.length, place.step + 1),
-            direction: 'forward',
-          }))
-        }
-      />
-      <TapGuidanceOverlay />
+      <Box flex={1}>
+        <StepContent
+          viewer={data.viewer}
+          startDate={startDate}
+          direction={direction}
+          onPrevious={() =>
+            setPlace((place) => ({ step: Math.max(1, place.step - 1), direction: 'backward' }))
+          }
+          onNext={() =>
+            setPlace((place) => ({
+              step: Math.min(STEPS.length, place.step + 1),
+              direction: 'forward',
+            }))
+          }
+        />
+        <TapGuidanceOverlay />
+      </Box>
     </SafeAreaBox>
   );
 }

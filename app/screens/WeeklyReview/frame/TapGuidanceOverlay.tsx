@@ -11,23 +11,9 @@ import {
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 
-const GuidanceBox = ({ icon, label }: { icon: IconName; label: string }) => (
-  <Box
-    width={110}
-    pv={2}
-    gap={1}
-    alignItems="center"
-    overflow="hidden"
-    borderRadius="qz-dimension-border-radius-large"
-    backgroundColor="qz-color-fill-alwaysDark"
-  >
-    <Icon name={icon} size={40} color="qz-color-icon-alwaysLight" />
-    <Text.LabelRegular align="center" color="qz-color-text-alwaysLight">
-      {label}
-    </Text.LabelRegular>
-  </Box>
-);
+const Arrow = ({ name }: { name: IconName }) => <Icon name={name} color="qz-color-icon-inverse" />;
 
+/** Explains once, at the foot of the story, what no button says. */
 export function TapGuidanceOverlay() {
   const wasSeen = useDismissedValue('weeklyReviewTapGuidance');
   if (useIsScreenReaderEnabled() || wasSeen) return null;
@@ -38,16 +24,24 @@ export function TapGuidanceOverlay() {
       accessibilityRole="button"
       onPress={() => dismiss('weeklyReviewTapGuidance')}
     >
-      <Row
-        flex={1}
-        ph={3}
-        alignItems="center"
-        justifyContent="space-between"
-        backgroundColor="qz-color-surface-scrim"
-      >
-        <GuidanceBox icon="arrowBack" label={'Tap to go\nback'} />
-        <GuidanceBox icon="arrowForward" label={'Tap to\nadvance'} />
-      </Row>
+      <Box flex={1} p={3} justifyContent="flex-end">
+        <Row
+          p={2}
+          gap={1.5}
+          alignItems="center"
+          borderRadius="qz-dimension-border-radius-medium"
+          backgroundColor="qz-color-fill-bold"
+        >
+          <Arrow name="arrowBack" />
+          <Text.LabelRegular flex={1} color="qz-color-text-inverse">
+            {'Tap to go\nback'}
+          </Text.LabelRegular>
+          <Text.LabelRegular flex={1} align="right" color="qz-color-text-inverse">
+            {'Tap to\nadvance'}
+          </Text.LabelRegular>
+          <Arrow name="arrowForward" />
+        </Row>
+      </Box>
     </Pressable>
   );
 }
