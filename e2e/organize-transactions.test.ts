@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { eventually } from './support/eventually.ts';
-import { signedCents } from './support/money.ts';
 import { openOrganize } from './support/organize.ts';
 
 test('a transaction is added once, split in each way, and made whole again', async (t) => {
@@ -14,7 +13,10 @@ test('a transaction is added once, split in each way, and made whole again', asy
   const seeShares = (shares: number[]) =>
     eventually(async () => {
       const shown = await page.getByTestId('split_amount').and(inFront).allInnerTexts();
-      assert.deepEqual(shown.map(signedCents), shares);
+      assert.deepEqual(
+        shown.map((amount) => Math.round(Number(amount.replace(/[$,]/g, '')) * 100)),
+        shares,
+      );
     });
   async function update(from: string, to: string): Promise<void> {
     await press(/^Edit Split/);

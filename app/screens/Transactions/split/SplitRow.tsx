@@ -28,7 +28,7 @@ export function SplitRow({ editor, index, categories }: Props) {
     <Card testID="split_row">
       <Box p={2} gap={1.5}>
         <Row gap={1.5} alignItems="flex-start">
-          <Box flex={3}>
+          <Box flex={4}>
             <Input.Text
               required
               label="Name"
@@ -36,7 +36,7 @@ export function SplitRow({ editor, index, categories }: Props) {
               formProps={{ value: shortName, onChange: (text) => update({ shortName: text }) }}
             />
           </Box>
-          <Box flex={2}>
+          <Box flex={3}>
             <SplitShare editor={editor} index={index} />
           </Box>
         </Row>

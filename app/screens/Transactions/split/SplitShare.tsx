@@ -1,4 +1,4 @@
-import { Box, Input, Pressable, Text } from '~/component-library';
+import { Box, Input, InputWrapper, Text } from '~/component-library';
 import { completeAmount, toCents } from '~/models/transactions/splits/splitRows';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
@@ -13,6 +13,12 @@ const handlePressTopSplit = (): void =>
     canClose: false,
   });
 
+const Dollars = ({ children }: { children: string }) => (
+  <Text.CaptionRegular testID="split_amount" align="right" color="qz-color-text-subtle">
+    {children}
+  </Text.CaptionRegular>
+);
+
 /** A row's amount. It is typed only where the method leaves it to the user. */
 export function SplitShare({ editor, index }: { editor: SplitEditor; index: number }) {
   const { amount, percentage } = editor.editedSplitTransactions[index]!;
@@ -20,30 +26,20 @@ export function SplitShare({ editor, index }: { editor: SplitEditor; index: numb
   const dollars = formatCurrency({ amount: toCents(amount) ?? 0 });
 
   if (index === 0 || editor.splitMethod === 'child_equal') {
-    const figures = (
-      <>
-        <Text.HeadingXXSmall testID="split_amount" align="right">
-          {dollars}
-        </Text.HeadingXXSmall>
-        {isPercent && (
-          <Text.CaptionRegular
-            align="right"
-            color="qz-color-text-subtle"
-          >{`${percentage}%`}</Text.CaptionRegular>
-        )}
-      </>
-    );
-    const place = { minHeight: 56, justifyContent: 'center' } as const;
-    return index === 0 ? (
-      <Pressable
-        {...place}
-        accessibilityHint="Calculated automatically"
-        onPress={handlePressTopSplit}
-      >
-        {figures}
-      </Pressable>
-    ) : (
-      <Box {...place}>{figures}</Box>
+    return (
+      <Box gap={0.5}>
+        <InputWrapper
+          shouldPositionAsLabel
+          label={isPercent ? 'Percent' : 'Amount'}
+          accessibilityHint="Calculated automatically"
+          focusInput={handlePressTopSplit}
+        >
+          <Text.LabelRegular weight="regular" testID={isPercent ? undefined : 'split_amount'}>
+            {isPercent ? percentage : completeAmount(amount)}
+          </Text.LabelRegular>
+        </InputWrapper>
+        {isPercent && <Dollars>{dollars}</Dollars>}
+      </Box>
     );
   }
 
@@ -63,9 +59,7 @@ export function SplitShare({ editor, index }: { editor: SplitEditor; index: numb
           onChange: (text) => editor.handleSetPercentage(index, text),
         }}
       />
-      <Text.CaptionRegular testID="split_amount" align="right" color="qz-color-text-subtle">
-        {dollars}
-      </Text.CaptionRegular>
+      <Dollars>{dollars}</Dollars>
     </Box>
   ) : (
     <Input.Text
