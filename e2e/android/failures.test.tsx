@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native/pure';
+import { act, screen } from '@testing-library/react-native/pure';
 import { openHousehold, type Household } from './household.ts';
 import { openPhone } from './phone.tsx';
 
@@ -13,6 +13,8 @@ const TABS = {
 
 let household: Household;
 let phone: ReturnType<typeof openPhone>;
+/** The names of all queries since it was emptied. */
+const asked = new Set<string>();
 let isAnswered: (query: string) => boolean;
 
 beforeAll(async () => {
@@ -23,6 +25,7 @@ beforeAll(async () => {
     const { operationName: query } = JSON.parse(
       typeof options?.body === 'string' ? options.body : '{}',
     ) as { operationName?: string };
+    if (query) asked.add(query);
     if (!query || isAnswered(query)) return fetch(address, options);
     return new Response('', { status: 404, statusText: query });
   };
@@ -65,3 +68,48 @@ test('only what a tab is about can take its place, and all comes back with the c
   await reconnect(() => true);
   await phone.take({ see: TABS['/dashboard/transactions'].words });
 }, 600_000);
+
+/** Every text of the four tabs, also of those behind. */
+const readAll = (): string[] =>
+  screen
+    .queryAllByText(/\S/, { includeHiddenElements: true })
+    .map(({ children }) => children.filter((part) => typeof part === 'string').join(''));
+
+/** The tabs ask for everything anew, and have nothing left of what they showed. */
+async function askAnew(isAnsweredNow: typeof isAnswered): Promise<void> {
+  const { clearCache } = await import('~/state/clearCache');
+  const { endClientSession } = await import('~/graphql/createClientForSessionCacheKey');
+  isAnswered = isAnsweredNow;
+  await act(() => {
+    endClientSession();
+    clearCache();
+  });
+  await phone.settle();
+}
+
+test('whichever query fails alone, its tab stays, and what it brings comes back by itself', async () => {
+  const tabs = Object.values(TABS);
+  const mayTakePage = new Set<string>(tabs.flatMap(({ own }) => own));
+  asked.clear();
+  await askAnew(() => true);
+  await phone.settle(() => tabs.every(({ words }) => readAll().some((text) => text.match(words))));
+  const whole = readAll();
+  const queries = [...asked];
+  expect(queries.length).toBeGreaterThan(15);
+
+  const problems: string[] = [];
+  for (const query of queries) {
+    const findMissing = () => {
+      const shown = new Set(readAll());
+      return whole.filter((text) => !shown.has(text));
+    };
+    await askAnew((name) => name !== query);
+    const taken = takePages();
+    if (taken.length > 0 && !mayTakePage.has(query)) problems.push(`${query} takes a page`);
+    await reconnect(() => true);
+    await phone.settle(() => findMissing().length === 0);
+    const missing = findMissing();
+    if (missing.length > 0) problems.push(`After ${query} there is no ${missing.join(', ')}`);
+  }
+  expect(problems).toEqual([]);
+}, 900_000);
