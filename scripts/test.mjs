@@ -161,9 +161,13 @@ const TOUR_COVERAGE = 'e2e/tour/coverage.test.ts';
 const DURATIONS = path.join(root, '.local/durations.json');
 const lastDurations = existsSync(DURATIONS) ? JSON.parse(readFileSync(DURATIONS, 'utf8')) : {};
 
+/** Short files that go to every screen, some of them after each change. */
+const LONGEST = /one-truth|android\/links/;
+
 /** Before a job was measured, a long file is the best sign of a long job. */
 const expectedSeconds = ({ name, source }) =>
-  lastDurations[name] ?? (source ? statSync(path.join(root, source)).size / 100 : 0);
+  lastDurations[name] ??
+  (LONGEST.test(name) ? 1000 : source ? statSync(path.join(root, source)).size / 100 : 0);
 
 /** The longest first, so that none is left over at the end. What comes `later` joins the queue. */
 async function sideBySide(jobs, lanes, work, later) {
