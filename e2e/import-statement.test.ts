@@ -43,12 +43,18 @@ test('a statement comes in once, whatever fails on the way', async () => {
   await button(page, 'Try again').click();
   await button(page, 'Do this later').waitFor();
   await button(page, 'Try again').click();
-  await page.getByText("We've seen this statement before...").waitFor();
-  await button(page, 'Yes, replace').click();
-
   await page.getByText('2 Transactions Imported').waitFor();
   await page.getByText('Apple Card - February 2026').waitFor();
   await eventually(async () => assert.equal(await page.getByTestId('transaction_row').count(), 2));
+  await button(page, 'Done').click();
+});
+
+test('the same statement replaces what it brought before, if the user says so', async () => {
+  await followLink(page, '/link/applecard');
+  await choose('Choose a statement', HEADER, CAFE, BOOKS);
+  await page.getByText("We've seen this statement before...").waitFor();
+  await button(page, 'Yes, replace').click();
+  await page.getByText('2 Transactions Imported').waitFor();
   await button(page, 'Done').click();
 });
 
