@@ -291,8 +291,9 @@ const ownOptions = (styles: HeaderStyles): OwnOptions => ({
   // Opened by itself, the question wants one of its two answers.
   [Route.AppModal_EnablePushNotificationModal]: ({ route: { params } }) =>
     params?.hideCloseButton ? { headerShown: false } : {},
-  // The band behind the logo goes on under the header.
+  // The band behind their logo goes on under the header.
   [Route.AppModal_Subscription]: () => ({ headerStyle: styles.headerSecondary }),
+  [Route.AppModal_TransactionRelatedHistory]: () => ({ headerStyle: styles.headerSecondary }),
   [Route.AppModal_AkoyaLinkCompete]: ({ route: { params } }) => ({
     headerRight: () => (
       <AppModalCloseButton_Deprecated
