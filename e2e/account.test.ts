@@ -1,17 +1,15 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce, sendAs } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { button, field, signIn, takePhone } from './support/signIn.ts';
+import { button, field, takePhone } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
 test('an account shows its balance on any day, and its transactions', async (t) => {
-  const page = await takePhone(app, t);
-  await signIn(page);
-  await button(page, 'Not now').click();
+  const page = await takePhone(app, t, { user: SAMPLE.email });
   await page.getByRole('button', { name: /^Checking, / }).click();
   await page.getByText('Everyday Checking', { exact: true }).click();
   await page.getByText('Current Balance').waitFor();
@@ -36,9 +34,7 @@ test('an account shows its balance on any day, and its transactions', async (t) 
 });
 
 test('a new name is kept while saving fails, and then stands everywhere', async (t) => {
-  const page = await takePhone(app, t);
-  await signIn(page);
-  await button(page, 'Not now').click();
+  const page = await takePhone(app, t, { user: SAMPLE.email });
   await button(page, /^Savings, /).click();
   await page.getByText('Rainy Day Savings', { exact: true }).click();
   await button(page, 'Edit account').click();
@@ -59,9 +55,7 @@ test('a new name is kept while saving fails, and then stands everywhere', async 
 });
 
 test('an account that another phone has removed keeps what was typed, and is seen to be gone', async (t) => {
-  const page = await takePhone(app, t);
-  await signIn(page);
-  await button(page, 'Not now').click();
+  const page = await takePhone(app, t, { user: SAMPLE.email });
   await followLink(page, '/dashboard/account/account_sam_cash');
   await button(page, 'Edit account').click();
   await field(page, 'Account Name').fill('Cookie jar');

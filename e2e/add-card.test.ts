@@ -1,15 +1,13 @@
 import { after, test } from 'node:test';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { button, signIn } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
 test('a card whose first answer was lost is added once', async () => {
-  const page = await app.openPhone();
-  await signIn(page);
-  await button(page, 'Not now').click();
+  const page = await app.openPhone({ user: SAMPLE.email });
   await followLink(page, '/link/selectpaymentmethod');
   await button(page, '+ Add new card').click();
 

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { waitForHome } from './support/home.ts';
 import { lastMail } from './support/service.ts';
 import {
   button,
@@ -12,7 +13,6 @@ import {
   hostedPage,
   signIn,
   takePhone,
-  waitForHome,
 } from './support/signIn.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
 

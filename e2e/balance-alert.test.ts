@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { askAs, failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { button, signIn } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
@@ -16,9 +16,7 @@ async function readAlerts(): Promise<{ amount: number }[]> {
 }
 
 test('an alert that could not be saved keeps what was chosen, and is saved once', async () => {
-  const page = await app.openPhone();
-  await signIn(page);
-  await button(page, 'Not now').click();
+  const page = await app.openPhone({ user: SAMPLE.email });
   await followLink(page, '/link/createbalancealert');
 
   await button(page, /^Harborview Bank/).click();

@@ -5,9 +5,9 @@ import { liveOn } from './support/calendar.ts';
 import { inDays } from './support/days.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
+import { waitForHome } from './support/home.ts';
 import { amountOf, amountsIn, wholeDollars } from './support/money.ts';
 import { linkBank } from './support/onboarding.ts';
-import { waitForHome } from './support/signIn.ts';
 
 const FILINGS = '/test/requests?operation=SetTransactionsCategory';
 
@@ -245,7 +245,7 @@ test('the few days of the first month that a new bank shows lower no expected ea
   const calendar = liveOn(t, '2025-05-14');
   const budget = await openBudget(t, {
     email: 'new@example.com',
-    beforeSignIn: calendar.setPhone,
+    prepare: calendar.setPhone,
   });
   const { page, text, press, follow, goOnFrom } = budget;
   await press('Link an account');

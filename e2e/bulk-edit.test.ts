@@ -8,7 +8,7 @@ import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await openTransactionsTab(await app.openPhone());
+const page = await openTransactionsTab(app);
 // The first visit teaches the gestures of the list, and a press then only ends that.
 for (const text of ['Got it!', 'OK!']) await page.getByText(text).click();
 

@@ -7,7 +7,7 @@ import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await openTransactionsTab(await putTipsAway(await app.openPhone()));
+const page = await putTipsAway(await openTransactionsTab(app));
 
 // A purchase can go to any expense without a question.
 const rows = page.getByTestId('transaction_row');

@@ -2,8 +2,8 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { ADMIN, openDebug, TESTER } from './support/debug.ts';
 import { eventually } from './support/eventually.ts';
+import { waitForHome } from './support/home.ts';
 import { saying } from './support/watchFor.ts';
-import { waitForHome } from './support/signIn.ts';
 
 test('the four error screens show, and the crash triggers are reported', async (t) => {
   const { app, page, press, see, openMenu } = await openDebug(t, TESTER);

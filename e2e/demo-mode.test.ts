@@ -23,7 +23,7 @@ test('demo mode shows no amount of the household, and sends no change', async (t
   // On a certain day, so that no replaced amount happens to equal one of the household's.
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
-    beforeSignIn: liveOn(t, '2025-03-12').setPhone,
+    prepare: liveOn(t, '2025-03-12').setPhone,
   });
   const { app, page, inFront, press, text, choose } = phone;
   const openFromMenu = async (name: string) => {

@@ -9,7 +9,7 @@ import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await openTransactionsTab(await putTipsAway(await app.openPhone()));
+const page = await putTipsAway(await openTransactionsTab(app));
 
 const rows = page.getByTestId('transaction_row');
 const search = page.getByPlaceholder('Search my transactions');

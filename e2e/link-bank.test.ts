@@ -6,7 +6,7 @@ import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
 import { followLink } from './support/session.ts';
-import { button, signIn, takePhone } from './support/signIn.ts';
+import { button, takePhone } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { speakAsStranger } from './support/speakAsStranger.ts';
 
@@ -15,9 +15,7 @@ tapTwice();
 const app = await startApp({ after });
 
 async function openApp(t: TestContext, email: string): Promise<Page> {
-  const page = await takePhone(app, t);
-  await signIn(page, { ...SAMPLE, email });
-  await button(page, 'Not now').click();
+  const page = await takePhone(app, t, { user: email });
   return page;
 }
 

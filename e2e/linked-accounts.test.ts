@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { failOnce } from './support/service.ts';
-import { button, signIn } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 const app = await startApp({ after });
@@ -13,9 +13,7 @@ let page: Page;
 
 beforeEach(async () => {
   await page?.context().close();
-  page = await app.openPhone();
-  await signIn(page);
-  await button(page, 'Not now').click();
+  page = await app.openPhone({ user: SAMPLE.email });
   await button(page, 'Settings Menu').click();
   await page.getByText('Linked Accounts').click();
 });

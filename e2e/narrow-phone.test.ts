@@ -9,7 +9,7 @@ const TIMES = 900;
 
 test('however much a household has, its goals and its budget show every figure', async (t) => {
   const { page, text, press, follow } = await openPhone(t, {
-    beforeSignIn: async (phone) => {
+    prepare: async (phone) => {
       await phone.setViewportSize({ width: 320, height: 640 });
       await phone.route('**/graphql*', async (route) => {
         const response = await route.fetch();

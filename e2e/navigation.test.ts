@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import { startApp } from './support/app.ts';
+import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { followLink } from './support/session.ts';
-import { button, signIn } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await app.openPhone();
-await signIn(page);
-await button(page, 'Not now').click();
+const page = await app.openPhone({ user: SAMPLE.email });
 
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 

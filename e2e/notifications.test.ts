@@ -3,10 +3,11 @@ import { test, type TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { waitForHome } from './support/home.ts';
 import { dollars, wholeDollars } from './support/money.ts';
 import { sendAs } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
-import { button, waitForHome } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 const SAM = 'sam@example.com';

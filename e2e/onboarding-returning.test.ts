@@ -3,6 +3,7 @@ import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { inFront } from './support/hands.ts';
+import { waitForHome } from './support/home.ts';
 import {
   finishFromChallenges,
   leaveStep,
@@ -17,7 +18,7 @@ import {
   variant,
 } from './support/onboarding.ts';
 import { askAs, lastMail } from './support/service.ts';
-import { field, waitForHome } from './support/signIn.ts';
+import { field } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 
 const app = await startApp({ after });

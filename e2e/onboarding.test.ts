@@ -5,6 +5,7 @@ import { startApp } from './support/app.ts';
 import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
 import { inFront } from './support/hands.ts';
+import { waitForHome } from './support/home.ts';
 import { wholeDollars } from './support/money.ts';
 import {
   finishFromChallenges,
@@ -25,7 +26,7 @@ import {
   waitUntilKept,
 } from './support/onboarding.ts';
 import { askAs, mailTo } from './support/service.ts';
-import { button, waitForHome } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 import { signInToBank } from './support/signInToBank.ts';
 import { saying } from './support/watchFor.ts';
 

@@ -35,7 +35,7 @@ test('no two screens disagree about the money, whatever is changed', async (t) =
   const calendar = liveOn(t, FIRST_DAY);
   const phone = await openOrganize(t, {
     variants: { 'educational-guidance': 'off' },
-    beforeSignIn: calendar.setPhone,
+    prepare: calendar.setPhone,
   });
   const { app, page, inFront, press, text, type, follow, list } = phone;
   page.setDefaultTimeout(45_000);

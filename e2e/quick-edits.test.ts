@@ -9,7 +9,7 @@ import { swipeRow } from './support/swipeRow.ts';
 
 const app = await startApp({ after });
 
-const page = await openTransactionsTab(await app.openPhone());
+const page = await openTransactionsTab(app);
 
 const rows = page.getByTestId('transaction_row');
 const rename = button(page, 'Rename transaction');

@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
+import { waitForHome } from './support/home.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { openSetting } from './support/settings.ts';
-import { button, waitForHome } from './support/signIn.ts';
+import { button } from './support/signIn.ts';
 import { steer } from './tour/phone.ts';
 
 const ABOUT_BANKS = '1030';

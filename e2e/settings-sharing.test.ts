@@ -3,12 +3,13 @@ import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { waitForHome } from './support/home.ts';
 import { openTransaction } from './support/openTransaction.ts';
 import { putTipsAway } from './support/putTipsAway.ts';
 import { failOnce, lastMail, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
-import { button, field, signInAgain, waitForHome } from './support/signIn.ts';
+import { button, field, signInAgain } from './support/signIn.ts';
 import { takeUp } from './support/takeUp.ts';
 
 const PARTNER = 'partner@example.com';

@@ -2,10 +2,11 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
+import { waitForHome } from './support/home.ts';
 import { failOnce, lastMail } from './support/service.ts';
 import { followLink, signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
-import { button, field, signInAgain, waitForHome } from './support/signIn.ts';
+import { button, field, signInAgain } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
 
 const app = await startApp({ after });

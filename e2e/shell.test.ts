@@ -2,7 +2,8 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { startApp } from './support/app.ts';
-import { button, deviceOf, signIn, takePhone, waitForHome } from './support/signIn.ts';
+import { waitForHome } from './support/home.ts';
+import { button, deviceOf, signIn, takePhone } from './support/signIn.ts';
 
 const app = await startApp({ after });
 

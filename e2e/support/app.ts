@@ -1,10 +1,13 @@
+import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { startService } from '../../service/server.ts';
+import '../../service/testEvening.ts';
 import { openBrowser } from './browser.ts';
 import { takeFinger } from './doubleTap.ts';
+import { keptSession, waitForHome } from './home.ts';
 import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
@@ -14,11 +17,21 @@ const webRoot = path.resolve(root, process.env.WEB_ROOT ?? 'dist/web');
 
 export const PHONE = { width: 412, height: 915 };
 
+export interface PhoneOptions {
+  dark?: boolean;
+  /** Has signed in on it before: the app opens on their home. Otherwise it is a new phone. */
+  user?: string | undefined;
+  /** The service knows the phone by it. */
+  device?: string;
+  /** Done before the app starts for the first time. */
+  prepare?: ((page: Page) => Promise<unknown>) | undefined;
+}
+
 export interface TestApp {
   url: string;
   browser: Browser;
   /** A phone of its own: storage, cookies and device id are shared with no other. */
-  openPhone: (options?: { dark?: boolean }) => Promise<Page>;
+  openPhone: (options?: PhoneOptions) => Promise<Page>;
   /** Asks or steers the service; see its table of test controls. */
   service: <Answer = unknown>(method: string, route: string, body?: object) => Promise<Answer>;
   /** On the same address and data file; what it held in memory is gone. */
@@ -76,17 +89,21 @@ export async function startApp(test: Owner): Promise<TestApp> {
     browser,
     service,
     restartService,
-    async openPhone({ dark = false } = {}) {
+    async openPhone({ dark = false, user, device = randomUUID(), prepare } = {}) {
+      const kept = user ? await keptSession(url, device, { ...SAMPLE, email: user }) : [];
       const context = await browser.newContext({
         viewport: PHONE,
         colorScheme: dark ? 'dark' : 'light',
         reducedMotion: 'reduce',
         hasTouch: true,
+        storageState: { cookies: [], origins: [{ origin: url, localStorage: kept }] },
       });
       const page = await context.newPage();
       await waitForArrivals(page);
       await takeFinger(page);
+      await prepare?.(page);
       await page.goto(url);
+      if (user) await waitForHome(page);
       return page;
     },
   };

@@ -3,6 +3,7 @@ import { accessSync, constants, mkdirSync, renameSync, writeFileSync } from 'nod
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
+import { clockOffset, shiftDate } from '../../service/testClock.ts';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome'];
 
@@ -78,9 +79,13 @@ const SHORT_LIVED = '--js-flags=--max-opt=1';
 export async function openBrowser({ isMeasured = false } = {}): Promise<Browser> {
   const executablePath = await executable();
   const env = { ...process.env, FONTCONFIG_FILE: fontSettings() };
-  return chromium.launch({
-    executablePath,
-    args: isMeasured ? FLAGS : [...FLAGS, SHORT_LIVED],
-    env,
-  });
+  const args = isMeasured ? FLAGS : [...FLAGS, SHORT_LIVED];
+  const browser = await chromium.launch({ executablePath, args, env });
+  const newContext = browser.newContext.bind(browser);
+  browser.newContext = async (options) => {
+    const context = await newContext(options);
+    await context.addInitScript(shiftDate, clockOffset);
+    return context;
+  };
+  return browser;
 }

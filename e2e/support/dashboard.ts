@@ -1,9 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
-import { SAMPLE, type TestApp } from './app.ts';
+import type { TestApp } from './app.ts';
 import { moveFinger } from './finger.ts';
 import { askAs } from './service.ts';
-import { button, deviceOf, signIn, takePhone } from './signIn.ts';
+import { takePhone } from './signIn.ts';
 
 /** Other features put their own card in place of current spend, and take the greeting away. */
 const PLAIN = { 'spend-monitor-activation': 'off', streaks: 'off' };
@@ -16,17 +17,14 @@ export async function openDashboard(
   user: string,
   variants: Record<string, string> = {},
 ) {
-  const page = await takePhone(app, test);
-  await button(page, 'Have an account? Log in').waitFor();
-  const device = await deviceOf(page);
+  const device = randomUUID();
   const control = (fields: object) => app.service('POST', '/test/controls', { device, ...fields });
   for (const [experiment, variant] of Object.entries({ ...PLAIN, ...variants })) {
     await control({ experiment, cohort: `${experiment}_${variant}` });
   }
 
   const email = `${user}@example.com`;
-  await signIn(page, { ...SAMPLE, email });
-  await button(page, 'Not now').click();
+  const page = await takePhone(app, test, { user: email, device });
   await card(page, 'accounts').waitFor();
   return { page, control, ask: await askAs(app, email) };
 }

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
-import { SAMPLE, startApp } from './app.ts';
+import type { Page } from 'playwright-core';
+import { startApp } from './app.ts';
 import { hands } from './hands.ts';
+import { waitForHome } from './home.ts';
 import { failOnce, sendAs } from './service.ts';
 import { followLink } from './session.ts';
-import { signIn, takePhone, waitForHome } from './signIn.ts';
+import { takePhone } from './signIn.ts';
 
 export const ADMIN = 'admin@example.com';
 export const TESTER = 'tester@example.com';
@@ -12,14 +14,13 @@ export const TESTER = 'tester@example.com';
 /** A household of its own, a phone on which that user is signed in, and the ways through the menu. */
 export async function openDebug(test: TestContext, email: string, device: object = {}) {
   const app = await startApp(test);
-  const page = await takePhone(app, test);
-  await page.addInitScript((played) => {
-    const inspect = (toured: object) => Object.assign(globalThis, { toured });
-    const testDevice = { push: { permission: 'granted' }, inspect, ...played };
-    Object.assign(globalThis, { testDevice });
-  }, device);
-  await page.reload();
-  await signIn(page, { ...SAMPLE, email });
+  const prepare = (phone: Page) =>
+    phone.addInitScript((played) => {
+      const inspect = (toured: object) => Object.assign(globalThis, { toured });
+      const testDevice = { push: { permission: 'granted' }, inspect, ...played };
+      Object.assign(globalThis, { testDevice });
+    }, device);
+  const page = await takePhone(app, test, { user: email, prepare });
 
   const screen = hands(page, ':not([inert] *, [aria-hidden="true"] *, [role=status]):visible');
   const { control, press } = screen;

@@ -4,15 +4,8 @@ import type { Page, Response } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 import { eventually } from './eventually.ts';
 import { inFront } from './hands.ts';
-import {
-  button,
-  deviceOf,
-  enterEmail,
-  enterPassword,
-  field,
-  takePhone,
-  waitForHome,
-} from './signIn.ts';
+import { waitForHome } from './home.ts';
+import { button, deviceOf, enterEmail, enterPassword, field, takePhone } from './signIn.ts';
 import { signInToBank } from './signInToBank.ts';
 
 export const variant = (experiment: string, name: string) => ({

@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
-import { button, signIn } from './signIn.ts';
+import { SAMPLE, type TestApp } from './app.ts';
 
-/** Signs a new phone in and goes to its list of transactions. */
-export async function openTransactionsTab(page: Page): Promise<Page> {
-  await signIn(page);
-  await button(page, 'Not now').click();
+/** A phone that shows its list of transactions. */
+export async function openTransactionsTab(app: TestApp): Promise<Page> {
+  const page = await app.openPhone({ user: SAMPLE.email });
   await page.getByRole('tab', { name: 'Transactions' }).click();
   return page;
 }

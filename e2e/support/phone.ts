@@ -1,32 +1,27 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
 import { DateTime } from 'luxon';
-import type { Page } from 'playwright-core';
-import { SAMPLE, startApp } from './app.ts';
+import { SAMPLE, startApp, type PhoneOptions as AppPhoneOptions } from './app.ts';
 import { hands } from './hands.ts';
 import { askAs, failOnce } from './service.ts';
 import { followLink } from './session.ts';
-import { button, signIn } from './signIn.ts';
 
 export interface PhoneOptions {
   email?: string;
   variants?: Record<string, string>;
-  beforeSignIn?: (page: Page) => Promise<void>;
+  prepare?: AppPhoneOptions['prepare'];
 }
 
 /** A signed-in phone on a household of its own, and what most flows do with it. */
 export async function openPhone(
   test: TestContext,
-  { email = SAMPLE.email, variants = {}, beforeSignIn }: PhoneOptions = {},
+  { email = SAMPLE.email, variants = {}, prepare }: PhoneOptions = {},
 ) {
   const app = await startApp(test);
   for (const [experiment, variant] of Object.entries(variants)) {
     await app.service('POST', '/test/controls', { experiment, cohort: `${experiment}_${variant}` });
   }
-  const page = await app.openPhone();
-  await beforeSignIn?.(page);
-  await signIn(page, { ...SAMPLE, email });
-  await button(page, 'Not now').click();
+  const page = await app.openPhone({ user: email, prepare });
   const screen = hands(page);
 
   return {

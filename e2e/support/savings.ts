@@ -5,8 +5,8 @@ import { SAMPLE, startApp } from './app.ts';
 import { inFront } from './hands.ts';
 import { putTipsAway } from './putTipsAway.ts';
 import { askAs } from './service.ts';
-import { allowPushes, followLink } from './session.ts';
-import { enterEmail, enterPassword, takePhone, waitForHome } from './signIn.ts';
+import { followLink, withPushes } from './session.ts';
+import { takePhone } from './signIn.ts';
 import { saying } from './watchFor.ts';
 
 interface Plan {
@@ -43,14 +43,11 @@ function drive(page: Page) {
   };
 }
 
-/** A household of its own, and a phone on which that user is signing in. */
+/** A household of its own, and a phone on which that user is signed in. */
 export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
-  const page = await takePhone(app, test);
-  await allowPushes(page, device);
+  const page = await takePhone(app, test, { user, prepare: withPushes(device) });
   await putTipsAway(page);
-  await enterEmail(page, user);
-  await enterPassword(page, SAMPLE.password);
   const screen = drive(page);
 
   const sent: (string | undefined)[] = [];
@@ -108,7 +105,6 @@ export type Saver = Awaited<ReturnType<typeof signInSaver>>;
 /** The same, with the goals tab open. */
 export async function openGoals(...given: Parameters<typeof signInSaver>): Promise<Saver> {
   const saver = await signInSaver(...given);
-  await waitForHome(saver.page);
   await saver.toGoals();
   return saver;
 }

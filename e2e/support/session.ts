@@ -1,21 +1,18 @@
 import type { Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
-import { signIn } from './signIn.ts';
 
-/** Lets the phone have pushes already, so that no question lies over the home. */
-export async function allowPushes(page: Page, device: object = {}): Promise<void> {
-  await page.addInitScript((testDevice) => Object.assign(globalThis, { testDevice }), {
-    push: { permission: 'granted' },
-    ...device,
-  });
-  await page.reload();
-}
+/** For a phone that lets the app send pushes, and has whatever else is told. */
+export const withPushes =
+  (device: object = {}) =>
+  (page: Page): Promise<unknown> =>
+    page.addInitScript((testDevice) => Object.assign(globalThis, { testDevice }), {
+      push: { permission: 'granted' },
+      ...device,
+    });
 
-export async function signInQuietly(app: TestApp, email = SAMPLE.email): Promise<Page> {
-  const page = await app.openPhone();
-  await allowPushes(page);
-  await signIn(page, { ...SAMPLE, email });
-  return page;
+/** A phone on which that user is signed in and gets pushes. */
+export async function signInQuietly(app: TestApp, user = SAMPLE.email): Promise<Page> {
+  return app.openPhone({ user, prepare: withPushes() });
 }
 
 let visits = 0;

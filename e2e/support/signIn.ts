@@ -1,6 +1,7 @@
 import type { TestContext } from 'node:test';
 import type { Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
+import { waitForHome } from './home.ts';
 
 /** A phone for one test; it is put away afterwards. */
 export async function takePhone(
@@ -36,10 +37,6 @@ export async function enterPassword(page: Page, password: string): Promise<void>
   await page.getByLabel('Password', { exact: true }).fill(password);
   await button(page, 'Continue').click();
 }
-
-/** The tabs stand in the page as soon as somebody is signed in, whatever opens over them. */
-export const waitForHome = (page: Page): Promise<void> =>
-  page.getByRole('tablist', { includeHidden: true }).first().waitFor({ state: 'attached' });
 
 export async function signIn(page: Page, { email, password } = SAMPLE): Promise<void> {
   await enterEmail(page, email);

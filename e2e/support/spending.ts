@@ -2,8 +2,8 @@ import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, type TestApp } from './app.ts';
 import { putTipsAway } from './putTipsAway.ts';
-import { allowPushes } from './session.ts';
-import { button, signIn, takePhone } from './signIn.ts';
+import { withPushes } from './session.ts';
+import { button, takePhone } from './signIn.ts';
 
 /** Waits until the row with this label shows just this value. */
 export const seeRow = (within: Locator, label: string, value: string) =>
@@ -15,10 +15,8 @@ export const seeRow = (within: Locator, label: string, value: string) =>
 
 /** A signed-in phone on the spending tab, past its introduction. */
 export async function openSpending(app: TestApp, test: TestContext, email = SAMPLE.email) {
-  const page = await takePhone(app, test);
-  await allowPushes(page);
+  const page = await takePhone(app, test, { user: email, prepare: withPushes() });
   await putTipsAway(page);
-  await signIn(page, { ...SAMPLE, email });
   await page.getByRole('tab', { name: 'Spending' }).click();
   await button(page, 'View my spending').click();
   return page;

@@ -1,0 +1,32 @@
+import type { Page } from 'playwright-core';
+
+/** What a first sign-in arms: badges, tips and introductions. */
+const { DISMISSABLES_AFTER_RESET: dismissables } = (await import(
+  new URL('../../app/state/dismissibles/dismissableDefaults.ts', import.meta.url).href
+)) as Record<string, object>;
+
+/** The app's storage on a phone where that user has signed in, and was asked about pushes. */
+export async function keptSession(url: string, device: string, user: object) {
+  const response = await fetch(new URL('/client-api/login', url), {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', 'x-carvolin-device-uid': device },
+    body: JSON.stringify(user),
+  });
+  if (!response.ok) throw new Error(`The sign-in was answered with ${response.status}`);
+  const { session: sessionId, userId } = (await response.json()) as Record<string, string>;
+  const session = {
+    sessionId,
+    userId,
+    loginCount: 1,
+    sessionCount: 1,
+    lastSeenEnablePushNotificationModal: Date.now(),
+  };
+  return [
+    { name: 'velmor-money-device-id', value: device },
+    { name: 'velmor-money/cv-redux-store', value: JSON.stringify({ session, dismissables }) },
+  ];
+}
+
+/** The tabs stand in the page as soon as somebody is signed in, whatever opens over them. */
+export const waitForHome = (page: Page): Promise<void> =>
+  page.getByRole('tablist', { includeHidden: true }).first().waitFor({ state: 'attached' });
