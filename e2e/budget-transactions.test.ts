@@ -3,7 +3,6 @@ import { test } from 'node:test';
 import { DateTime } from 'luxon';
 import { openBudget } from './support/budget.ts';
 import { amountOf, dollars, wholeDollars } from './support/money.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 
 type Budget = Awaited<ReturnType<typeof openBudget>>;
 
@@ -26,7 +25,6 @@ const seeTotal = ({ page, inFront }: Budget, cents: number) =>
 test('a row is its transactions, and follows when one is ignored or filed elsewhere', async (t) => {
   const budget = await openBudget(t);
   const { page, inFront, text, press, follow, readPlan } = budget;
-  await putTipsAway(page);
   const rows = page.getByTestId('transaction_row').and(inFront);
   const first = await readPlan(1);
   let groceries = await groceriesOf(budget);

@@ -9,8 +9,6 @@ import { button } from './support/signIn.ts';
 const app = await startApp({ after });
 
 const page = await openTransactionsTab(app);
-// The first visit teaches the gestures of the list, and a press then only ends that.
-for (const text of ['Got it!', 'OK!']) await page.getByText(text).click();
 
 const rows = page.getByTestId('transaction_row');
 const ticked = page.getByRole('checkbox', { checked: true });

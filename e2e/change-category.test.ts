@@ -1,13 +1,12 @@
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { openTransactionsTab } from './support/openTransactionsTab.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { failOnce } from './support/service.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await putTipsAway(await openTransactionsTab(app));
+const page = await openTransactionsTab(app);
 
 // A purchase can go to any expense without a question.
 const rows = page.getByTestId('transaction_row');

@@ -97,7 +97,6 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
   await throughRestart();
   await follow('/dashboard/transactions');
   await page.getByTestId('transaction_row').and(inFront).first().waitFor();
-  for (const tip of ['Got it!', 'OK!']) await page.getByText(tip).click();
   await page.getByRole('searchbox').or(page.getByRole('textbox')).and(inFront).fill('Maple County');
   await page.getByTestId('transaction_row').and(inFront).getByText('+$2,247.30').first().waitFor();
   await throughRestart();
@@ -121,8 +120,6 @@ test('fixtures come once through a failure and a lost answer, and leave the bank
 test('in staging an admin joins a cohort, which outlasts the service and moves nobody else', async (t) => {
   const { app, page, inFront, press, see, type, control, openMenu, throughRestart } =
     await openDebug(t, ADMIN);
-  for (const tip of ['Got it!', 'OK!'])
-    await page.addLocatorHandler(page.getByText(tip), (shown) => shown.click());
   const join = async (cohort: string) => {
     await type('Experiment Slug', 'bulk-edit');
     await type('Cohort Slug', cohort);

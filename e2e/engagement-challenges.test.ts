@@ -8,7 +8,6 @@ import { dragWithMouse } from './support/dragWithMouse.ts';
 import { eventually } from './support/eventually.ts';
 import { wholeDollars } from './support/money.ts';
 import { openPhone, type Phone } from './support/phone.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { askAs, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { button } from './support/signIn.ts';
@@ -28,7 +27,6 @@ const seeStored = (ask: Phone['ask'], type: string, status: string) =>
 
 test('a limit on one category starts at its last 30 days, survives a failed join, and follows a purchase', async (t) => {
   const { page, inFront, text, press, type, follow, fail, ask } = await openPhone(t);
-  await putTipsAway(page);
   const chooseGroceries = async () => {
     await press(/^Category/);
     await page.getByRole('radio', { name: 'Groceries' }).and(inFront).click();

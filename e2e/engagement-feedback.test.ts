@@ -4,7 +4,6 @@ import { SAMPLE } from './support/app.ts';
 import { catchShares } from './support/catchShares.ts';
 import { pressOnCard } from './support/dashboard.ts';
 import { openPhone, type Phone } from './support/phone.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { openSetting } from './support/settings.ts';
 import { button } from './support/signIn.ts';
 import { saying } from './support/watchFor.ts';
@@ -76,7 +75,6 @@ test('the recommendation survey comes by itself, and keeps its reason once', asy
 
 test('a data problem needs words, and is kept once', async (t) => {
   const phone = await openPhone(t);
-  await putTipsAway(phone.page);
   await phone.page.getByRole('tab', { name: 'Spending' }).click();
   await phone.press('View my spending');
   await phone.press(/Report a data problem/);

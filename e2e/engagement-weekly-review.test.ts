@@ -4,7 +4,6 @@ import { DateTime } from 'luxon';
 import { eventually } from './support/eventually.ts';
 import { dollars, wholeDollars } from './support/money.ts';
 import { openPhone, type Phone } from './support/phone.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { seeRow, stepBack } from './support/spending.ts';
 import { saying } from './support/watchFor.ts';
 
@@ -66,7 +65,6 @@ async function playToEnd({
 test('the review tells last week to the cent, follows a change, and adds one week to the streak', async (t) => {
   const phone = await openPhone(t);
   const { page, text, press, follow, fail, ask } = phone;
-  await putTipsAway(page);
   await follow('/dashboard/weeklyReplay');
   await press(/Tap to go/);
   await fail('AddStreakEntry');

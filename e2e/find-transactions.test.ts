@@ -4,12 +4,11 @@ import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { middleOf, moveFinger } from './support/finger.ts';
 import { openTransactionsTab } from './support/openTransactionsTab.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await putTipsAway(await openTransactionsTab(app));
+const page = await openTransactionsTab(app);
 
 const rows = page.getByTestId('transaction_row');
 const search = page.getByPlaceholder('Search my transactions');

@@ -38,9 +38,6 @@ test('tabs open by a tap and by a link', async () => {
     await eventually(async () =>
       assert.equal(await bar.getByRole('tab', { selected: true }).count(), 1),
     );
-    if (name !== 'Transactions') continue;
-    // The list teaches its gestures a moment after it shows, and would cover what is pressed then.
-    for (const tip of ['Got it!', 'OK!']) await page.getByText(tip).click();
   }
   await followLink(page, '/dashboard/transactions');
   await isChosen('Transactions');

@@ -2,14 +2,16 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
-import { openTransactionsTab } from './support/openTransactionsTab.ts';
 import { failOnce } from './support/service.ts';
-import { button } from './support/signIn.ts';
+import { button, signIn } from './support/signIn.ts';
 import { swipeRow } from './support/swipeRow.ts';
 
 const app = await startApp({ after });
 
-const page = await openTransactionsTab(app);
+const page = await app.openPhone();
+await signIn(page);
+await button(page, 'Not now').click();
+await page.getByRole('tab', { name: 'Transactions' }).click();
 
 const rows = page.getByTestId('transaction_row');
 const rename = button(page, 'Rename transaction');

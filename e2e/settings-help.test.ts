@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { waitForHome } from './support/home.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { openSetting } from './support/settings.ts';
@@ -14,7 +13,7 @@ const ABOUT_BANKS = '1030';
 const ABOUT_CANCELLING = '1031';
 
 const app = await startApp({ after });
-const page = await putTipsAway(await signInQuietly(app));
+const page = await signInQuietly(app);
 // The loader gives up after four seconds. Without that timer, only the article's own word ends it.
 await page.addInitScript(() => {
   const start = window.setTimeout;

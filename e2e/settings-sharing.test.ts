@@ -5,7 +5,6 @@ import { SAMPLE, startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { waitForHome } from './support/home.ts';
 import { openTransaction } from './support/openTransaction.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { failOnce, lastMail, sendAs } from './support/service.ts';
 import { signInQuietly } from './support/session.ts';
 import { openMailed, openSetting } from './support/settings.ts';
@@ -16,7 +15,7 @@ const PARTNER = 'partner@example.com';
 
 const app = await startApp({ after });
 
-const owner = await putTipsAway(await signInQuietly(app));
+const owner = await signInQuietly(app);
 
 async function openProfile(page: Page): Promise<void> {
   await page.reload();
@@ -42,7 +41,7 @@ async function invite({ failsFirst = false } = {}): Promise<string> {
 
 /** The app lies open meanwhile, and shows the owner's money as soon as it is taken up again. */
 async function join(link: string): Promise<Page> {
-  const phone = await putTipsAway(await signInQuietly(app, PARTNER));
+  const phone = await signInQuietly(app, PARTNER);
   await phone.getByText('Link your bank').first().waitFor();
   const page = await openMailed(app, link);
   await page.getByLabel('Password').fill(SAMPLE.password);

@@ -3,13 +3,12 @@ import { after, test } from 'node:test';
 import { startApp } from './support/app.ts';
 import { eventually } from './support/eventually.ts';
 import { openTransactionsTab } from './support/openTransactionsTab.ts';
-import { putTipsAway } from './support/putTipsAway.ts';
 import { failOnce } from './support/service.ts';
 import { button } from './support/signIn.ts';
 
 const app = await startApp({ after });
 
-const page = await putTipsAway(await openTransactionsTab(app));
+const page = await openTransactionsTab(app);
 await page.getByTestId('transaction_row').nth(3).click();
 await button(page, 'Rename').waitFor();
 

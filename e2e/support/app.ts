@@ -7,7 +7,7 @@ import { startService } from '../../service/server.ts';
 import '../../service/testEvening.ts';
 import { openBrowser } from './browser.ts';
 import { takeFinger } from './doubleTap.ts';
-import { keptSession, waitForHome } from './home.ts';
+import { signInBefore, waitForHome } from './home.ts';
 import { waitForArrivals } from './waitForArrivals.ts';
 
 export const SAMPLE = { email: 'sam@example.com', password: 'household' };
@@ -90,13 +90,16 @@ export async function startApp(test: Owner): Promise<TestApp> {
     service,
     restartService,
     async openPhone({ dark = false, user, device = randomUUID(), prepare } = {}) {
-      const kept = user ? await keptSession(url, device, { ...SAMPLE, email: user }) : [];
+      const { storage = {} } = user
+        ? await signInBefore(url, device, { ...SAMPLE, email: user })
+        : {};
+      const localStorage = Object.entries(storage).map(([name, value]) => ({ name, value }));
       const context = await browser.newContext({
         viewport: PHONE,
         colorScheme: dark ? 'dark' : 'light',
         reducedMotion: 'reduce',
         hasTouch: true,
-        storageState: { cookies: [], origins: [{ origin: url, localStorage: kept }] },
+        storageState: { cookies: [], origins: [{ origin: url, localStorage }] },
       });
       const page = await context.newPage();
       await waitForArrivals(page);

@@ -1,12 +1,15 @@
 import type { Page } from 'playwright-core';
 
 /** What a first sign-in arms: badges, tips and introductions. */
-const { DISMISSABLES_AFTER_RESET: dismissables } = (await import(
+const { DISMISSABLES_AFTER_RESET } = (await import(
   new URL('../../app/state/dismissibles/dismissableDefaults.ts', import.meta.url).href
 )) as Record<string, object>;
 
-/** The app's storage on a phone where that user has signed in, and was asked about pushes. */
-export async function keptSession(url: string, device: string, user: object) {
+/** Lists teach their gestures a moment after they show, and would cover what is pressed then. */
+const dismissables = { ...DISMISSABLES_AFTER_RESET, swipeEditTooltip: true };
+
+/** A session, and the app's storage on a phone where its user was asked about pushes before. */
+export async function signInBefore(url: string, device: string, user: object) {
   const response = await fetch(new URL('/client-api/login', url), {
     method: 'POST',
     headers: { 'content-type': 'application/json', 'x-carvolin-device-uid': device },
@@ -21,10 +24,11 @@ export async function keptSession(url: string, device: string, user: object) {
     sessionCount: 1,
     lastSeenEnablePushNotificationModal: Date.now(),
   };
-  return [
-    { name: 'velmor-money-device-id', value: device },
-    { name: 'velmor-money/cv-redux-store', value: JSON.stringify({ session, dismissables }) },
-  ];
+  const storage: Record<string, string> = {
+    'velmor-money-device-id': device,
+    'velmor-money/cv-redux-store': JSON.stringify({ session, dismissables }),
+  };
+  return { sessionId, storage };
 }
 
 /** The tabs stand in the page as soon as somebody is signed in, whatever opens over them. */

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { TestContext } from 'node:test';
-import type { Page } from 'playwright-core';
 import { eventually } from './eventually.ts';
 import { signedCents } from './money.ts';
 import { openPhone, type PhoneOptions } from './phone.ts';
@@ -14,17 +13,13 @@ export interface Listed {
   ignoredFrom: string | null;
 }
 
-export const listTip = (page: Page) => page.getByText(/^(Got it!|OK!)$/).first();
-
 /** A signed-in phone on a household of its own, and what the flows that order transactions share. */
 export async function openOrganize(test: TestContext, options?: PhoneOptions) {
   const phone = await openPhone(test, options);
   const { page, inFront, control, press, fail, follow } = phone;
   page.setDefaultTimeout(20_000);
-  // Lists and stars explain themselves whenever they get to it.
-  for (const tip of [listTip(page), button(page, 'close tooltip').first()]) {
-    await page.addLocatorHandler(tip, (shown) => shown.click());
-  }
+  // Stars explain themselves whenever they get to it.
+  await page.addLocatorHandler(button(page, 'close tooltip').first(), (shown) => shown.click());
   /** The dashboard has the same cards, so the screen is known by its button first. */
   const openWatchlist = async (): Promise<void> => {
     await follow('/dashboard/watchlists');

@@ -3,7 +3,6 @@ import type { TestContext } from 'node:test';
 import type { Locator, Page } from 'playwright-core';
 import { SAMPLE, startApp } from './app.ts';
 import { inFront } from './hands.ts';
-import { putTipsAway } from './putTipsAway.ts';
 import { askAs } from './service.ts';
 import { followLink, withPushes } from './session.ts';
 import { takePhone } from './signIn.ts';
@@ -47,7 +46,6 @@ function drive(page: Page) {
 export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
   const page = await takePhone(app, test, { user, prepare: withPushes(device) });
-  await putTipsAway(page);
   const screen = drive(page);
 
   const sent: (string | undefined)[] = [];
