@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import type { TestContext } from 'node:test';
+import { liveOn } from '../calendar.ts';
+import { eventually } from '../eventually.ts';
+import { openOrganize } from '../organize.ts';
+import { readFigures, type Figures } from './figures.ts';
+import { SCREENS, toTab, toTransactions } from './screens.ts';
+
+type Sums = Figures['sums'];
+
+/** Last week lies within the month then, so that one edit moves both. */
+const FIRST_DAY = '2025-03-12';
+
+export const GYM = 'Planet Fitness';
+
+/** A phone on which money is changed step by step, and every screen read after each. */
+export async function openTruth(t: TestContext) {
+  const calendar = liveOn(t, FIRST_DAY);
+  const phone = await openOrganize(t, {
+    variants: { 'educational-guidance': 'off' },
+    prepare: calendar.setPhone,
+  });
+  const { page, press, follow } = phone;
+  page.setDefaultTimeout(45_000);
+
+  // What explains itself only once does so now, and not between two presses of a step.
+  for (const group of [/^Checking, /, /^Credit Cards, /, /^Savings, /]) await press(group);
+  await toTab(phone, 'Spending');
+  await press('View my spending');
+  await follow('/dashboard/weeklyReplay');
+  await press(/Tap to go/);
+
+  const truth = {
+    phone,
+    calendar,
+    /** Each is due within the week, which is as far as the dashboard looks. */
+    charges: ['Adobe Creative Cloud', GYM],
+    figures: undefined as unknown as Figures,
+    /** Does something that moves the sums by what it answers, and then reads every screen. */
+    step: (name: string, act: () => Promise<Partial<Sums> | 'anew'>) =>
+      t.test(name, async (changed) => {
+        await toTransactions(phone);
+        truth.figures = await readFigures(phone, truth.charges);
+        const before = truth.figures.sums;
+        const moves = await act();
+        await eventually(async () => {
+          truth.figures = await readFigures(phone, truth.charges);
+          if (moves === 'anew') return;
+          for (const key of Object.keys(before) as (keyof Sums)[]) {
+            assert.equal(truth.figures.sums[key], before[key] + (moves[key] ?? 0), key);
+          }
+        });
+        for (const [screen, read] of Object.entries(SCREENS)) {
+          await changed.test(screen, () => read(phone, truth.figures));
+        }
+      }),
+  };
+  return truth;
+}
