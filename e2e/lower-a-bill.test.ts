@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { describe, test, type TestContext } from 'node:test';
 import { tapTwice } from './support/doubleTap.ts';
 import { eventually } from './support/eventually.ts';
@@ -165,10 +168,15 @@ void describe('lowering a bill', { concurrency: true }, () => {
   test('a photo of 16 MB is refused, a smaller one is taken, and the question is answered', async (t) => {
     const { app, page, text, press, enter, fail, ask, follow, lastMail, payWith, finish } =
       await lower(t, 'GEICO');
-    const choosePhoto = async (buffer: Buffer) => {
+    const folder = mkdtempSync(path.join(tmpdir(), 'bill-'));
+    t.after(() => rmSync(folder, { recursive: true }));
+    // The browser reads it from the disk: sent there, so large a photo takes longer than a test waits.
+    const photo = path.join(folder, 'bill.png');
+    const choosePhoto = async (content: Buffer) => {
+      writeFileSync(photo, content);
       const chooser = page.waitForEvent('filechooser');
       await press('Choose photos');
-      await (await chooser).setFiles({ name: 'bill.png', mimeType: 'image/png', buffer });
+      await (await chooser).setFiles(photo);
     };
     await choosePhoto(Buffer.concat([PNG, Buffer.alloc(16 * 1024 * 1024)]));
     await text('Uploaded bill is too large (15MB maximum).').waitFor();
