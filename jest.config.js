@@ -1,3 +1,7 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const preset = require('jest-expo/android/jest-preset');
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community|-async-storage)?',
@@ -21,8 +25,21 @@ const transformed = [
   'internmap',
 ].join('|');
 
+const SCRIPTS = '\\.[jt]sx?$';
+const [babelJest, options] = preset.transform[SCRIPTS];
+const madeFrom = createHash('sha256');
+for (const file of ['babel.config.js', 'package-lock.json']) {
+  madeFrom.update(readFileSync(`${__dirname}/${file}`));
+}
+
 module.exports = {
   preset: 'jest-expo/android',
+  transform: {
+    [SCRIPTS]: [
+      '<rootDir>/jest.transformer.js',
+      { babelJest, options, madeFrom: madeFrom.digest('hex') },
+    ],
+  },
   testEnvironment: '<rootDir>/jest.environment.js',
   rootDir: __dirname,
   // The first test of a file also loads its modules, which takes a while on a cold cache.

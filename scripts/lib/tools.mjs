@@ -26,6 +26,7 @@ export function fail(sentence) {
 export const environment = () => ({
   ...process.env,
   PATH: `${path.join(root, 'node_modules/.bin')}${path.delimiter}${process.env.PATH}`,
+  NODE_COMPILE_CACHE: path.join(root, '.local/compiled'),
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',

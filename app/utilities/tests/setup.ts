@@ -13,6 +13,9 @@ jest.mock('~/component-library/pressable/holdPresses', () => ({
 globalThis.requestIdleCallback ??= ((run: () => void) => setTimeout(run, 0)) as never;
 globalThis.cancelIdleCallback ??= clearTimeout as never;
 
+// React asks for the time with every element that it draws, and a mock would remember each call.
+performance.now = Date.now;
+
 // Some work outlives its screen on purpose: an announcement, a retry, a question asked later. Here
 // the app ends with the file, as on a phone, or the worker would wait for all of it.
 const timers = new Set<ReturnType<typeof setTimeout>>();
