@@ -24,9 +24,10 @@ export async function signInBefore(url: string, device: string, user: object) {
     sessionCount: 1,
     lastSeenEnablePushNotificationModal: Date.now(),
   };
+  const onboarding = { isReturning: true, completedOnboardingSteps: [] };
   const storage: Record<string, string> = {
     'velmor-money-device-id': device,
-    'velmor-money/cv-redux-store': JSON.stringify({ session, dismissables }),
+    'velmor-money/cv-redux-store': JSON.stringify({ session, onboarding, dismissables }),
   };
   return { sessionId, storage };
 }
