@@ -46,6 +46,8 @@ async function readMemory(page: Page): Promise<string[]> {
 test('a logout leaves nothing of the household on the phone, nor for its next user', async (t) => {
   const phone = await openOrganize(t);
   const { page, follow, text, press } = phone;
+  await follow('/dashboard/spending');
+  await press('View my spending');
   for (const [link, words] of Object.entries(FEATURES)) {
     await follow(link);
     await text(words).waitFor();

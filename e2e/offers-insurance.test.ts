@@ -34,7 +34,7 @@ describe('car insurance quotes', { concurrency: 2 }, () => {
     await eventually(async () => assert.equal(await offers.count(), 4));
     const quote = await leaveBy('Save $249, Larkfield Mutual');
     await quote.getByText('$641.95').waitFor();
-    await quote.getByText('fendwell').waitFor();
+    assert.match(quote.url(), /fendwell/);
     await quote.close();
 
     await press('Close Modal');

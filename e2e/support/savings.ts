@@ -5,7 +5,7 @@ import { SAMPLE, startApp } from './app.ts';
 import { inFront } from './hands.ts';
 import { askAs } from './service.ts';
 import { followLink, withPushes } from './session.ts';
-import { takePhone } from './signIn.ts';
+import { signIn, takePhone } from './signIn.ts';
 import { saying } from './watchFor.ts';
 
 interface Plan {
@@ -45,7 +45,11 @@ function drive(page: Page) {
 /** A household of its own, and a phone on which that user is signed in. */
 export async function signInSaver(test: TestContext, user = SAMPLE.email, device = {}) {
   const app = await startApp(test);
-  const page = await takePhone(app, test, { user, prepare: withPushes(device) });
+  const prepare = withPushes(device);
+  // Whoever types a password on a phone with biometrics gets the lock.
+  const hasLock = 'biometrics' in device;
+  const page = await takePhone(app, test, hasLock ? { prepare } : { user, prepare });
+  if (hasLock) await signIn(page, { ...SAMPLE, email: user });
   const screen = drive(page);
 
   const sent: (string | undefined)[] = [];
