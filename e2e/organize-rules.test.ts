@@ -115,6 +115,7 @@ test('an own category and tag go into a rule, which can be edited, deleted and r
       await press('Reset rules');
     },
     /couldn’t reset your rules/,
+    { showsItself: true },
   );
   await phone.control('New Rule').waitFor();
   assert.deepEqual(await list('query: "Garden Center"'), []);

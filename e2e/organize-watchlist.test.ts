@@ -37,7 +37,9 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
     await text(/^Do you want to remove/).waitFor();
     await press('Remove from Watchlist');
   };
-  await phone.saveThroughTrouble('DeleteWatchListItem', remove, 'Failed to Remove');
+  await phone.saveThroughTrouble('DeleteWatchListItem', remove, 'Failed to Remove', {
+    showsItself: true,
+  });
   await seeCards(phone, ['Dining & Drinks', 'Amazon', 'Kids', 'Shopping']);
 
   await press('Watchlist Options');
@@ -84,8 +86,9 @@ test('an emptied watchlist comes back by a star, and fills up to its limit', asy
     'AddWatchListItem',
     'add to watchlist',
     'Failed to add to Watchlist',
+    { showsItself: true },
   );
-  await press('Done');
+  await phone.control('remove from watchlist').waitFor();
   await follow('/dashboard/service/service_amazon');
   await text('Amazon').waitFor();
   await press('add to watchlist');

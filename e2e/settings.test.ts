@@ -74,7 +74,7 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
   await button(page, 'Save').click();
   await page.getByText('This email is already in use').first().waitFor();
   await field(page, 'Email Address').fill(SAMPLE.email);
-  await page.getByRole('switch', { name: 'I have student loans', checked: false }).click();
+  await page.getByRole('switch', { name: 'I have student loans', checked: true }).click();
   await failOnce(app, 'UpdateUser');
   await button(page, 'Save').click();
   await button(page, 'OK').click();
@@ -84,7 +84,7 @@ test('a new name outlasts a change of the phone and a failed save', async () => 
   await button(page, 'Settings Menu').click();
   await page.getByRole('heading', { name: 'Hi Sami', exact: true }).waitFor();
   await button(page, 'Profile').click();
-  await page.getByRole('switch', { name: 'I have student loans', checked: true }).waitFor();
+  await page.getByRole('switch', { name: 'I have student loans', checked: false }).waitFor();
 });
 
 test('a preference goes back when it fails and lasts when it doesn’t; a new alert shows at once', async () => {

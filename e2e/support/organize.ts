@@ -63,11 +63,15 @@ export async function openOrganize(test: TestContext, options?: PhoneOptions) {
         return answer;
       };
     },
-    /** Saves three times: refused, carried out with its answer lost, and with success. */
+    /**
+     * Saves three times: refused, carried out with its answer lost, and with success. Where the
+     * screen then shows by itself what was carried out, there is no third time.
+     */
     saveThroughTrouble: async (
       operation: string,
       save: string | (() => Promise<unknown>),
       complaint: string | RegExp,
+      { showsItself = false } = {},
     ) => {
       const attempt = typeof save === 'string' ? () => press(save) : save;
       // What is read aloud stays in the page.
@@ -82,7 +86,7 @@ export async function openOrganize(test: TestContext, options?: PhoneOptions) {
         if (await control('OK').isVisible()) await press('OK');
         await said.waitFor({ state: 'detached' });
       }
-      await attempt();
+      if (!showsItself) await attempt();
     },
   };
 }

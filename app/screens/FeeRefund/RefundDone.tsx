@@ -12,6 +12,9 @@ const ANSWERS = [
 
 export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps) {
   const { fees } = useRefundableFees(institutionId);
+  // Once an answer is stored, its fees are off the list, also if nobody here has heard of it.
+  const [asked, setAsked] = useState(fees);
+  if (asked.length === 0 && fees.length > 0) setAsked(fees);
   const [isBusy, run] = useBusy();
   const [pressed, setPressed] = useState<boolean>();
 
@@ -19,7 +22,7 @@ export function RefundDone({ institutionId, onSuccess: onDone }: FeeRefundProps)
     setPressed(success);
     try {
       const { data } = await markFeesRefunded({
-        transactionIds: fees.map(({ id }) => id),
+        transactionIds: asked.map(({ id }) => id),
         success,
       });
       if (data) onDone();
