@@ -77,11 +77,11 @@ module.exports = {
       'cards-load-on-demand',
       "A card's code comes only when it is switched on: its entry in dashboard/cards imports it lazily.",
       {
-        path: '^app/(components/dashboard|screens/Dashboard)/',
-        pathNot: '^app/screens/Dashboard/(money|setup|features)/',
+        path: '^app/(components/dashboard|screens/dashboard)/',
+        pathNot: '^app/screens/dashboard/(money|setup|features)/',
       },
       {
-        path: '^app/(screens/Dashboard/(money|setup|features)|components/[^/]+/dashboardCard)/',
+        path: '^app/(screens/dashboard/(money|setup|features)|components/[^/]+/dashboardCard)/',
         dependencyTypesNot: ['dynamic-import', 'type-only'],
       },
     ),

@@ -16,7 +16,7 @@ const page = await signInQuietly(app, user);
 const control = <Answer>(name: string) => app.service<Answer>('POST', `/test/${name}`, { user });
 
 const ledger = async () =>
-  (await control<{ plans: { balance: number; sourceBalance: number }[] }>('savingsPlans/ledger'))
+  (await control<{ plans: { balance: number; sourceBalance: number }[] }>('savingsAccount/ledger'))
     .plans;
 
 const front = (name: string | RegExp) =>
@@ -57,7 +57,7 @@ test('transfers are stopped while one is pending', async () => {
 });
 
 test('both goals are closed, one at the second try, and every cent comes back', async () => {
-  await control('savingsPlans/settle');
+  await control('savingsAccount/settle');
   const before = await ledger();
   await openChecklist();
   await app.service('POST', '/test/controls', {
@@ -67,7 +67,7 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   await saying(page, 'We ran into an error deleting', closeGoals);
   // Toasts take turns, so the other goal's closing is learnt from the service.
   await eventually(async () => assert.equal(await countOpen(), 1));
-  await control('savingsPlans/settle');
+  await control('savingsAccount/settle');
 
   // The goal that is left can be closed from here, and also when the checklist is opened again.
   await front('Close Financial Goals').waitFor();
@@ -78,7 +78,7 @@ test('both goals are closed, one at the second try, and every cent comes back', 
   await front('Close Financial Goals').click();
   await saying(page, 'accounts have been closed', () => front("Yes, I'm Sure").click());
   await page.getByText('This can take up to 3 business days.').waitFor();
-  await control('savingsPlans/settle');
+  await control('savingsAccount/settle');
   const afterwards = await ledger();
   assert.deepEqual(
     afterwards.map(({ balance }) => balance),

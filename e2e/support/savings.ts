@@ -64,7 +64,7 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
   async function plans(): Promise<Plan[]> {
     const { plans: all } = await app.service<{ plans: Plan[] }>(
       'POST',
-      '/test/savingsPlans/ledger',
+      '/test/savingsAccount/ledger',
       { user },
     );
     for (const { name, balance, sum } of all)
@@ -96,7 +96,7 @@ export async function signInSaver(test: TestContext, user = SAMPLE.email, device
       assert.equal(found.length, 1, `there is one ${name}`);
       return found[0]!;
     },
-    settle: () => app.service('POST', '/test/savingsPlans/settle', { user }),
+    settle: () => app.service('POST', '/test/savingsAccount/settle', { user }),
     arrange: (control: object) => app.service('POST', '/test/controls', { user, ...control }),
     requests: (operation: string) => sent.filter((name) => name === operation).length,
   };

@@ -21,8 +21,8 @@ const COMPONENTS = [
 // Tabs that a screen draws inside itself, each with its own content.
 const TABS = /\b(?:route: |name=\{)Route\.(\w+)/g;
 const TABS_IN_SCREENS = [
-  '../../screens/Settings/organize/CategoriesAndTransactionRulesNavigator.tsx',
-  '../../screens/Transactions/filterSort/useTransactionsListFilterSortNavigator.tsx',
+  '../../screens/settings/organize/CategoriesAndTransactionRulesNavigator.tsx',
+  '../../screens/transactions/filterSort/useTransactionsListFilterSortNavigator.tsx',
 ];
 
 const REGISTRIES = 'app/navigation/navigators';

@@ -1,4 +1,4 @@
-import { dueDays } from '../domains/subscriptions/schedule.ts';
+import { dueDays } from '../domains/recurring/schedule.ts';
 import { addDays, toNumber } from '../support/days.ts';
 import {
   closeStatements,

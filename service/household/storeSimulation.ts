@@ -1,7 +1,7 @@
 import type { DatabaseSync } from 'node:sqlite';
 import { HIDDEN_HISTORY } from '../domains/accounts/hiddenHistory.ts';
 import { categoryId } from '../domains/categories/standardCategories.ts';
-import { withRulesApplied } from '../domains/rules/applyRules.ts';
+import { withRulesApplied } from '../domains/transactionRules/applyRules.ts';
 import { serviceId } from '../domains/services/merchants.ts';
 import { householdKeys } from './householdKeys.ts';
 import type { SimulatedBalance } from './Ledger.ts';

@@ -21,7 +21,7 @@ const idsOf = (rows: readonly { id: string }[]) => rows.map(({ id }) => id).sort
 const ACCOUNT_GROUPS = (() => {
   const file = join(
     import.meta.dirname,
-    '../../app/screens/Dashboard/money/accounts/AccountsCard.graphql',
+    '../../app/screens/dashboard/money/accounts/AccountsCard.graphql',
   );
   const groups: string[] = [];
   visit(parse(readFileSync(file, 'utf8')), {

@@ -1,5 +1,5 @@
 import type { CloseFinancialGoalInput } from '~/graphql/schema.generated';
-import { requestGoalDeletion } from '~/mutations/financialGoals/requestGoalDeletion';
+import { requestGoalDeletion } from '~/mutations/goals/requestGoalDeletion';
 import { reportFailedClosure } from './reportFailedClosure';
 import { showGoalsToast } from './showGoalsToast';
 

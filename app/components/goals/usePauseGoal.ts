@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { handleMutationError } from '~/graphql/handleMutationError';
-import { setSavingsGoalPaused } from '~/mutations/financialGoals/setSavingsGoalPaused';
+import { setSavingsGoalPaused } from '~/mutations/goals/setSavingsGoalPaused';
 import { showGoalsToast } from './showGoalsToast';
 
 /** Pauses or resumes a goal, one request at a time, and answers whether that was done. */

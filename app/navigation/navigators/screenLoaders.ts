@@ -1,19 +1,19 @@
 import { accounts } from './features/accounts';
 import { agent } from './features/agent';
 import { authentication } from './features/authentication';
-import { bankFees } from './features/bankFees';
+import { feeRefunds } from './features/feeRefunds';
 import { billNegotiation } from './features/billNegotiation';
 import { budget } from './features/budget';
 import { budgetWorkflow } from './features/budgetWorkflow';
 import { cancellation } from './features/cancellation';
 import { categories } from './features/categories';
 import { creditCardQuiz } from './features/creditCardQuiz';
-import { creditReport } from './features/creditReport';
+import { credit } from './features/credit';
 import { dashboard } from './features/dashboard';
 import { debtPaydown } from './features/debtPaydown';
 import { debug } from './features/debug';
 import { engagement } from './features/engagement';
-import { financialEducation } from './features/financialEducation';
+import { learning } from './features/learning';
 import { goals } from './features/goals';
 import { goalSetup } from './features/goalSetup';
 import { help } from './features/help';
@@ -30,7 +30,7 @@ import { spending } from './features/spending';
 import { tags } from './features/tags';
 import { transactionRules } from './features/transactionRules';
 import { transactions } from './features/transactions';
-import { watchlists } from './features/watchlists';
+import { watchlist } from './features/watchlist';
 import type { ScreenLoaders } from './screenTypes';
 
 /** Every screen that is built, by route. A feature's own file holds its rows. */
@@ -38,19 +38,19 @@ export const screenLoaders = {
   ...accounts,
   ...agent,
   ...authentication,
-  ...bankFees,
+  ...feeRefunds,
   ...billNegotiation,
   ...budget,
   ...budgetWorkflow,
   ...cancellation,
   ...categories,
   ...creditCardQuiz,
-  ...creditReport,
+  ...credit,
   ...dashboard,
   ...debtPaydown,
   ...debug,
   ...engagement,
-  ...financialEducation,
+  ...learning,
   ...goals,
   ...goalSetup,
   ...help,
@@ -67,5 +67,5 @@ export const screenLoaders = {
   ...tags,
   ...transactionRules,
   ...transactions,
-  ...watchlists,
+  ...watchlist,
 } satisfies ScreenLoaders;

@@ -8,7 +8,7 @@ const checklist = [open('AppModal_DeleteAppAccount'), press('Continue')];
 const help = { email: 'sam@example.com', shouldShowCanny: true };
 
 async function settled({ service }: Backstage) {
-  await service('POST', '/test/savingsPlans/settle', { user });
+  await service('POST', '/test/savingsAccount/settle', { user });
   return [...checklist, press('Close Financial Goals')];
 }
 

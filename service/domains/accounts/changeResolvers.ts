@@ -13,8 +13,8 @@ import {
 } from './rows.ts';
 import { requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
-import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
-import { forgetChargesOf } from '../subscriptions/forgetChargesOf.ts';
+import { refuseIfUsedForSavings } from '../savingsAccount/sources.ts';
+import { forgetChargesOf } from '../recurring/forgetChargesOf.ts';
 import { hideAccount, showAccount } from './hiddenHistory.ts';
 
 const ALERT_TYPES = ['checking', 'saving', 'credit'];

@@ -14,7 +14,11 @@ import {
   isFedByStatements,
   type AccountRow,
 } from './rows.ts';
-import { availableCents, incomingCents, isClosedAccount } from '../savingsPlans/settledFigures.ts';
+import {
+  availableCents,
+  incomingCents,
+  isClosedAccount,
+} from '../savingsAccount/settledFigures.ts';
 
 const POPULAR = 12;
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
-import { subscriptionId } from '../subscriptions/subscriptionId.ts';
+import { subscriptionId } from '../recurring/subscriptionId.ts';
 import cancellationControls from '../cancellation/controls.ts';
 import { suggestEmail } from '../forms/suggestEmail.ts';
 import { feeToSplit, splitFee } from './paymentPlan.ts';

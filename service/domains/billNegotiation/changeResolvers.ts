@@ -3,8 +3,8 @@ import type { Resolvers, SubmitBillNegotiationInput } from '../../schema.generat
 import { change, refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireText } from '../../validation.ts';
-import { changeSubscription } from '../subscriptions/changes.ts';
-import { findSubscription, serviceOf } from '../subscriptions/subscriptions.ts';
+import { changeSubscription } from '../recurring/changes.ts';
+import { findSubscription, serviceOf } from '../recurring/subscriptions.ts';
 import { answerChallenge, beginLink, linkStatus } from './billLinks.ts';
 import { findBill } from './findBill.ts';
 import { answerQuestion } from './negotiators.ts';

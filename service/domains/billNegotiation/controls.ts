@@ -1,7 +1,7 @@
 import type { Controls } from '../../domain.ts';
 import { change } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
-import { namedSubscription } from '../subscriptions/namedSubscription.ts';
+import { namedSubscription } from '../recurring/namedSubscription.ts';
 import { insertTicket } from './tickets.ts';
 
 export default {

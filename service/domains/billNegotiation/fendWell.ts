@@ -1,6 +1,6 @@
 import type { ServiceContext } from '../../context.ts';
 import { openTicketOf } from '../cancellation/tickets.ts';
-import { nameOf } from '../subscriptions/subscriptions.ts';
+import { nameOf } from '../recurring/subscriptions.ts';
 import { nextRoundOn } from './isNegotiable.ts';
 import { billOf, mail } from './negotiators.ts';
 import { insertTicket, negotiationOf, negotiations, TICKET_STEP_MS } from './tickets.ts';

@@ -8,7 +8,7 @@ import {
   nameOf,
   subscriptions,
   type SubscriptionRow,
-} from '../subscriptions/subscriptions.ts';
+} from '../recurring/subscriptions.ts';
 
 /**
  * The subscription that a request means by its own id, its service's or a typed name. One that has

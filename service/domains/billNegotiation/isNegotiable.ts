@@ -1,6 +1,6 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { addDays, addMonths } from '../../support/days.ts';
-import { serviceOf, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
+import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { negotiationOf, type NegotiationRow } from './tickets.ts';
 
 const DAYS_UNTIL_RETRY = 90;

@@ -5,14 +5,14 @@ import { requireHousehold, todayOf, type ServiceContext } from '../../context.ts
 import { addDays } from '../../support/days.ts';
 import { dollars } from '../../support/dollars.ts';
 import { checkAnswers } from '../forms/checkAnswers.ts';
-import { write as writeCharge } from '../subscriptions/changes.ts';
-import { ownAmount } from '../subscriptions/nextCharge.ts';
+import { write as writeCharge } from '../recurring/changes.ts';
+import { ownAmount } from '../recurring/nextCharge.ts';
 import {
   findSubscription,
   nameOf,
   serviceOf,
   type SubscriptionRow,
-} from '../subscriptions/subscriptions.ts';
+} from '../recurring/subscriptions.ts';
 import { chargeFee } from './fees.ts';
 import { PAYMENT_PLAN_PATH } from './paymentPlan.ts';
 import { termsOf, USUAL_QUESTION } from './providerTerms.ts';

@@ -2,7 +2,7 @@ import type { ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { CREDENTIAL_FIELDS } from '../services/providerLogins.ts';
 import { services } from '../services/rows.ts';
-import { serviceOf } from '../subscriptions/subscriptions.ts';
+import { serviceOf } from '../recurring/subscriptions.ts';
 import { linkStatus } from './billLinks.ts';
 import { billOf, missingFields } from './negotiators.ts';
 import { DEFAULT_FIELDS, termsOf } from './providerTerms.ts';

@@ -4,7 +4,7 @@ import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { change } from '../../support/change.ts';
 import { textField } from '../../support/textField.ts';
-import { nameOf } from '../subscriptions/subscriptions.ts';
+import { nameOf } from '../recurring/subscriptions.ts';
 import { CONFIRM_PATH, confirmLink } from './billLinks.ts';
 import { answerQuestion, billOf, missingFields, PROVIDE_INFO_PATH } from './negotiators.ts';
 import { negotiationOf } from './tickets.ts';

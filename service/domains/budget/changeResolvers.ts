@@ -5,8 +5,8 @@ import { startOfMonth } from '../../support/days.ts';
 import { requireCents, requireDay } from '../../validation.ts';
 import { canCreateBudget, categories } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { setCategory } from '../subscriptions/changes.ts';
-import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { setCategory } from '../recurring/changes.ts';
+import { findSubscription } from '../recurring/subscriptions.ts';
 import { BILLS } from './actuals.ts';
 import {
   earliestOpenMonth,

@@ -3,7 +3,7 @@ import type { Resolvers } from '../../schema.generated.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { activeSubscriptions } from '../subscriptions/subscriptions.ts';
+import { activeSubscriptions } from '../recurring/subscriptions.ts';
 import * as actual from './actuals.ts';
 import {
   amountBudgetedWithRecurring,

@@ -4,7 +4,7 @@ import { requireDay } from '../../validation.ts';
 import { categories } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
 import { fullMonthsBefore } from '../spending/fullMonths.ts';
-import { subscriptions } from '../subscriptions/subscriptions.ts';
+import { subscriptions } from '../recurring/subscriptions.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { transactionCondition } from '../transactions/transactionFilter.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';

@@ -69,6 +69,6 @@ function addPlans({ context }: UserDay): void {
 }
 
 export default {
-  after: ['categories', 'rules', 'subscriptions', 'tags', 'transactions'],
+  after: ['categories', 'transactionRules', 'recurring', 'tags', 'transactions'],
   additions: { sam: addPlans, admin: addPlans },
 } satisfies Samples;

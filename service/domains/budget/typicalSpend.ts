@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import { median } from '../../support/median.ts';
 import { fullMonthsBefore } from '../spending/fullMonths.ts';
-import { subscriptions } from '../subscriptions/subscriptions.ts';
+import { subscriptions } from '../recurring/subscriptions.ts';
 import { sumTransactions } from '../transactions/transactionSums.ts';
 import { inBudgetMonth, thisMonth, threeMonthsBefore } from './actuals.ts';
 

@@ -2,7 +2,7 @@ import { isSignedBy } from '../../auth/secrets.ts';
 import { unauthorized } from '../../auth/unauthorized.ts';
 import { sampleNameOf } from '../../sampleUsers.ts';
 import type { Route } from '../../service.ts';
-import { offerCards } from '../partners/offerCards.ts';
+import { offerCards } from '../offers/offerCards.ts';
 import { campaignCards } from './campaignCards.ts';
 
 const routes: Route[] = [

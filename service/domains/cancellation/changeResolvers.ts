@@ -1,6 +1,6 @@
 import type { Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
-import { activate, changeSubscription } from '../subscriptions/changes.ts';
+import { activate, changeSubscription } from '../recurring/changes.ts';
 import { deleteTicket, later, TICKET_MS, ticketOf, writeTicket } from './tickets.ts';
 
 // Who presses again after a lost answer is told how things stand, not that it is too late.

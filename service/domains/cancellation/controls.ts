@@ -2,7 +2,7 @@ import { momentOf } from '../../context.ts';
 import type { Controls } from '../../domain.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { requireText } from '../../validation.ts';
-import { namedSubscription } from '../subscriptions/namedSubscription.ts';
+import { namedSubscription } from '../recurring/namedSubscription.ts';
 import { ticketOf } from './tickets.ts';
 
 export default {

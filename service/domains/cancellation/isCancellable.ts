@@ -1,6 +1,6 @@
 import type { ServiceContext } from '../../context.ts';
-import { BILL_TYPES, SUBSCRIPTION_TYPES } from '../subscriptions/monthlySums.ts';
-import { serviceOf, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
+import { BILL_TYPES, SUBSCRIPTION_TYPES } from '../recurring/monthlySums.ts';
+import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 
 /**
  * A subscription to an unknown service is: the user is asked who that is. Of what was added by hand,

@@ -1,6 +1,6 @@
 import type { ServiceContext } from '../../context.ts';
 import type { ServiceRow } from '../services/rows.ts';
-import { pageUrl } from '../subscriptions/pages.ts';
+import { pageUrl } from '../recurring/pages.ts';
 
 export const CONFIRM_PATH = '/www/provider-sign-ins';
 

@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
 import type { PassingTime, UserDay } from '../../domain.ts';
 import { change } from '../../support/change.ts';
-import { serviceOf } from '../subscriptions/subscriptions.ts';
+import { serviceOf } from '../recurring/subscriptions.ts';
 import { advanceRun, runOf } from './runs.ts';
 import {
   completeTicket,

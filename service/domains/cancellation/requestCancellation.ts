@@ -8,13 +8,13 @@ import { checkAnswers, type Answers } from '../forms/checkAnswers.ts';
 import type { FormField } from '../forms/field.ts';
 import { rememberAddress } from '../forms/recentAddress.ts';
 import { services } from '../services/rows.ts';
-import { write } from '../subscriptions/changes.ts';
+import { write } from '../recurring/changes.ts';
 import {
   activeSubscriptions,
   findSubscription,
   serviceOf,
   type SubscriptionRow,
-} from '../subscriptions/subscriptions.ts';
+} from '../recurring/subscriptions.ts';
 import { requestFields } from './forms.ts';
 import { isCancellable } from './isCancellable.ts';
 import { runOf, startRun } from './runs.ts';

@@ -2,12 +2,8 @@ import type { ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import type { Answers } from '../forms/checkAnswers.ts';
-import { activate, changeSubscription, deactivate } from '../subscriptions/changes.ts';
-import {
-  findSubscription,
-  serviceOf,
-  type SubscriptionRow,
-} from '../subscriptions/subscriptions.ts';
+import { activate, changeSubscription, deactivate } from '../recurring/changes.ts';
+import { findSubscription, serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { requestedInfo } from './forms.ts';
 import { readAnswers, requestCancellation } from './requestCancellation.ts';
 import { answerPrompt, runOf, sendPrompt, startRun } from './runs.ts';

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { SQLInputValue } from 'node:sqlite';
 import { momentOf, requireHousehold, type ServiceContext } from '../../context.ts';
-import { deactivate } from '../subscriptions/changes.ts';
-import { findSubscription, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
+import { deactivate } from '../recurring/changes.ts';
+import { findSubscription, type SubscriptionRow } from '../recurring/subscriptions.ts';
 
 export interface TicketRow {
   id: string;

@@ -5,7 +5,7 @@ import { change, refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { requireOwned, requireText } from '../../validation.ts';
-import { removeFromRules } from '../rules/applyRules.ts';
+import { removeFromRules } from '../transactionRules/applyRules.ts';
 import { CUSTOM_ICON_KEYS } from './customIconKeys.ts';
 import { categories, type CategoryRow } from './rows.ts';
 import { categoryId } from './standardCategories.ts';

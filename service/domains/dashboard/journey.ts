@@ -3,9 +3,9 @@ import { settings } from '../../support/settings.ts';
 import { variantOf } from '../../variantOf.ts';
 import { isNegotiable } from '../billNegotiation/isNegotiable.ts';
 import { isSetUp, planOf } from '../budget/plans.ts';
-import { openPlans } from '../savingsPlans/rows.ts';
+import { openPlans } from '../savingsAccount/rows.ts';
 import { marksOf } from '../session/marksOf.ts';
-import { activeSubscriptions, serviceOf } from '../subscriptions/subscriptions.ts';
+import { activeSubscriptions, serviceOf } from '../recurring/subscriptions.ts';
 import { type Level, LEVELS, type Step, STEPS } from './journeyLevels.ts';
 import { offersOf } from './offers.ts';
 

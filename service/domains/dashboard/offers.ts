@@ -1,5 +1,5 @@
 import type { ServiceContext } from '../../context.ts';
-import { activeSubscriptions, nameOf, serviceOf } from '../subscriptions/subscriptions.ts';
+import { activeSubscriptions, nameOf, serviceOf } from '../recurring/subscriptions.ts';
 
 interface Offer {
   /** The app chooses the picture by it. */

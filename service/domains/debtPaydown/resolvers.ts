@@ -5,7 +5,7 @@ import { householdSettings } from '../../support/settings.ts';
 import { requireDay } from '../../validation.ts';
 import { minimumPayment } from '../accounts/minimumPayment.ts';
 import { accounts } from '../accounts/rows.ts';
-import { bankTellsWhatIsOwed, ENTITLEMENT_SETTING } from '../subscriptions/cards.ts';
+import { bankTellsWhatIsOwed, ENTITLEMENT_SETTING } from '../recurring/cards.ts';
 import { monthDetails } from './monthDetails.ts';
 import { allPlans, currentPlan } from './plans.ts';
 

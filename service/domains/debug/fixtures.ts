@@ -5,7 +5,7 @@ import { householdKeys } from '../../household/householdKeys.ts';
 import { refuse } from '../../support/change.ts';
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { connections } from '../accounts/rows.ts';
-import { refuseIfUsedForSavings } from '../savingsPlans/sources.ts';
+import { refuseIfUsedForSavings } from '../savingsAccount/sources.ts';
 
 const ALL = 'kitchen_sink';
 const MONTHS_OF_HISTORY = 4;

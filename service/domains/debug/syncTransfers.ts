@@ -1,8 +1,8 @@
 import type { ServiceContext } from '../../context.ts';
-import { pendingOf } from '../savingsPlans/figures.ts';
-import { keepBooks } from '../savingsPlans/keepBooks.ts';
-import { settleEarly } from '../savingsPlans/ledger.ts';
-import { plans, transfersOf } from '../savingsPlans/rows.ts';
+import { pendingOf } from '../savingsAccount/figures.ts';
+import { keepBooks } from '../savingsAccount/keepBooks.ts';
+import { settleEarly } from '../savingsAccount/ledger.ts';
+import { plans, transfersOf } from '../savingsAccount/rows.ts';
 
 /** A bank's sandbox settles after an hour what takes days with real money. */
 export function syncTransfers(context: ServiceContext) {

@@ -5,7 +5,7 @@ import type { SelfDeleteIssue } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { amountOwed } from '../billNegotiation/fees.ts';
 import { dissolve } from '../organization/sharing.ts';
-import { unsettledPlans } from '../savingsPlans/settledFigures.ts';
+import { unsettledPlans } from '../savingsAccount/settledFigures.ts';
 
 export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {
   const issues: SelfDeleteIssue[] = [];

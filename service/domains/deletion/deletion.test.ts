@@ -5,7 +5,7 @@ import { createUser, findUser } from '../../auth/users.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
 import { accept, invite, sharingOf } from '../organization/sharing.ts';
-import { openPlans } from '../savingsPlans/rows.ts';
+import { openPlans } from '../savingsAccount/rows.ts';
 import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
 
 test('a deletion leaves no row of the fullest household, and releases its partner', () => {

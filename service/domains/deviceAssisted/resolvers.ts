@@ -11,9 +11,9 @@ import {
   ticketOf,
   writeTicket,
 } from '../cancellation/tickets.ts';
-import { changeSubscription } from '../subscriptions/changes.ts';
-import { pageUrl } from '../subscriptions/pages.ts';
-import { serviceOf, type SubscriptionRow } from '../subscriptions/subscriptions.ts';
+import { changeSubscription } from '../recurring/changes.ts';
+import { pageUrl } from '../recurring/pages.ts';
+import { serviceOf, type SubscriptionRow } from '../recurring/subscriptions.ts';
 import { SCRIPT, SERVICE_SLUG, SIGNED_IN_PATHS } from './script.ts';
 
 const CHECKSUM = createHash('sha256').update(SCRIPT).digest('hex');

@@ -81,7 +81,7 @@ test('after a login it waits for the app, and a refusal stands', async () => {
 });
 
 test('the app’s copy is the served script', () => {
-  const path = '../../../app/screens/CancelSubscription/device/builtInScripts.json';
+  const path = '../../../app/screens/cancellation/device/builtInScripts.json';
   const copies = JSON.parse(readFileSync(new URL(path, import.meta.url), 'utf8'));
   assert.equal(copies[SERVICE_SLUG], SCRIPT, 'Run writeBuiltInScript.ts');
 });

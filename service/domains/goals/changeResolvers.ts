@@ -4,10 +4,14 @@ import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { saveHouseholdSetting } from '../../support/settings.ts';
 import { requireCents, requireText } from '../../validation.ts';
-import { EXPENSES_SETTING, financialInfo, INCOME_SETTING } from '../savingsPlans/financialInfo.ts';
-import { judgeName } from '../savingsPlans/judgeName.ts';
-import { setPaused } from '../savingsPlans/plans.ts';
-import { openPlans } from '../savingsPlans/rows.ts';
+import {
+  EXPENSES_SETTING,
+  financialInfo,
+  INCOME_SETTING,
+} from '../savingsAccount/financialInfo.ts';
+import { judgeName } from '../savingsAccount/judgeName.ts';
+import { setPaused } from '../savingsAccount/plans.ts';
+import { openPlans } from '../savingsAccount/rows.ts';
 import { closeGoal, editGoal, requireRunningGoal, setUpGoal, startGoal } from './goals.ts';
 import { findGoal } from './rows.ts';
 import { findSurvey } from './surveys.ts';

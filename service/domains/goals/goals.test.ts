@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { obstacleToJoining } from '../organization/sharing.ts';
-import controls from '../savingsPlans/controls.ts';
+import controls from '../savingsAccount/controls.ts';
 import { openSavings, SOURCE } from './testSavings.ts';
 
 const FRIDAY = '2027-03-05';

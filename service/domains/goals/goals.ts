@@ -8,9 +8,9 @@ import { refuse, requireFound } from '../../support/change.ts';
 import { addMonths } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
 import { requireCents, requireDay, requireText } from '../../validation.ts';
-import { monthlySavingsOf } from '../savingsPlans/automaticDeposits.ts';
-import { balanceOf } from '../savingsPlans/figures.ts';
-import { judgeName } from '../savingsPlans/judgeName.ts';
+import { monthlySavingsOf } from '../savingsAccount/automaticDeposits.ts';
+import { balanceOf } from '../savingsAccount/figures.ts';
+import { judgeName } from '../savingsAccount/judgeName.ts';
 import {
   automaticMethod,
   closePlan,
@@ -19,9 +19,9 @@ import {
   setMethod,
   setPaused,
   updatePlan,
-} from '../savingsPlans/plans.ts';
-import { requireSource } from '../savingsPlans/sources.ts';
-import { requireRunning } from '../savingsPlans/transfers.ts';
+} from '../savingsAccount/plans.ts';
+import { requireSource } from '../savingsAccount/sources.ts';
+import { requireRunning } from '../savingsAccount/transfers.ts';
 import { allGoals, findGoal, ledgerOf, type GoalRow, type SetUpGoal } from './rows.ts';
 import { findTemplate } from './templates.ts';
 

@@ -1,8 +1,8 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import type { FinancialGoalHighlights, SavingsProjection } from '../../schema.generated.ts';
 import { addDays } from '../../support/days.ts';
-import { monthlySavingsOf } from '../savingsPlans/automaticDeposits.ts';
-import { balanceOf, isDeposit } from '../savingsPlans/figures.ts';
+import { monthlySavingsOf } from '../savingsAccount/automaticDeposits.ts';
+import { balanceOf, isDeposit } from '../savingsAccount/figures.ts';
 import { goals, ledgerOf, type GoalRow } from './rows.ts';
 
 const MONTHS_PROJECTED = 6;

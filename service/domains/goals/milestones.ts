@@ -1,6 +1,6 @@
 import type { GoalMilestone, GoalMilestones } from '../../schema.generated.ts';
-import { balanceOf, isDeposit, signedCents } from '../savingsPlans/figures.ts';
-import type { TransferRow } from '../savingsPlans/rows.ts';
+import { balanceOf, isDeposit, signedCents } from '../savingsAccount/figures.ts';
+import type { TransferRow } from '../savingsAccount/rows.ts';
 import type { GoalRow } from './rows.ts';
 
 const progressOf = (achievedDate: string | null, has: number, needs: number) => ({

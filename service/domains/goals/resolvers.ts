@@ -3,10 +3,10 @@ import type { AutomatedSavingsGoalConfigResolvers, Resolvers } from '../../schem
 import { addMonths, startOfMonth } from '../../support/days.ts';
 import { variantOf } from '../../variantOf.ts';
 import { accounts } from '../accounts/rows.ts';
-import { monthlySavingsOf } from '../savingsPlans/automaticDeposits.ts';
-import { balanceOf, earnedOf, pendingOf } from '../savingsPlans/figures.ts';
-import { financialInfo } from '../savingsPlans/financialInfo.ts';
-import { dueDayOf } from '../savingsPlans/ledger.ts';
+import { monthlySavingsOf } from '../savingsAccount/automaticDeposits.ts';
+import { balanceOf, earnedOf, pendingOf } from '../savingsAccount/figures.ts';
+import { financialInfo } from '../savingsAccount/financialInfo.ts';
+import { dueDayOf } from '../savingsAccount/ledger.ts';
 import { highlightsOf, projectionOf } from './highlights.ts';
 import { milestonesOf } from './milestones.ts';
 import { findGoal, goals, ledgerOf, type SetUpGoal } from './rows.ts';

@@ -1,6 +1,6 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { once } from '../../support/once.ts';
-import { plans, transfersOf, type PlanRow, type TransferRow } from '../savingsPlans/rows.ts';
+import { plans, transfersOf, type PlanRow, type TransferRow } from '../savingsAccount/rows.ts';
 
 export interface GoalRow {
   id: number;

@@ -6,13 +6,13 @@ import { householdKeys } from '../../household/householdKeys.ts';
 import type { NewSavingsConfigInput, SavingsRiskTolerance } from '../../schema.generated.ts';
 import { addDays, addMonths, startOfMonth, toNumber } from '../../support/days.ts';
 import { forget } from '../../support/once.ts';
-import { amountPerDeposit, isDepositDay } from '../savingsPlans/automaticDeposits.ts';
-import { HIGH_YIELD_NAME } from '../savingsPlans/highYield.ts';
-import { keepBooks } from '../savingsPlans/keepBooks.ts';
-import { book } from '../savingsPlans/ledger.ts';
-import { carryBalanceTo, moveBalance } from '../savingsPlans/moveBalance.ts';
-import { automaticMethod, openPlan, setPaused } from '../savingsPlans/plans.ts';
-import { openPlans, plans } from '../savingsPlans/rows.ts';
+import { amountPerDeposit, isDepositDay } from '../savingsAccount/automaticDeposits.ts';
+import { HIGH_YIELD_NAME } from '../savingsAccount/highYield.ts';
+import { keepBooks } from '../savingsAccount/keepBooks.ts';
+import { book } from '../savingsAccount/ledger.ts';
+import { carryBalanceTo, moveBalance } from '../savingsAccount/moveBalance.ts';
+import { automaticMethod, openPlan, setPaused } from '../savingsAccount/plans.ts';
+import { openPlans, plans } from '../savingsAccount/rows.ts';
 import { setUpGoal, startGoal } from './goals.ts';
 
 interface SamplePlan {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { createHousehold } from '../../household/createHousehold.ts';
 import { addDays } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
-import { moveBalance } from '../savingsPlans/moveBalance.ts';
+import { moveBalance } from '../savingsAccount/moveBalance.ts';
 
 export const SOURCE = 'account_ada_checking';
 

@@ -1,7 +1,7 @@
 import type { ServiceContext } from '../../context.ts';
-import { billAt } from '../subscriptions/billAt.ts';
-import { yearlyCost } from '../subscriptions/monthlySums.ts';
-import { nameOf, serviceOf } from '../subscriptions/subscriptions.ts';
+import { billAt } from '../recurring/billAt.ts';
+import { yearlyCost } from '../recurring/monthlySums.ts';
+import { nameOf, serviceOf } from '../recurring/subscriptions.ts';
 
 export const TERM_MONTHS = 6;
 

@@ -5,7 +5,7 @@ import { hostedPage } from '../../pages/hostedPage.ts';
 import type { Answer, RestRequest, Route } from '../../service.ts';
 import { textField } from '../../support/textField.ts';
 import { institutionId, INSTITUTIONS } from '../accounts/institutions.ts';
-import { joinPayments } from '../subscriptions/joinPayments.ts';
+import { joinPayments } from '../recurring/joinPayments.ts';
 import { findConnection, linkBank } from './bankLinks.ts';
 import { readConsentToken, type ConsentToken } from './consentTokens.ts';
 import { repairConnection } from './repairConnection.ts';

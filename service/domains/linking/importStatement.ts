@@ -3,7 +3,7 @@ import type { DatabaseSync } from 'node:sqlite';
 import { ServiceError } from '../../context.ts';
 import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { categoryId, STANDARD_CATEGORIES } from '../categories/standardCategories.ts';
-import { withRulesApplied } from '../rules/applyRules.ts';
+import { withRulesApplied } from '../transactionRules/applyRules.ts';
 import { giveWayToBank, latestSequence } from '../transactions/moveEntries.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 

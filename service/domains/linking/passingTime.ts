@@ -1,5 +1,5 @@
 import type { PassingTime } from '../../domain.ts';
-import { joinPayments } from '../subscriptions/joinPayments.ts';
+import { joinPayments } from '../recurring/joinPayments.ts';
 import { deliverBankData } from './bankLinks.ts';
 
 export default {

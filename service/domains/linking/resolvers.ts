@@ -14,7 +14,7 @@ import { changeOnce } from '../../support/changeOnce.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
-import { joinPayments } from '../subscriptions/joinPayments.ts';
+import { joinPayments } from '../recurring/joinPayments.ts';
 import { linkBank } from './bankLinks.ts';
 import { importStatement } from './importStatement.ts';
 import { readPublicToken, sealLinkToken } from './linkTokens.ts';

@@ -1,7 +1,7 @@
 import { todayOf, type ServiceContext } from '../../context.ts';
 import { refuse } from '../../support/change.ts';
 import { addDays, addMonths } from '../../support/days.ts';
-import { dueDays, nextDueDay } from '../subscriptions/schedule.ts';
+import { dueDays, nextDueDay } from '../recurring/schedule.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { requireTransactions, type TransactionRow } from '../transactions/rows.ts';
 import { findRhythm } from './findRhythm.ts';

@@ -4,7 +4,7 @@ import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { change, requireFound } from '../../support/change.ts';
 import { startOfMonth } from '../../support/days.ts';
 import { accounts } from '../accounts/rows.ts';
-import { activeSubscriptions } from '../subscriptions/subscriptions.ts';
+import { activeSubscriptions } from '../recurring/subscriptions.ts';
 import { findIncomes, received, recentDeposits } from './incomes.ts';
 import { storeIncome } from './storeIncome.ts';
 

@@ -1,6 +1,6 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { findSubscription } from '../recurring/subscriptions.ts';
 import { overrideTransactions } from '../transactions/overrides.ts';
 import type { Income } from './incomes.ts';
 

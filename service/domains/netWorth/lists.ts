@@ -1,8 +1,8 @@
 import type { ServiceContext } from '../../context.ts';
 import { connections, institutions, type AccountRow } from '../accounts/rows.ts';
 import { goals } from '../goals/rows.ts';
-import { planOfAccount } from '../savingsPlans/rows.ts';
-import { isClosedAccount } from '../savingsPlans/settledFigures.ts';
+import { planOfAccount } from '../savingsAccount/rows.ts';
+import { isClosedAccount } from '../savingsAccount/settledFigures.ts';
 import { associations } from './associations.ts';
 import { accountAssetTypeOf, ASSET_CATEGORIES, debtKindOf } from './kinds.ts';
 import {

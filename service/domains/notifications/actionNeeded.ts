@@ -1,7 +1,7 @@
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { connections } from '../accounts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
-import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { findSubscription } from '../recurring/subscriptions.ts';
 
 /** What is stuck until the user does something. */
 export function actionNeeded(context: ServiceContext) {

@@ -3,9 +3,9 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber } from '../../support/days.ts';
 import { accounts, balanceAlerts, connections, institutions } from '../accounts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
-import { calendarItems } from '../subscriptions/calendarItems.ts';
-import { incomingCents } from '../savingsPlans/settledFigures.ts';
-import { findSubscription, nameOf } from '../subscriptions/subscriptions.ts';
+import { calendarItems } from '../recurring/calendarItems.ts';
+import { incomingCents } from '../savingsAccount/settledFigures.ts';
+import { findSubscription, nameOf } from '../recurring/subscriptions.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import type { TransactionRow } from '../transactions/rows.ts';
 

@@ -6,8 +6,8 @@ import { addDays, addMonths, startOfMonth } from '../../support/days.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { insertTicket } from '../billNegotiation/tickets.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { markPaid } from '../subscriptions/changes.ts';
-import { namedSubscription } from '../subscriptions/namedSubscription.ts';
+import { markPaid } from '../recurring/changes.ts';
+import { namedSubscription } from '../recurring/namedSubscription.ts';
 
 const STATE = `{ viewer {
   badgeItems { total accounts { __typename } cancellationTickets { subscription { id } }

@@ -22,7 +22,7 @@ function mailBalanceAlert(context: ServiceContext, { data }: FoundEvent): void {
 }
 
 export default {
-  after: ['subscriptions', 'manualIncome'],
+  after: ['recurring', 'manualIncome'],
   onDay({ context, userId, today }) {
     if (requireHousehold(context) !== userId) return;
     const now = momentOf(context);

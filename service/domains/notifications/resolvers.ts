@@ -3,7 +3,7 @@ import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { accounts, connections } from '../accounts/rows.ts';
 import { isRefundable } from '../feeRefunds/refundableFees.ts';
-import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { findSubscription } from '../recurring/subscriptions.ts';
 import { findTransaction } from '../transactions/rows.ts';
 import { actionNeeded } from './actionNeeded.ts';
 import { countUnread, feedPage, markFeedRead, readThrough } from './feed.ts';

@@ -23,6 +23,6 @@ function sam({ context, today }: UserDay): void {
 }
 
 export default {
-  after: ['accounts', 'budget', 'cancellation', 'subscriptions', 'transactions'],
+  after: ['accounts', 'budget', 'cancellation', 'recurring', 'transactions'],
   additions: { sam },
 } satisfies Samples;

@@ -2,8 +2,8 @@ import { DateTime } from 'luxon';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { once } from '../../support/once.ts';
 import { feeRefundRequests } from '../feeRefunds/rows.ts';
-import { yearlyCost } from '../subscriptions/monthlySums.ts';
-import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { yearlyCost } from '../recurring/monthlySums.ts';
+import { findSubscription } from '../recurring/subscriptions.ts';
 import { findTransaction } from '../transactions/rows.ts';
 
 interface Ended {

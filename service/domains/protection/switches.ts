@@ -3,12 +3,8 @@ import { refuse, requireFound } from '../../support/change.ts';
 import { householdSettings, saveHouseholdSetting } from '../../support/settings.ts';
 import { negotiationOf, voidNegotiation, writeTicket } from '../billNegotiation/tickets.ts';
 import { carInsuranceBill } from '../insurance/currentPlan.ts';
-import { electricityBill, isEnrolled } from '../partners/energy.ts';
-import {
-  activeSubscriptions,
-  findSubscription,
-  serviceOf,
-} from '../subscriptions/subscriptions.ts';
+import { electricityBill, isEnrolled } from '../offers/energy.ts';
+import { activeSubscriptions, findSubscription, serviceOf } from '../recurring/subscriptions.ts';
 
 const CAR_INSURANCE = 'car_insurance_protection';
 

@@ -2,8 +2,8 @@ import type { Resolvers, UserResolvers } from '../../schema.generated.ts';
 import { colorFamily } from '../../support/colors.ts';
 import { pageOf } from '../../support/connection.ts';
 import { logoUrl } from '../../support/logoUrl.ts';
-import { pageUrl, storeUrl } from '../subscriptions/pages.ts';
-import { subscriptions } from '../subscriptions/subscriptions.ts';
+import { pageUrl, storeUrl } from '../recurring/pages.ts';
+import { subscriptions } from '../recurring/subscriptions.ts';
 import { serviceId } from './merchants.ts';
 import { services, type ServiceRow } from './rows.ts';
 

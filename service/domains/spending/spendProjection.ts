@@ -3,7 +3,7 @@ import { addDays, addMonths, toNumber } from '../../support/days.ts';
 import { householdSettings, saveHouseholdSetting } from '../../support/settings.ts';
 import { categories } from '../categories/rows.ts';
 import { categoryId } from '../categories/standardCategories.ts';
-import { calendarItems, type CalendarItem } from '../subscriptions/calendarItems.ts';
+import { calendarItems, type CalendarItem } from '../recurring/calendarItems.ts';
 import {
   countedCondition,
   willBeSpending,

@@ -8,7 +8,7 @@ import type {
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
 import { requireOwned, requireText } from '../../validation.ts';
-import { removeFromRules } from '../rules/applyRules.ts';
+import { removeFromRules } from '../transactionRules/applyRules.ts';
 import { overrideTransactions, undoOverrides } from '../transactions/overrides.ts';
 import { readAgain } from '../transactions/readAgain.ts';
 import { findTransaction, requireTransactions } from '../transactions/rows.ts';

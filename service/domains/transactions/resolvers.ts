@@ -4,9 +4,9 @@ import { pageOf } from '../../support/connection.ts';
 import { settings } from '../../support/settings.ts';
 import { accounts } from '../accounts/rows.ts';
 import { categories, colorsOf } from '../categories/rows.ts';
-import { matchingRules } from '../rules/matchingRules.ts';
+import { matchingRules } from '../transactionRules/matchingRules.ts';
 import { services } from '../services/rows.ts';
-import { findSubscription } from '../subscriptions/subscriptions.ts';
+import { findSubscription } from '../recurring/subscriptions.ts';
 import { standardTags } from '../tags/standardTags.ts';
 import { tagsOfTransaction } from '../tags/tagsOfTransaction.ts';
 import type { TransactionWithoutSubscription } from './mappers.ts';
@@ -16,7 +16,7 @@ import { findTransaction, type TransactionRow } from './rows.ts';
 import type { Condition } from './transactionFilter.ts';
 import { asTransactions, filteredPage, transactionPage } from './transactionPage.ts';
 import { countTransactions, sumTransactions, transactionHistory } from './transactionSums.ts';
-import { arrivalDayOf } from '../savingsPlans/ledger.ts';
+import { arrivalDayOf } from '../savingsAccount/ledger.ts';
 
 const shortName = (row: TransactionRow) => row.custom_name ?? row.clean_name;
 

@@ -1,7 +1,7 @@
 import type { SQLInputValue } from 'node:sqlite';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { requireDay } from '../../validation.ts';
-import { subscriptionNumber } from '../subscriptions/subscriptionId.ts';
+import { subscriptionNumber } from '../recurring/subscriptionId.ts';
 
 export interface TransactionFilter {
   query?: string | null;

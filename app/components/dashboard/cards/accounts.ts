@@ -9,6 +9,6 @@ export const accounts: SystemDashboardCard = {
   isEnabled: true,
   renderLoader: AccountsCardLoader,
   renderItem: onDemand(
-    async () => (await import('~/screens/Dashboard/money/accounts/AccountsCard')).AccountsCard,
+    async () => (await import('~/screens/dashboard/money/accounts/AccountsCard')).AccountsCard,
   ),
 };

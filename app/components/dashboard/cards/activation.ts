@@ -10,6 +10,6 @@ export const activation: SystemDashboardCard = {
   renderLoader: CompleteSetupCardLoader,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/setup/CompleteSetupCardFork')).CompleteSetupCardFork,
+      (await import('~/screens/dashboard/setup/CompleteSetupCardFork')).CompleteSetupCardFork,
   ),
 };

@@ -10,6 +10,6 @@ export const budget: SystemDashboardCard = {
   renderLoader: DashboardBudgetCardLoader,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/features/DashboardBudgetCard')).DashboardBudgetCard,
+      (await import('~/screens/dashboard/features/DashboardBudgetCard')).DashboardBudgetCard,
   ),
 };

@@ -8,7 +8,7 @@ export const cashManagement: SystemSwipeyCard = {
   isEnabled: true,
   getComponent: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/money/cashManagement/CashManagementCard'))
+      (await import('~/screens/dashboard/money/cashManagement/CashManagementCard'))
         .CashManagementCard,
   ),
 };

@@ -8,6 +8,6 @@ export const currentSpend: SystemSwipeyCard = {
   isEnabled: true,
   getComponent: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/money/currentSpend/CurrentSpendCard')).CurrentSpendCard,
+      (await import('~/screens/dashboard/money/currentSpend/CurrentSpendCard')).CurrentSpendCard,
   ),
 };

@@ -7,6 +7,6 @@ export const hysaVaporTest: SystemDashboardCard = {
   label: 'High-Yield Savings',
   isEnabled: true,
   renderItem: onDemand(
-    async () => (await import('~/components/hysa/HYSAVaporTestCard')).HYSAVaporTestCard,
+    async () => (await import('~/components/savingsAccount/HYSAVaporTestCard')).HYSAVaporTestCard,
   ),
 };

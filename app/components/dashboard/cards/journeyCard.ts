@@ -8,6 +8,6 @@ export const journeyCard: SystemDashboardCard = {
   isEnabled: true,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/setup/DashboardJourneyCard')).DashboardJourneyCard,
+      (await import('~/screens/dashboard/setup/DashboardJourneyCard')).DashboardJourneyCard,
   ),
 };

@@ -10,6 +10,6 @@ export const offers: SystemDashboardCard = {
   renderLoader: OffersCardLoader,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/features/offers/OffersExperiment')).OffersExperiment,
+      (await import('~/screens/dashboard/features/offers/OffersExperiment')).OffersExperiment,
   ),
 };

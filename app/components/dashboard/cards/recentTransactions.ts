@@ -10,7 +10,7 @@ export const recentTransactions: SystemDashboardCard = {
   renderLoader: RecentTransactionsCardLoader,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/money/recent/RecentTransactionsCard'))
+      (await import('~/screens/dashboard/money/recent/RecentTransactionsCard'))
         .RecentTransactionsCard,
   ),
 };

@@ -8,7 +8,7 @@ export const smartRecommendation: SystemDashboardCard = {
   isEnabled: true,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/features/recommendation/SmartRecommendationCard'))
+      (await import('~/screens/dashboard/features/recommendation/SmartRecommendationCard'))
         .SmartRecommendationCard,
   ),
 };

@@ -9,6 +9,6 @@ export const upcomingSubscriptions: SystemDashboardCard = {
   isEnabled: true,
   renderLoader: UpcomingCardLoader,
   renderItem: onDemand(
-    async () => (await import('~/screens/Dashboard/money/upcoming/UpcomingCard')).UpcomingCard,
+    async () => (await import('~/screens/dashboard/money/upcoming/UpcomingCard')).UpcomingCard,
   ),
 };

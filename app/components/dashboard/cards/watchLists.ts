@@ -8,7 +8,7 @@ export const watchLists: SystemDashboardCard = {
   isEnabled: true,
   renderItem: onDemand(
     async () =>
-      (await import('~/screens/Dashboard/features/watchlist/DashboardWatchListCard'))
+      (await import('~/screens/dashboard/features/watchlist/DashboardWatchListCard'))
         .DashboardWatchListCard,
   ),
 };

@@ -1,4 +1,4 @@
-import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlists/navigateToWatchListOnboarding';
+import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/navigateToWatchListOnboarding';
 import type { WatchTarget } from './getWatchListItemHeadPreviewVariables';
 
 /** Begins with what the screen shows. */

@@ -8,7 +8,7 @@ import { offerInvalidations } from './offers';
 import { organizationInvalidations } from './organization';
 import { planningInvalidations } from './planning';
 import { savingsInvalidations } from './savings';
-import { subscriptionInvalidations } from './subscriptions';
+import { subscriptionInvalidations } from './recurring';
 import { transactionInvalidations } from './transactions';
 
 /** What each mutation makes stale, by mutation field. A new area adds its file here. */

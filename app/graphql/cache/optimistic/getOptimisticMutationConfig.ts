@@ -4,7 +4,7 @@ import * as budget from './budget';
 import * as goals from './goals';
 import * as netWorth from './netWorth';
 import * as notifications from './notifications';
-import * as subscriptions from './subscriptions';
+import * as recurring from './recurring';
 import * as transactions from './transactions';
 
 /**
@@ -18,6 +18,6 @@ export const getOptimisticMutationConfig = (): OptimisticMutationConfig =>
     ...goals,
     ...netWorth,
     ...notifications,
-    ...subscriptions,
+    ...recurring,
     ...transactions,
   }) as unknown as OptimisticMutationConfig;

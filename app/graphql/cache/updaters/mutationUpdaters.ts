@@ -1,6 +1,6 @@
 import { accountUpdaters } from './accounts';
 import { netWorthUpdaters } from './netWorth';
-import { subscriptionUpdaters } from './subscriptions';
+import { subscriptionUpdaters } from './recurring';
 import { transactionUpdaters } from './transactions';
 import type { MutationUpdaters } from './types';
 

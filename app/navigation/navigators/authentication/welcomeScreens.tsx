@@ -6,7 +6,7 @@ import { useDeviceCohortSlug } from '~/experiments/useDeviceCohortSlug';
 import { showAuthenticationAlert } from '~/navigation/helpers/authenticationModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { USER_SEGMENT_QUESTIONS } from '~/screens/Authentication/welcome/USER_SEGMENT_QUESTIONS';
+import { USER_SEGMENT_QUESTIONS } from '~/screens/authentication/welcome/USER_SEGMENT_QUESTIONS';
 import { takeEndNotice } from '~/state/slices/session/endNotice';
 import { useReduxDispatch } from '~/state/store/useReduxDispatch';
 import { screenFor } from '../screenFor';

@@ -6,7 +6,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { BillNegotiationNavigator } from './BillNegotiationNavigator';
 
-jest.mock('~/screens/BillNegotiation/intro/BillNegotiationIntro', () => ({
+jest.mock('~/screens/billNegotiation/intro/BillNegotiationIntro', () => ({
   BillNegotiationIntro: mockIntro,
 }));
 

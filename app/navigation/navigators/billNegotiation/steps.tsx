@@ -4,7 +4,7 @@ import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import type { FeeParams, SuccessParams } from '~/screens/BillNegotiation/BillNegotiationData';
+import type { FeeParams, SuccessParams } from '~/screens/billNegotiation/BillNegotiationData';
 import type { FrameScreen, PropsOf } from '../frameTypes';
 import type { InModal, ScreenEntry } from '../screenEntry';
 import { screenFor } from '../screenFor';

@@ -3,7 +3,7 @@ import type {
   BeginFlow,
   BillImage,
   BillNegotiationData,
-} from '~/screens/BillNegotiation/BillNegotiationData';
+} from '~/screens/billNegotiation/BillNegotiationData';
 import { getSubscriptionInfo, type BillNegotiationParams } from './getInitialRoute';
 
 export function useFlowState(params: BillNegotiationParams, isFrictionReduced: boolean) {

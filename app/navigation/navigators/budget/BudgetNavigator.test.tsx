@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import type { ManualBillCreateParams } from '~/screens/Recurring/add/ManualBillParams';
+import type { ManualBillCreateParams } from '~/screens/recurring/add/ManualBillParams';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { ManualBillCreateNavigator } from '../recurring/ManualBillCreateNavigator';

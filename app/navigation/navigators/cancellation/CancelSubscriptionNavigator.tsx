@@ -11,7 +11,7 @@ import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
 import type { ModalParams } from '~/navigation/helpers/cancellation/cancellationParams';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { CancelSubscriptionOnboardingContext } from '~/screens/CancelSubscription/CancelSubscriptionOnboardingContext';
+import { CancelSubscriptionOnboardingContext } from '~/screens/cancellation/CancelSubscriptionOnboardingContext';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
 import { useBareHeader } from '../useBareHeader';

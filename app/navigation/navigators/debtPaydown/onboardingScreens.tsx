@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type ComponentType, useCallback } from 'react';
 import { BackHandler } from 'react-native';
 import { DebtPaydownPlanOnboardingStep as Step } from '~/models/debtPaydown/setUpNames';
-import * as buttons from '~/screens/DebtPaydown/setup/headerButtons';
+import * as buttons from '~/screens/debtPaydown/setup/headerButtons';
 import {
   getFirstStep,
   routeOfStep,
   type StepProps,
   useStepBack,
-} from '~/screens/DebtPaydown/setup/stepNavigation';
+} from '~/screens/debtPaydown/setup/stepNavigation';
 import { useLatest } from '~/utilities/react/useLatest';
 import { uncheckedFullScreen } from '../screenEntry';
 

@@ -4,33 +4,33 @@ import type {
   ConnectParams,
   ImportInstructionsParams,
   ImportParams,
-} from '~/screens/AppleCard/AppleCardParams';
+} from '~/screens/appleCard/AppleCardParams';
 import type {
   ChooseDirectionParams,
   EnterAmountParams,
   SelectAccountParams,
-} from '~/screens/BalanceAlerts/BalanceAlertOpeners';
-import type { AkoyaLinkProps } from '~/screens/ConnectAccount/akoya/AkoyaLink';
-import type { AkoyaLinkComplete } from '~/screens/ConnectAccount/akoya/AkoyaLinkComplete';
-import type { AkoyaLinkConsent } from '~/screens/ConnectAccount/akoya/AkoyaLinkConsent';
+} from '~/screens/balanceAlerts/BalanceAlertOpeners';
+import type { AkoyaLinkProps } from '~/screens/linking/akoya/AkoyaLink';
+import type { AkoyaLinkComplete } from '~/screens/linking/akoya/AkoyaLinkComplete';
+import type { AkoyaLinkConsent } from '~/screens/linking/akoya/AkoyaLinkConsent';
 import type {
   ConnectAccountParams,
   SelectBankParams,
-} from '~/screens/ConnectAccount/ConnectAccountParams';
+} from '~/screens/linking/ConnectAccountParams';
 import type {
   DegradedInstitution,
   DuplicateInstitution,
-} from '~/screens/ConnectAccount/selectBank/SelectBankOptions';
-import type { SelectBankSheetScreen } from '~/screens/ConnectAccount/SelectBankSheetScreen';
-import type { UnsupportedInstitutionPrompt } from '~/screens/ConnectAccount/unsupportedInstitution/UnsupportedInstitutionPrompt';
-import type { DismissAccountReconnectActionsSheet } from '~/screens/LinkedAccounts/sheets/DismissAccountReconnectActionsSheet';
-import type { InstitutionStatusInfoModal } from '~/screens/LinkedAccounts/sheets/InstitutionStatusInfoModal';
-import type { LinkedAccountOptionsSheet } from '~/screens/LinkedAccounts/sheets/LinkedAccountOptionsSheet';
-import type { LinkedAccountsSheet } from '~/screens/LinkedAccounts/sheets/LinkedAccountsSheet';
+} from '~/screens/linking/selectBank/SelectBankOptions';
+import type { SelectBankSheetScreen } from '~/screens/linking/SelectBankSheetScreen';
+import type { UnsupportedInstitutionPrompt } from '~/screens/linking/unsupportedInstitution/UnsupportedInstitutionPrompt';
+import type { DismissAccountReconnectActionsSheet } from '~/screens/linkedAccounts/sheets/DismissAccountReconnectActionsSheet';
+import type { InstitutionStatusInfoModal } from '~/screens/linkedAccounts/sheets/InstitutionStatusInfoModal';
+import type { LinkedAccountOptionsSheet } from '~/screens/linkedAccounts/sheets/LinkedAccountOptionsSheet';
+import type { LinkedAccountsSheet } from '~/screens/linkedAccounts/sheets/LinkedAccountsSheet';
 import type {
   AddPaymentParams,
   PaymentSelectorParams,
-} from '~/screens/PaymentMethods/PaymentSelectorParams';
+} from '~/screens/paymentMethods/PaymentSelectorParams';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 interface AccountScreenParams {
@@ -94,66 +94,66 @@ export const accounts = {
   [Route.HomeStack_AccountScreen]: loadAccountScreenNavigator,
   [Route.AppModal_AccountScreen]: loadAccountScreenNavigator,
   [Route.AccountScreen_Main]: async () =>
-    (await import('~/screens/AccountScreen/AccountScreen')).AccountScreen,
+    (await import('~/screens/accountScreen/AccountScreen')).AccountScreen,
   [Route.AccountScreen_Edit]: async () =>
     (await import('~/components/accounts/detail/EditAccountScreen')).EditAccountScreen,
   [Route.HomeStack_SettingsFinancialAccounts]: async () =>
-    (await import('~/screens/LinkedAccounts/SettingsFinancialAccountsScreen'))
+    (await import('~/screens/linkedAccounts/SettingsFinancialAccountsScreen'))
       .SettingsFinancialAccountsScreen,
   [Route.AppModal_LinkedAccountOptions]: async () =>
-    (await import('~/screens/LinkedAccounts/sheets/LinkedAccountOptionsSheet'))
+    (await import('~/screens/linkedAccounts/sheets/LinkedAccountOptionsSheet'))
       .LinkedAccountOptionsSheet,
   [Route.AppModal_LinkedAccounts]: async () =>
-    (await import('~/screens/LinkedAccounts/sheets/LinkedAccountsSheet')).LinkedAccountsSheet,
+    (await import('~/screens/linkedAccounts/sheets/LinkedAccountsSheet')).LinkedAccountsSheet,
   [Route.AppModal_InstitutionStatusInfo]: async () =>
-    (await import('~/screens/LinkedAccounts/sheets/InstitutionStatusInfoModal'))
+    (await import('~/screens/linkedAccounts/sheets/InstitutionStatusInfoModal'))
       .InstitutionStatusInfoModal,
   [Route.AppModal_DismissAccount]: async () =>
-    (await import('~/screens/LinkedAccounts/sheets/DismissAccountReconnectActionsSheet'))
+    (await import('~/screens/linkedAccounts/sheets/DismissAccountReconnectActionsSheet'))
       .DismissAccountReconnectActionsSheet,
   [Route.AppModal_EncourageToLinkAccount]: async () =>
     (await import('../linking/EncourageToLinkAccountNavigator')).EncourageToLinkAccountNavigator,
   [Route.EncourageToLinkAccount_UnlinkedCheckingAccounts]: async () =>
-    (await import('~/screens/LinkedAccounts/encourageToLink/UnlinkedCheckingAccounts'))
+    (await import('~/screens/linkedAccounts/encourageToLink/UnlinkedCheckingAccounts'))
       .UnlinkedCheckingAccounts,
   [Route.EncourageToLinkAccount_LinkSuccess]: async () =>
-    (await import('~/screens/LinkedAccounts/encourageToLink/LinkSuccess')).LinkSuccess,
+    (await import('~/screens/linkedAccounts/encourageToLink/LinkSuccess')).LinkSuccess,
   [Route.AppModal_ConnectAccount]: async () =>
     (await import('../linking/ConnectAccountNavigator')).ConnectAccountNavigator,
   [Route.AppModal_SelectBankSheet]: async () =>
-    (await import('~/screens/ConnectAccount/SelectBankSheetScreen')).SelectBankSheetScreen,
+    (await import('~/screens/linking/SelectBankSheetScreen')).SelectBankSheetScreen,
   [Route.AppModal_AkoyaLinkConsent]: async () =>
-    (await import('~/screens/ConnectAccount/akoya/AkoyaLinkConsent')).AkoyaLinkConsent,
+    (await import('~/screens/linking/akoya/AkoyaLinkConsent')).AkoyaLinkConsent,
   [Route.AppModal_AkoyaLinkCompete]: async () =>
-    (await import('~/screens/ConnectAccount/akoya/AkoyaLinkComplete')).AkoyaLinkComplete,
+    (await import('~/screens/linking/akoya/AkoyaLinkComplete')).AkoyaLinkComplete,
   [Route.AppModal_OnboardingUnsupportedInstitution]: async () =>
-    (await import('~/screens/ConnectAccount/unsupportedInstitution/UnsupportedInstitutionPrompt'))
+    (await import('~/screens/linking/unsupportedInstitution/UnsupportedInstitutionPrompt'))
       .UnsupportedInstitutionPrompt,
   [Route.AppModal_AppleCard]: async () =>
     (await import('../linking/AppleCardNavigator')).AppleCardNavigator,
   [Route.AppleCardConnect]: async () =>
-    (await import('~/screens/AppleCard/AppleCardConnect')).AppleCardConnect,
+    (await import('~/screens/appleCard/AppleCardConnect')).AppleCardConnect,
   [Route.AppleCardImport]: async () =>
-    (await import('~/screens/AppleCard/AppleCardImport')).AppleCardImport,
+    (await import('~/screens/appleCard/AppleCardImport')).AppleCardImport,
   [Route.AppleCardImportInstructions]: async () =>
-    (await import('~/screens/AppleCard/AppleCardImportInstructions')).AppleCardImportInstructions,
+    (await import('~/screens/appleCard/AppleCardImportInstructions')).AppleCardImportInstructions,
   [Route.AppModal_BalanceAlert]: async () =>
     (await import('../linking/BalanceAlertNavigator')).BalanceAlertNavigator,
   [Route.BalanceAlert_Create]: async () =>
-    (await import('~/screens/BalanceAlerts/BalanceAlertCreate')).BalanceAlertCreate,
+    (await import('~/screens/balanceAlerts/BalanceAlertCreate')).BalanceAlertCreate,
   [Route.BalanceAlert_Edit]: async () =>
-    (await import('~/screens/BalanceAlerts/BalanceAlertEdit')).BalanceAlertEdit,
+    (await import('~/screens/balanceAlerts/BalanceAlertEdit')).BalanceAlertEdit,
   [Route.BalanceAlert_SelectAccount]: async () =>
-    (await import('~/screens/BalanceAlerts/BalanceAlertSelectAccount')).BalanceAlertSelectAccount,
+    (await import('~/screens/balanceAlerts/BalanceAlertSelectAccount')).BalanceAlertSelectAccount,
   [Route.BalanceAlert_ChooseDirection]: async () =>
-    (await import('~/screens/BalanceAlerts/BalanceAlertChooseDirection'))
+    (await import('~/screens/balanceAlerts/BalanceAlertChooseDirection'))
       .BalanceAlertChooseDirection,
   [Route.BalanceAlert_EnterAmount]: async () =>
-    (await import('~/screens/BalanceAlerts/BalanceAlertEnterAmount')).BalanceAlertEnterAmount,
+    (await import('~/screens/balanceAlerts/BalanceAlertEnterAmount')).BalanceAlertEnterAmount,
   [Route.AppModal_PaymentSelector]: async () =>
     (await import('../linking/PaymentSelectorNavigator')).PaymentSelectorNavigator,
   [Route.PaymentSelector_Main]: async () =>
-    (await import('~/screens/PaymentMethods/PaymentSelectorScreen')).PaymentSelectorScreen,
+    (await import('~/screens/paymentMethods/PaymentSelectorScreen')).PaymentSelectorScreen,
   [Route.PaymentSelector_AddPayment]: async () =>
-    (await import('~/screens/PaymentMethods/AddPaymentScreen')).AddPaymentScreen,
+    (await import('~/screens/paymentMethods/AddPaymentScreen')).AddPaymentScreen,
 } satisfies ScreenLoaders;

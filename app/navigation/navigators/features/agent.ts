@@ -1,5 +1,5 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ChatBotOnboarding } from '~/screens/Agent/companion/ChatBotOnboarding';
+import type { ChatBotOnboarding } from '~/screens/agent/companion/ChatBotOnboarding';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -23,11 +23,11 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const agent = {
   [Route.AppModal_ChatBotOnboarding]: async () =>
-    (await import('~/screens/Agent/companion/ChatBotOnboarding')).ChatBotOnboarding,
+    (await import('~/screens/agent/companion/ChatBotOnboarding')).ChatBotOnboarding,
   [Route.AppModal_OnboardingChatbotAssistantTerms]: async () =>
-    (await import('~/screens/Agent/companion/VelmorMoneyCompanionToS')).VelmorMoneyCompanionToS,
+    (await import('~/screens/agent/companion/VelmorMoneyCompanionToS')).VelmorMoneyCompanionToS,
   [Route.AppModal_OnboardingChatbotBeta]: async () =>
-    (await import('~/screens/Agent/beta/OnboardingChatbotBetaSkipModal'))
+    (await import('~/screens/agent/beta/OnboardingChatbotBetaSkipModal'))
       .OnboardingChatbotBetaSkipModal,
   [Route.AppModal_AgentPhoneNumberOnboarding]: async () =>
     (await import('../agent/AgentPhoneNumberOnboardingNavigator'))

@@ -1,12 +1,12 @@
 import type { ProfileUpdateConfig } from '~/api/verifySSOEmail';
 import type { Names } from '~/components/authentication/AuthUtils';
 import { Route } from '~/navigation/helpers/Route';
-import type { LinkAccountSSO } from '~/screens/Authentication/family/LinkAccountSSO';
-import type { LoginSSO } from '~/screens/Authentication/family/LoginSSO';
-import type { VerifyEmailParams } from '~/screens/Authentication/logIn/findWayToSignIn';
-import type { EnableBiometricsScreen } from '~/screens/Authentication/offers/EnableBiometricsScreen';
-import type { EnableRememberMeScreen } from '~/screens/Authentication/offers/EnableRememberMeScreen';
-import type { SSOSuccessModal } from '~/screens/Authentication/SSOSuccessModal';
+import type { LinkAccountSSO } from '~/screens/authentication/family/LinkAccountSSO';
+import type { LoginSSO } from '~/screens/authentication/family/LoginSSO';
+import type { VerifyEmailParams } from '~/screens/authentication/logIn/findWayToSignIn';
+import type { EnableBiometricsScreen } from '~/screens/authentication/offers/EnableBiometricsScreen';
+import type { EnableRememberMeScreen } from '~/screens/authentication/offers/EnableRememberMeScreen';
+import type { SSOSuccessModal } from '~/screens/authentication/SSOSuccessModal';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 interface WithEmail {
@@ -56,85 +56,85 @@ declare module '~/navigation/helpers/RouteParams' {
 }
 
 const loadHostedSignUp = async () =>
-  (await import('~/screens/Authentication/hostedPages/VelmorSignup')).VelmorSignup;
+  (await import('~/screens/authentication/hostedPages/VelmorSignup')).VelmorSignup;
 
 const loadSegmentQuestion = async () =>
-  (await import('~/screens/Authentication/welcome/UserSegmentsQuestion')).UserSegmentsQuestion;
+  (await import('~/screens/authentication/welcome/UserSegmentsQuestion')).UserSegmentsQuestion;
 
 export const authentication = {
   [Route.Authentication_Welcome]: async () =>
-    (await import('~/screens/Authentication/welcome/WelcomeScreen')).WelcomeScreen,
+    (await import('~/screens/authentication/welcome/WelcomeScreen')).WelcomeScreen,
   [Route.AuthenticationModal_HowWeCalculatedSavings]: async () =>
-    (await import('~/screens/Authentication/welcome/HowWeCalculatedSavingsSheet'))
+    (await import('~/screens/authentication/welcome/HowWeCalculatedSavingsSheet'))
       .HowWeCalculatedSavingsSheet,
   [Route.Authentication_FeelingsAboutFinance]: async () =>
-    (await import('~/screens/Authentication/welcome/FeelingsAboutFinance')).FeelingsAboutFinance,
+    (await import('~/screens/authentication/welcome/FeelingsAboutFinance')).FeelingsAboutFinance,
   [Route.Authentication_FeelingsAboutFinanceContinued]: async () =>
-    (await import('~/screens/Authentication/welcome/FeelingsAboutFinanceContinued'))
+    (await import('~/screens/authentication/welcome/FeelingsAboutFinanceContinued'))
       .FeelingsAboutFinanceContinued,
   [Route.Authentication_ChooseSignupIntent]: async () =>
-    (await import('~/screens/Authentication/welcome/ChooseSignupIntent')).ChooseSignupIntent,
+    (await import('~/screens/authentication/welcome/ChooseSignupIntent')).ChooseSignupIntent,
   [Route.Authentication_ChooseGoals]: async () =>
-    (await import('~/screens/Authentication/welcome/OnboardingGoalsScreen')).OnboardingGoalsScreen,
+    (await import('~/screens/authentication/welcome/OnboardingGoalsScreen')).OnboardingGoalsScreen,
   [Route.Authentication_ChooseSavingsGoal]: async () =>
-    (await import('~/screens/Authentication/welcome/SavingsGoal')).SavingsGoal,
+    (await import('~/screens/authentication/welcome/SavingsGoal')).SavingsGoal,
   [Route.Authentication_UserSegmentsFirstQuestion]: loadSegmentQuestion,
   [Route.Authentication_UserSegmentsSecondQuestion]: loadSegmentQuestion,
 
   [Route.Authentication_LogIn]: async () =>
-    (await import('~/screens/Authentication/logIn/LoginEmailScreen')).LoginEmailScreen,
+    (await import('~/screens/authentication/logIn/LoginEmailScreen')).LoginEmailScreen,
   [Route.Authentication_Password]: async () =>
-    (await import('~/screens/Authentication/logIn/PasswordScreen')).PasswordScreen,
+    (await import('~/screens/authentication/logIn/PasswordScreen')).PasswordScreen,
 
   [Route.Authentication_SignUp]: async () =>
-    (await import('~/screens/Authentication/signUp/GetStartedScreen')).GetStartedScreen,
+    (await import('~/screens/authentication/signUp/GetStartedScreen')).GetStartedScreen,
   [Route.Authentication_TellUsAboutYourself]: async () =>
-    (await import('~/screens/Authentication/signUp/TellUsAboutYourselfScreen'))
+    (await import('~/screens/authentication/signUp/TellUsAboutYourselfScreen'))
       .TellUsAboutYourselfScreen,
   [Route.Authentication_SignupEmail]: async () =>
-    (await import('~/screens/Authentication/signUp/SignupVelmorEmailScreen'))
+    (await import('~/screens/authentication/signUp/SignupVelmorEmailScreen'))
       .SignupVelmorEmailScreen,
   [Route.Authentication_SignInWithVelmor]: async () =>
-    (await import('~/screens/Authentication/signUp/SignInWithVelmorScreen')).SignInWithVelmorScreen,
+    (await import('~/screens/authentication/signUp/SignInWithVelmorScreen')).SignInWithVelmorScreen,
   [Route.Authentication_VelmorSignup]: loadHostedSignUp,
   [Route.AuthenticationModal_CreateAccountSSO]: async () =>
-    (await import('~/screens/Authentication/signUp/CreateSSOAccountScreen')).CreateSSOAccountScreen,
+    (await import('~/screens/authentication/signUp/CreateSSOAccountScreen')).CreateSSOAccountScreen,
   [Route.Authentication_TermsAndPolicies]: async () =>
-    (await import('~/screens/Authentication/signUp/TermsAndPoliciesScreen')).TermsAndPoliciesScreen,
+    (await import('~/screens/authentication/signUp/TermsAndPoliciesScreen')).TermsAndPoliciesScreen,
 
   [Route.Authentication_PoweredByVelmor]: async () =>
-    (await import('~/screens/Authentication/family/PoweredByVelmorScreen')).PoweredByVelmorScreen,
+    (await import('~/screens/authentication/family/PoweredByVelmorScreen')).PoweredByVelmorScreen,
   [Route.Authentication_WelcomeToVelmor]: async () =>
-    (await import('~/screens/Authentication/family/WelcomeToVelmorScreen')).WelcomeToVelmorScreen,
+    (await import('~/screens/authentication/family/WelcomeToVelmorScreen')).WelcomeToVelmorScreen,
   [Route.Authentication_CreateVelmorPassword]: async () =>
-    (await import('~/screens/Authentication/family/CreateVelmorPasswordScreen'))
+    (await import('~/screens/authentication/family/CreateVelmorPasswordScreen'))
       .CreateVelmorPasswordScreen,
   [Route.Authentication_CreateVelmorAccountAndLink]: loadHostedSignUp,
   [Route.AuthenticationModal_LinkAccountSSO]: async () =>
-    (await import('~/screens/Authentication/family/LinkAccountSSO')).LinkAccountSSO,
+    (await import('~/screens/authentication/family/LinkAccountSSO')).LinkAccountSSO,
   [Route.AuthenticationModal_LoginSSO]: async () =>
-    (await import('~/screens/Authentication/family/LoginSSO')).LoginSSO,
+    (await import('~/screens/authentication/family/LoginSSO')).LoginSSO,
 
   [Route.Authentication_VerifyEmailSSO]: async () =>
-    (await import('~/screens/Authentication/code/VerifyEmailSSOScreen')).VerifyEmailSSOScreen,
+    (await import('~/screens/authentication/code/VerifyEmailSSOScreen')).VerifyEmailSSOScreen,
   [Route.Authentication_VerifyEmailThenLinkSSO]: async () =>
-    (await import('~/screens/Authentication/code/VerifyEmailThenLinkSSOScreen'))
+    (await import('~/screens/authentication/code/VerifyEmailThenLinkSSOScreen'))
       .VerifyEmailThenLinkSSOScreen,
 
   [Route.Authentication_EnableBiometrics]: async () =>
-    (await import('~/screens/Authentication/offers/EnableBiometricsScreen')).EnableBiometricsScreen,
+    (await import('~/screens/authentication/offers/EnableBiometricsScreen')).EnableBiometricsScreen,
   [Route.Authentication_EnableRememberMe]: async () =>
-    (await import('~/screens/Authentication/offers/EnableRememberMeScreen')).EnableRememberMeScreen,
+    (await import('~/screens/authentication/offers/EnableRememberMeScreen')).EnableRememberMeScreen,
 
   [Route.Authentication_ForgotPassword]: async () =>
-    (await import('~/screens/Authentication/recovery/ForgetPasswordScreen')).ForgetPasswordScreen,
+    (await import('~/screens/authentication/recovery/ForgetPasswordScreen')).ForgetPasswordScreen,
   [Route.AuthenticationModal_SSOSessionInitFailure]: async () =>
-    (await import('~/screens/Authentication/recovery/SSOSessionInitFailureSheet'))
+    (await import('~/screens/authentication/recovery/SSOSessionInitFailureSheet'))
       .SSOSessionInitFailureSheet,
   [Route.AuthenticationModal_NoVelmorMoneyAccount]: async () =>
-    (await import('~/screens/Authentication/recovery/NoVelmorMoneyAccountSheet'))
+    (await import('~/screens/authentication/recovery/NoVelmorMoneyAccountSheet'))
       .NoVelmorMoneyAccountSheet,
 
   [Route.AppModal_SSOSuccess]: async () =>
-    (await import('~/screens/Authentication/SSOSuccessModal')).SSOSuccessModal,
+    (await import('~/screens/authentication/SSOSuccessModal')).SSOSuccessModal,
 } satisfies ScreenLoaders;

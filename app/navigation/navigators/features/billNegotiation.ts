@@ -4,9 +4,9 @@ import type {
   FeeParams,
   SubmitSheetParams,
   SuccessParams,
-} from '~/screens/BillNegotiation/BillNegotiationData';
-import type { MFAParams } from '~/screens/BillNegotiation/link/LinkBillMFAScreenPolling';
-import type { MembershipAddressScreen } from '~/screens/MembershipAddress/MembershipAddressScreen';
+} from '~/screens/billNegotiation/BillNegotiationData';
+import type { MFAParams } from '~/screens/billNegotiation/link/LinkBillMFAScreenPolling';
+import type { MembershipAddressScreen } from '~/screens/membershipAddress/MembershipAddressScreen';
 import type { BillNegotiationParams } from '../billNegotiation/getInitialRoute';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
@@ -39,55 +39,55 @@ export const billNegotiation = {
   [Route.AppModal_BillNegotiation]: async () =>
     (await import('../billNegotiation/BillNegotiationNavigator')).BillNegotiationNavigator,
   [Route.BillNegotiation_Intro]: async () =>
-    (await import('~/screens/BillNegotiation/intro/BillNegotiationIntro')).BillNegotiationIntro,
+    (await import('~/screens/billNegotiation/intro/BillNegotiationIntro')).BillNegotiationIntro,
   [Route.BillNegotiation_Select]: async () =>
-    (await import('~/screens/BillNegotiation/provider/BillNegotiationSelect'))
+    (await import('~/screens/billNegotiation/provider/BillNegotiationSelect'))
       .BillNegotiationSelect,
   [Route.BillNegotiation_Fork]: async () =>
-    (await import('~/screens/BillNegotiation/provider/BillNegotiationFork')).BillNegotiationFork,
+    (await import('~/screens/billNegotiation/provider/BillNegotiationFork')).BillNegotiationFork,
   [Route.BillNegotiation_TakePhoto]: async () =>
-    (await import('~/screens/BillNegotiation/upload/BillNegotiationUpload')).BillNegotiationUpload,
+    (await import('~/screens/billNegotiation/upload/BillNegotiationUpload')).BillNegotiationUpload,
   [Route.BillNegotiation_Info]: async () =>
-    (await import('~/screens/BillNegotiation/info/BillNegotiationInfo')).BillNegotiationInfo,
+    (await import('~/screens/billNegotiation/info/BillNegotiationInfo')).BillNegotiationInfo,
   [Route.BillNegotiation_NeedsInfo]: async () =>
-    (await import('~/screens/BillNegotiation/info/BillNegotiationNeedsInfo'))
+    (await import('~/screens/billNegotiation/info/BillNegotiationNeedsInfo'))
       .BillNegotiationNeedsInfo,
   [Route.BillNegotiation_MFA]: async () =>
-    (await import('~/screens/BillNegotiation/link/LinkBillMFAScreenPolling'))
+    (await import('~/screens/billNegotiation/link/LinkBillMFAScreenPolling'))
       .LinkBillMFAScreenPolling,
   [Route.BillNegotiation_CredentialsLoading]: async () =>
-    (await import('~/screens/BillNegotiation/link/BillNegotiationCredentialsLoading'))
+    (await import('~/screens/billNegotiation/link/BillNegotiationCredentialsLoading'))
       .BillNegotiationCredentialsLoading,
   [Route.BillNegotiation_MFALoading]: async () =>
-    (await import('~/screens/BillNegotiation/link/BillNegotiationCredentialsLoading'))
+    (await import('~/screens/billNegotiation/link/BillNegotiationCredentialsLoading'))
       .BillNegotiationCredentialsLoading,
   [Route.BillNegotiation_PayWhatsFair]: async () =>
-    (await import('~/screens/BillNegotiation/fee/BillNegotiationPayWhatsFair'))
+    (await import('~/screens/billNegotiation/fee/BillNegotiationPayWhatsFair'))
       .BillNegotiationPayWhatsFair,
   [Route.BillNegotiation_PayWhatsFairConfirmFee]: async () =>
-    (await import('~/screens/BillNegotiation/fee/BillNegotiationPayWhatsFairConfirmFee'))
+    (await import('~/screens/billNegotiation/fee/BillNegotiationPayWhatsFairConfirmFee'))
       .BillNegotiationPayWhatsFairConfirmFee,
   [Route.AppModal_BillNegotiationPayWhatsFairConfirmation]: async () =>
-    (await import('~/screens/BillNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet'))
+    (await import('~/screens/billNegotiation/submit/BillNegotiationPayWhatsFairConfirmationSheet'))
       .BillNegotiationPayWhatsFairConfirmationSheet,
   [Route.BillNegotiation_Success]: async () =>
-    (await import('~/screens/BillNegotiation/success/BillNegotiationSuccess'))
+    (await import('~/screens/billNegotiation/success/BillNegotiationSuccess'))
       .BillNegotiationSuccess,
   [Route.AppModal_BillNegotiationFeedbackSurveySheet]: async () =>
-    (await import('~/screens/BillNegotiation/success/BillNegotiationFeedbackSurveySheet'))
+    (await import('~/screens/billNegotiation/success/BillNegotiationFeedbackSurveySheet'))
       .BillNegotiationFeedbackSurveySheet,
   [Route.BillNegotiation_OtherType]: async () =>
-    (await import('~/screens/BillNegotiation/other/BillNegotiationOtherType'))
+    (await import('~/screens/billNegotiation/other/BillNegotiationOtherType'))
       .BillNegotiationOtherType,
   [Route.BillNegotiation_OtherService]: async () =>
-    (await import('~/screens/BillNegotiation/other/BillNegotiationOtherService'))
+    (await import('~/screens/billNegotiation/other/BillNegotiationOtherService'))
       .BillNegotiationOtherService,
   [Route.BillNegotiation_OtherMedical]: async () =>
-    (await import('~/screens/BillNegotiation/other/BillNegotiationOtherMedical'))
+    (await import('~/screens/billNegotiation/other/BillNegotiationOtherMedical'))
       .BillNegotiationOtherMedical,
   [Route.BillNegotiation_Unsupported]: async () =>
-    (await import('~/screens/BillNegotiation/other/BillNegotiationUnsupported'))
+    (await import('~/screens/billNegotiation/other/BillNegotiationUnsupported'))
       .BillNegotiationUnsupported,
   [Route.AppModal_MembershipAddressInput]: async () =>
-    (await import('~/screens/MembershipAddress/MembershipAddressScreen')).MembershipAddressScreen,
+    (await import('~/screens/membershipAddress/MembershipAddressScreen')).MembershipAddressScreen,
 } satisfies ScreenLoaders;

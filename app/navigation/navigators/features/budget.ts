@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
 import type * as Budget from '~/navigation/helpers/budget/budgetParams';
-import type { TileStanding } from '~/screens/Budget/info/explainBudgetTile';
+import type { TileStanding } from '~/screens/budget/info/explainBudgetTile';
 import type { IntervalTypeName } from '~/utilities/timePeriods/TimePeriod';
 import type { ScreenLoaders } from '../screenTypes';
 
@@ -25,36 +25,36 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const budget = {
   [Route.HomeStack_BudgetExperienceL2]: async () =>
-    (await import('~/screens/Budget/SavingsInBudgetExperienceContainer'))
+    (await import('~/screens/budget/SavingsInBudgetExperienceContainer'))
       .SavingsInBudgetExperienceContainer,
   [Route.AppModal_BudgetExperienceOverflowMenu]: async () =>
-    (await import('~/screens/Budget/BudgetExperienceOverflowMenu')).BudgetExperienceOverflowMenu,
+    (await import('~/screens/budget/BudgetExperienceOverflowMenu')).BudgetExperienceOverflowMenu,
   [Route.AppModal_BudgetExperienceInfoModal]: async () =>
-    (await import('~/screens/Budget/info/BudgetExperienceInfoModal')).BudgetExperienceInfoModal,
+    (await import('~/screens/budget/info/BudgetExperienceInfoModal')).BudgetExperienceInfoModal,
   [Route.AppModal_Budget]: async () => (await import('../budget/BudgetNavigator')).BudgetNavigator,
   [Route.Budget_ManageBudget]: async () =>
-    (await import('~/screens/ManageBudget/ManageBudgetRevampWithSavingsTargetScreen'))
+    (await import('~/screens/manageBudget/ManageBudgetRevampWithSavingsTargetScreen'))
       .ManageBudgetRevampWithSavingsTargetScreen,
   [Route.AppModal_ManageBudgetOptionMenu]: async () =>
-    (await import('~/screens/ManageBudget/optionMenu/ManageBudgetOptionMenuContainer'))
+    (await import('~/screens/manageBudget/optionMenu/ManageBudgetOptionMenuContainer'))
       .ManageBudgetOptionMenuContainer,
   [Route.AppModal_AddCategoryBudget]: async () =>
-    (await import('~/screens/ManageBudget/addCategory/AddCategoryBudget')).AddCategoryBudget,
+    (await import('~/screens/manageBudget/addCategory/AddCategoryBudget')).AddCategoryBudget,
   [Route.AppModal_AddCategoryBudgetItem]: async () =>
-    (await import('~/screens/BudgetEditors/category/EditCategoryBudgetItemScreen'))
+    (await import('~/screens/budgetEditors/category/EditCategoryBudgetItemScreen'))
       .EditCategoryBudgetItemScreen,
   [Route.AppModal_EditCategoryBudgetItem]: async () =>
-    (await import('~/screens/BudgetEditors/category/EditCategoryBudgetItemScreen'))
+    (await import('~/screens/budgetEditors/category/EditCategoryBudgetItemScreen'))
       .EditCategoryBudgetItemScreen,
   [Route.AppModal_EditEverythingElseBudgetItem]: async () =>
-    (await import('~/screens/BudgetEditors/EditEverythingElseBudgetItemScreen'))
+    (await import('~/screens/budgetEditors/EditEverythingElseBudgetItemScreen'))
       .EditEverythingElseBudgetItemScreen,
   [Route.AppModal_EditMetacategoryBudgetItem]: async () =>
-    (await import('~/screens/BudgetEditors/EditMetacategoryBudgetItemScreen'))
+    (await import('~/screens/budgetEditors/EditMetacategoryBudgetItemScreen'))
       .EditMetacategoryBudgetItemScreen,
   [Route.AppModal_EditSavingsTarget]: async () =>
-    (await import('~/screens/BudgetEditors/savings/EditSavingsTarget')).EditSavingsTarget,
+    (await import('~/screens/budgetEditors/savings/EditSavingsTarget')).EditSavingsTarget,
   [Route.AppModal_SetAverageMonthlyIncome]: async () =>
-    (await import('~/screens/BudgetEditors/SetAverageMonthlyIncomeScreen'))
+    (await import('~/screens/budgetEditors/SetAverageMonthlyIncomeScreen'))
       .SetAverageMonthlyIncomeScreen,
 } satisfies ScreenLoaders;

@@ -1,8 +1,8 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { BudgetModalParams } from '~/navigation/helpers/budget/budgetParams';
-import type { BudgetWorkflowIncomeSelectionCustomScreen as CustomAmount } from '~/screens/BudgetWorkflow/custom/customAmountScreens';
-import type { BudgetWorkflowConfirmation } from '~/screens/BudgetWorkflow/save/BudgetWorkflowConfirmation';
-import type { EditSavingsTargetModal } from '~/screens/BudgetWorkflow/split/EditSavingsTargetModal';
+import type { BudgetWorkflowIncomeSelectionCustomScreen as CustomAmount } from '~/screens/budgetWorkflow/custom/customAmountScreens';
+import type { BudgetWorkflowConfirmation } from '~/screens/budgetWorkflow/save/BudgetWorkflowConfirmation';
+import type { EditSavingsTargetModal } from '~/screens/budgetWorkflow/split/EditSavingsTargetModal';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 /** `onContinue` takes the place of the next step. */
@@ -43,67 +43,67 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const budgetWorkflow = {
   [Route.Budget_WorkFlow_Entry]: async () =>
-    (await import('~/screens/BudgetWorkflow/BudgetWorkflowEntry')).BudgetWorkflowEntry,
+    (await import('~/screens/budgetWorkflow/BudgetWorkflowEntry')).BudgetWorkflowEntry,
   [Route.Budget_Workflow_Identify_Income]: async () =>
-    (await import('~/screens/BudgetWorkflow/income/BudgetWorkflowIdentifyIncome'))
+    (await import('~/screens/budgetWorkflow/income/BudgetWorkflowIdentifyIncome'))
       .BudgetWorkflowIdentifyIncome,
   [Route.Budget_Workflow_Search_Income]: async () =>
-    (await import('~/screens/BudgetWorkflow/income/BudgetWorkflowSearchIncome'))
+    (await import('~/screens/budgetWorkflow/income/BudgetWorkflowSearchIncome'))
       .BudgetWorkflowSearchIncome,
   [Route.Budget_Workflow_Estimate_Earnings]: async () =>
-    (await import('~/screens/BudgetWorkflow/income/BudgetWorkflowEstimateEarnings'))
+    (await import('~/screens/budgetWorkflow/income/BudgetWorkflowEstimateEarnings'))
       .BudgetWorkflowEstimateEarnings,
   [Route.Budget_WorkflowIncomeSelection]: async () =>
-    (await import('~/screens/BudgetWorkflow/amounts/BudgetWorkflowIncomeSelection'))
+    (await import('~/screens/budgetWorkflow/amounts/BudgetWorkflowIncomeSelection'))
       .BudgetWorkflowIncomeSelection,
   [Route.Budget_Workflow_Interstitial_Bills]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/billsIntroduction'))
+    (await import('~/screens/budgetWorkflow/charges/billsIntroduction'))
       .BudgetWorkflowInterstitialBills,
   [Route.Budget_WorkflowBillsAndUtils]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/billsIntroduction'))
+    (await import('~/screens/budgetWorkflow/charges/billsIntroduction'))
       .BudgetWorkflowBillsAndUtils,
   [Route.Budget_WorkflowIdentifyBills]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyBills,
+    (await import('~/screens/budgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyBills,
   [Route.Budget_WorkflowIdentifyUtils]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyUtils,
+    (await import('~/screens/budgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyUtils,
   [Route.Budget_WorkflowIdentifySubscriptions]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/identifySteps'))
+    (await import('~/screens/budgetWorkflow/charges/identifySteps'))
       .BudgetWorkflowIdentifySubscriptions,
   [Route.Budget_WorkflowIdentifyOther]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyOther,
+    (await import('~/screens/budgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyOther,
   [Route.Budget_WorkflowBillSummary]: async () =>
-    (await import('~/screens/BudgetWorkflow/charges/BudgetWorkflowSummary')).BudgetWorkflowSummary,
+    (await import('~/screens/budgetWorkflow/charges/BudgetWorkflowSummary')).BudgetWorkflowSummary,
   [Route.Budget_WorkflowBillSelection]: async () =>
-    (await import('~/screens/BudgetWorkflow/amounts/BudgetWorkflowBudgetSelection'))
+    (await import('~/screens/budgetWorkflow/amounts/BudgetWorkflowBudgetSelection'))
       .BudgetWorkflowBudgetSelection,
   [Route.Budget_Workflow_Interstitial_SpendingSavings]: async () =>
-    (await import('~/screens/BudgetWorkflow/split/BudgetWorkflowInterstitialSpendingSaving'))
+    (await import('~/screens/budgetWorkflow/split/BudgetWorkflowInterstitialSpendingSaving'))
       .BudgetWorkflowInterstitialSpendingSaving,
   [Route.Budget_Workflow_SpendingSavingSlider]: async () =>
-    (await import('~/screens/BudgetWorkflow/split/BudgetWorkflowSpendingSavingSlider'))
+    (await import('~/screens/budgetWorkflow/split/BudgetWorkflowSpendingSavingSlider'))
       .BudgetWorkflowSpendingSavingSlider,
   [Route.Budget_WorkflowBudgetConfirmation]: async () =>
-    (await import('~/screens/BudgetWorkflow/save/BudgetWorkflowConfirmation'))
+    (await import('~/screens/budgetWorkflow/save/BudgetWorkflowConfirmation'))
       .BudgetWorkflowConfirmation,
   [Route.AppModal_BudgetWorkflowIncomeSelectionCustom]: async () =>
-    (await import('~/screens/BudgetWorkflow/custom/customAmountScreens'))
+    (await import('~/screens/budgetWorkflow/custom/customAmountScreens'))
       .BudgetWorkflowIncomeSelectionCustomScreen,
   [Route.AppModal_BudgetWorkflowBillSelectionCustom]: async () =>
-    (await import('~/screens/BudgetWorkflow/custom/customAmountScreens'))
+    (await import('~/screens/budgetWorkflow/custom/customAmountScreens'))
       .BudgetWorkflowBillSelectionCustomScreen,
   [Route.AppModal_Budget_Workflow_EditSavingsTargetModal]: async () =>
-    (await import('~/screens/BudgetWorkflow/split/EditSavingsTargetModal')).EditSavingsTargetModal,
+    (await import('~/screens/budgetWorkflow/split/EditSavingsTargetModal')).EditSavingsTargetModal,
   [Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry]: async () =>
     (await import('../budget/BudgetWorkflowNavigatorForDebug')).BudgetWorkflowNavigatorForDebug,
   [Route.AppModal_ManualIncome]: async () =>
     (await import('../budget/ManualIncomeNavigator')).ManualIncomeNavigator,
   [Route.ManualIncome_AccountSelection]: async () =>
-    (await import('~/screens/ManualIncome/SelectAccountsScreen')).SelectAccountsScreen,
+    (await import('~/screens/manualIncome/SelectAccountsScreen')).SelectAccountsScreen,
   [Route.ManualIncome_TransactionSelection]: async () =>
-    (await import('~/screens/ManualIncome/SelectTransactionsScreen')).SelectTransactionsScreen,
+    (await import('~/screens/manualIncome/SelectTransactionsScreen')).SelectTransactionsScreen,
   [Route.ManualIncome_IncomeConfirmation]: async () =>
-    (await import('~/screens/ManualIncome/ConfirmIncomeScreen')).ConfirmIncomeScreen,
+    (await import('~/screens/manualIncome/ConfirmIncomeScreen')).ConfirmIncomeScreen,
   [Route.AppModal_ManualIncomeCantLinkIncomeAccountScreen]: async () =>
-    (await import('~/screens/ManualIncome/CantLinkIncomeAccountScreen'))
+    (await import('~/screens/manualIncome/CantLinkIncomeAccountScreen'))
       .CantLinkIncomeAccountScreen,
 } satisfies ScreenLoaders;

@@ -33,54 +33,51 @@ export const cancellation = {
   [Route.AppModal_CancelSubscription]: async () =>
     (await import('../cancellation/CancelSubscriptionNavigator')).CancelSubscriptionNavigator,
   [Route.AppModal_ResetServicePasswordSheet]: async () =>
-    (await import('~/screens/CancelSubscription/device/ResetServicePasswordSheet'))
+    (await import('~/screens/cancellation/device/ResetServicePasswordSheet'))
       .ResetServicePasswordSheet,
   [Route.CancelSubscription_AlreadyCancelled]: async () =>
-    (await import('~/screens/CancelSubscription/device/CancelSubscriptionAlreadyCancelled'))
+    (await import('~/screens/cancellation/device/CancelSubscriptionAlreadyCancelled'))
       .CancelSubscriptionAlreadyCancelled,
   [Route.CancelSubscription_ChooseType]: async () =>
-    (await import('~/screens/CancelSubscription/search/CancelSubscriptionChooseType'))
+    (await import('~/screens/cancellation/search/CancelSubscriptionChooseType'))
       .CancelSubscriptionChooseType,
   [Route.CancelSubscription_DeviceAssistedCancellation]: async () =>
-    (
-      await import('~/screens/CancelSubscription/device/CancelSubscriptionDeviceAssistedCancellation')
-    ).CancelSubscriptionDeviceAssistedCancellation,
+    (await import('~/screens/cancellation/device/CancelSubscriptionDeviceAssistedCancellation'))
+      .CancelSubscriptionDeviceAssistedCancellation,
   [Route.CancelSubscription_Form]: async () =>
-    (await import('~/screens/CancelSubscription/request/CancelSubscriptionForm'))
-      .CancelSubscriptionForm,
+    (await import('~/screens/cancellation/request/CancelSubscriptionForm')).CancelSubscriptionForm,
   [Route.CancelSubscription_HandleMFA]: async () =>
-    (await import('~/screens/CancelSubscription/request/CancelSubscriptionHandleMFA'))
+    (await import('~/screens/cancellation/request/CancelSubscriptionHandleMFA'))
       .CancelSubscriptionHandleMFA,
   [Route.CancelSubscription_Intro]: async () =>
-    (await import('~/screens/CancelSubscription/intro/CancelSubscriptionIntro'))
-      .CancelSubscriptionIntro,
+    (await import('~/screens/cancellation/intro/CancelSubscriptionIntro')).CancelSubscriptionIntro,
   [Route.CancelSubscription_IntroPlanetFitness]: async () =>
-    (await import('~/screens/CancelSubscription/intro/CancelSubscriptionIntroPlanetFitness'))
+    (await import('~/screens/cancellation/intro/CancelSubscriptionIntroPlanetFitness'))
       .CancelSubscriptionIntroPlanetFitness,
   [Route.CancelSubscription_LetsCancelTogether]: async () =>
-    (await import('~/screens/CancelSubscription/yourself/CancelSubscriptionLetsCancelTogether'))
+    (await import('~/screens/cancellation/yourself/CancelSubscriptionLetsCancelTogether'))
       .CancelSubscriptionLetsCancelTogether,
   [Route.CancelSubscription_LetterUserResponseNo]: async () =>
-    (await import('~/screens/CancelSubscription/letter/CancelSubscriptionLetterUserResponseNo'))
+    (await import('~/screens/cancellation/letter/CancelSubscriptionLetterUserResponseNo'))
       .CancelSubscriptionLetterUserResponseNo,
   [Route.CancelSubscription_LetterUserResponseYes]: async () =>
-    (await import('~/screens/CancelSubscription/letter/CancelSubscriptionLetterUserResponseYes'))
+    (await import('~/screens/cancellation/letter/CancelSubscriptionLetterUserResponseYes'))
       .CancelSubscriptionLetterUserResponseYes,
   [Route.CancelSubscription_NotCancellable]: async () =>
-    (await import('~/screens/CancelSubscription/yourself/NotCancellable')).NotCancellable,
+    (await import('~/screens/cancellation/yourself/NotCancellable')).NotCancellable,
   [Route.CancelSubscription_ProvideInfo]: async () =>
-    (await import('~/screens/CancelSubscription/request/CancelSubscriptionProvideInfo'))
+    (await import('~/screens/cancellation/request/CancelSubscriptionProvideInfo'))
       .CancelSubscriptionProvideInfo,
   [Route.CancelSubscription_Search]: async () =>
-    (await import('~/screens/CancelSubscription/search/CancelSubscriptionSearch'))
+    (await import('~/screens/cancellation/search/CancelSubscriptionSearch'))
       .CancelSubscriptionSearch,
   [Route.CancelSubscription_SelfOnlineInstructions]: async () =>
-    (await import('~/screens/CancelSubscription/yourself/CancelSubscriptionSelfOnlineInstructions'))
+    (await import('~/screens/cancellation/yourself/CancelSubscriptionSelfOnlineInstructions'))
       .CancelSubscriptionSelfOnlineInstructions,
   [Route.CancelSubscription_ServiceSearch]: async () =>
-    (await import('~/screens/CancelSubscription/search/CancelSubscriptionServiceSearch'))
+    (await import('~/screens/cancellation/search/CancelSubscriptionServiceSearch'))
       .CancelSubscriptionServiceSearch,
   [Route.CancelSubscription_Success]: async () =>
-    (await import('~/screens/CancelSubscription/success/CancelSubscriptionSuccessScreen'))
+    (await import('~/screens/cancellation/success/CancelSubscriptionSuccessScreen'))
       .CancelSubscriptionSuccessScreen,
 } satisfies ScreenLoaders;

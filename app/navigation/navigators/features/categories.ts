@@ -1,13 +1,13 @@
 import type { ColorSheetParams } from '~/components/colors/CustomColorSheet';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { Route } from '~/navigation/helpers/Route';
-import type { TransactionCategoryOptionsSheet } from '~/screens/Categories/category/TransactionCategoryOptionsSheet';
-import type { MemoizedChangeTransactionCategoryBottomSheet } from '~/screens/Categories/categorySheet/MemoizedChangeTransactionCategoryBottomSheet';
-import type { ChangeTransactionCategoryScreen } from '~/screens/Categories/changeCategory/ChangeTransactionCategoryScreen';
-import type { OrganizeParams } from '~/screens/Settings/organize/CategoriesAndTransactionRulesNavigator';
-import type { CategoryIconsSheetRevamp } from '~/screens/Settings/organize/editor/CategoryIconsSheetRevamp';
-import type { EditCategoryScreen } from '~/screens/Settings/organize/editor/EditCategoryScreen';
-import type { NewCategoryScreen } from '~/screens/Settings/organize/editor/NewCategoryScreen';
+import type { TransactionCategoryOptionsSheet } from '~/screens/categories/category/TransactionCategoryOptionsSheet';
+import type { MemoizedChangeTransactionCategoryBottomSheet } from '~/screens/categories/categorySheet/MemoizedChangeTransactionCategoryBottomSheet';
+import type { ChangeTransactionCategoryScreen } from '~/screens/categories/changeCategory/ChangeTransactionCategoryScreen';
+import type { OrganizeParams } from '~/screens/settings/organize/CategoriesAndTransactionRulesNavigator';
+import type { CategoryIconsSheetRevamp } from '~/screens/settings/organize/editor/CategoryIconsSheetRevamp';
+import type { EditCategoryScreen } from '~/screens/settings/organize/editor/EditCategoryScreen';
+import type { NewCategoryScreen } from '~/screens/settings/organize/editor/NewCategoryScreen';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -44,52 +44,52 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const categories = {
   [Route.AppModal_ChangeTransactionCategory]: async () =>
-    (await import('~/screens/Categories/changeCategory/ChangeTransactionCategoryScreen'))
+    (await import('~/screens/categories/changeCategory/ChangeTransactionCategoryScreen'))
       .ChangeTransactionCategoryScreen,
   [Route.AppModal_ChangeTransactionCategoryBottomSheet]: async () =>
     (
-      await import('~/screens/Categories/categorySheet/MemoizedChangeTransactionCategoryBottomSheet')
+      await import('~/screens/categories/categorySheet/MemoizedChangeTransactionCategoryBottomSheet')
     ).MemoizedChangeTransactionCategoryBottomSheet,
   [Route.HomeStack_TransactionCategoryV2]: async () =>
-    (await import('~/screens/Categories/category/TransactionCategoryScreenV2'))
+    (await import('~/screens/categories/category/TransactionCategoryScreenV2'))
       .TransactionCategoryScreenV2,
   [Route.Budget_TransactionCategoryV2]: async () =>
-    (await import('~/screens/Categories/category/TransactionCategoryScreenV2'))
+    (await import('~/screens/categories/category/TransactionCategoryScreenV2'))
       .TransactionCategoryScreenV2,
   [Route.Budget_EarningsMetaCategoryV2]: async () =>
-    (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
+    (await import('~/screens/categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_EarningsMetaCategoryV2]: async () =>
-    (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
+    (await import('~/screens/categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_TaxDeductibleMetaCategoryV2]: async () =>
-    (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
+    (await import('~/screens/categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_IgnoredMetaCategoryV2]: async () =>
-    (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
+    (await import('~/screens/categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_SpendingMetaCategoryV2]: async () =>
-    (await import('~/screens/Categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
+    (await import('~/screens/categories/metaCategory/MetaCategoryScreenV2')).MetaCategoryScreenV2,
   [Route.HomeStack_ServiceTransactionsList]: async () =>
-    (await import('~/screens/Categories/merchant/ServiceTransactionsListScreen'))
+    (await import('~/screens/categories/merchant/ServiceTransactionsListScreen'))
       .ServiceTransactionsListScreen,
   [Route.AppModal_CategoryScreenSort]: async () =>
-    (await import('~/screens/Categories/CategoryScreenSortSheet')).CategoryScreenSortSheet,
+    (await import('~/screens/categories/CategoryScreenSortSheet')).CategoryScreenSortSheet,
   [Route.AppModal_TransactionCategoryOptions]: async () =>
-    (await import('~/screens/Categories/category/TransactionCategoryOptionsSheet'))
+    (await import('~/screens/categories/category/TransactionCategoryOptionsSheet'))
       .TransactionCategoryOptionsSheet,
   [Route.HomeStack_SettingsCategoriesAndTransactionRules]: async () =>
-    (await import('~/screens/Settings/organize/CategoriesAndTransactionRulesNavigator'))
+    (await import('~/screens/settings/organize/CategoriesAndTransactionRulesNavigator'))
       .HomeStackCategoriesAndTransactionRulesNavigator,
   [Route.AppModal_SettingsCategoriesAndTransactionRules]: async () =>
-    (await import('~/screens/Settings/organize/CategoriesAndTransactionRulesNavigator'))
+    (await import('~/screens/settings/organize/CategoriesAndTransactionRulesNavigator'))
       .ModalCategoriesAndTransactionRulesNavigator,
   [Route.HomeStack_SettingsNewCategory]: async () =>
-    (await import('~/screens/Settings/organize/editor/NewCategoryScreen')).NewCategoryScreen,
+    (await import('~/screens/settings/organize/editor/NewCategoryScreen')).NewCategoryScreen,
   [Route.AppModal_SettingsNewCategory]: async () =>
-    (await import('~/screens/Settings/organize/editor/NewCategoryScreen')).NewCategoryScreen,
+    (await import('~/screens/settings/organize/editor/NewCategoryScreen')).NewCategoryScreen,
   [Route.HomeStack_SettingsEditCategory]: async () =>
-    (await import('~/screens/Settings/organize/editor/EditCategoryScreen')).EditCategoryScreen,
+    (await import('~/screens/settings/organize/editor/EditCategoryScreen')).EditCategoryScreen,
   [Route.AppModal_SettingsEditCategory]: async () =>
-    (await import('~/screens/Settings/organize/editor/EditCategoryScreen')).EditCategoryScreen,
+    (await import('~/screens/settings/organize/editor/EditCategoryScreen')).EditCategoryScreen,
   [Route.AppModal_SettingsCategoryIcons]: async () =>
-    (await import('~/screens/Settings/organize/editor/CategoryIconsSheetRevamp'))
+    (await import('~/screens/settings/organize/editor/CategoryIconsSheetRevamp'))
       .CategoryIconsSheetRevamp,
   [Route.AppModal_SettingsCategoryColor]: async () =>
     (await import('~/components/colors/CustomColorSheet')).CustomColorSheet,

@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { CommitmentModal } from '~/screens/Dashboard/popups/CommitmentModal';
-import type { TasksViewer } from '~/screens/Dashboard/setup/valueProp/useCompleteSetupTasks';
+import type { CommitmentModal } from '~/screens/dashboard/popups/CommitmentModal';
+import type { TasksViewer } from '~/screens/dashboard/setup/valueProp/useCompleteSetupTasks';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -20,26 +20,26 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const dashboard = {
   [Route.Home_Dashboard]: async () =>
-    (await import('~/screens/Dashboard/DashboardTab')).DashboardTab,
+    (await import('~/screens/dashboard/DashboardTab')).DashboardTab,
   [Route.AppModal_Commitment]: async () =>
-    (await import('~/screens/Dashboard/popups/CommitmentModal')).CommitmentModal,
+    (await import('~/screens/dashboard/popups/CommitmentModal')).CommitmentModal,
   [Route.AppModal_CustomizeDashboard]: async () =>
-    (await import('~/screens/Dashboard/customize/DashboardConfigScreen')).DashboardConfigScreen,
+    (await import('~/screens/dashboard/customize/DashboardConfigScreen')).DashboardConfigScreen,
   [Route.AppModal_CompleteSetupValuePropSheet]: async () =>
-    (await import('~/screens/Dashboard/setup/valueProp/CompleteSetupValuePropSheet'))
+    (await import('~/screens/dashboard/setup/valueProp/CompleteSetupValuePropSheet'))
       .CompleteSetupValuePropSheet,
   [Route.AppModal_CompleteSetupValuePropList]: async () =>
-    (await import('~/screens/Dashboard/setup/valueProp/CompleteSetupValuePropList'))
+    (await import('~/screens/dashboard/setup/valueProp/CompleteSetupValuePropList'))
       .CompleteSetupValuePropList,
   [Route.AppModal_WidgetSplash]: async () =>
     (await import('../dashboard/WidgetSplashNavigator')).WidgetSplashNavigator,
   [Route.WidgetSplash_Main]: async () =>
-    (await import('~/screens/Dashboard/widgets/WidgetSplash')).WidgetSplash,
+    (await import('~/screens/dashboard/widgets/WidgetSplash')).WidgetSplash,
   [Route.AppModal_WidgetInstructionsSheet]: async () =>
-    (await import('~/screens/Dashboard/widgets/WidgetInstructionSheet')).WidgetInstructionSheet,
+    (await import('~/screens/dashboard/widgets/WidgetInstructionSheet')).WidgetInstructionSheet,
   [Route.HomeStack_CashManagement]: async () =>
     (await import('../dashboard/CashManagementNavigator')).CashManagementNavigator,
   [Route.CashManagement]: async () =>
-    (await import('~/screens/Dashboard/money/cashManagement/CashManagementHome'))
+    (await import('~/screens/dashboard/money/cashManagement/CashManagementHome'))
       .CashManagementHome,
 } satisfies ScreenLoaders;

@@ -1,6 +1,6 @@
 import type { PlanViewParams, SetUpParams } from '~/models/debtPaydown/setUpNames';
 import { Route } from '~/navigation/helpers/Route';
-import type { DebtPaydownAccountTransactions } from '~/screens/DebtPaydown/plan/DebtPaydownAccountTransactions';
+import type { DebtPaydownAccountTransactions } from '~/screens/debtPaydown/plan/DebtPaydownAccountTransactions';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -37,56 +37,56 @@ export const debtPaydown = {
   [Route.AppModal_DebtPaydownPlan_Onboarding]: async () =>
     (await import('../debtPaydown/DebtPaydownOnboardingNavigator')).DebtPaydownOnboardingNavigator,
   [Route.DebtManager_PaydownPlan_OnboardingStart]: async () =>
-    (await import('~/screens/DebtPaydown/setup/DebtPaydownOnboardingStart'))
+    (await import('~/screens/debtPaydown/setup/DebtPaydownOnboardingStart'))
       .DebtPaydownOnboardingStart,
   [Route.DebtManager_PaydownPlan_OnboardingConfirmCards]: async () =>
-    (await import('~/screens/DebtPaydown/setup/DebtPaydownOnboardingConfirmCards'))
+    (await import('~/screens/debtPaydown/setup/DebtPaydownOnboardingConfirmCards'))
       .DebtPaydownOnboardingConfirmCards,
   [Route.DebtManager_PaydownPlan_OnboardingSequenceCards]: async () =>
-    (await import('~/screens/DebtPaydown/setup/DebtPaydownOnboardingSequenceCards'))
+    (await import('~/screens/debtPaydown/setup/DebtPaydownOnboardingSequenceCards'))
       .DebtPaydownOnboardingSequenceCards,
   [Route.DebtManager_PaydownPlan_OnboardingCollectCardData]: async () =>
-    (await import('~/screens/DebtPaydown/setup/goals/DebtPaydownOnboardingCollectCardData'))
+    (await import('~/screens/debtPaydown/setup/goals/DebtPaydownOnboardingCollectCardData'))
       .DebtPaydownOnboardingCollectCardData,
   [Route.DebtManager_PaydownPlan_OnboardingReviewPlan]: async () =>
-    (await import('~/screens/DebtPaydown/setup/DebtPaydownOnboardingReviewPlan'))
+    (await import('~/screens/debtPaydown/setup/DebtPaydownOnboardingReviewPlan'))
       .DebtPaydownOnboardingReviewPlan,
   [Route.DebtManager_PaydownPlan_OnboardingRingExplain1]: async () =>
-    (await import('~/screens/DebtPaydown/explain/ringExplanations'))
+    (await import('~/screens/debtPaydown/explain/ringExplanations'))
       .DebtPaydownOnboardingRingExplain1,
   [Route.DebtManager_PaydownPlan_OnboardingRingExplain2]: async () =>
-    (await import('~/screens/DebtPaydown/explain/ringExplanations'))
+    (await import('~/screens/debtPaydown/explain/ringExplanations'))
       .DebtPaydownOnboardingRingExplain2,
   [Route.DebtManager_PaydownPlan_OnboardingRingExplain3]: async () =>
-    (await import('~/screens/DebtPaydown/explain/ringExplanations'))
+    (await import('~/screens/debtPaydown/explain/ringExplanations'))
       .DebtPaydownOnboardingRingExplain3,
   [Route.DebtManager_PaydownPlan_OnboardingRingExplain4]: async () =>
-    (await import('~/screens/DebtPaydown/explain/ringExplanations'))
+    (await import('~/screens/debtPaydown/explain/ringExplanations'))
       .DebtPaydownOnboardingRingExplain4,
   [Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainTextIntro]: async () =>
-    (await import('~/screens/DebtPaydown/explain/animated/animatedExplanations')).ExplainTextIntro,
+    (await import('~/screens/debtPaydown/explain/animated/animatedExplanations')).ExplainTextIntro,
   [Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainRingIntro]: async () =>
-    (await import('~/screens/DebtPaydown/explain/animated/animatedExplanations')).ExplainRingIntro,
+    (await import('~/screens/debtPaydown/explain/animated/animatedExplanations')).ExplainRingIntro,
   [Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainPositiveProgress]: async () =>
-    (await import('~/screens/DebtPaydown/explain/animated/animatedExplanations'))
+    (await import('~/screens/debtPaydown/explain/animated/animatedExplanations'))
       .ExplainPositiveProgress,
   [Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainAdditionalSpend]: async () =>
-    (await import('~/screens/DebtPaydown/explain/animated/animatedExplanations'))
+    (await import('~/screens/debtPaydown/explain/animated/animatedExplanations'))
       .ExplainAdditionalSpend,
   [Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainCatchUp]: async () =>
-    (await import('~/screens/DebtPaydown/explain/animated/animatedExplanations')).ExplainCatchUp,
+    (await import('~/screens/debtPaydown/explain/animated/animatedExplanations')).ExplainCatchUp,
   [Route.DebtManager_PaydownPlan_OnboardingAnimatedExplainCloseRing]: async () =>
-    (await import('~/screens/DebtPaydown/explain/animated/animatedExplanations')).ExplainCloseRing,
+    (await import('~/screens/debtPaydown/explain/animated/animatedExplanations')).ExplainCloseRing,
   [Route.HomeStack_DebtManagerPaydownPlan]: async () =>
-    (await import('~/screens/DebtPaydown/plan/DebtPaydownPlanView')).DebtPaydownPlanView,
+    (await import('~/screens/debtPaydown/plan/DebtPaydownPlanView')).DebtPaydownPlanView,
   [Route.DebtManager_PaydownPlan_View_MonthlyProgress]: async () =>
-    (await import('~/screens/DebtPaydown/plan/DebtPaydownPlanProgress')).DebtPaydownPlanProgress,
+    (await import('~/screens/debtPaydown/plan/DebtPaydownPlanProgress')).DebtPaydownPlanProgress,
   [Route.DebtManager_PaydownPlan_View_MyPlan]: async () =>
-    (await import('~/screens/DebtPaydown/plan/DebtPaydownPlanMyPlan')).DebtPaydownPlanMyPlan,
+    (await import('~/screens/debtPaydown/plan/DebtPaydownPlanMyPlan')).DebtPaydownPlanMyPlan,
   [Route.AppModal_DebtPaydownPlan_UpdateCardOptions]: async () =>
-    (await import('~/screens/DebtPaydown/plan/DebtPaydownAccountUpdateOptionSheet'))
+    (await import('~/screens/debtPaydown/plan/DebtPaydownAccountUpdateOptionSheet'))
       .DebtPaydownAccountUpdateOptionSheet,
   [Route.AppModal_DebtPaydownAccountTransactions]: async () =>
-    (await import('~/screens/DebtPaydown/plan/DebtPaydownAccountTransactions'))
+    (await import('~/screens/debtPaydown/plan/DebtPaydownAccountTransactions'))
       .DebtPaydownAccountTransactions,
 } satisfies ScreenLoaders;

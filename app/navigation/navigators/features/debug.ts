@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ConfirmResetViewedContent } from '~/screens/Debug/server/finEd/ConfirmResetViewedContent';
-import type { OverrideUserContentSet } from '~/screens/Debug/server/finEd/OverrideUserContentSet';
+import type { ConfirmResetViewedContent } from '~/screens/debug/server/finEd/ConfirmResetViewedContent';
+import type { OverrideUserContentSet } from '~/screens/debug/server/finEd/OverrideUserContentSet';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -24,30 +24,30 @@ declare module '~/navigation/helpers/RouteParams' {
 }
 
 export const debug = {
-  [Route.AppModal_Debug]: async () => (await import('~/screens/Debug/DebugScreen')).DebugScreen,
+  [Route.AppModal_Debug]: async () => (await import('~/screens/debug/DebugScreen')).DebugScreen,
   [Route.AppModal_JoinCohortForTesting]: async () =>
-    (await import('~/screens/Debug/server/JoinCohortForTesting')).JoinCohortForTesting,
+    (await import('~/screens/debug/server/JoinCohortForTesting')).JoinCohortForTesting,
   [Route.AppModal_FinEdOverrideUserContentSet_Debug]: async () =>
-    (await import('~/screens/Debug/server/finEd/OverrideUserContentSet')).OverrideUserContentSet,
+    (await import('~/screens/debug/server/finEd/OverrideUserContentSet')).OverrideUserContentSet,
   [Route.AppModal_FinEdResetViewedContent_Debug]: async () =>
-    (await import('~/screens/Debug/server/finEd/ConfirmResetViewedContent'))
+    (await import('~/screens/debug/server/finEd/ConfirmResetViewedContent'))
       .ConfirmResetViewedContent,
   [Route.AppModal_FinEdResetStaleContent_Debug]: async () =>
-    (await import('~/screens/Debug/server/finEd/ConfirmResetStaleContent'))
+    (await import('~/screens/debug/server/finEd/ConfirmResetStaleContent'))
       .ConfirmResetStaleContent,
   [Route.AppModal_FinEdIncrementViewportViews_Debug]: async () =>
-    (await import('~/screens/Debug/server/finEd/IncrementViewportViews')).IncrementViewportViews,
+    (await import('~/screens/debug/server/finEd/IncrementViewportViews')).IncrementViewportViews,
   [Route.AppModal_Budget_SavingsInBudgets_Debug_PastMonthSummaryCard]: async () =>
-    (await import('~/screens/Debug/examples/SummaryCardDebugScreen')).SummaryCardDebugScreen,
+    (await import('~/screens/debug/examples/SummaryCardDebugScreen')).SummaryCardDebugScreen,
   [Route.AppModal_Budget_SavingsTargetTile_Debug]: async () =>
-    (await import('~/screens/Debug/examples/SavingsTargetTileDebug')).SavingsTargetTileDebug,
+    (await import('~/screens/debug/examples/SavingsTargetTileDebug')).SavingsTargetTileDebug,
   [Route.AppModal_Budget_PastMonthSavingsTile_Debug]: async () =>
-    (await import('~/screens/Debug/examples/PastMonthSavingsTileDebug')).PastMonthSavingsTileDebug,
+    (await import('~/screens/debug/examples/PastMonthSavingsTileDebug')).PastMonthSavingsTileDebug,
   [Route.AppModal_VgsInputExample_Debug]: async () =>
-    (await import('~/screens/Debug/examples/VgsInputExample')).VgsInputExample,
+    (await import('~/screens/debug/examples/VgsInputExample')).VgsInputExample,
   [Route.AppModal_FinancialImprovementSurvey_DebugCard]: async () =>
-    (await import('~/screens/Debug/examples/FinancialImprovementSurveyCardDebug'))
+    (await import('~/screens/debug/examples/FinancialImprovementSurveyCardDebug'))
       .FinancialImprovementSurveyCardDebug,
   [Route.AppModal_Carousel_Debug]: async () =>
-    (await import('~/screens/Debug/examples/CarouselDebugScreen')).CarouselDebugScreen,
+    (await import('~/screens/debug/examples/CarouselDebugScreen')).CarouselDebugScreen,
 } satisfies ScreenLoaders;

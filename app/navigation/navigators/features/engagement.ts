@@ -1,12 +1,12 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { ChallengeCompleted } from '~/screens/Challenges/ChallengeCompleted';
-import type { ChallengeProfileSheet } from '~/screens/Challenges/sheets/ChallengeProfileSheet';
-import type { ChallengesSpendingSheet } from '~/screens/Challenges/sheets/ChallengesSpendingSheet';
-import type { JoinChallengeSheet } from '~/screens/Challenges/sheets/JoinChallengeSheet';
-import type { LeaveFeedbackScreen } from '~/screens/Feedback/LeaveFeedbackScreen';
-import type { SurveyCommentSheet } from '~/screens/Feedback/SurveyCommentSheet';
-import type { FinancialImprovementSurveyConfirmationScreen } from '~/screens/Feedback/survey/FinancialImprovementSurveyConfirmationScreen';
-import type { FinancialImprovementSurveyFeedbackScreen } from '~/screens/Feedback/survey/FinancialImprovementSurveyFeedbackScreen';
+import type { ChallengeCompleted } from '~/screens/challenges/ChallengeCompleted';
+import type { ChallengeProfileSheet } from '~/screens/challenges/sheets/ChallengeProfileSheet';
+import type { ChallengesSpendingSheet } from '~/screens/challenges/sheets/ChallengesSpendingSheet';
+import type { JoinChallengeSheet } from '~/screens/challenges/sheets/JoinChallengeSheet';
+import type { LeaveFeedbackScreen } from '~/screens/feedback/LeaveFeedbackScreen';
+import type { SurveyCommentSheet } from '~/screens/feedback/SurveyCommentSheet';
+import type { FinancialImprovementSurveyConfirmationScreen } from '~/screens/feedback/survey/FinancialImprovementSurveyConfirmationScreen';
+import type { FinancialImprovementSurveyFeedbackScreen } from '~/screens/feedback/survey/FinancialImprovementSurveyFeedbackScreen';
 import type { ChallengesHost, ChallengesParams } from '../engagement/ChallengesNavigator';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
@@ -45,55 +45,55 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const engagement = {
   [Route.AppModal_FinancialGoalsSurveyComment]: async () =>
-    (await import('~/screens/Feedback/SurveyCommentSheet')).SurveyCommentSheet,
+    (await import('~/screens/feedback/SurveyCommentSheet')).SurveyCommentSheet,
   [Route.AppModal_Challenges]: async () =>
     (await import('../engagement/ChallengesNavigator')).ModalChallengesNavigator,
   [Route.ChallengesEntry]: async () =>
-    (await import('~/screens/Challenges/flow/Challenges')).Challenges,
+    (await import('~/screens/challenges/flow/Challenges')).Challenges,
   [Route.ChallengesConfirmation]: async () =>
-    (await import('~/screens/Challenges/flow/ChallengeAccepted')).ChallengeAccepted,
+    (await import('~/screens/challenges/flow/ChallengeAccepted')).ChallengeAccepted,
   [Route.AppModal_JoinChallengeSheet]: async () =>
-    (await import('~/screens/Challenges/sheets/JoinChallengeSheet')).JoinChallengeSheet,
+    (await import('~/screens/challenges/sheets/JoinChallengeSheet')).JoinChallengeSheet,
   [Route.AppModal_ChallengesSpendingSheet]: async () =>
-    (await import('~/screens/Challenges/sheets/ChallengesSpendingSheet')).ChallengesSpendingSheet,
+    (await import('~/screens/challenges/sheets/ChallengesSpendingSheet')).ChallengesSpendingSheet,
   [Route.AppModal_ChallengeSheet]: async () =>
-    (await import('~/screens/Challenges/sheets/ChallengeSheet')).ChallengeSheet,
+    (await import('~/screens/challenges/sheets/ChallengeSheet')).ChallengeSheet,
   [Route.AppModal_ChallengeProfileSheet]: async () =>
-    (await import('~/screens/Challenges/sheets/ChallengeProfileSheet')).ChallengeProfileSheet,
+    (await import('~/screens/challenges/sheets/ChallengeProfileSheet')).ChallengeProfileSheet,
   [Route.AppModal_ChallengeCompleted]: async () =>
-    (await import('~/screens/Challenges/ChallengeCompleted')).ChallengeCompleted,
+    (await import('~/screens/challenges/ChallengeCompleted')).ChallengeCompleted,
   [Route.AppModal_ChallengesFeedback]: async () =>
-    (await import('~/screens/Challenges/feedback/ChallengesFeedback')).ChallengesFeedback,
+    (await import('~/screens/challenges/feedback/ChallengesFeedback')).ChallengesFeedback,
   [Route.AppModal_ChallengesFeedbackWhyNot]: async () =>
-    (await import('~/screens/Challenges/feedback/ChallengesFeedbackWhyNot'))
+    (await import('~/screens/challenges/feedback/ChallengesFeedbackWhyNot'))
       .ChallengesFeedbackWhyNot,
   [Route.AppModal_ChallengesFeedbackWeeklySnapshot]: async () =>
-    (await import('~/screens/Challenges/feedback/ChallengesFeedbackWeeklySnapshot'))
+    (await import('~/screens/challenges/feedback/ChallengesFeedbackWeeklySnapshot'))
       .ChallengesFeedbackWeeklySnapshot,
   [Route.AppModal_StreaksDetailSheet]: async () =>
-    (await import('~/screens/Streaks/StreaksDetailSheet')).StreaksDetailSheet,
+    (await import('~/screens/streaks/StreaksDetailSheet')).StreaksDetailSheet,
   [Route.AppModal_WeeklyReview]: async () =>
-    (await import('~/screens/WeeklyReview/WeeklyReviewScreen')).WeeklyReviewScreen,
+    (await import('~/screens/weeklyReview/WeeklyReviewScreen')).WeeklyReviewScreen,
   [Route.AppModal_ReviewCategories]: async () =>
-    (await import('~/screens/CategoryReview/ReviewCategoriesConnection'))
+    (await import('~/screens/categoryReview/ReviewCategoriesConnection'))
       .ReviewCategoriesConnection,
   [Route.AppModal_FinancialImprovementSurveyFeedback]: async () =>
-    (await import('~/screens/Feedback/survey/FinancialImprovementSurveyFeedbackScreen'))
+    (await import('~/screens/feedback/survey/FinancialImprovementSurveyFeedbackScreen'))
       .FinancialImprovementSurveyFeedbackScreen,
   [Route.AppModal_FinancialImprovementSurveyConfirmation]: async () =>
-    (await import('~/screens/Feedback/survey/FinancialImprovementSurveyConfirmationScreen'))
+    (await import('~/screens/feedback/survey/FinancialImprovementSurveyConfirmationScreen'))
       .FinancialImprovementSurveyConfirmationScreen,
   [Route.AppModal_LeaveFeedback]: async () =>
-    (await import('~/screens/Feedback/LeaveFeedbackScreen')).LeaveFeedbackScreen,
+    (await import('~/screens/feedback/LeaveFeedbackScreen')).LeaveFeedbackScreen,
   [Route.AppModal_NpsFeedback]: async () =>
     (await import('../engagement/NpsFeedbackNavigator')).NpsFeedbackNavigator,
   [Route.NpsFeedback_ScorePrompt]: async () =>
-    (await import('~/screens/Feedback/nps/NpsQuantitativeInput')).NpsQuantitativeInput,
+    (await import('~/screens/feedback/nps/NpsQuantitativeInput')).NpsQuantitativeInput,
   [Route.NpsFeedback_QualitativeInput]: async () =>
-    (await import('~/screens/Feedback/nps/NpsQualitativeInput')).NpsQualitativeInput,
-  [Route.NpsFeedback_Done]: async () => (await import('~/screens/Feedback/nps/NpsDone')).NpsDone,
+    (await import('~/screens/feedback/nps/NpsQualitativeInput')).NpsQualitativeInput,
+  [Route.NpsFeedback_Done]: async () => (await import('~/screens/feedback/nps/NpsDone')).NpsDone,
   [Route.AppModal_VelmorMoneyReferralsFork]: async () =>
-    (await import('~/screens/Feedback/VelmorMoneyReferralsFork')).VelmorMoneyReferralsFork,
+    (await import('~/screens/feedback/VelmorMoneyReferralsFork')).VelmorMoneyReferralsFork,
   [Route.AppModal_CannyScreen]: async () =>
-    (await import('~/screens/Feedback/CannyScreen')).CannyScreen,
+    (await import('~/screens/feedback/CannyScreen')).CannyScreen,
 } satisfies ScreenLoaders;

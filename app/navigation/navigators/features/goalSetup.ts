@@ -1,18 +1,18 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { SetupParams } from '~/screens/FinancialGoals/SavingsOnboarding/FinancialGoalsSetupContext';
-import type { StepParams } from '~/screens/FinancialGoals/SavingsOnboarding/setupState';
+import type { SetupParams } from '~/screens/goals/SavingsOnboarding/FinancialGoalsSetupContext';
+import type { StepParams } from '~/screens/goals/SavingsOnboarding/setupState';
 import type { FinancialGoalsBringOwnAccountNavigator } from '../goals/FinancialGoalsBringOwnAccountNavigator';
-import type { CreateVelmorSavingsAccountSheet } from '~/screens/FinancialGoals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
-import type { GoalIntro } from '~/screens/FinancialGoals/Intros/GoalIntro';
-import type { AutomaticSavingsPlanGoalCalculator } from '~/screens/FinancialGoals/Plan/AutomaticSavingsPlanGoalCalculator';
-import type { CustomSavingsPlanGoalCalculator } from '~/screens/FinancialGoals/Plan/CustomSavingsPlanGoalCalculator';
-import type { MoneySelector } from '~/screens/FinancialGoals/Plan/MoneySelector';
-import type { ChooseYourJourneyScreen } from '~/screens/FinancialGoals/SavingsOnboarding/routes/introRoutes';
+import type { CreateVelmorSavingsAccountSheet } from '~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet';
+import type { GoalIntro } from '~/screens/goals/Intros/GoalIntro';
+import type { AutomaticSavingsPlanGoalCalculator } from '~/screens/goals/Plan/AutomaticSavingsPlanGoalCalculator';
+import type { CustomSavingsPlanGoalCalculator } from '~/screens/goals/Plan/CustomSavingsPlanGoalCalculator';
+import type { MoneySelector } from '~/screens/goals/Plan/MoneySelector';
+import type { ChooseYourJourneyScreen } from '~/screens/goals/SavingsOnboarding/routes/introRoutes';
 import type {
   FirstMilestoneUnlockedScreen,
   PersonalizeFinancialGoalPromptScreen,
-} from '~/screens/FinancialGoals/SavingsOnboarding/routes/savingRoutes';
-import type { MoneySelectorScreen } from '~/screens/FinancialGoals/SavingsOnboarding/routes/stepRoutes';
+} from '~/screens/goals/SavingsOnboarding/routes/savingRoutes';
+import type { MoneySelectorScreen } from '~/screens/goals/SavingsOnboarding/routes/stepRoutes';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -72,10 +72,10 @@ declare module '~/navigation/helpers/RouteParams' {
   }
 }
 
-const steps = () => import('~/screens/FinancialGoals/SavingsOnboarding/routes/stepRoutes');
-const saving = () => import('~/screens/FinancialGoals/SavingsOnboarding/routes/savingRoutes');
-const intros = () => import('~/screens/FinancialGoals/SavingsOnboarding/routes/introRoutes');
-const ownAccount = () => import('~/screens/FinancialGoals/BringOwnAccount/routes');
+const steps = () => import('~/screens/goals/SavingsOnboarding/routes/stepRoutes');
+const saving = () => import('~/screens/goals/SavingsOnboarding/routes/savingRoutes');
+const intros = () => import('~/screens/goals/SavingsOnboarding/routes/introRoutes');
+const ownAccount = () => import('~/screens/goals/BringOwnAccount/routes');
 
 export const goalSetup = {
   [Route.AppModal_FinancialGoalsGoalSetup]: async () =>
@@ -131,16 +131,15 @@ export const goalSetup = {
     (await ownAccount()).BalanceSelectionScreen,
   [Route.FinancialGoalsBringOwnAccount_Waitlist]: async () => (await ownAccount()).WaitlistScreen,
   [Route.AppModal_FinancialGoalsCreateVelmorSavingsAccountSheet]: async () =>
-    (await import('~/screens/FinancialGoals/BringOwnAccount/CreateVelmorSavingsAccountSheet'))
+    (await import('~/screens/goals/BringOwnAccount/CreateVelmorSavingsAccountSheet'))
       .CreateVelmorSavingsAccountSheet,
   [Route.AppModal_FinancialGoalsMoneySelector]: async () =>
-    (await import('~/screens/FinancialGoals/Plan/MoneySelector')).MoneySelector,
+    (await import('~/screens/goals/Plan/MoneySelector')).MoneySelector,
   [Route.AppModal_FinancialGoalsAutomaticSavingsPlanGoalCalculator]: async () =>
-    (await import('~/screens/FinancialGoals/Plan/AutomaticSavingsPlanGoalCalculator'))
+    (await import('~/screens/goals/Plan/AutomaticSavingsPlanGoalCalculator'))
       .AutomaticSavingsPlanGoalCalculator,
   [Route.AppModal_FinancialGoalsCustomSavingsPlanGoalCalculator]: async () =>
-    (await import('~/screens/FinancialGoals/Plan/CustomSavingsPlanGoalCalculator'))
+    (await import('~/screens/goals/Plan/CustomSavingsPlanGoalCalculator'))
       .CustomSavingsPlanGoalCalculator,
-  [Route.AppModal_Goals]: async () =>
-    (await import('~/screens/FinancialGoals/Intros/GoalIntro')).GoalIntro,
+  [Route.AppModal_Goals]: async () => (await import('~/screens/goals/Intros/GoalIntro')).GoalIntro,
 } satisfies ScreenLoaders;

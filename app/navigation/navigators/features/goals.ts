@@ -1,19 +1,19 @@
 import type { IconName } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
-import type { GuidedEditParams } from '~/screens/FinancialGoals/Plan/guidedEditScreens';
-import type { Withdrawal } from '~/screens/FinancialGoals/Transfer/withdrawConfirmations';
-import type { GoalBonusesEarnedSheet } from '~/screens/FinancialGoals/Details/GoalBonusesEarnedSheet';
-import type { GoalOptionSheet } from '~/screens/FinancialGoals/Details/GoalOptionSheet';
-import type { MilestoneDetailsSheet } from '~/screens/FinancialGoals/Details/MilestoneDetailsSheet';
-import type { DeleteGoalAreYouSure } from '~/screens/FinancialGoals/Details/deletion/DeleteGoalAreYouSure';
-import type { DeleteGoalConfirmation } from '~/screens/FinancialGoals/Details/deletion/DeleteGoalConfirmation';
-import type { DeleteGoalConfirmationSheet } from '~/screens/FinancialGoals/Details/deletion/DeleteGoalConfirmationSheet';
-import type { GoalClosureInProgressSheet } from '~/screens/FinancialGoals/Details/deletion/GoalClosureInProgressSheet';
-import type { SavingsGoalEdit } from '~/screens/FinancialGoals/Plan/edit/SavingsGoalEdit';
-import type { PromptDepositBasedOnTransaction } from '~/screens/FinancialGoals/PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction';
-import type { PendingWithdrawalAvailabilityDetail } from '~/screens/FinancialGoals/Transfer/PendingWithdrawalAvailabilityDetail';
-import type { SurveyConfirmation } from '~/screens/FinancialGoals/Transfer/Survey';
+import type { GuidedEditParams } from '~/screens/goals/Plan/guidedEditScreens';
+import type { Withdrawal } from '~/screens/goals/Transfer/withdrawConfirmations';
+import type { GoalBonusesEarnedSheet } from '~/screens/goals/Details/GoalBonusesEarnedSheet';
+import type { GoalOptionSheet } from '~/screens/goals/Details/GoalOptionSheet';
+import type { MilestoneDetailsSheet } from '~/screens/goals/Details/MilestoneDetailsSheet';
+import type { DeleteGoalAreYouSure } from '~/screens/goals/Details/deletion/DeleteGoalAreYouSure';
+import type { DeleteGoalConfirmation } from '~/screens/goals/Details/deletion/DeleteGoalConfirmation';
+import type { DeleteGoalConfirmationSheet } from '~/screens/goals/Details/deletion/DeleteGoalConfirmationSheet';
+import type { GoalClosureInProgressSheet } from '~/screens/goals/Details/deletion/GoalClosureInProgressSheet';
+import type { SavingsGoalEdit } from '~/screens/goals/Plan/edit/SavingsGoalEdit';
+import type { PromptDepositBasedOnTransaction } from '~/screens/goals/PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction';
+import type { PendingWithdrawalAvailabilityDetail } from '~/screens/goals/Transfer/PendingWithdrawalAvailabilityDetail';
+import type { SurveyConfirmation } from '~/screens/goals/Transfer/Survey';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 type GoalIds = { goalId: number; accountId: string };
@@ -84,44 +84,41 @@ declare module '~/navigation/helpers/RouteParams' {
   }
 }
 
-const guidedEdit = () => import('~/screens/FinancialGoals/Plan/guidedEditScreens');
+const guidedEdit = () => import('~/screens/goals/Plan/guidedEditScreens');
 
 export const goals = {
-  [Route.Home_Goals]: async () =>
-    (await import('~/screens/FinancialGoals/Overview/GoalsTab')).GoalsTab,
+  [Route.Home_Goals]: async () => (await import('~/screens/goals/Overview/GoalsTab')).GoalsTab,
   [Route.HomeStack_FinancialGoalsOverviewScreen]: async () =>
-    (await import('~/screens/FinancialGoals/Overview/GoalOverview')).GoalOverview,
+    (await import('~/screens/goals/Overview/GoalOverview')).GoalOverview,
   [Route.AppModal_FinancialGoalsEditFinancialInfo]: async () =>
-    (await import('~/screens/FinancialGoals/Plan/EditFinancialInfoSheet')).EditFinancialInfoSheet,
+    (await import('~/screens/goals/Plan/EditFinancialInfoSheet')).EditFinancialInfoSheet,
   [Route.AppModal_FinancialGoalDetails]: async () =>
     (await import('../goals/FinancialGoalsDetailsNavigator')).FinancialGoalsDetailsNavigator,
   [Route.FinancialGoalsDetails_Goal]: async () =>
-    (await import('~/screens/FinancialGoals/Details/GoalDetail')).GoalDetail,
+    (await import('~/screens/goals/Details/GoalDetail')).GoalDetail,
   [Route.FinancialGoalsDetails_Edit]: async () =>
-    (await import('~/screens/FinancialGoals/Plan/edit/SavingsGoalEdit')).SavingsGoalEdit,
+    (await import('~/screens/goals/Plan/edit/SavingsGoalEdit')).SavingsGoalEdit,
   [Route.AppModal_FinancialGoalsOptions]: async () =>
-    (await import('~/screens/FinancialGoals/Details/GoalOptionSheet')).GoalOptionSheet,
+    (await import('~/screens/goals/Details/GoalOptionSheet')).GoalOptionSheet,
   [Route.AppModal_FinancialGoalsMilestoneDetailsSheet]: async () =>
-    (await import('~/screens/FinancialGoals/Details/MilestoneDetailsSheet')).MilestoneDetailsSheet,
+    (await import('~/screens/goals/Details/MilestoneDetailsSheet')).MilestoneDetailsSheet,
   [Route.AppModal_FinancialGoalBonusesEarnedSheet]: async () =>
-    (await import('~/screens/FinancialGoals/Details/GoalBonusesEarnedSheet'))
-      .GoalBonusesEarnedSheet,
+    (await import('~/screens/goals/Details/GoalBonusesEarnedSheet')).GoalBonusesEarnedSheet,
   [Route.AppModal_FinancialGoalsDeleteAreYouSure]: async () =>
-    (await import('~/screens/FinancialGoals/Details/deletion/DeleteGoalAreYouSure'))
-      .DeleteGoalAreYouSure,
+    (await import('~/screens/goals/Details/deletion/DeleteGoalAreYouSure')).DeleteGoalAreYouSure,
   [Route.AppModal_FinancialGoalsDeleteGoalSheet]: async () =>
-    (await import('~/screens/FinancialGoals/Details/deletion/DeleteGoalConfirmationSheet'))
+    (await import('~/screens/goals/Details/deletion/DeleteGoalConfirmationSheet'))
       .DeleteGoalConfirmationSheet,
   [Route.FinancialGoalsDetails_DeleteSurvey]: async () =>
-    (await import('~/screens/FinancialGoals/Details/deletion/DeleteGoalSurvey')).DeleteGoalSurvey,
+    (await import('~/screens/goals/Details/deletion/DeleteGoalSurvey')).DeleteGoalSurvey,
   [Route.AppModal_FinancialGoalsDeleteGoalSurveyOtherSheet]: async () =>
-    (await import('~/screens/FinancialGoals/Details/deletion/DeleteGoalSurveyOtherSheet'))
+    (await import('~/screens/goals/Details/deletion/DeleteGoalSurveyOtherSheet'))
       .DeleteGoalSurveyOtherSheet,
   [Route.FinancialGoalsDetails_DeleteConfirmation]: async () =>
-    (await import('~/screens/FinancialGoals/Details/deletion/DeleteGoalConfirmation'))
+    (await import('~/screens/goals/Details/deletion/DeleteGoalConfirmation'))
       .DeleteGoalConfirmation,
   [Route.AppModal_FinancialGoalsGoalClosureInProgress]: async () =>
-    (await import('~/screens/FinancialGoals/Details/deletion/GoalClosureInProgressSheet'))
+    (await import('~/screens/goals/Details/deletion/GoalClosureInProgressSheet'))
       .GoalClosureInProgressSheet,
   [Route.AppModal_FinancialGoalsGuidedEdit]: async () =>
     (await import('../goals/FinancialGoalsGuidedEditNavigator')).FinancialGoalsGuidedEditNavigator,
@@ -133,24 +130,22 @@ export const goals = {
   [Route.AppModal_FinancialGoalsMakeTransfer]: async () =>
     (await import('../goals/FinancialGoalsTransferNavigator')).FinancialGoalsTransferNavigator,
   [Route.FinancialGoals_TransferMoney]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/GoalTransfer')).GoalTransfer,
+    (await import('~/screens/goals/Transfer/GoalTransfer')).GoalTransfer,
   [Route.FinancialGoals_Withdrawal]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/GoalWithdrawal')).GoalWithdrawal,
+    (await import('~/screens/goals/Transfer/GoalWithdrawal')).GoalWithdrawal,
   [Route.FinancialGoals_WithdrawConfirmation]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/withdrawConfirmations'))
-      .WithdrawConfirmationV1,
+    (await import('~/screens/goals/Transfer/withdrawConfirmations')).WithdrawConfirmationV1,
   [Route.FinancialGoals_WithdrawConfirmationV2]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/withdrawConfirmations'))
-      .WithdrawConfirmationV2,
+    (await import('~/screens/goals/Transfer/withdrawConfirmations')).WithdrawConfirmationV2,
   [Route.FinancialGoals_WithdrawalSurvey]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/Survey')).Survey,
+    (await import('~/screens/goals/Transfer/Survey')).Survey,
   [Route.FinancialGoals_WithdrawalSurveyConfirmation]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/Survey')).SurveyConfirmation,
+    (await import('~/screens/goals/Transfer/Survey')).SurveyConfirmation,
   [Route.AppModal_FinancialGoalsPendingWithdrawalAvailability]: async () =>
-    (await import('~/screens/FinancialGoals/Transfer/PendingWithdrawalAvailabilityDetail'))
+    (await import('~/screens/goals/Transfer/PendingWithdrawalAvailabilityDetail'))
       .PendingWithdrawalAvailabilityDetail,
   [Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction]: async () =>
     (
-      await import('~/screens/FinancialGoals/PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction')
+      await import('~/screens/goals/PromptDepositBasedOnTransaction/PromptDepositBasedOnTransaction')
     ).PromptDepositBasedOnTransaction,
 } satisfies ScreenLoaders;

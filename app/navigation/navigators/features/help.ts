@@ -34,5 +34,5 @@ export const help = {
   [Route.AccountScreen_HelpArticle]: async () =>
     (await import('~/components/help/HelpArticleWebview')).HelpArticleWebview,
   [Route.AppModal_Webview]: async () =>
-    (await import('~/screens/Webview/WebviewScreen')).WebviewScreen,
+    (await import('~/screens/webview/WebviewScreen')).WebviewScreen,
 } satisfies ScreenLoaders;

@@ -1,7 +1,7 @@
 import type { CalendarSheet } from '~/component-library/calendar/CalendarSheet';
 import { Route } from '~/navigation/helpers/Route';
-import type { AddressScreen } from '~/screens/Inputs/AddressScreen';
-import type { SelectSheet } from '~/screens/Inputs/SelectSheet';
+import type { AddressScreen } from '~/screens/inputs/AddressScreen';
+import type { SelectSheet } from '~/screens/inputs/SelectSheet';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -14,8 +14,8 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const inputs = {
   [Route.AppModal_AddressInput]: async () =>
-    (await import('~/screens/Inputs/AddressScreen')).AddressScreen,
+    (await import('~/screens/inputs/AddressScreen')).AddressScreen,
   [Route.AppModal_Calendar]: async () =>
     (await import('~/component-library/calendar/CalendarSheet')).CalendarSheet,
-  [Route.AppModal_Select]: async () => (await import('~/screens/Inputs/SelectSheet')).SelectSheet,
+  [Route.AppModal_Select]: async () => (await import('~/screens/inputs/SelectSheet')).SelectSheet,
 } satisfies ScreenLoaders;

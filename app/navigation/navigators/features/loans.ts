@@ -26,5 +26,5 @@ export const loans = {
   [Route.AppModal_VelmorLoans]: async () =>
     (await import('../loans/VelmorLoansNavigator')).VelmorLoansNavigator,
   [Route.VelmorLoans_ViewPDF]: async () =>
-    (await import('~/screens/Loans/documents/PDFView')).PDFView,
+    (await import('~/screens/loans/documents/PDFView')).PDFView,
 } satisfies ScreenLoaders;

@@ -1,13 +1,13 @@
 import type { CreditAccount } from '~/models/credit/CreditReport';
 import type { AssetKind, DebtKind } from '~/models/netWorth/kinds';
 import { Route } from '~/navigation/helpers/Route';
-import type { NetWorthAddAccountTypeOptionsSheet } from '~/screens/NetWorth/sheets/NetWorthAddAccountTypeOptionsSheet';
-import type { AddAssetLoanPromptSheet } from '~/screens/NetWorth/sheets/AddAssetLoanPromptSheet';
-import type { NetWorthUpdateAmountSheet } from '~/screens/NetWorth/sheets/NetWorthUpdateAmountSheet';
-import type { NetWorthChooseExistingAccountSheet } from '~/screens/NetWorth/sheets/NetWorthChooseExistingAccountSheet';
-import type { NetWorthChooseNewlyLinkedAccountSheet } from '~/screens/NetWorth/sheets/NetWorthChooseNewlyLinkedAccountSheet';
-import type { NetWorthChooseNewCreditReportDebtSheet } from '~/screens/NetWorth/sheets/NetWorthChooseNewCreditReportDebtSheet';
-import type { AssetAccountIds } from '~/screens/NetWorth/wizard/savePropertyMortgage';
+import type { NetWorthAddAccountTypeOptionsSheet } from '~/screens/netWorth/sheets/NetWorthAddAccountTypeOptionsSheet';
+import type { AddAssetLoanPromptSheet } from '~/screens/netWorth/sheets/AddAssetLoanPromptSheet';
+import type { NetWorthUpdateAmountSheet } from '~/screens/netWorth/sheets/NetWorthUpdateAmountSheet';
+import type { NetWorthChooseExistingAccountSheet } from '~/screens/netWorth/sheets/NetWorthChooseExistingAccountSheet';
+import type { NetWorthChooseNewlyLinkedAccountSheet } from '~/screens/netWorth/sheets/NetWorthChooseNewlyLinkedAccountSheet';
+import type { NetWorthChooseNewCreditReportDebtSheet } from '~/screens/netWorth/sheets/NetWorthChooseNewCreditReportDebtSheet';
+import type { AssetAccountIds } from '~/screens/netWorth/wizard/savePropertyMortgage';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 type AssetWithLoan = { accountNodeId: string; assetNodeId: string };
@@ -78,90 +78,90 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const netWorth = {
   [Route.Home_NetWorth]: async () =>
-    (await import('~/screens/NetWorth/tabs/NetWorthTab')).NetWorthTab,
+    (await import('~/screens/netWorth/tabs/NetWorthTab')).NetWorthTab,
   [Route.Grow_Summary]: async () =>
-    (await import('~/screens/NetWorth/summary/NetWorthSummary')).NetWorthSummary,
+    (await import('~/screens/netWorth/summary/NetWorthSummary')).NetWorthSummary,
   [Route.Grow_Assets]: async () =>
-    (await import('~/screens/NetWorth/assets/NetWorthAssets')).NetWorthAssets,
+    (await import('~/screens/netWorth/assets/NetWorthAssets')).NetWorthAssets,
   [Route.Grow_Debt]: async () =>
-    (await import('~/screens/NetWorth/debts/NetWorthDebt')).NetWorthDebt,
+    (await import('~/screens/netWorth/debts/NetWorthDebt')).NetWorthDebt,
   [Route.AppModal_GrowAddAccountTypeOptions]: async () =>
-    (await import('~/screens/NetWorth/sheets/NetWorthAddAccountTypeOptionsSheet'))
+    (await import('~/screens/netWorth/sheets/NetWorthAddAccountTypeOptionsSheet'))
       .NetWorthAddAccountTypeOptionsSheet,
   [Route.AppModal_GrowAddAssetLoanPrompt]: async () =>
-    (await import('~/screens/NetWorth/sheets/AddAssetLoanPromptSheet')).AddAssetLoanPromptSheet,
+    (await import('~/screens/netWorth/sheets/AddAssetLoanPromptSheet')).AddAssetLoanPromptSheet,
   [Route.AppModal_GrowUpdateAmount]: async () =>
-    (await import('~/screens/NetWorth/sheets/NetWorthUpdateAmountSheet')).NetWorthUpdateAmountSheet,
+    (await import('~/screens/netWorth/sheets/NetWorthUpdateAmountSheet')).NetWorthUpdateAmountSheet,
   [Route.AppModal_GrowChooseExistingAccount]: async () =>
-    (await import('~/screens/NetWorth/sheets/NetWorthChooseExistingAccountSheet'))
+    (await import('~/screens/netWorth/sheets/NetWorthChooseExistingAccountSheet'))
       .NetWorthChooseExistingAccountSheet,
   [Route.AppModal_GrowChooseNewlyLinkedAccount]: async () =>
-    (await import('~/screens/NetWorth/sheets/NetWorthChooseNewlyLinkedAccountSheet'))
+    (await import('~/screens/netWorth/sheets/NetWorthChooseNewlyLinkedAccountSheet'))
       .NetWorthChooseNewlyLinkedAccountSheet,
   [Route.AppModal_GrowChooseNewCreditReportDebt]: async () =>
-    (await import('~/screens/NetWorth/sheets/NetWorthChooseNewCreditReportDebtSheet'))
+    (await import('~/screens/netWorth/sheets/NetWorthChooseNewCreditReportDebtSheet'))
       .NetWorthChooseNewCreditReportDebtSheet,
   [Route.AppModal_GrowAddCreditReportDebt]: async () =>
-    (await import('~/screens/NetWorth/add/AddCreditReportLoan')).AddCreditReportLoan,
+    (await import('~/screens/netWorth/add/AddCreditReportLoan')).AddCreditReportLoan,
   [Route.AppModal_GrowExitPropertyMortgage]: async () =>
-    (await import('~/screens/NetWorth/wizard/ExitPropertyMortgageModal')).ExitPropertyMortgageModal,
+    (await import('~/screens/netWorth/wizard/ExitPropertyMortgageModal')).ExitPropertyMortgageModal,
   [Route.HomeStack_AssetScreen]: async () =>
     (await import('../netWorth/assetNavigators')).AssetScreenNavigator,
   [Route.AssetScreen_Main]: async () =>
-    (await import('~/screens/NetWorth/details/AssetScreen')).AssetScreen,
+    (await import('~/screens/netWorth/details/AssetScreen')).AssetScreen,
   [Route.AssetScreen_Edit]: async () =>
-    (await import('~/screens/NetWorth/details/EditAssetScreen')).EditAssetScreen,
+    (await import('~/screens/netWorth/details/EditAssetScreen')).EditAssetScreen,
   [Route.HomeStack_AssetBackedLoanScreen]: async () =>
     (await import('../netWorth/assetNavigators')).AssetBackedLoanScreenNavigator,
   [Route.AssetBackedLoanScreen_Main]: async () =>
-    (await import('~/screens/NetWorth/details/AssetBackedLoanScreen')).AssetBackedLoanScreen,
+    (await import('~/screens/netWorth/details/AssetBackedLoanScreen')).AssetBackedLoanScreen,
   [Route.AssetBackedLoanScreen_Edit]: async () =>
-    (await import('~/screens/NetWorth/details/EditAssetBackedLoanScreen'))
+    (await import('~/screens/netWorth/details/EditAssetBackedLoanScreen'))
       .EditAssetBackedLoanScreen,
   [Route.AssetBackedLoanScreen_HelpArticle]: async () =>
     (await import('~/components/help/HelpArticleWebview')).HelpArticleWebview,
   [Route.AppModal_GrowAddAssetDebt]: async () =>
     (await import('../netWorth/NetWorthAddAssetDebtNavigator')).NetWorthAddAssetDebtNavigator,
   [Route.Grow_AddAssetDebt_Asset]: async () =>
-    (await import('~/screens/NetWorth/add/kindGrids')).AddAssetScreen,
+    (await import('~/screens/netWorth/add/kindGrids')).AddAssetScreen,
   [Route.Grow_AddAssetDebt_Debt]: async () =>
-    (await import('~/screens/NetWorth/add/kindGrids')).AddDebtScreen,
+    (await import('~/screens/netWorth/add/kindGrids')).AddDebtScreen,
   [Route.Grow_AddManualAsset]: async () =>
-    (await import('~/screens/NetWorth/add/AddAssetManuallyScreen')).AddAssetManuallyScreen,
+    (await import('~/screens/netWorth/add/AddAssetManuallyScreen')).AddAssetManuallyScreen,
   [Route.Grow_AddManualDebt]: async () =>
-    (await import('~/screens/NetWorth/add/AddDebtManuallyScreen')).AddDebtManuallyScreen,
+    (await import('~/screens/netWorth/add/AddDebtManuallyScreen')).AddDebtManuallyScreen,
   [Route.Grow_AddPropertyMortgage_MortgageInquery]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).MortgageInquery,
+    (await import('~/screens/netWorth/wizard/questionSteps')).MortgageInquery,
   [Route.Grow_AddPropertyMortgage_AddStartDate]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).AddStartDate,
+    (await import('~/screens/netWorth/wizard/questionSteps')).AddStartDate,
   [Route.Grow_AddPropertyMortgage_AddLoanAmount]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).AddLoanAmount,
+    (await import('~/screens/netWorth/wizard/questionSteps')).AddLoanAmount,
   [Route.Grow_AddPropertyMortgage_AddRemainingBalance]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).AddRemainingBalance,
+    (await import('~/screens/netWorth/wizard/questionSteps')).AddRemainingBalance,
   [Route.Grow_AddPropertyMortgage_AddInterestRate]: async () =>
-    (await import('~/screens/NetWorth/wizard/mortgageSteps')).AddInterestRate,
+    (await import('~/screens/netWorth/wizard/mortgageSteps')).AddInterestRate,
   [Route.Grow_AddPropertyMortgage_SelectMortgage]: async () =>
-    (await import('~/screens/NetWorth/wizard/mortgageSteps')).SelectMortgage,
+    (await import('~/screens/netWorth/wizard/mortgageSteps')).SelectMortgage,
   [Route.Grow_AddPropertyMortgage_PlaidLinkMortgage]: async () =>
-    (await import('~/screens/NetWorth/wizard/mortgageSteps')).PlaidLinkMortgage,
+    (await import('~/screens/netWorth/wizard/mortgageSteps')).PlaidLinkMortgage,
   [Route.Grow_AddPropertyMortgage_HomeIntro]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).HomeIntro,
+    (await import('~/screens/netWorth/wizard/questionSteps')).HomeIntro,
   [Route.Grow_AddPropertyMortgage_AddPurchaseDate]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).AddPurchaseDate,
+    (await import('~/screens/netWorth/wizard/questionSteps')).AddPurchaseDate,
   [Route.Grow_AddPropertyMortgage_AddPurchasePrice]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).AddPurchasePrice,
+    (await import('~/screens/netWorth/wizard/questionSteps')).AddPurchasePrice,
   [Route.Grow_AddPropertyMortgage_AddName]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).AddName,
+    (await import('~/screens/netWorth/wizard/questionSteps')).AddName,
   [Route.Grow_AddPropertyMortgage_HomeValueTrackingPrompt]: async () =>
-    (await import('~/screens/NetWorth/wizard/questionSteps')).HomeValueTrackingPrompt,
+    (await import('~/screens/netWorth/wizard/questionSteps')).HomeValueTrackingPrompt,
   [Route.Grow_AddPropertyMortgage_AddAddress]: async () =>
-    (await import('~/screens/NetWorth/wizard/AddAddress')).AddAddress,
+    (await import('~/screens/netWorth/wizard/AddAddress')).AddAddress,
   [Route.Grow_AddPropertyMortgage_LoadingScreen]: async () =>
-    (await import('~/screens/NetWorth/wizard/LoadingScreen')).LoadingScreen,
+    (await import('~/screens/netWorth/wizard/LoadingScreen')).LoadingScreen,
   [Route.Grow_AddPropertyMortgage_AddHomeValue]: async () =>
-    (await import('~/screens/NetWorth/wizard/finalSteps')).AddHomeValue,
+    (await import('~/screens/netWorth/wizard/finalSteps')).AddHomeValue,
   [Route.Grow_AddPropertyMortgage_HomeEstimate]: async () =>
-    (await import('~/screens/NetWorth/wizard/finalSteps')).HomeEstimate,
+    (await import('~/screens/netWorth/wizard/finalSteps')).HomeEstimate,
   [Route.Grow_AddPropertyMortgage_Complete]: async () =>
-    (await import('~/screens/NetWorth/wizard/finalSteps')).Complete,
+    (await import('~/screens/netWorth/wizard/finalSteps')).Complete,
 } satisfies ScreenLoaders;

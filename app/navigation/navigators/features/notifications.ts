@@ -1,5 +1,5 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { EnablePushNotificationScreen } from '~/screens/Notifications/EnablePushNotificationScreen';
+import type { EnablePushNotificationScreen } from '~/screens/notifications/EnablePushNotificationScreen';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -12,8 +12,8 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const notifications = {
   [Route.AppModal_Notifications]: async () =>
-    (await import('~/screens/Notifications/NotificationsScreen')).NotificationsScreen,
+    (await import('~/screens/notifications/NotificationsScreen')).NotificationsScreen,
   [Route.AppModal_EnablePushNotificationModal]: async () =>
-    (await import('~/screens/Notifications/EnablePushNotificationScreen'))
+    (await import('~/screens/notifications/EnablePushNotificationScreen'))
       .EnablePushNotificationScreen,
 } satisfies ScreenLoaders;

@@ -1,7 +1,7 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { FendWellParams } from '~/screens/FendWell/FendWellMain';
-import type * as Sheets from '~/screens/FendWell/sheets';
-import type { TrellisParams, TrellisQuotesParams } from '~/screens/Insurance/TrellisParams';
+import type { FendWellParams } from '~/screens/protection/FendWellMain';
+import type * as Sheets from '~/screens/protection/sheets';
+import type { TrellisParams, TrellisQuotesParams } from '~/screens/insurance/TrellisParams';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
@@ -41,49 +41,50 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const offers = {
   [Route.AppModal_AdvertiserDisclosure]: async () =>
-    (await import('~/screens/Offers/AdvertiserDisclosureSheet')).AdvertiserDisclosureSheet,
+    (await import('~/screens/offers/AdvertiserDisclosureSheet')).AdvertiserDisclosureSheet,
   [Route.AppModal_PartnershipOffers]: async () =>
-    (await import('~/screens/Offers/partnerships/PartnershipOffersScreen')).PartnershipOffersScreen,
+    (await import('~/screens/offers/partnerships/PartnershipOffersScreen')).PartnershipOffersScreen,
   [Route.AppModal_KTVRefiType]: async () =>
     (await import('../offers/MortgageRefinanceNavigator')).MortgageRefinanceNavigator,
   [Route.MortgageRefinance_RefiType]: async () =>
-    (await import('~/screens/Offers/mortgage/RefiType')).RefiType,
+    (await import('~/screens/offers/mortgage/RefiType')).RefiType,
   [Route.MortgageRefinance_MortgageRate]: async () =>
-    (await import('~/screens/Offers/mortgage/MortgageRate')).MortgageRate,
+    (await import('~/screens/offers/mortgage/MortgageRate')).MortgageRate,
   [Route.MortgageRefinance_RefiQualified]: async () =>
-    (await import('~/screens/Offers/mortgage/refiResults')).RefiQualified,
+    (await import('~/screens/offers/mortgage/refiResults')).RefiQualified,
   [Route.MortgageRefinance_RefiUnqualified]: async () =>
-    (await import('~/screens/Offers/mortgage/refiResults')).RefiUnqualified,
+    (await import('~/screens/offers/mortgage/refiResults')).RefiUnqualified,
   [Route.AppModal_Arbor]: async () => (await import('../offers/ArborNavigator')).ArborNavigator,
   [Route.Arbor_Information]: async () =>
-    (await import('~/screens/Offers/energy/ArborInformationScreen')).ArborInformationScreen,
+    (await import('~/screens/offers/energy/ArborInformationScreen')).ArborInformationScreen,
   [Route.Arbor_Webview]: async () =>
-    (await import('~/screens/Offers/energy/ArborWebviewScreen')).ArborWebviewScreen,
+    (await import('~/screens/offers/energy/ArborWebviewScreen')).ArborWebviewScreen,
   [Route.AppModal_TrellisOfferIntro]: async () =>
-    (await import('~/screens/Insurance/offer/TrellisOfferIntroScreen')).TrellisOfferIntroScreen,
+    (await import('~/screens/insurance/offer/TrellisOfferIntroScreen')).TrellisOfferIntroScreen,
   [Route.AppModal_Trellis]: async () =>
     (await import('../offers/TrellisNavigator')).TrellisNavigator,
   [Route.Trellis_Offer]: async () =>
-    (await import('~/screens/Insurance/flow/TrellisOfferScreen')).TrellisOfferScreen,
+    (await import('~/screens/insurance/flow/TrellisOfferScreen')).TrellisOfferScreen,
   [Route.Trellis_Loading]: async () =>
-    (await import('~/screens/Insurance/flow/TrellisLoadingScreen')).TrellisLoadingScreen,
+    (await import('~/screens/insurance/flow/TrellisLoadingScreen')).TrellisLoadingScreen,
   [Route.Trellis_Quotes]: async () =>
-    (await import('~/screens/Insurance/quotes/TrellisQuotesScreen')).TrellisQuotesScreen,
+    (await import('~/screens/insurance/quotes/TrellisQuotesScreen')).TrellisQuotesScreen,
   [Route.Trellis_TrellisWebview]: async () =>
-    (await import('~/screens/Insurance/flow/TrellisWebviewScreen')).TrellisWebviewScreen,
+    (await import('~/screens/insurance/flow/TrellisWebviewScreen')).TrellisWebviewScreen,
   [Route.AppModal_Insurify]: async () =>
     (await import('../offers/InsurifyNavigator')).InsurifyNavigator,
   [Route.Insurify_Intro]: async () =>
-    (await import('~/screens/Insurance/insurify/InsurifyIntroScreenUI')).InsurifyIntroScreenUI,
+    (await import('~/screens/insurance/insurify/InsurifyIntroScreenUI')).InsurifyIntroScreenUI,
   [Route.Insurify_Webview]: async () =>
-    (await import('~/screens/Insurance/insurify/InsurifyWebviewScreen')).InsurifyWebviewScreen,
+    (await import('~/screens/insurance/insurify/InsurifyWebviewScreen')).InsurifyWebviewScreen,
   [Route.AppModal_FendWell]: async () =>
-    (await import('~/screens/FendWell/FendWellMain')).FendWellMain,
+    (await import('~/screens/protection/FendWellMain')).FendWellMain,
   [Route.AppModal_FendWellDisable]: async () =>
-    (await import('~/screens/FendWell/sheets')).DisableModal,
+    (await import('~/screens/protection/sheets')).DisableModal,
   [Route.AppModal_FendWellDisableWithPending]: async () =>
-    (await import('~/screens/FendWell/sheets')).DisableModalWithPending,
+    (await import('~/screens/protection/sheets')).DisableModalWithPending,
   [Route.AppModal_FendWellEnable]: async () =>
-    (await import('~/screens/FendWell/sheets')).EnableModal,
-  [Route.AppModal_FendWellInfo]: async () => (await import('~/screens/FendWell/sheets')).InfoModal,
+    (await import('~/screens/protection/sheets')).EnableModal,
+  [Route.AppModal_FendWellInfo]: async () =>
+    (await import('~/screens/protection/sheets')).InfoModal,
 } satisfies ScreenLoaders;

@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { SetupParams } from '~/screens/FinancialGoals/SavingsOnboarding/FinancialGoalsSetupContext';
-import type { AdChannel } from '~/screens/Onboarding/questions/survey/adChannels';
+import type { SetupParams } from '~/screens/goals/SavingsOnboarding/FinancialGoalsSetupContext';
+import type { AdChannel } from '~/screens/onboarding/questions/survey/adChannels';
 import type { ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {

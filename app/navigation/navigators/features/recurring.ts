@@ -1,19 +1,19 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { SubscriptionActionsSheet } from '~/screens/Recurring/actions/SubscriptionActionsSheet';
-import type { SubscriptionRemovalModal } from '~/screens/Recurring/actions/SubscriptionRemovalModal';
+import type { SubscriptionActionsSheet } from '~/screens/recurring/actions/SubscriptionActionsSheet';
+import type { SubscriptionRemovalModal } from '~/screens/recurring/actions/SubscriptionRemovalModal';
 import type {
   AttachParams,
   FormParams,
   ManualBillCreateParams,
-} from '~/screens/Recurring/add/ManualBillParams';
-import type { AssignTransactionToPayrollSubscriptionSheet } from '~/screens/Recurring/assign/AssignTransactionToPayrollSubscriptionSheet';
-import type { AssignTransactionToSubscriptionScreen } from '~/screens/Recurring/assign/AssignTransactionToSubscriptionScreen';
-import type { CalendarDetailScreen } from '~/screens/Recurring/calendar/CalendarDetailScreen';
-import type { SubscriptionOfferSurveySheet } from '~/screens/Recurring/detail/SubscriptionOfferSurveySheet';
-import type { SubscriptionScreen } from '~/screens/Recurring/detail/SubscriptionScreen';
-import type { EditSubscription } from '~/screens/Recurring/edit/EditSubscription';
-import type { UserInquiryModal } from '~/screens/Recurring/inquiry/UserInquiryModal';
-import type { EditFreeTrialForm } from '~/screens/Recurring/trials/EditFreeTrialForm';
+} from '~/screens/recurring/add/ManualBillParams';
+import type { AssignTransactionToPayrollSubscriptionSheet } from '~/screens/recurring/assign/AssignTransactionToPayrollSubscriptionSheet';
+import type { AssignTransactionToSubscriptionScreen } from '~/screens/recurring/assign/AssignTransactionToSubscriptionScreen';
+import type { CalendarDetailScreen } from '~/screens/recurring/calendar/CalendarDetailScreen';
+import type { SubscriptionOfferSurveySheet } from '~/screens/recurring/detail/SubscriptionOfferSurveySheet';
+import type { SubscriptionScreen } from '~/screens/recurring/detail/SubscriptionScreen';
+import type { EditSubscription } from '~/screens/recurring/edit/EditSubscription';
+import type { UserInquiryModal } from '~/screens/recurring/inquiry/UserInquiryModal';
+import type { EditFreeTrialForm } from '~/screens/recurring/trials/EditFreeTrialForm';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 type EditParams = ParamsFrom<typeof EditSubscription, 'onClose'>;
@@ -63,65 +63,65 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const recurring = {
   [Route.Home_Recurring]: async () =>
-    (await import('~/screens/Recurring/tab/RecurringTab')).RecurringTab,
+    (await import('~/screens/recurring/tab/RecurringTab')).RecurringTab,
   [Route.HomeStack_RecurringInactive]: async () =>
-    (await import('~/screens/Recurring/inactive/InactiveSubscriptions')).InactiveSubscriptions,
+    (await import('~/screens/recurring/inactive/InactiveSubscriptions')).InactiveSubscriptions,
   [Route.HomeStack_RecurringExpenses]: async () =>
-    (await import('~/screens/Recurring/expenses/RecurringExpensesScreen')).RecurringExpensesScreen,
+    (await import('~/screens/recurring/expenses/RecurringExpensesScreen')).RecurringExpensesScreen,
   [Route.HomeStack_RecurringCalendar]: async () =>
-    (await import('~/screens/Recurring/calendar/RecurringCalendar')).RecurringCalendar,
+    (await import('~/screens/recurring/calendar/RecurringCalendar')).RecurringCalendar,
   [Route.AppModal_RecurringCalendarDetailView]: async () =>
-    (await import('~/screens/Recurring/calendar/CalendarDetailScreen')).CalendarDetailScreen,
+    (await import('~/screens/recurring/calendar/CalendarDetailScreen')).CalendarDetailScreen,
   [Route.AppModal_PaycheckList_Details]: async () =>
-    (await import('~/screens/Recurring/upcoming/payday/PaycheckListDetailsSheet'))
+    (await import('~/screens/recurring/upcoming/payday/PaycheckListDetailsSheet'))
       .PaycheckListDetailsSheet,
   [Route.HomeStack_Subscription]: async () =>
-    (await import('~/screens/Recurring/detail/SubscriptionScreen')).SubscriptionScreen,
+    (await import('~/screens/recurring/detail/SubscriptionScreen')).SubscriptionScreen,
   [Route.AppModal_Subscription]: async () =>
-    (await import('~/screens/Recurring/detail/SubscriptionScreen')).SubscriptionScreen,
+    (await import('~/screens/recurring/detail/SubscriptionScreen')).SubscriptionScreen,
   [Route.AppModal_SubscriptionOfferSurvey]: async () =>
-    (await import('~/screens/Recurring/detail/SubscriptionOfferSurveySheet'))
+    (await import('~/screens/recurring/detail/SubscriptionOfferSurveySheet'))
       .SubscriptionOfferSurveySheet,
   [Route.AppModal_SubscriptionActions]: async () =>
-    (await import('~/screens/Recurring/actions/SubscriptionActionsSheet')).SubscriptionActionsSheet,
+    (await import('~/screens/recurring/actions/SubscriptionActionsSheet')).SubscriptionActionsSheet,
   [Route.AppModal_SubscriptionRemovalOptions]: async () =>
-    (await import('~/screens/Recurring/actions/SubscriptionRemovalModal')).SubscriptionRemovalModal,
+    (await import('~/screens/recurring/actions/SubscriptionRemovalModal')).SubscriptionRemovalModal,
   [Route.AppModal_EditSubscription]: async () =>
     (await import('../recurring/EditSubscriptionNavigator')).EditSubscriptionNavigator,
   [Route.EditSubscription_EditSubscription]: async () =>
-    (await import('~/screens/Recurring/edit/EditSubscription')).EditSubscription,
+    (await import('~/screens/recurring/edit/EditSubscription')).EditSubscription,
   [Route.AppModal_AddBillOptions]: async () =>
-    (await import('~/screens/Recurring/add/AddBillOptions')).AddBillOptions,
+    (await import('~/screens/recurring/add/AddBillOptions')).AddBillOptions,
   [Route.AppModal_ManualBillCreate]: async () =>
     (await import('../recurring/ManualBillCreateNavigator')).ManualBillCreateNavigator,
   [Route.ManualBill_Search]: async () =>
-    (await import('~/screens/Recurring/add/ManualBillSearch')).ManualBillSearch,
+    (await import('~/screens/recurring/add/ManualBillSearch')).ManualBillSearch,
   [Route.ManualBill_AttachTransactions]: async () =>
-    (await import('~/screens/Recurring/add/AttachBillTransactions')).AttachBillTransactions,
+    (await import('~/screens/recurring/add/AttachBillTransactions')).AttachBillTransactions,
   [Route.ManualBill_Form]: async () =>
-    (await import('~/screens/Recurring/add/ManualBillForm')).ManualBillForm,
+    (await import('~/screens/recurring/add/ManualBillForm')).ManualBillForm,
   [Route.AppModal_AddFreeTrial]: async () =>
-    (await import('~/screens/Recurring/trials/AddFreeTrialForm')).AddFreeTrialForm,
+    (await import('~/screens/recurring/trials/AddFreeTrialForm')).AddFreeTrialForm,
   [Route.AppModal_EditFreeTrial]: async () =>
-    (await import('~/screens/Recurring/trials/EditFreeTrialForm')).EditFreeTrialForm,
+    (await import('~/screens/recurring/trials/EditFreeTrialForm')).EditFreeTrialForm,
   [Route.AppModal_AssignTransactionToSubscription]: async () =>
-    (await import('~/screens/Recurring/assign/AssignTransactionToSubscriptionScreen'))
+    (await import('~/screens/recurring/assign/AssignTransactionToSubscriptionScreen'))
       .AssignTransactionToSubscriptionScreen,
   [Route.AppModal_AssignTransactionToPayrollSubscription]: async () =>
-    (await import('~/screens/Recurring/assign/AssignTransactionToPayrollSubscriptionSheet'))
+    (await import('~/screens/recurring/assign/AssignTransactionToPayrollSubscriptionSheet'))
       .AssignTransactionToPayrollSubscriptionSheet,
   [Route.AppModal_CreditCardsEnrollment]: async () =>
     (await import('../recurring/CreditCardsEnrollmentNavigator')).CreditCardsEnrollmentNavigator,
   [Route.CreditCardsEnrollment_EnableAlerts]: async () =>
-    (await import('~/screens/Recurring/creditCards/EnableAlertsScreen')).EnableAlertsScreen,
+    (await import('~/screens/recurring/creditCards/EnableAlertsScreen')).EnableAlertsScreen,
   [Route.CreditCardsEnrollment_HowDoYouPay]: async () =>
-    (await import('~/screens/Recurring/creditCards/HowDoYouPayScreen')).HowDoYouPayScreen,
+    (await import('~/screens/recurring/creditCards/HowDoYouPayScreen')).HowDoYouPayScreen,
   [Route.CreditCardsEnrollment_Confirmation]: async () =>
-    (await import('~/screens/Recurring/creditCards/ConfirmationScreen')).ConfirmationScreen,
+    (await import('~/screens/recurring/creditCards/ConfirmationScreen')).ConfirmationScreen,
   [Route.AppModal_UserInquiry]: async () =>
-    (await import('~/screens/Recurring/inquiry/UserInquiryModal')).UserInquiryModal,
+    (await import('~/screens/recurring/inquiry/UserInquiryModal')).UserInquiryModal,
   [Route.Recurring_Upcoming]: async () =>
-    (await import('~/screens/Recurring/upcoming/UpcomingSubscriptions')).UpcomingSubscriptions,
+    (await import('~/screens/recurring/upcoming/UpcomingSubscriptions')).UpcomingSubscriptions,
   [Route.Recurring_All]: async () =>
-    (await import('~/screens/Recurring/all/AllSubscriptions')).AllSubscriptions,
+    (await import('~/screens/recurring/all/AllSubscriptions')).AllSubscriptions,
 } satisfies ScreenLoaders;

@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { HYSAEditSavingsMethodSheet } from '~/screens/HYSA/Account/HYSAEditSavingsMethodSheet';
-import type { HYSAMoreOptionsSheet } from '~/screens/HYSA/Account/HYSAMoreOptionsSheet';
+import type { HYSAEditSavingsMethodSheet } from '~/screens/savingsAccount/Account/HYSAEditSavingsMethodSheet';
+import type { HYSAMoreOptionsSheet } from '~/screens/savingsAccount/Account/HYSAMoreOptionsSheet';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -36,24 +36,25 @@ declare module '~/navigation/helpers/RouteParams' {
   }
 }
 
-const identitySteps = () => import('~/screens/HYSA/Opening/identitySteps');
-const phoneSteps = () => import('~/screens/HYSA/Opening/phoneSteps');
-const workSteps = () => import('~/screens/HYSA/Opening/workSteps');
-const fundingSteps = () => import('~/screens/HYSA/Opening/fundingSteps');
-const offers = () => import('~/screens/HYSA/Opening/offers');
+const identitySteps = () => import('~/screens/savingsAccount/Opening/identitySteps');
+const phoneSteps = () => import('~/screens/savingsAccount/Opening/phoneSteps');
+const workSteps = () => import('~/screens/savingsAccount/Opening/workSteps');
+const fundingSteps = () => import('~/screens/savingsAccount/Opening/fundingSteps');
+const offers = () => import('~/screens/savingsAccount/Opening/offers');
 
 export const savingsAccount = {
   [Route.AppModal_HYSAVaporTest]: async () =>
     (await import('../savingsAccount/FinancialGoalHYSAVaporNavigator'))
       .FinancialGoalHYSAVaporNavigator,
   [Route.FinancialGoalsHYSAVapor_ValueProp]: async () =>
-    (await import('~/screens/HYSA/Positioning/HYSAVaporTest')).HYSAVaporTest,
+    (await import('~/screens/savingsAccount/Positioning/HYSAVaporTest')).HYSAVaporTest,
   [Route.FinancialGoalsHYSAVapor_ComingSoon]: async () =>
-    (await import('~/screens/HYSA/Positioning/HYSAVaporTestComingSoon')).HYSAVaporTestComingSoon,
+    (await import('~/screens/savingsAccount/Positioning/HYSAVaporTestComingSoon'))
+      .HYSAVaporTestComingSoon,
   [Route.AppModal_HYSAOnboarding]: async () =>
     (await import('../savingsAccount/HYSAOnboardingNavigator')).HYSAOnboardingNavigator,
   [Route.HYSAOnboarding_Intro]: async () =>
-    (await import('~/screens/HYSA/Positioning/HYSAVaporTest')).HYSAVaporTest,
+    (await import('~/screens/savingsAccount/Positioning/HYSAVaporTest')).HYSAVaporTest,
   [Route.HYSAOnboarding_LegalName]: async () =>
     (await identitySteps()).HYSAOnboardingLegalNameScreen,
   [Route.HYSAOnboarding_PhoneNumber]: async () =>
@@ -64,7 +65,8 @@ export const savingsAccount = {
   [Route.HYSAOnboarding_DateOfBirth]: async () =>
     (await identitySteps()).HYSAOnboardingDateOfBirthScreen,
   [Route.HYSAOnboarding_SSN]: async () =>
-    (await import('~/screens/HYSA/Opening/HYSAOnboardingSSNScreen')).HYSAOnboardingSSNScreen,
+    (await import('~/screens/savingsAccount/Opening/HYSAOnboardingSSNScreen'))
+      .HYSAOnboardingSSNScreen,
   [Route.HYSAOnboarding_EmploymentStatus]: async () =>
     (await workSteps()).HYSAOnboardingEmploymentStatusScreen,
   [Route.HYSAOnboarding_Occupation]: async () => (await workSteps()).HYSAOnboardingOccupationScreen,
@@ -75,31 +77,33 @@ export const savingsAccount = {
   [Route.HYSAOnboarding_Disclosures]: async () =>
     (await fundingSteps()).HYSAOnboardingDisclosuresScreen,
   [Route.HYSAOnboarding_CreatingSavingsPlan]: async () =>
-    (await import('~/screens/HYSA/Opening/HYSAOnboardingCreatingSavingsPlanScreen'))
+    (await import('~/screens/savingsAccount/Opening/HYSAOnboardingCreatingSavingsPlanScreen'))
       .HYSAOnboardingCreatingSavingsPlanScreen,
   [Route.HYSAOnboarding_Confirmation]: async () =>
-    (await import('~/screens/HYSA/Opening/HYSAOnboardingConfirmationScreen'))
+    (await import('~/screens/savingsAccount/Opening/HYSAOnboardingConfirmationScreen'))
       .HYSAOnboardingConfirmationScreen,
   [Route.HYSAOnboarding_SmartSavingsOptIn]: async () =>
     (await offers()).HYSAOnboardingSmartSavingsOptInScreen,
   [Route.HYSAOnboarding_ApplicationRejected]: async () =>
     (await offers()).HYSAOnboardingApplicationRejectedScreen,
   [Route.HomeStack_HYSAOverview]: async () =>
-    (await import('~/screens/HYSA/Account/HYSAOverviewScreen')).HYSAOverviewScreen,
+    (await import('~/screens/savingsAccount/Account/HYSAOverviewScreen')).HYSAOverviewScreen,
   [Route.HomeStack_HYSAAccountInformation]: async () =>
-    (await import('~/screens/HYSA/Account/HYSAAccountInformationScreen'))
+    (await import('~/screens/savingsAccount/Account/HYSAAccountInformationScreen'))
       .HYSAAccountInformationScreen,
   [Route.AppModal_HYSAMoreOptions]: async () =>
-    (await import('~/screens/HYSA/Account/HYSAMoreOptionsSheet')).HYSAMoreOptionsSheet,
+    (await import('~/screens/savingsAccount/Account/HYSAMoreOptionsSheet')).HYSAMoreOptionsSheet,
   [Route.AppModal_HYSAEditSavingsMethod]: async () =>
-    (await import('~/screens/HYSA/Account/HYSAEditSavingsMethodSheet')).HYSAEditSavingsMethodSheet,
+    (await import('~/screens/savingsAccount/Account/HYSAEditSavingsMethodSheet'))
+      .HYSAEditSavingsMethodSheet,
   [Route.AppModal_HYSAAddMoney]: async () =>
-    (await import('~/screens/HYSA/Transfer/HYSAAddMoneyScreen')).HYSAAddMoneyScreen,
+    (await import('~/screens/savingsAccount/Transfer/HYSAAddMoneyScreen')).HYSAAddMoneyScreen,
   [Route.AppModal_HYSAWithdrawal]: async () =>
     (await import('../savingsAccount/HYSAWithdrawalNavigator')).HYSAWithdrawalNavigator,
   [Route.HYSAWithdrawal_Amount]: async () =>
-    (await import('~/screens/HYSA/Transfer/HYSAWithdrawalAmountScreen')).HYSAWithdrawalAmountScreen,
+    (await import('~/screens/savingsAccount/Transfer/HYSAWithdrawalAmountScreen'))
+      .HYSAWithdrawalAmountScreen,
   [Route.HYSAWithdrawal_Success]: async () =>
-    (await import('~/screens/HYSA/Transfer/HYSAWithdrawalSuccessScreen'))
+    (await import('~/screens/savingsAccount/Transfer/HYSAWithdrawalSuccessScreen'))
       .HYSAWithdrawalSuccessScreen,
 } satisfies ScreenLoaders;

@@ -1,7 +1,7 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { CloseScreenParams } from '~/screens/Settings/deletion/CloseSmartSavingsButton';
-import type { SignedInHelp } from '~/screens/Settings/help/SettingsHelpScreen';
-import type { PhoneVerification } from '~/screens/Settings/phone/VerifyPhoneNumberScreen';
+import type { CloseScreenParams } from '~/screens/settings/deletion/CloseSmartSavingsButton';
+import type { SignedInHelp } from '~/screens/settings/help/SettingsHelpScreen';
+import type { PhoneVerification } from '~/screens/settings/phone/VerifyPhoneNumberScreen';
 import type { ScreenLoaders } from '../screenTypes';
 
 /** The action "delete" begins the account's deletion at once. */
@@ -42,44 +42,44 @@ export const settings = {
   [Route.HomeStack_SettingsAppAppearance]: async () =>
     (await import('../settings/SettingsAppAppearanceNavigator')).SettingsAppAppearanceNavigator,
   [Route.SettingsAppAppearance_Main]: async () =>
-    (await import('~/screens/Settings/appearance/SettingsAppAppearanceScreen'))
+    (await import('~/screens/settings/appearance/SettingsAppAppearanceScreen'))
       .SettingsAppAppearanceScreen,
   [Route.HomeStack_SettingsHelp]: async () =>
-    (await import('~/screens/Settings/help/SettingsHelpScreen')).SettingsHelpScreen,
+    (await import('~/screens/settings/help/SettingsHelpScreen')).SettingsHelpScreen,
   [Route.AppModal_SettingsNotifications]: async () =>
-    (await import('~/screens/Settings/notifications/SettingsNotificationsScreen'))
+    (await import('~/screens/settings/notifications/SettingsNotificationsScreen'))
       .SettingsNotificationsScreen,
   [Route.HomeStack_SettingsProfile]: async () =>
     (await import('../settings/SettingsProfileNavigator')).SettingsProfileNavigator,
   [Route.SettingsProfile_Main]: async () =>
-    (await import('~/screens/Settings/profile/SettingsProfileScreen')).SettingsProfileScreen,
+    (await import('~/screens/settings/profile/SettingsProfileScreen')).SettingsProfileScreen,
   [Route.SettingsProfile_VelmorPassword]: async () =>
-    (await import('~/screens/Settings/profile/SettingsPasswordResetScreen'))
+    (await import('~/screens/settings/profile/SettingsPasswordResetScreen'))
       .SettingsPasswordResetScreen,
   [Route.AppModal_PhoneNumber]: async () =>
     (await import('../settings/PhoneNumberNavigator')).PhoneNumberNavigator,
   [Route.PhoneNumber_Change]: async () =>
-    (await import('~/screens/Settings/phone/ChangePhoneNumberScreen')).ChangePhoneNumberScreen,
+    (await import('~/screens/settings/phone/ChangePhoneNumberScreen')).ChangePhoneNumberScreen,
   [Route.PhoneNumber_Verify]: async () =>
-    (await import('~/screens/Settings/phone/VerifyPhoneNumberScreen')).VerifyPhoneNumberScreen,
+    (await import('~/screens/settings/phone/VerifyPhoneNumberScreen')).VerifyPhoneNumberScreen,
   [Route.AppModal_AccountSharing]: async () =>
     (await import('../settings/AccountSharingNavigator')).AccountSharingNavigator,
   [Route.AccountSharing_InviteScreen]: async () =>
-    (await import('~/screens/Settings/sharing/AccountSharingInviteScreen'))
+    (await import('~/screens/settings/sharing/AccountSharingInviteScreen'))
       .AccountSharingInviteScreen,
   [Route.AccountSharing_InviteConfirmationScreen]: async () =>
-    (await import('~/screens/Settings/sharing/AccountSharingInviteConfirmationScreen'))
+    (await import('~/screens/settings/sharing/AccountSharingInviteConfirmationScreen'))
       .AccountSharingInviteConfirmationScreen,
   [Route.AppModal_DeleteAppAccount]: async () =>
     (await import('../settings/DeleteAppAccountNavigator')).DeleteAppAccountNavigator,
   [Route.DeleteAppAccount_Main]: async () =>
-    (await import('~/screens/Settings/deletion/DeleteAppAccountMain')).DeleteAppAccountMain,
+    (await import('~/screens/settings/deletion/DeleteAppAccountMain')).DeleteAppAccountMain,
   [Route.DeleteAppAccount_DeleteMyAccount]: async () =>
-    (await import('~/screens/Settings/deletion/DeleteMyAccount')).DeleteMyAccount,
+    (await import('~/screens/settings/deletion/DeleteMyAccount')).DeleteMyAccount,
   [Route.DeleteAppAccount_CloseSmartSavings]: async () =>
     (await import('~/components/goals/CloseSmartSavings')).CloseSmartSavings,
   [Route.DeleteAppAccount_SettleBalance]: async () =>
-    (await import('~/screens/Settings/deletion/SettleBalance')).SettleBalance,
+    (await import('~/screens/settings/deletion/SettleBalance')).SettleBalance,
   [Route.DeleteAppAccount_ReadyToGo]: async () =>
-    (await import('~/screens/Settings/deletion/ReadyToGo')).ReadyToGo,
+    (await import('~/screens/settings/deletion/ReadyToGo')).ReadyToGo,
 } satisfies ScreenLoaders;

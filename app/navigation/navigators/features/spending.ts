@@ -1,6 +1,6 @@
 import type { EnableProjectionEventProps } from '~/models/spending/ProjectionEventProps';
 import { Route } from '~/navigation/helpers/Route';
-import type { RefundSpend } from '~/screens/Spending/insights/refunds/RefundSpend';
+import type { RefundSpend } from '~/screens/spending/insights/refunds/RefundSpend';
 import type { RelativeTimePeriod, TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
@@ -48,52 +48,52 @@ declare module '~/navigation/helpers/RouteParams' {
   }
 }
 
-const sliderQuestions = () => import('~/screens/Spending/quiz/questions/sliderQuestions');
-const choiceQuestions = () => import('~/screens/Spending/quiz/questions/choiceQuestions');
-const followUps = () => import('~/screens/Spending/quiz/followUps');
+const sliderQuestions = () => import('~/screens/spending/quiz/questions/sliderQuestions');
+const choiceQuestions = () => import('~/screens/spending/quiz/questions/choiceQuestions');
+const followUps = () => import('~/screens/spending/quiz/followUps');
 
 export const spending = {
   [Route.Home_Spending]: async () =>
-    (await import('~/screens/Spending/overview/SpendingTab')).SpendingTab,
+    (await import('~/screens/spending/overview/SpendingTab')).SpendingTab,
   [Route.HomeStack_SpendToIncomeL2]: async () =>
-    (await import('~/screens/Spending/toIncome/SpendToIncomeL2')).SpendToIncomeL2,
+    (await import('~/screens/spending/toIncome/SpendToIncomeL2')).SpendToIncomeL2,
 
   [Route.AppModal_EditSpendLimitSheet]: async () =>
-    (await import('~/screens/Spending/limit/editor/EditSpendLimitModal')).EditSpendLimitModal,
+    (await import('~/screens/spending/limit/editor/EditSpendLimitModal')).EditSpendLimitModal,
   [Route.AppModal_EnableSpendProjectionModal]: async () =>
-    (await import('~/screens/Spending/limit/projection/EnableSpendProjectionModal'))
+    (await import('~/screens/spending/limit/projection/EnableSpendProjectionModal'))
       .EnableSpendProjectionModal,
   [Route.AppModal_ProjectedSpendDetails]: async () =>
-    (await import('~/screens/Spending/limit/projection/ProjectedSpendDetailsScreen'))
+    (await import('~/screens/spending/limit/projection/ProjectedSpendDetailsScreen'))
       .ProjectedSpendDetailsScreen,
   [Route.AppModal_SpendProjectionUpcomingBills]: async () =>
-    (await import('~/screens/Spending/limit/projection/SpendProjectionUpcomingBills'))
+    (await import('~/screens/spending/limit/projection/SpendProjectionUpcomingBills'))
       .SpendProjectionUpcomingBills,
 
   [Route.AppModal_CategorySummaryListModal]: async () =>
-    (await import('~/screens/Spending/breakdown/lists/CategorySummaryListModal'))
+    (await import('~/screens/spending/breakdown/lists/CategorySummaryListModal'))
       .CategorySummaryListModal,
   [Route.AppModal_TagsSummaryModal]: async () =>
-    (await import('~/screens/Spending/breakdown/lists/TagsSummaryModal')).TagsSummaryModal,
+    (await import('~/screens/spending/breakdown/lists/TagsSummaryModal')).TagsSummaryModal,
   [Route.AppModal_SectionedTagsSummaryModal]: async () =>
-    (await import('~/screens/Spending/breakdown/lists/TagsSummaryModalSectioned'))
+    (await import('~/screens/spending/breakdown/lists/TagsSummaryModalSectioned'))
       .TagsSummaryModalSectioned,
 
   [Route.AppModal_SpendingLargestTransactions]: async () =>
-    (await import('~/screens/Spending/insights/lists/LargestTransactions')).LargestTransactions,
+    (await import('~/screens/spending/insights/lists/LargestTransactions')).LargestTransactions,
   [Route.AppModal_SpendingFrequentSpend]: async () =>
-    (await import('~/screens/Spending/insights/lists/FrequentSpend')).FrequentSpend,
+    (await import('~/screens/spending/insights/lists/FrequentSpend')).FrequentSpend,
   [Route.AppModal_SpendingUncategorized]: async () =>
-    (await import('~/screens/Spending/insights/lists/NeedsCategorization')).NeedsCategorization,
+    (await import('~/screens/spending/insights/lists/NeedsCategorization')).NeedsCategorization,
   [Route.AppModal_SpendingNoteworthy]: async () =>
-    (await import('~/screens/Spending/insights/lists/Noteworthy')).Noteworthy,
+    (await import('~/screens/spending/insights/lists/Noteworthy')).Noteworthy,
   [Route.AppModal_SpendingRefundSpend]: async () =>
-    (await import('~/screens/Spending/insights/refunds/RefundSpend')).RefundSpend,
+    (await import('~/screens/spending/insights/refunds/RefundSpend')).RefundSpend,
 
   [Route.SpendingQuiz]: async () =>
     (await import('../spending/SpendingQuizNavigator')).SpendingQuizNavigator,
   [Route.SpendingQuiz_Intro]: async () =>
-    (await import('~/screens/Spending/quiz/SpendingQuizIntro')).SpendingQuizIntro,
+    (await import('~/screens/spending/quiz/SpendingQuizIntro')).SpendingQuizIntro,
   [Route.SpendingQuiz_Question1]: async () => (await sliderQuestions()).SpendingQuizQuestion1,
   [Route.SpendingQuiz_Question1FollowUp]: async () =>
     (await followUps()).SpendingQuizQuestion1FollowUp,
@@ -107,7 +107,7 @@ export const spending = {
   [Route.SpendingQuiz_Question4FollowUp]: async () =>
     (await followUps()).SpendingQuizQuestion4FollowUp,
   [Route.SpendingQuiz_Question5]: async () =>
-    (await import('~/screens/Spending/quiz/questions/SpendingQuizQuestion5')).SpendingQuizQuestion5,
+    (await import('~/screens/spending/quiz/questions/SpendingQuizQuestion5')).SpendingQuizQuestion5,
   [Route.SpendingQuiz_Results]: async () =>
-    (await import('~/screens/Spending/quiz/results/SpendingQuizResults')).SpendingQuizResults,
+    (await import('~/screens/spending/quiz/results/SpendingQuizResults')).SpendingQuizResults,
 } satisfies ScreenLoaders;

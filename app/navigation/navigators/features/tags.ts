@@ -1,7 +1,7 @@
 import type { ColorSheetParams } from '~/components/colors/CustomColorSheet';
 import { Route } from '~/navigation/helpers/Route';
-import type { TransactionTagCreateModal } from '~/screens/Settings/organize/tagEditor/TransactionTagCreateModal';
-import type { TransactionTagEditModal } from '~/screens/Settings/organize/tagEditor/TransactionTagEditModal';
+import type { TransactionTagCreateModal } from '~/screens/settings/organize/tagEditor/TransactionTagCreateModal';
+import type { TransactionTagEditModal } from '~/screens/settings/organize/tagEditor/TransactionTagEditModal';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -17,13 +17,13 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const tags = {
   [Route.HomeStack_TransactionTagDetails]: async () =>
-    (await import('~/screens/Categories/tag/TransactionTagDetailScreen'))
+    (await import('~/screens/categories/tag/TransactionTagDetailScreen'))
       .TransactionTagDetailScreen,
   [Route.AppModal_TransactionTagCreateModal]: async () =>
-    (await import('~/screens/Settings/organize/tagEditor/TransactionTagCreateModal'))
+    (await import('~/screens/settings/organize/tagEditor/TransactionTagCreateModal'))
       .TransactionTagCreateModal,
   [Route.AppModal_TransactionTagEditModal]: async () =>
-    (await import('~/screens/Settings/organize/tagEditor/TransactionTagEditModal'))
+    (await import('~/screens/settings/organize/tagEditor/TransactionTagEditModal'))
       .TransactionTagEditModal,
   [Route.AppModal_SettingsTagColor]: async () =>
     (await import('~/components/colors/CustomColorSheet')).CustomColorSheet,

@@ -1,6 +1,6 @@
 import type { TransactionRulesFlowParams } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
 import { Route } from '~/navigation/helpers/Route';
-import type { ManageTransactionRulePreviewScreen } from '~/screens/TransactionRules/matches/ManageTransactionRulePreviewScreen';
+import type { ManageTransactionRulePreviewScreen } from '~/screens/transactionRules/matches/ManageTransactionRulePreviewScreen';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -29,30 +29,30 @@ export const transactionRules = {
     (await import('../organize/TransactionRuleUnifiedFlowNavigator'))
       .TransactionRuleUnifiedFlowNavigator,
   [Route.TransactionRuleUnifiedFlow_Create]: async () =>
-    (await import('~/screens/TransactionRules/rule/ManageTransactionRuleScreen'))
+    (await import('~/screens/transactionRules/rule/ManageTransactionRuleScreen'))
       .ManageTransactionRuleScreen,
   [Route.TransactionRuleUnifiedFlow_Confirm]: async () =>
-    (await import('~/screens/TransactionRules/ManageTransactionRuleConfirmScreen'))
+    (await import('~/screens/transactionRules/ManageTransactionRuleConfirmScreen'))
       .ManageTransactionRuleConfirmScreen,
   [Route.TransactionRuleUnifiedFlow_Preview]: async () =>
-    (await import('~/screens/TransactionRules/matches/ManageTransactionRulePreviewScreen'))
+    (await import('~/screens/transactionRules/matches/ManageTransactionRulePreviewScreen'))
       .ManageTransactionRulePreviewScreen,
   [Route.TransactionRuleUnifiedFlow_Filters_ByName]: async () =>
-    (await import('~/screens/TransactionRules/filters/FilterByName')).FilterByName,
+    (await import('~/screens/transactionRules/filters/FilterByName')).FilterByName,
   [Route.TransactionRuleUnifiedFlow_Filters_ByAmount]: async () =>
-    (await import('~/screens/TransactionRules/filters/FilterByAmount')).FilterByAmount,
+    (await import('~/screens/transactionRules/filters/FilterByAmount')).FilterByAmount,
   [Route.TransactionRuleUnifiedFlow_Filters_ByAccount]: async () =>
-    (await import('~/screens/TransactionRules/filters/FilterByAccount')).FilterByAccount,
+    (await import('~/screens/transactionRules/filters/FilterByAccount')).FilterByAccount,
   [Route.TransactionRuleUnifiedFlow_Filters_ByDate]: async () =>
-    (await import('~/screens/TransactionRules/filters/FilterByDate')).FilterByDate,
+    (await import('~/screens/transactionRules/filters/FilterByDate')).FilterByDate,
   [Route.TransactionRuleUnifiedFlow_Updates_AssignToBill]: async () =>
-    (await import('~/screens/TransactionRules/updates/AssignToBillScreen')).AssignToBillScreen,
+    (await import('~/screens/transactionRules/updates/AssignToBillScreen')).AssignToBillScreen,
   [Route.TransactionRuleUnifiedFlow_Updates_ChangeCategory]: async () =>
-    (await import('~/screens/TransactionRules/updates/ChangeCategoryScreen')).ChangeCategoryScreen,
+    (await import('~/screens/transactionRules/updates/ChangeCategoryScreen')).ChangeCategoryScreen,
   [Route.TransactionRuleUnifiedFlow_Updates_Ignore]: async () =>
-    (await import('~/screens/TransactionRules/updates/IgnoreScreen')).IgnoreScreen,
+    (await import('~/screens/transactionRules/updates/IgnoreScreen')).IgnoreScreen,
   [Route.TransactionRuleUnifiedFlow_Updates_Rename]: async () =>
-    (await import('~/screens/TransactionRules/updates/RenameScreen')).RenameScreen,
+    (await import('~/screens/transactionRules/updates/RenameScreen')).RenameScreen,
   [Route.TransactionRuleUnifiedFlow_Updates_ApplyTags]: async () =>
-    (await import('~/screens/TransactionRules/updates/ApplyTagsScreen')).ApplyTagsScreen,
+    (await import('~/screens/transactionRules/updates/ApplyTagsScreen')).ApplyTagsScreen,
 } satisfies ScreenLoaders;

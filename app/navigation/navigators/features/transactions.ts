@@ -1,27 +1,27 @@
 import type { SplitParams } from '~/models/transactions/splits/EditedSplit';
 import { Route } from '~/navigation/helpers/Route';
-import type { TransactionTagsApplicationSheet } from '~/screens/Transactions/applyTags/TransactionTagsApplicationSheet';
-import type { BulkEditApplyTagsSheet } from '~/screens/Transactions/bulkEdit/BulkEditApplyTagsSheet';
-import type { BulkEditChangeCategorySheet } from '~/screens/Transactions/bulkEdit/BulkEditChangeCategorySheet';
-import type { BulkEditChangeDateSheet } from '~/screens/Transactions/bulkEdit/BulkEditChangeDateSheet';
-import type { BulkEditIgnoreSheet } from '~/screens/Transactions/bulkEdit/BulkEditIgnoreSheet';
-import type { BulkEditRenameSheet } from '~/screens/Transactions/bulkEdit/BulkEditRenameSheet';
-import type { TransactionIgnoreSheet } from '~/screens/Transactions/detail/ignore/TransactionIgnoreSheet';
-import type { TransactionDetailScreenWrapper } from '~/screens/Transactions/detail/TransactionDetailScreenWrapper';
-import type { TransactionsExportSheet } from '~/screens/Transactions/export/TransactionsExportSheet';
-import type { FilterTransactionsByAccount } from '~/screens/Transactions/filterBy/account/FilterTransactionsByAccount';
-import type { FilterTransactionsByAmount } from '~/screens/Transactions/filterBy/amount/FilterTransactionsByAmount';
-import type { FilterTransactionsByCategory } from '~/screens/Transactions/filterBy/category/FilterTransactionsByCategory';
-import type { FilterTransactionsByDate } from '~/screens/Transactions/filterBy/date/FilterTransactionsByDate';
-import type { FilterTransactionsByTransactionType } from '~/screens/Transactions/filterBy/FilterTransactionsByTransactionType';
-import type { FilterTransactionsByTag } from '~/screens/Transactions/filterBy/tag/FilterTransactionsByTag';
-import type { TransactionsListFilterSortNavigator } from '~/screens/Transactions/filterSort/TransactionsListFilterSortNavigator';
-import type { TransactionRelatedHistoryScreen } from '~/screens/Transactions/relatedHistory/TransactionRelatedHistoryScreen';
-import type { AppliedTransactionRulesSheet } from '~/screens/Transactions/sheets/AppliedTransactionRulesSheet';
-import type { ReportDataIssueSheet } from '~/screens/Transactions/sheets/ReportDataIssueSheet';
-import type { TransactionNoteSheet } from '~/screens/Transactions/sheets/TransactionNoteSheet';
-import type { TransactionRenameSheet } from '~/screens/Transactions/sheets/TransactionRenameSheet';
-import type { SplitTransactionsSheet } from '~/screens/Transactions/split/SplitTransactionsSheet';
+import type { TransactionTagsApplicationSheet } from '~/screens/transactions/applyTags/TransactionTagsApplicationSheet';
+import type { BulkEditApplyTagsSheet } from '~/screens/transactions/bulkEdit/BulkEditApplyTagsSheet';
+import type { BulkEditChangeCategorySheet } from '~/screens/transactions/bulkEdit/BulkEditChangeCategorySheet';
+import type { BulkEditChangeDateSheet } from '~/screens/transactions/bulkEdit/BulkEditChangeDateSheet';
+import type { BulkEditIgnoreSheet } from '~/screens/transactions/bulkEdit/BulkEditIgnoreSheet';
+import type { BulkEditRenameSheet } from '~/screens/transactions/bulkEdit/BulkEditRenameSheet';
+import type { TransactionIgnoreSheet } from '~/screens/transactions/detail/ignore/TransactionIgnoreSheet';
+import type { TransactionDetailScreenWrapper } from '~/screens/transactions/detail/TransactionDetailScreenWrapper';
+import type { TransactionsExportSheet } from '~/screens/transactions/export/TransactionsExportSheet';
+import type { FilterTransactionsByAccount } from '~/screens/transactions/filterBy/account/FilterTransactionsByAccount';
+import type { FilterTransactionsByAmount } from '~/screens/transactions/filterBy/amount/FilterTransactionsByAmount';
+import type { FilterTransactionsByCategory } from '~/screens/transactions/filterBy/category/FilterTransactionsByCategory';
+import type { FilterTransactionsByDate } from '~/screens/transactions/filterBy/date/FilterTransactionsByDate';
+import type { FilterTransactionsByTransactionType } from '~/screens/transactions/filterBy/FilterTransactionsByTransactionType';
+import type { FilterTransactionsByTag } from '~/screens/transactions/filterBy/tag/FilterTransactionsByTag';
+import type { TransactionsListFilterSortNavigator } from '~/screens/transactions/filterSort/TransactionsListFilterSortNavigator';
+import type { TransactionRelatedHistoryScreen } from '~/screens/transactions/relatedHistory/TransactionRelatedHistoryScreen';
+import type { AppliedTransactionRulesSheet } from '~/screens/transactions/sheets/AppliedTransactionRulesSheet';
+import type { ReportDataIssueSheet } from '~/screens/transactions/sheets/ReportDataIssueSheet';
+import type { TransactionNoteSheet } from '~/screens/transactions/sheets/TransactionNoteSheet';
+import type { TransactionRenameSheet } from '~/screens/transactions/sheets/TransactionRenameSheet';
+import type { SplitTransactionsSheet } from '~/screens/transactions/split/SplitTransactionsSheet';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 declare module '~/navigation/helpers/RouteParams' {
@@ -72,73 +72,73 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const transactions = {
   [Route.AppModal_TransactionDetail]: async () =>
-    (await import('~/screens/Transactions/detail/TransactionDetailScreenWrapper'))
+    (await import('~/screens/transactions/detail/TransactionDetailScreenWrapper'))
       .TransactionDetailScreenWrapper,
   [Route.AppModal_TransactionIgnore]: async () =>
-    (await import('~/screens/Transactions/detail/ignore/TransactionIgnoreSheet'))
+    (await import('~/screens/transactions/detail/ignore/TransactionIgnoreSheet'))
       .TransactionIgnoreSheet,
   [Route.AppModal_TransactionRename]: async () =>
-    (await import('~/screens/Transactions/sheets/TransactionRenameSheet')).TransactionRenameSheet,
+    (await import('~/screens/transactions/sheets/TransactionRenameSheet')).TransactionRenameSheet,
   [Route.AppModal_TransactionNote]: async () =>
-    (await import('~/screens/Transactions/sheets/TransactionNoteSheet')).TransactionNoteSheet,
+    (await import('~/screens/transactions/sheets/TransactionNoteSheet')).TransactionNoteSheet,
   [Route.AppModal_TransactionAppliedRules]: async () =>
-    (await import('~/screens/Transactions/sheets/AppliedTransactionRulesSheet'))
+    (await import('~/screens/transactions/sheets/AppliedTransactionRulesSheet'))
       .AppliedTransactionRulesSheet,
   [Route.Home_Transactions]: async () =>
-    (await import('~/screens/Transactions/tab/TransactionsTab')).TransactionsTab,
+    (await import('~/screens/transactions/tab/TransactionsTab')).TransactionsTab,
   [Route.TransactionsList_FilterSort]: async () =>
-    (await import('~/screens/Transactions/filterSort/TransactionsListFilterSortNavigator'))
+    (await import('~/screens/transactions/filterSort/TransactionsListFilterSortNavigator'))
       .TransactionsListFilterSortNavigator,
   [Route.AppModal_TransactionsListFilterByAccount]: async () =>
-    (await import('~/screens/Transactions/filterBy/account/FilterTransactionsByAccount'))
+    (await import('~/screens/transactions/filterBy/account/FilterTransactionsByAccount'))
       .FilterTransactionsByAccount,
   [Route.AppModal_TransactionsListFilterByAmount]: async () =>
-    (await import('~/screens/Transactions/filterBy/amount/FilterTransactionsByAmount'))
+    (await import('~/screens/transactions/filterBy/amount/FilterTransactionsByAmount'))
       .FilterTransactionsByAmount,
   [Route.AppModal_TransactionsListFilterByCategory]: async () =>
-    (await import('~/screens/Transactions/filterBy/category/FilterTransactionsByCategory'))
+    (await import('~/screens/transactions/filterBy/category/FilterTransactionsByCategory'))
       .FilterTransactionsByCategory,
   [Route.AppModal_TransactionsListFilterByDate]: async () =>
-    (await import('~/screens/Transactions/filterBy/date/FilterTransactionsByDate'))
+    (await import('~/screens/transactions/filterBy/date/FilterTransactionsByDate'))
       .FilterTransactionsByDate,
   [Route.AppModal_TransactionsListFilterByTag]: async () =>
-    (await import('~/screens/Transactions/filterBy/tag/FilterTransactionsByTag'))
+    (await import('~/screens/transactions/filterBy/tag/FilterTransactionsByTag'))
       .FilterTransactionsByTag,
   [Route.AppModal_TransactionsListFilterByTransactionType]: async () =>
-    (await import('~/screens/Transactions/filterBy/FilterTransactionsByTransactionType'))
+    (await import('~/screens/transactions/filterBy/FilterTransactionsByTransactionType'))
       .FilterTransactionsByTransactionType,
   [Route.AppModal_TransactionsListMoreOptions]: async () =>
-    (await import('~/screens/Transactions/tab/TransactionsListMoreOptionsSheet'))
+    (await import('~/screens/transactions/tab/TransactionsListMoreOptionsSheet'))
       .TransactionsListMoreOptionsSheet,
   [Route.AppModal_BulkEditTransactionsChangeDate]: async () =>
-    (await import('~/screens/Transactions/bulkEdit/BulkEditChangeDateSheet'))
+    (await import('~/screens/transactions/bulkEdit/BulkEditChangeDateSheet'))
       .BulkEditChangeDateSheet,
   [Route.AppModal_BulkEditTransactionsIgnore]: async () =>
-    (await import('~/screens/Transactions/bulkEdit/BulkEditIgnoreSheet')).BulkEditIgnoreSheet,
+    (await import('~/screens/transactions/bulkEdit/BulkEditIgnoreSheet')).BulkEditIgnoreSheet,
   [Route.AppModal_BulkEditTransactionsRename]: async () =>
-    (await import('~/screens/Transactions/bulkEdit/BulkEditRenameSheet')).BulkEditRenameSheet,
+    (await import('~/screens/transactions/bulkEdit/BulkEditRenameSheet')).BulkEditRenameSheet,
   [Route.AppModal_BulkEditTransactionsChangeCategory]: async () =>
-    (await import('~/screens/Transactions/bulkEdit/BulkEditChangeCategorySheet'))
+    (await import('~/screens/transactions/bulkEdit/BulkEditChangeCategorySheet'))
       .BulkEditChangeCategorySheet,
   [Route.AppModal_BulkEditTransactionsApplyTags]: async () =>
-    (await import('~/screens/Transactions/bulkEdit/BulkEditApplyTagsSheet')).BulkEditApplyTagsSheet,
+    (await import('~/screens/transactions/bulkEdit/BulkEditApplyTagsSheet')).BulkEditApplyTagsSheet,
   [Route.AppModal_TransactionTagsApplicationSheet]: async () =>
-    (await import('~/screens/Transactions/applyTags/TransactionTagsApplicationSheet'))
+    (await import('~/screens/transactions/applyTags/TransactionTagsApplicationSheet'))
       .TransactionTagsApplicationSheet,
   [Route.AppModal_TransactionAdd]: async () =>
-    (await import('~/screens/Transactions/add/TransactionAddScreen')).TransactionAddScreen,
+    (await import('~/screens/transactions/add/TransactionAddScreen')).TransactionAddScreen,
   [Route.AppModal_TransactionRelatedHistory]: async () =>
-    (await import('~/screens/Transactions/relatedHistory/TransactionRelatedHistoryScreen'))
+    (await import('~/screens/transactions/relatedHistory/TransactionRelatedHistoryScreen'))
       .TransactionRelatedHistoryScreen,
   [Route.AppModal_ReportDataIssueSheet]: async () =>
-    (await import('~/screens/Transactions/sheets/ReportDataIssueSheet')).ReportDataIssueSheet,
+    (await import('~/screens/transactions/sheets/ReportDataIssueSheet')).ReportDataIssueSheet,
   [Route.AppModal_TransactionsExport]: async () =>
-    (await import('~/screens/Transactions/export/TransactionsExportSheet')).TransactionsExportSheet,
+    (await import('~/screens/transactions/export/TransactionsExportSheet')).TransactionsExportSheet,
   [Route.AppModal_SplitTransaction]: async () =>
-    (await import('~/screens/Transactions/split/SplitTransactionScreen')).SplitTransactionScreen,
+    (await import('~/screens/transactions/split/SplitTransactionScreen')).SplitTransactionScreen,
   [Route.AppModal_EditSplitTransaction]: async () =>
-    (await import('~/screens/Transactions/split/EditSplitTransactionSheet'))
+    (await import('~/screens/transactions/split/EditSplitTransactionSheet'))
       .EditSplitTransactionSheet,
   [Route.AppModal_SetSplitTransaction]: async () =>
-    (await import('~/screens/Transactions/split/SplitTransactionsSheet')).SplitTransactionsSheet,
+    (await import('~/screens/transactions/split/SplitTransactionsSheet')).SplitTransactionsSheet,
 } satisfies ScreenLoaders;

@@ -4,7 +4,7 @@ import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import {
   BringOwnAccountContext,
   type BringOwnAccountParams,
-} from '~/screens/FinancialGoals/BringOwnAccount/BringOwnAccountContext';
+} from '~/screens/goals/BringOwnAccount/BringOwnAccountContext';
 import { createStackNavigator } from '../createStackNavigator';
 import { framed } from '../screenEntry';
 

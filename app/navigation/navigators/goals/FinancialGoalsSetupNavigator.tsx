@@ -7,16 +7,16 @@ import { useQuery } from '~/graphql/useQuery';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenWith } from '~/navigation/helpers/ScreenProps';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import { BONUSES_COHORT } from '~/screens/FinancialGoals/BONUSES_COHORT';
-import { askToAbandonSetup } from '~/screens/FinancialGoals/SavingsOnboarding/alerts';
+import { BONUSES_COHORT } from '~/screens/goals/BONUSES_COHORT';
+import { askToAbandonSetup } from '~/screens/goals/SavingsOnboarding/alerts';
 import {
   FinancialGoalsSetupContext,
   type FinancialGoalsSetup,
   type SetupParams,
-} from '~/screens/FinancialGoals/SavingsOnboarding/FinancialGoalsSetupContext';
-import { getInitialRoute } from '~/screens/FinancialGoals/SavingsOnboarding/getInitialRoute';
-import { GoalSetupCohortsDocument } from '~/screens/FinancialGoals/SavingsOnboarding/GoalSetupCohorts.generated';
-import { matchOpenGoalsInOnboardingExperimentSlug } from '~/screens/FinancialGoals/SavingsOnboarding/openGoalsExperiment';
+} from '~/screens/goals/SavingsOnboarding/FinancialGoalsSetupContext';
+import { getInitialRoute } from '~/screens/goals/SavingsOnboarding/getInitialRoute';
+import { GoalSetupCohortsDocument } from '~/screens/goals/SavingsOnboarding/GoalSetupCohorts.generated';
+import { matchOpenGoalsInOnboardingExperimentSlug } from '~/screens/goals/SavingsOnboarding/openGoalsExperiment';
 import { createStackNavigator } from '../createStackNavigator';
 import { framed } from '../screenEntry';
 

@@ -8,13 +8,10 @@ import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useAppNavigation } from '~/navigation/helpers/useAppNavigation';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { askToCloseAccount } from '~/screens/HYSA/Account/askToCloseAccount';
-import { useHYSAOnboarding } from '~/screens/HYSA/Opening/HYSAOnboardingProvider';
-import {
-  saveNewGoal,
-  type SavedGoal,
-} from '~/screens/FinancialGoals/SavingsOnboarding/saving/saveNewGoal';
-import { buildAutomatedSavingsState } from '~/screens/FinancialGoals/SavingsOnboarding/setupState';
+import { askToCloseAccount } from '~/screens/savingsAccount/Account/askToCloseAccount';
+import { useHYSAOnboarding } from '~/screens/savingsAccount/Opening/HYSAOnboardingProvider';
+import { saveNewGoal, type SavedGoal } from '~/screens/goals/SavingsOnboarding/saving/saveNewGoal';
+import { buildAutomatedSavingsState } from '~/screens/goals/SavingsOnboarding/setupState';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { watchBackButton } from '~/testing/watchBackButton';
@@ -26,14 +23,14 @@ import { ModalFinancialGoalsSetupNavigator } from './FinancialGoalsSetupNavigato
 import { FinancialGoalsTransferNavigator } from './FinancialGoalsTransferNavigator';
 
 // The questions of both set-ups are one step here.
-jest.mock('~/screens/FinancialGoals/SavingsOnboarding/routes/stepRoutes', () => ({
+jest.mock('~/screens/goals/SavingsOnboarding/routes/stepRoutes', () => ({
   ChooseGoalTemplateScreen: () => <MockGoalTerms />,
 }));
-jest.mock('~/screens/HYSA/Positioning/HYSAVaporTest', () => ({
+jest.mock('~/screens/savingsAccount/Positioning/HYSAVaporTest', () => ({
   HYSAVaporTest: () => <MockAccountTerms />,
 }));
-jest.mock('~/screens/FinancialGoals/SavingsOnboarding/saving/saveNewGoal');
-jest.mock('~/screens/FinancialGoals/Details/GoalDetail', () => ({
+jest.mock('~/screens/goals/SavingsOnboarding/saving/saveNewGoal');
+jest.mock('~/screens/goals/Details/GoalDetail', () => ({
   GoalDetail: () => <MockGoal />,
 }));
 jest.mock('~/navigation/helpers/closeAppModal');

@@ -20,7 +20,7 @@ import { WhenIdle } from './WhenIdle';
 const { Navigator, Screen } = createDrawerNavigator();
 
 const SettingsDrawer = onDemand(
-  async () => (await import('~/screens/Settings/drawer/SettingsDrawer')).SettingsDrawer,
+  async () => (await import('~/screens/settings/drawer/SettingsDrawer')).SettingsDrawer,
 );
 
 const DrawerSwipe = onDemand(async () => (await import('./DrawerSwipe')).DrawerSwipe);

@@ -6,7 +6,7 @@ import {
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import type { BalanceAlertOpeners } from '~/screens/BalanceAlerts/BalanceAlertOpeners';
+import type { BalanceAlertOpeners } from '~/screens/balanceAlerts/BalanceAlertOpeners';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen, type InModal } from '../screenEntry';
 import { useBareHeader } from '../useBareHeader';

@@ -6,14 +6,14 @@ import {
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import type { AkoyaLinkProps } from '~/screens/ConnectAccount/akoya/AkoyaLink';
-import { AkoyaLinkStartScreen } from '~/screens/ConnectAccount/akoya/AkoyaLinkStartScreen';
-import { finishAkoyaLink } from '~/screens/ConnectAccount/akoya/finishAkoyaLink';
-import { ConnectAccountDegraded } from '~/screens/ConnectAccount/ConnectAccountDegraded';
-import type { ConnectAccountParams } from '~/screens/ConnectAccount/ConnectAccountParams';
-import { ConnectAccountScreenWrapper } from '~/screens/ConnectAccount/ConnectAccountScreenWrapper';
-import { DuplicateInstitutionConfirmation } from '~/screens/ConnectAccount/DuplicateInstitutionConfirmation';
-import { SelectBankScreen } from '~/screens/ConnectAccount/SelectBankScreen';
+import type { AkoyaLinkProps } from '~/screens/linking/akoya/AkoyaLink';
+import { AkoyaLinkStartScreen } from '~/screens/linking/akoya/AkoyaLinkStartScreen';
+import { finishAkoyaLink } from '~/screens/linking/akoya/finishAkoyaLink';
+import { ConnectAccountDegraded } from '~/screens/linking/ConnectAccountDegraded';
+import type { ConnectAccountParams } from '~/screens/linking/ConnectAccountParams';
+import { ConnectAccountScreenWrapper } from '~/screens/linking/ConnectAccountScreenWrapper';
+import { DuplicateInstitutionConfirmation } from '~/screens/linking/DuplicateInstitutionConfirmation';
+import { SelectBankScreen } from '~/screens/linking/SelectBankScreen';
 import { createStackNavigator } from '../createStackNavigator';
 import { useBareHeader } from '../useBareHeader';
 

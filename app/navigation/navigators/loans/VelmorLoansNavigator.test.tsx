@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
-import type { SubmitProps } from '~/screens/Loans/submit/SubmitProps';
-import { VelmorLoansSubmit } from '~/screens/Loans/submit/VelmorLoansSubmit';
+import type { SubmitProps } from '~/screens/loans/submit/SubmitProps';
+import { VelmorLoansSubmit } from '~/screens/loans/submit/VelmorLoansSubmit';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 import { watchBackButton } from '~/testing/watchBackButton';
@@ -11,8 +11,8 @@ import { getInitialRoute, type LoansRoute } from './getInitialRoute';
 import { VelmorLoansNavigator } from './VelmorLoansNavigator';
 
 jest.mock('~/analytics/trackEvent');
-jest.mock('~/screens/Loans/submit/loadingNotice', () => ({ closeLoadingNotice: async () => {} }));
-jest.mock('~/screens/Loans/submit/VelmorLoansSubmit', () => ({
+jest.mock('~/screens/loans/submit/loadingNotice', () => ({ closeLoadingNotice: async () => {} }));
+jest.mock('~/screens/loans/submit/VelmorLoansSubmit', () => ({
   VelmorLoansSubmit: jest.fn(() => null),
 }));
 

@@ -9,7 +9,7 @@ import {
 import { useQuery } from '~/graphql/useQuery';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { VelmorLoansLogo } from '~/screens/Loans/VelmorLoansLogo';
+import { VelmorLoansLogo } from '~/screens/loans/VelmorLoansLogo';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { getInitialRoute, type LoansModalParams } from './getInitialRoute';

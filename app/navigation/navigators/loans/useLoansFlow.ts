@@ -1,6 +1,6 @@
 import { createContext, use, useState } from 'react';
 import { EMPTY_APPLICATION, type VelmorLoansFormState } from '~/models/offers/VelmorLoansFormState';
-import type { LoanOffers } from '~/screens/Loans/outcomes/VelmorLoansOffers';
+import type { LoanOffers } from '~/screens/loans/outcomes/VelmorLoansOffers';
 import type { VelmorLoansInitialDataQuery } from './VelmorLoansInitialData.generated';
 
 export type Applicant = NonNullable<VelmorLoansInitialDataQuery['viewer']>;

@@ -5,7 +5,7 @@ import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import type { AssetAccountIds } from '~/screens/NetWorth/wizard/savePropertyMortgage';
+import type { AssetAccountIds } from '~/screens/netWorth/wizard/savePropertyMortgage';
 import { framed, fullScreen, type ScreenEntry } from '../screenEntry';
 import { askToExitWizard, leaveAddFlowFor } from './leaveAddFlow';
 

@@ -1,8 +1,8 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { USER_JOURNEY_STEPS } from '~/models/journey/USER_JOURNEY_STEPS';
-import { TrellisHeaderCloseButton } from '~/screens/Insurance/flow/TrellisHeaderCloseButton';
-import type { TrellisParams, TrellisQuotesParams } from '~/screens/Insurance/TrellisParams';
+import { TrellisHeaderCloseButton } from '~/screens/insurance/flow/TrellisHeaderCloseButton';
+import type { TrellisParams, TrellisQuotesParams } from '~/screens/insurance/TrellisParams';
 import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJourneyFunnelEntry';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';

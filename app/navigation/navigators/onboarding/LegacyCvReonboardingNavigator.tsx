@@ -1,7 +1,7 @@
 import { HeaderButton_Deprecated, SettingsDrawerButton_Deprecated } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
-import { LegacyCvTakeControlScreen } from '~/screens/Onboarding/linking/legacy/LegacyCvTakeControlScreen';
-import { RelinkYourAccountsUnlinkedScreen } from '~/screens/Onboarding/linking/legacy/RelinkYourAccountsUnlinkedScreen';
+import { LegacyCvTakeControlScreen } from '~/screens/onboarding/linking/legacy/LegacyCvTakeControlScreen';
+import { RelinkYourAccountsUnlinkedScreen } from '~/screens/onboarding/linking/legacy/RelinkYourAccountsUnlinkedScreen';
 import { markDismissible } from '~/state/dismissibles/markDismissible';
 import { setLegacyCvReonboarding } from '~/state/stores/legacyCvReonboarding/useLegacyCvReonboardingStore';
 import { createStackNavigator } from '../createStackNavigator';

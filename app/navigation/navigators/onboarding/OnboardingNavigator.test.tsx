@@ -9,7 +9,7 @@ import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import { OnboardingNavigator } from './OnboardingNavigator';
 
-jest.mock('~/screens/Challenges/flow/Challenges', () => ({ Challenges: mockChallenges }));
+jest.mock('~/screens/challenges/flow/Challenges', () => ({ Challenges: mockChallenges }));
 
 function mockChallenges({ onContinue }: { onContinue: () => void }) {
   return <Text onPress={onContinue}>Join challenge</Text>;

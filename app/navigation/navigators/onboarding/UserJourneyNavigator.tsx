@@ -1,7 +1,7 @@
 import { Route } from '~/navigation/helpers/Route';
-import { UserJourneyDashboardBreakdownScreen } from '~/screens/Onboarding/finish/journey/UserJourneyDashboardBreakdownScreen';
-import { UserJourneyLoadingInterstitialScreen } from '~/screens/Onboarding/finish/journey/UserJourneyLoadingInterstitialScreen';
-import { UserJourneyRevealScreen } from '~/screens/Onboarding/finish/journey/UserJourneyRevealScreen';
+import { UserJourneyDashboardBreakdownScreen } from '~/screens/onboarding/finish/journey/UserJourneyDashboardBreakdownScreen';
+import { UserJourneyLoadingInterstitialScreen } from '~/screens/onboarding/finish/journey/UserJourneyLoadingInterstitialScreen';
+import { UserJourneyRevealScreen } from '~/screens/onboarding/finish/journey/UserJourneyRevealScreen';
 import { createStackNavigator } from '../createStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
 import { step } from './stepFrame';

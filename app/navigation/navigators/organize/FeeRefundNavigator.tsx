@@ -1,7 +1,7 @@
 import { AppModalCloseButton_Deprecated, type ColorName, OverlayHost } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { useRefundableFees } from '~/screens/FeeRefund/useRefundableFees';
+import { useRefundableFees } from '~/screens/feeRefunds/useRefundableFees';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useFlowHeader } from './useFlowHeader';

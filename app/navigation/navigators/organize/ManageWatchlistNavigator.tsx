@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import type { ManageWatchlistParams } from '~/navigation/helpers/watchlists/navigateToManageWatchlist';
+import type { ManageWatchlistParams } from '~/navigation/helpers/watchlist/navigateToManageWatchlist';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';

@@ -1,6 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { joinWaitlist } from '~/screens/HYSA/Positioning/joinWaitlist';
+import { joinWaitlist } from '~/screens/savingsAccount/Positioning/joinWaitlist';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { INTRO_FRAME } from './INTRO_FRAME';

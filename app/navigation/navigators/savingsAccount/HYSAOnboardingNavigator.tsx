@@ -3,7 +3,7 @@ import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigati
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
-import { HYSAOnboardingProvider } from '~/screens/HYSA/Opening/HYSAOnboardingProvider';
+import { HYSAOnboardingProvider } from '~/screens/savingsAccount/Opening/HYSAOnboardingProvider';
 import { createStackNavigator } from '../createStackNavigator';
 import { framed, type InModal } from '../screenEntry';
 import { INTRO_FRAME } from './INTRO_FRAME';

@@ -1,8 +1,8 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { useTheme } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
-import { AppearanceAnimationProvider } from '~/screens/Settings/appearance/AppearanceAnimationProvider';
-import { AppearanceSurface } from '~/screens/Settings/appearance/AppearanceSurface';
+import { AppearanceAnimationProvider } from '~/screens/settings/appearance/AppearanceAnimationProvider';
+import { AppearanceSurface } from '~/screens/settings/appearance/AppearanceSurface';
 import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSetting';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';

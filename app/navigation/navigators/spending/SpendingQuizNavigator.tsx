@@ -4,7 +4,7 @@ import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Depr
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import { useSpendingQuiz, type QuizData } from '~/screens/Spending/quiz/useSpendingQuiz';
+import { useSpendingQuiz, type QuizData } from '~/screens/spending/quiz/useSpendingQuiz';
 import { useRedux } from '~/state/store/useRedux';
 import { createStackNavigator } from '../createStackNavigator';
 import type { PropsOf } from '../frameTypes';

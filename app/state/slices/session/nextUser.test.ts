@@ -5,7 +5,7 @@ import { navigationRefs, type AppNavigation } from '~/navigation/helpers/navigat
 import { openLink } from '~/navigation/links/openLink';
 import { endWithSession } from '~/platform/endWithSession';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
-import { deleteAndLogOut } from '~/screens/Settings/deletion/deleteAndLogOut';
+import { deleteAndLogOut } from '~/screens/settings/deletion/deleteAndLogOut';
 import { enterResumeOnboardingExperiment } from '~/state/slices/onboarding/enterResumeOnboardingExperiment';
 import { getStore } from '~/state/store/getStore';
 import { debounceTrailing } from '~/utilities/timing/debounceTrailing';

@@ -1,9 +1,0 @@
-import type { WatchListPresets } from '~/navigation/helpers/watchlists/navigateToWatchListOnboarding';
-import { WatchListSearchForm } from '../search/WatchListSearchForm';
-
-export const WatchlistOnboardingSearchScreen = ({
-  navigateToNextScreen,
-  ...presets
-}: WatchListPresets & { navigateToNextScreen: () => void }) => (
-  <WatchListSearchForm {...presets} onSave={navigateToNextScreen} />
-);

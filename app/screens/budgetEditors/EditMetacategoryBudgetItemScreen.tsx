@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { clampBudgetAmount } from '~/models/budget/budgetAmounts';
+import { BudgetMetaCategory } from '~/models/budget/budgetConstants';
+import { getMetaCategoryChartData } from '~/models/budget/budgetHistory';
+import { hasSavingTarget, rebalanceSavingsTarget } from '~/models/budget/budgetPlanModel';
+import { getClientLibBudgetPlanFromBudgetPlan } from '~/models/budget/getClientLibBudgetPlanFromBudgetPlan';
+import { editBudgetPlan } from '~/mutations/budget/editBudgetPlan';
+import type { MetacategoryBudgetItemParams } from '~/navigation/helpers/budget/budgetParams';
+import { getInputRowProps } from './getInputRowProps';
+import {
+  forEachMonth,
+  useNavigationHandlers,
+  type MonthDates,
+  type NavigateToCategoryScreen,
+} from './navigationHandlers';
+import { EditBudgetTransactionHistoryGraph } from './parts/EditBudgetTransactionHistoryGraph';
+import { EditorSheet } from './parts/EditorSheet';
+import { getSummaryData } from './summaryData';
+import { reportPlanUpdate, useHandleSave } from './useHandleSave';
+
+interface Props extends MetacategoryBudgetItemParams {
+  onRequestClose: () => void;
+  navigateToCategoryScreen: NavigateToCategoryScreen;
+  navigateToMetaCategoryScreen: (params: { dates: MonthDates }) => void;
+}
+
+const LINES = {
+  [BudgetMetaCategory.EARNINGS]: {
+    label: 'Earnings',
+    iconKey: 'moneyBag',
+    field: 'custom_income',
+    bars: 'earned',
+  },
+  [BudgetMetaCategory.BILLS]: {
+    label: 'Bills & Utilities',
+    iconKey: 'billsUtilities',
+    field: 'custom_bills',
+    bars: 'bills',
+  },
+} as const;
+
+function useMetaCategoryScreenNavigationHandlers(editor: Props) {
+  const bills = editor.metaCategory === BudgetMetaCategory.EARNINGS ? null : editor;
+  const toBills = useNavigationHandlers(
+    bills?.billsUtilitiesTransactionCategory ?? null,
+    bills?.navigateToCategoryScreen,
+  );
+  return editor.metaCategory === BudgetMetaCategory.EARNINGS
+    ? forEachMonth((dates) => editor.navigateToMetaCategoryScreen({ dates }))
+    : toBills;
+}
+
+/** Spending stays as it is budgeted: savings take the change. */
+function useEditMetacategoryBudgetItemUI(editor: Props) {
+  const { budgetPlan, transactionHistory, onRequestClose } = editor;
+  const { label, iconKey, field, bars } = LINES[editor.metaCategory];
+  const navigationHandlers = useMetaCategoryScreenNavigationHandlers(editor);
+  const [amount, setLocalBudgetAmount] = useState(budgetPlan[field] ?? 0);
+  const setAmount = (wanted: number): void => setLocalBudgetAmount(clampBudgetAmount(wanted));
+
+  const changed = getClientLibBudgetPlanFromBudgetPlan({
+    budgetPlan: { ...budgetPlan, [field]: amount },
+  });
+  const saving = useHandleSave({
+    save: () => editBudgetPlan({ budgetPlanId: budgetPlan.id, [field]: amount }),
+    ...reportPlanUpdate(label),
+    onRequestClose,
+  });
+
+  return {
+    ...saving,
+    headerProps: { label, iconKey },
+    inputRowProps: getInputRowProps(amount, setAmount),
+    summaryData: getSummaryData(
+      hasSavingTarget(changed) ? rebalanceSavingsTarget(changed) : changed,
+    ),
+    summaryChartProps: {
+      metaCategory: bars,
+      transactionHistory: getMetaCategoryChartData({ transactionHistory, navigationHandlers }),
+      budgetAmount: amount,
+      setLocalBudgetAmount: setAmount,
+    },
+  };
+}
+
+export function EditMetacategoryBudgetItemScreen(props: Props) {
+  const { summaryChartProps, ...sheet } = useEditMetacategoryBudgetItemUI(props);
+  return (
+    <EditorSheet {...sheet} graph={<EditBudgetTransactionHistoryGraph {...summaryChartProps} />} />
+  );
+}

@@ -1,0 +1,94 @@
+import { CombinedError } from '@urql/core';
+import { DateTime } from 'luxon';
+import {
+  fileCheckedAsIncome,
+  type RecentIncomeTransaction,
+  type Records,
+  toggleCheckedStateOfWorkflowRecordInDict as toggle,
+} from '~/models/budget/workflowRecords';
+import { saveBudgetPlanAndUpdateSubscriptionCategories as savePlan } from '~/mutations/budget/saveBudgetPlanAndUpdateSubscriptionCategories';
+import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
+import { getSaveBudgetPlan } from './getSaveBudgetPlan';
+
+jest.mock('~/mutations/transactions/setTransactionsCategory', () => ({
+  setTransactionsCategory: jest.fn(),
+}));
+jest.mock('~/mutations/budget/saveBudgetPlanAndUpdateSubscriptionCategories', () => ({
+  saveBudgetPlanAndUpdateSubscriptionCategories: jest.fn(),
+}));
+
+const SAVE = {
+  transactionCategories: ['income', 'other'].map((id) => ({ id, iconKey: id })),
+  incomeTransactions: {},
+  budgetCreatedEvent: () => {},
+  selectedSubscriptionIds: [],
+  deselectedBillsAndUtilities: [],
+  incomeAmount: 0,
+  billsAmount: 0,
+  savingsTargetCents: null,
+  entryPoint: undefined,
+  userId: null,
+  onBeginSave: () => {},
+  onEndSave: () => {},
+  onContinueAfterSaveBudgetPlan: () => {},
+};
+
+beforeEach(() =>
+  jest.mocked(savePlan).mockResolvedValue({
+    data: { saveBudgetPlanAndUpdateSubscriptionCategories: { budgetPlan: { id: 'plan' } } },
+  } as never),
+);
+
+test('a deposit that was deleted during the set-up keeps neither the others nor the plan from being saved', async () => {
+  const filed: string[] = [];
+  jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
+    transactionNodeIds: string[];
+  }) => {
+    if (input.transactionNodeIds.includes('gone')) {
+      const extensions = {
+        code: 'VALIDATION_FAILED',
+        fieldValidationErrors: { transactionNodeIds: 'Not found' },
+      };
+      throw new CombinedError({ graphQLErrors: [{ message: 'Not found', extensions }] });
+    }
+    filed.push(...input.transactionNodeIds);
+  }) as never);
+  const onContinueAfterSaveBudgetPlan = jest.fn();
+  const records = ['a', 'b', 'gone', 'c'].map((id) => [id, { id, checked: true }]);
+  await getSaveBudgetPlan({
+    ...SAVE,
+    incomeTransactions: Object.fromEntries(records),
+    onContinueAfterSaveBudgetPlan,
+  })();
+  expect(filed).toEqual(['a', 'b', 'c']);
+  expect(onContinueAfterSaveBudgetPlan).toHaveBeenCalledTimes(1);
+});
+
+test('unticked pay is income no longer; what never was income keeps its own category', async () => {
+  const filed: Record<string, string[]> = {};
+  jest.mocked(setTransactionsCategory).mockImplementation((async (input: {
+    transactionNodeIds: string[];
+    transactionCategoryNodeId: string;
+  }) => {
+    filed[input.transactionCategoryNodeId] = input.transactionNodeIds;
+  }) as never);
+  const date = DateTime.fromISO('2027-01-15');
+  const income: Records<RecentIncomeTransaction> = Object.fromEntries(
+    [
+      { id: 'pay', checked: true },
+      { id: 'refund', checked: false },
+      { id: 'found', checked: true, transactionCategory: 'savings_transfer' },
+      { id: 'mistake', checked: false, transactionCategory: 'savings_transfer' },
+    ].map((record) => [
+      record.id,
+      { ...record, date, amount: 1, name: '', pending: false, visible: true },
+    ]),
+  );
+  const save = (incomeTransactions: typeof income) =>
+    getSaveBudgetPlan({ ...SAVE, incomeTransactions })();
+
+  await save(income);
+  expect(filed).toEqual({ income: ['pay', 'found'], other: ['refund'] });
+  await save(toggle(fileCheckedAsIncome(income), 'found'));
+  expect(filed).toEqual({ income: ['pay'], other: ['refund', 'found'] });
+});

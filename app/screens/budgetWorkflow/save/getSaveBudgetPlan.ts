@@ -1,0 +1,116 @@
+import { CombinedError } from '@urql/core';
+import { setUserTraits } from '~/analytics/setUserTraits';
+import { trackEvent } from '~/analytics/trackEvent';
+import { Toast } from '~/component-library';
+import { parseGraphQLError } from '~/graphql/parseGraphQLError';
+import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
+import type { RecentIncomeTransaction, Records } from '~/models/budget/workflowRecords';
+import { saveBudgetPlanAndUpdateSubscriptionCategories } from '~/mutations/budget/saveBudgetPlanAndUpdateSubscriptionCategories';
+import { setTransactionsCategory } from '~/mutations/transactions/setTransactionsCategory';
+import { logger } from '~/utilities/logger/logger';
+import type { CreatedBudget } from './useBudgetActivationEventTracking';
+
+export interface SaveCallbacks {
+  onBeginSave: () => void;
+  onEndSave: () => void;
+  onContinueAfterSaveBudgetPlan: () => void;
+}
+
+type Income = Pick<RecentIncomeTransaction, 'id' | 'checked' | 'transactionCategory'>;
+
+interface Save extends SaveCallbacks {
+  transactionCategories: readonly { id: string; iconKey: string }[] | undefined;
+  incomeTransactions: Records<Income>;
+  budgetCreatedEvent: (budget: CreatedBudget) => void;
+  selectedSubscriptionIds: string[];
+  deselectedBillsAndUtilities: string[];
+  incomeAmount: number;
+  billsAmount: number;
+  savingsTargetCents: number | null;
+  entryPoint: string | undefined;
+  userId: string | number | null;
+}
+
+const namesTransactions = (error: unknown): boolean =>
+  error instanceof CombinedError &&
+  Boolean(parseGraphQLError(error)?.fieldErrors?.['transactionNodeIds']);
+
+/** One that was deleted meanwhile is passed over: it must not keep the plan from being saved. */
+async function fileThose(ids: string[], transactionCategoryNodeId: string): Promise<void> {
+  if (ids.length === 0) return;
+  try {
+    await setTransactionsCategory({ transactionNodeIds: ids, transactionCategoryNodeId });
+  } catch (error) {
+    if (!namesTransactions(error)) throw error;
+    if (ids.length === 1) return;
+    const middle = Math.ceil(ids.length / 2);
+    await fileThose(ids.slice(0, middle), transactionCategoryNodeId);
+    await fileThose(ids.slice(middle), transactionCategoryNodeId);
+  }
+}
+
+/** What the search found was no income before: left unticked, it stays where it is. */
+const isFiledAsIncome = ({ transactionCategory = 'income' }: Income): boolean =>
+  transactionCategory === 'income';
+
+async function fileIncome(save: Save, iconKey: 'income' | 'other'): Promise<void> {
+  const category = save.transactionCategories?.find((entry) => entry.iconKey === iconKey);
+  if (!category) return;
+  const ids = Object.values(save.incomeTransactions)
+    .filter((record) =>
+      iconKey === 'income' ? record.checked : !record.checked && isFiledAsIncome(record),
+    )
+    .map(({ id }) => id);
+  await fileThose(ids, category.id);
+}
+
+async function savePlan(save: Save): Promise<void> {
+  const { savingsTargetCents, userId } = save;
+  const [monthlyIncome, monthlyBills] = [
+    Math.floor(save.incomeAmount),
+    Math.floor(save.billsAmount),
+  ];
+
+  await fileIncome(save, 'income');
+  await fileIncome(save, 'other');
+  const { data } = await saveBudgetPlanAndUpdateSubscriptionCategories({
+    subscriptionIdsBillsAndUtilities: save.selectedSubscriptionIds,
+    subscriptionIdsUncategorized: save.deselectedBillsAndUtilities,
+    custom_income: monthlyIncome,
+    custom_bills: monthlyBills,
+    month: startOfMonthsAgo(0).toISODate(),
+    ...(savingsTargetCents !== null && { savings_target: savingsTargetCents }),
+  });
+  const plan = data?.saveBudgetPlanAndUpdateSubscriptionCategories?.budgetPlan;
+  if (!plan) throw new Error('The answer holds no plan');
+
+  save.budgetCreatedEvent({
+    budgetPlanId: plan.id,
+    monthlyIncome,
+    monthlyBills,
+    monthlySavingsTarget: savingsTargetCents,
+    isRefresh: true,
+    entryPoint: save.entryPoint,
+  });
+  if (userId !== null) setUserTraits(userId, { budget_savings_target: savingsTargetCents });
+}
+
+/** After a failure the step stays with all its choices; each part of the save can be repeated. */
+export const getSaveBudgetPlan = (save: Save) => async (): Promise<void> => {
+  save.onBeginSave();
+  try {
+    await savePlan(save);
+  } catch (error) {
+    trackEvent('BudgetActivation Error Saving Budget Plan', { is_error: true });
+    Toast.show({
+      variant: 'warning',
+      title: 'Error saving budget plan',
+      description: 'There was an error saving budget plan',
+    });
+    logger.error('Save budget plan failure', { error });
+    return;
+  } finally {
+    save.onEndSave();
+  }
+  save.onContinueAfterSaveBudgetPlan();
+};

@@ -1,0 +1,17 @@
+import { Scene } from '~/components/dashboard/Scene';
+import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
+import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/navigateToWatchListOnboarding';
+import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
+import { InvitationCard } from '../InvitationCard';
+
+// It must not hide itself as well: a card that is switched off while it is empty comes back.
+export const NoWatchListItemCard = () => (
+  <InvitationCard
+    title="Watchlist"
+    text="Track your spending habits with a watchlist"
+    buttonLabel="Learn more"
+    illustration={<Scene main="watchlist" behind="budgeting" size={132} />}
+    onPress={() => void navigateToWatchListOnboarding({})}
+    onDismiss={() => toggleUserCard(DashboardCardType.watchLists)}
+  />
+);

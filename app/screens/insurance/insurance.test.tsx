@@ -1,0 +1,91 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { trackEvent } from '~/analytics/trackEvent';
+import { trackOfferEvent } from '~/analytics/trackOfferEvent';
+import { trackRevenue } from '~/analytics/trackRevenue';
+import { openLink } from '~/navigation/helpers/openLink';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { openExternalLink } from '~/navigation/helpers/openExternalLink';
+import { URLS } from '~/config/URLS';
+import { TrellisLinkPane } from './flow/TrellisLinkPane';
+import { TrellisWebviewScreen } from './flow/TrellisWebviewScreen';
+import { OfferScreenV3 } from './offer/OfferScreenV3';
+
+jest.mock('~/analytics/trackEvent');
+jest.mock('~/analytics/trackOfferEvent');
+jest.mock('~/analytics/trackRevenue');
+jest.mock('~/navigation/helpers/openLink');
+jest.mock('~/navigation/helpers/closeAppModal', () => ({ closeAppModal: async () => {} }));
+jest.mock('~/navigation/helpers/openExternalLink');
+jest.mock('~/components/offers/usePartnerUserId', () => ({ usePartnerUserId: () => '7' }));
+
+beforeEach(() => jest.clearAllMocks());
+
+const action = (title: string, url: string) => ({ title, url, isSolid: true });
+const offer = {
+  _id: '1',
+  name: 'ARBOR',
+  type: 'offer',
+  title: '',
+  message: '',
+  backgroundImageUrl: '',
+  screen: {
+    title: 'Power',
+    description: '',
+    actions: [action('One', '/a'), action('Two', '/b?x=1')],
+  },
+};
+
+it('an offer’s button follows its address with the campaign, and records the click', async () => {
+  await renderScreen(() => <OfferScreenV3 offer={offer} />, {
+    route: Route.AppModal_TrellisOfferIntro,
+  });
+  await fireEvent.press(screen.getByText('Two'));
+  expect(openLink).toHaveBeenCalledWith('/b?x=1&utm_campaign=unknown');
+  expect(trackEvent).toHaveBeenCalledWith('OfferV3 Screen Button Clicked', {
+    offerName: 'ARBOR',
+    url: '/b?x=1',
+  });
+  expect(jest.mocked(trackOfferEvent).mock.calls.map(([{ type }]) => type)).toEqual([
+    'impression',
+    'click',
+  ]);
+  expect(trackRevenue).toHaveBeenCalledWith({ type: 'arbor' });
+});
+
+it('the web route always names the signed-in user, whatever a link said', async () => {
+  const queryParams = { external_partner_id: '8', ao: '0', utm_content: 'mail' };
+  await renderScreen(TrellisWebviewScreen, {
+    route: Route.Trellis_TrellisWebview,
+    params: { queryParams },
+  });
+  expect(screen.getByLabelText('Savvy').props.source.uri).toBe(
+    `${URLS.SAVVY_WEBVIEW_URL}?utm_source=carvolin&utm_content=mail&external_partner_id=7&ao=1`,
+  );
+});
+
+it('no other page gets into the link pane, and the header can lose its close button', async () => {
+  const setNavigationOptions = jest.fn();
+  await renderScreen(
+    () => (
+      <TrellisLinkPane
+        navigateTo={{ loading: jest.fn(), quotes: jest.fn() }}
+        queryParams={undefined}
+        setNavigationOptions={setNavigationOptions}
+        removeNavigationX
+        isForced={false}
+        onIsPartialDataChange={jest.fn()}
+      />
+    ),
+    { route: Route.Trellis_Offer },
+  );
+  expect(setNavigationOptions.mock.lastCall[0].headerRight()).toBeNull();
+  const { onShouldStartLoadWithRequest } = screen.getByLabelText('Link your car insurance').props;
+  const [own, foreign] = ['https://app.velmormoney.com/link/fendwell', 'https://example.org/'];
+  const answers = [URLS.TRELLIS_LINK_PANE, own, foreign].map((url) =>
+    onShouldStartLoadWithRequest({ url }),
+  );
+  expect(answers).toEqual([true, false, false]);
+  await waitFor(() => expect(jest.mocked(openLink).mock.calls).toEqual([[own]]));
+  expect(jest.mocked(openExternalLink).mock.calls).toEqual([[foreign]]);
+});

@@ -1,0 +1,148 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { trackAccountLinkedFirstTime } from '~/analytics/trackAccountLinkedFirstTime';
+import { ThemeProvider } from '~/component-library';
+import type { LinkFailure } from '~/components/linking/linkTypes';
+import { closeAppModal } from '~/navigation/helpers/closeAppModal';
+import { Route } from '~/navigation/helpers/Route';
+import { ConnectAccountNavigator } from '~/navigation/navigators/linking/ConnectAccountNavigator';
+import { authBrowser } from '~/platform/authBrowser/authBrowser.fake';
+import { incomingLinks } from '~/platform/externalLinks/incomingLinks';
+import { beginPolling } from '~/state/slices/masterAccountPolling/beginPolling';
+import { renderScreen } from '~/testing/renderScreen';
+import { AkoyaLinkComplete } from './AkoyaLinkComplete';
+import { HANDLER_DEBOUNCE_MS } from './HANDLER_DEBOUNCE_MS';
+
+jest.mock('~/analytics/trackAccountLinkedFirstTime');
+jest.mock('~/navigation/helpers/closeAppModal');
+jest.mock('~/state/slices/masterAccountPolling/beginPolling');
+jest.mock('~/state/clearCache');
+
+const wait = (milliseconds: number) =>
+  act(() => new Promise<void>((resolve) => setTimeout(resolve, milliseconds)));
+
+/** Visits the bank's pages, which end with these links. */
+async function link(returnUrls: string[], institutionConnectPurpose?: string) {
+  const told: unknown[] = [];
+  authBrowser.script({
+    async open() {
+      for (const url of returnUrls) incomingLinks.deliver(url);
+      return { type: 'cancel' };
+    },
+  });
+  const { opened } = await renderScreen(ConnectAccountNavigator, {
+    route: Route.AppModal_ConnectAccount,
+    params: {
+      mode: 'akoyaLinkStart',
+      institution: { name: 'First Bank', authUrl: 'https://bank.example/share' },
+      institutionConnectPurpose,
+      onSuccess: () => told.push('success'),
+      onError: ({ error }: LinkFailure) => told.push((error as Error).message),
+    },
+  });
+  // The pages of the bank end with the last link, and the app then has its answer to show.
+  if (returnUrls.length) await waitFor(() => expect(opened).not.toEqual([]));
+  await wait(HANDLER_DEBOUNCE_MS * 2);
+  return { opened, told };
+}
+
+interface Outcome {
+  linkResult: string;
+  resultState: object;
+  onComplete: () => Promise<void>;
+  onTryAgain: () => Promise<void>;
+  onCancel: () => Promise<void>;
+}
+
+const SUCCESS = 'velmormoney:///inert?isFLA=true&institutionName=The+Bank#__app__onSuccess';
+const FAILED = 'velmormoney:///inert?code=user_error&message=Locked#__app__onFailure';
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  authBrowser.reset();
+});
+
+test.each<[string, string, string, object]>([
+  ['a link', SUCCESS, 'success', { institutionName: 'The Bank' }],
+  [
+    'a link that tells nothing useful',
+    'velmormoney:///inert?isFLA=yes#__app__onSuccess',
+    'success',
+    { institutionName: 'First Bank' },
+  ],
+  ['a refusal', FAILED, 'failure', { code: 'user_error', message: 'Locked' }],
+  [
+    'a refusal without a reason',
+    'velmormoney:///inert#__app__onFailure',
+    'failure',
+    { code: 'decoder', institutionName: 'First Bank' },
+  ],
+  ['an ending that nobody knows', 'velmormoney:///inert#elsewhere', 'failure', { code: 'decoder' }],
+])('the bank’s pages end with %s', async (_, url, linkResult, resultState) => {
+  const { opened } = await link([url]);
+  expect(opened.map(({ name }) => name)).toEqual([Route.AppModal_AkoyaLinkCompete]);
+  const outcome = opened[0]?.params as Outcome;
+  expect(outcome.linkResult).toBe(linkResult);
+  expect(outcome.resultState).toMatchObject(resultState);
+});
+
+test('a link brings the accounts in and is told once', async () => {
+  const { opened, told } = await link([FAILED, SUCCESS], 'onboarding_transactions');
+  expect(opened).toHaveLength(1);
+  expect(trackAccountLinkedFirstTime).toHaveBeenCalledWith({
+    institutionName: 'The Bank',
+    linkingPlacement: 'onboarding',
+  });
+  expect(told).toEqual([]);
+  await act(() => (opened[0]!.params as Outcome).onComplete());
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_AkoyaLinkCompete);
+  expect(beginPolling).toHaveBeenCalledTimes(1);
+  expect(told).toEqual(['success']);
+});
+
+test('another try opens the bank’s pages again; giving up tells the reason', async () => {
+  const { opened, told } = await link([FAILED]);
+  const outcome = opened[0]?.params as Outcome;
+  await act(() => outcome.onTryAgain());
+  await wait(20);
+  expect(opened.at(-1)).toMatchObject({
+    name: Route.AppModal_ConnectAccount,
+    params: { mode: 'akoyaLinkStart', institution: { name: 'First Bank' } },
+  });
+  expect(told).toEqual([]);
+  await act(() => outcome.onCancel());
+  expect(told).toEqual(['Locked']);
+});
+
+test('leaving the bank’s pages leaves the link, without a word', async () => {
+  const { opened, told } = await link([]);
+  expect([opened, told]).toEqual([[], []]);
+  expect(closeAppModal).toHaveBeenCalledWith(Route.AppModal_ConnectAccount, expect.any(String));
+});
+
+test.each([
+  ['user_error', 'Locked', 'because: Locked', 'Try Again'],
+  [
+    'user_error',
+    'You have already linked this account',
+    'because: You have already linked this account',
+    'Link Another Account',
+  ],
+  ['verification', 'internal words', 'contact Customer Support.', 'Try Again'],
+] as const)('a failure of code "%s" (%s) is explained', async (code, message, words, button) => {
+  const onTryAgain = jest.fn();
+  await render(
+    <ThemeProvider theme={{ colorScheme: 'light' }}>
+      <AkoyaLinkComplete
+        linkResult="failure"
+        resultState={{ code, message, institutionName: 'First Bank' }}
+        onTryAgain={onTryAgain}
+        onCancel={jest.fn()}
+      />
+    </ThemeProvider>,
+  );
+  expect(screen.getByText(/We could not connect your First Bank account/)).toHaveTextContent(
+    new RegExp(`${words.replace('./', '\\.')}$`),
+  );
+  await fireEvent.press(screen.getByRole('button', { name: button }));
+  expect(onTryAgain).toHaveBeenCalledTimes(1);
+});

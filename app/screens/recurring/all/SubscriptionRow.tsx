@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { ContentRow, Pressable, Text } from '~/component-library';
+import { openSubscriptionActionsModal } from '~/components/recurring/actions/openSubscriptionActionsModal';
+import { BillCardBadgeLogo } from '~/components/recurring/BillCardBadgeLogo';
+import { AllTabSubscriptionFooter } from '~/components/recurring/footers/SubscriptionFooter';
+import { useFooterContent } from '~/components/recurring/footers/useFooterContent';
+import { useSubscriptionNavigation } from '~/components/recurring/useSubscriptionNavigation';
+import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
+import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import type { RecurringSortKey } from '~/models/recurring/sortOrders';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+import { getMoreIndicator } from '../page/getMoreIndicator';
+import type { SortableSubscription } from '../page/readSubscription';
+import type { SubscriptionRow_ViewerFragment } from '../page/SubscriptionRow_viewer.generated';
+import { describeRow } from './describeRow';
+
+export interface SubscriptionRowProps {
+  viewer: SubscriptionRow_ViewerFragment;
+  subscription: SortableSubscription & { relatedSubscriptions: { id: string }[] };
+  isLastRow: boolean;
+  sortOrder: RecurringSortKey;
+  isSubManageV2: boolean;
+}
+
+export const SubscriptionRow = memo(function SubscriptionRow({
+  viewer,
+  subscription,
+  isLastRow,
+  sortOrder,
+  isSubManageV2,
+}: SubscriptionRowProps) {
+  const name = getSubscriptionName(subscription);
+  const { description, needsSchedule } = describeRow(subscription, sortOrder);
+  const footer = useFooterContent(subscription);
+  const hasBorder = !isLastRow && !footer;
+
+  const openActions = () =>
+    openSubscriptionActionsModal({
+      subscription,
+      source: 'SubscriptionScreen',
+      conversionScreen: Route.Recurring_All,
+    });
+  const setSchedule = () =>
+    void openModal(Route.AppModal_EditSubscription, { subscriptionId: subscription._id });
+
+  return (
+    <>
+      <ContentRow
+        label={name}
+        description={description}
+        logo={
+          <BillCardBadgeLogo
+            viewer={viewer}
+            subscription={subscription}
+            position="recurring-list"
+            isPayroll={subscription.isIncome}
+            size={36}
+          />
+        }
+        value={getSubscriptionRecurringValue(subscription)}
+        border={hasBorder}
+        indicator={getMoreIndicator(name, openActions)}
+        onPress={useSubscriptionNavigation(subscription)}
+      />
+      {needsSchedule && (
+        // In the line that the row leaves blank, under its name.
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint={`Press to say how often ${name} is charged`}
+          alignSelf="flex-start"
+          height={36}
+          mt={-4.5}
+          ml={8.5}
+          onPress={setSchedule}
+        >
+          <Text.ParagraphRegular mt={0.375} color="qz-color-text-semantic-info">
+            Tap to set schedule
+          </Text.ParagraphRegular>
+        </Pressable>
+      )}
+      <AllTabSubscriptionFooter contentProps={footer} isSubManageV2={isSubManageV2} />
+    </>
+  );
+});

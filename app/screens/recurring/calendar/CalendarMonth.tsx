@@ -1,0 +1,62 @@
+import { DateTime } from 'luxon';
+import { useRef, useState } from 'react';
+import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
+import { Row, ScrollBoxIfNeeded, useCanSpecifySnapToInterval } from '~/component-library';
+import type { BillCardLogoViewer } from '~/components/recurring/BillCardBadgeLogo';
+import { useTimeout } from '~/utilities/react/useTimeout';
+import { CalendarDay } from './CalendarDay';
+import type { getCalendarData } from './getCalendarData';
+
+interface Props extends ReturnType<typeof getCalendarData> {
+  viewer: BillCardLogoViewer;
+}
+
+/** Room for a logo, a payday mark and both totals, with the day's number in the usual size. */
+const SMALLEST_CELL_HEIGHT = 132;
+const NUMBER_HEIGHT = 20;
+const SCROLL_AFTER_MS = 500;
+/** After this day of the month, today lies in the rows that are out of sight. */
+const LAST_EARLY_DAY = 21;
+
+/** Give it the month as key: it scrolls to today once. */
+export function CalendarMonth({ days, monthStart, monthData, viewer }: Props) {
+  const grid = useRef<ScrollViewInstance>(null);
+  const canSnap = useCanSpecifySnapToInterval();
+  const { fontScale } = useWindowDimensions();
+  const [room, setRoom] = useState(0);
+  const smallest = SMALLEST_CELL_HEIGHT + (fontScale - 1) * NUMBER_HEIGHT;
+  // As many whole weeks as fit share the room, so that none is cut where the grid comes to rest.
+  const weeksInSight = Math.min(days.length, Math.max(1, Math.floor(room / smallest)));
+  const height = Math.max(smallest, room / weeksInSight);
+
+  const now = DateTime.now();
+  const isLate = monthStart.hasSame(now, 'month') && now.day > LAST_EARLY_DAY;
+  useTimeout(() => grid.current?.scrollToEnd({ animated: true }), isLate ? SCROLL_AFTER_MS : null);
+
+  return (
+    <ScrollBoxIfNeeded
+      ref={grid}
+      flexGrow={1}
+      focusable
+      // A browser rests on each child of a strip of pages, and knows no interval.
+      pagingEnabled={canSnap}
+      snapToInterval={canSnap ? height : undefined}
+      decelerationRate="fast"
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+    >
+      {days.map((week, index) => (
+        <Row key={index} height={height}>
+          {week.map((day) => (
+            <CalendarDay
+              key={day.weekday}
+              viewer={viewer}
+              day={day}
+              monthStart={monthStart}
+              subscriptionCalendarItems={monthData}
+            />
+          ))}
+        </Row>
+      ))}
+    </ScrollBoxIfNeeded>
+  );
+}

@@ -1,0 +1,79 @@
+import { Box, Button, Row } from '~/component-library';
+import { openSubscriptionActionsModal } from '~/components/recurring/actions/openSubscriptionActionsModal';
+import { SubscriptionBillBadge } from '~/components/recurring/badge/SubscriptionBillBadge';
+import { UpcomingTabSubscriptionFooter } from '~/components/recurring/footers/SubscriptionFooter';
+import { SubscriptionAlertProvider } from '~/components/recurring/offers/SubscriptionAlertProvider';
+import { SubscriptionPlatformPill } from '~/components/recurring/SubscriptionPlatformPill';
+import { InactiveDetailRow } from './InactiveDetailRow';
+import { ManageBundleButton } from './ManageBundleButton';
+import { NextBillDateRow } from './NextBillDateRow';
+import { PairedCreditCardAccount } from './PairedCreditCardAccount';
+import { SubscriptionHeader } from './SubscriptionHeader';
+import type { Details, DetailViewer, SubscriptionPages } from './useSubscriptionPages';
+
+interface Props {
+  charge: Details;
+  viewer: DetailViewer;
+}
+
+interface OverviewProps extends Props, Pick<SubscriptionPages, 'transactions'> {
+  conversionScreen: string;
+}
+
+const position = 'subscription-detail';
+
+/** Only a bank that tells what is owed has figures for the card's block. */
+export const getPairedCard = ({ liabilityAccount: card }: Details) =>
+  card?.institution?.features?.includes('liabilities') ? card : null;
+
+export const ChargeHeader = ({ charge, viewer }: Props) => (
+  <SubscriptionHeader
+    subscription={charge}
+    withBadge={(logo) => (
+      <SubscriptionBillBadge subscription={charge} viewer={viewer} position={position}>
+        {logo}
+      </SubscriptionBillBadge>
+    )}
+  />
+);
+
+/** What stands between a charge's name and its history. */
+export function ChargeOverview({ charge, viewer, transactions, conversionScreen }: OverviewProps) {
+  const { nextCharge: next, platform } = charge;
+  const card = getPairedCard(charge);
+  const openActions = () =>
+    openSubscriptionActionsModal({
+      subscription: charge,
+      chargeDate: next?.chargeDate,
+      showDetailRow: false,
+      source: 'SubscriptionScreen',
+      conversionScreen,
+    });
+
+  return (
+    <>
+      <Box ph={3} gap={2}>
+        {platform && (
+          <Row>
+            <SubscriptionPlatformPill platform={platform} />
+          </Row>
+        )}
+        {next?.chargeDate && (
+          <NextBillDateRow
+            nextBillDate={next.chargeDate}
+            chargeAmount={next.chargeAmount}
+            chargeAmountFluctuates={next.chargeAmountFluctuates}
+          />
+        )}
+        {!charge.active && transactions && <InactiveDetailRow transactions={transactions} />}
+        {card && <PairedCreditCardAccount account={card} />}
+        <ManageBundleButton service={charge.service} />
+        <Button variant="secondary" size="medium" label="Options" onPress={openActions} />
+      </Box>
+      <UpcomingTabSubscriptionFooter subscription={charge} />
+      <SubscriptionAlertProvider subscription={charge} viewer={viewer} position={position}>
+        {({ alert }) => alert}
+      </SubscriptionAlertProvider>
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import { castToGlobalId } from '~/graphql/castToGlobalId';
+import { handleMutationError } from '~/graphql/handleMutationError';
+import type { LiabilityPaymentType } from '~/graphql/schema.generated';
+import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import { setSubscriptionLiabilityPreference } from '~/mutations/recurring/setSubscriptionLiabilityPreference';
+import { setSubscriptionTransactionCategory } from '~/mutations/recurring/setSubscriptionTransactionCategory';
+import { updateSubscription } from '~/mutations/recurring/updateSubscription';
+import type { EditSubscriptionQuery } from './EditSubscription.generated';
+
+export type EditedSubscription = NonNullable<
+  NonNullable<EditSubscriptionQuery['viewer']>['subscription']
+>;
+
+interface Values {
+  name: string;
+  type: string | null;
+  nextAmount: number | null;
+  frequency: number | null;
+  nextDate: string;
+  startDate: string;
+  category: string | null;
+  cardAmountPreference: LiabilityPaymentType | null;
+}
+
+async function saveFields(
+  { id, service, liabilityPreference }: EditedSubscription,
+  values: Values,
+) {
+  const { cardAmountPreference: paymentType } = values;
+  if (liabilityPreference && paymentType && paymentType !== liabilityPreference.paymentType) {
+    await setSubscriptionLiabilityPreference({ subscriptionNodeId: id, paymentType });
+  }
+  await updateSubscription({
+    id,
+    service_name: values.name.trim() || service?.name || '',
+    service_id: service?._id,
+    service_type: values.type,
+    // A card's amount and days are its bank's.
+    ...(!liabilityPreference && {
+      amount: values.nextAmount,
+      frequency: values.frequency,
+      next_expected_date: values.nextDate || null,
+      start_date: values.startDate || null,
+    }),
+  });
+}
+
+async function saveCategory(subscription: EditedSubscription, category: string | null) {
+  if (!category || category === subscription.transactionCategory?.id) return;
+  try {
+    await setSubscriptionTransactionCategory({
+      subscriptionNodeId: subscription.id,
+      transactionCategoryNodeId: castToGlobalId(category),
+    });
+  } catch (error) {
+    const alertTitle = `Could not change category for ${getSubscriptionName(subscription)}`;
+    handleMutationError(error, { alertTitle });
+  }
+}
+
+/** The category is a change of its own: it neither waits for the fields' success nor holds the form open. */
+export async function saveSubscription(
+  subscription: EditedSubscription,
+  values: Values,
+  onClose: () => void,
+): Promise<void> {
+  try {
+    await saveFields(subscription, values);
+    onClose();
+  } catch (error) {
+    handleMutationError(error, {
+      alertTitle: `Could not save ${getSubscriptionName(subscription)}`,
+    });
+  }
+  void saveCategory(subscription, values.category);
+}

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { trackEvent } from '~/analytics/trackEvent';
+import { ScreenLoader, Toast } from '~/component-library';
+import { useQuery } from '~/graphql/useQuery';
+import { editTrial } from '~/mutations/recurring/editTrial';
+import { EditTrialFormDocument } from './EditTrialForm.generated';
+import { TrialForm, type TrialPageProps } from './TrialForm';
+
+interface Props extends TrialPageProps {
+  /** The node id, not the subscription's number. */
+  subscriptionId: string;
+}
+
+export function EditFreeTrialForm({ subscriptionId, onRequestClose, setNavigationOptions }: Props) {
+  const [{ data, fetching, stale }] = useQuery({
+    query: EditTrialFormDocument,
+    variables: { subscriptionId },
+    isEssential: true,
+  });
+  const trial = data?.viewer?.subscription;
+  const isMissing = Boolean(data) && !fetching && !stale && !trial?.trial_end_date;
+
+  const giveUp = useEffectEvent(() => {
+    Toast.show({ variant: 'warning', description: 'We couldn’t find this free trial.' });
+    onRequestClose();
+  });
+  useEffect(() => {
+    if (isMissing) giveUp();
+  }, [isMissing]);
+
+  // Once the form stands it stays: a refresh must not take away what was typed.
+  if (!trial?.trial_end_date) return <ScreenLoader loading />;
+  return (
+    <TrialForm
+      setNavigationOptions={setNavigationOptions}
+      onRequestClose={onRequestClose}
+      initial={{
+        service: trial.service ?? { name: trial.custom_name ?? '' },
+        reminderDate: trial.trial_end_date,
+        frequency: trial.frequency,
+        amount: trial.amount,
+      }}
+      onSave={async (values) => {
+        await editTrial({ id: trial.id, ...values });
+        trackEvent('Track Trial Reminder Updated');
+        Toast.show({ variant: 'success', description: 'Trial Reminder Updated' });
+        onRequestClose();
+      }}
+    />
+  );
+}

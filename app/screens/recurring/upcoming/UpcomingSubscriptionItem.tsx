@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { Box, Card, ContentRow } from '~/component-library';
+import { useSubscriptionActions } from '~/components/recurring/actions/useSubscriptionActions';
+import {
+  BillCardBadgeLogo,
+  type BillCardLogoViewer,
+} from '~/components/recurring/BillCardBadgeLogo';
+import { UpcomingTabSubscriptionFooter } from '~/components/recurring/footers/SubscriptionFooter';
+import { useSubscriptionNavigation } from '~/components/recurring/useSubscriptionNavigation';
+import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
+import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import { isSubscriptionPaid } from '~/models/recurring/isSubscriptionPaid';
+import { useRecurringStore } from '~/navigation/helpers/recurring/paydayView';
+import { upcomingDateDistance } from '~/utilities/dates/upcomingDateDistance';
+import { getMoreIndicator } from '../page/getMoreIndicator';
+import { MinimumDueRow } from './payday/MinimumDueRow';
+import type { UpcomingItem } from './UpcomingItem';
+
+interface Props {
+  item: UpcomingItem;
+  billCardLogoViewer: BillCardLogoViewer;
+}
+
+function UpcomingSubscriptionItemRow({
+  item: { subscription, chargeDate, chargeAmount, paymentStatus },
+  billCardLogoViewer,
+  hasBorder = false,
+}: Props & { hasBorder?: boolean }) {
+  const name = getSubscriptionName(subscription);
+  const isPaid = isSubscriptionPaid(paymentStatus);
+  const openActions = useSubscriptionActions(
+    subscription,
+    'UpcomingScreen',
+    paymentStatus,
+    chargeDate,
+  );
+  return (
+    <ContentRow
+      label={name}
+      description={upcomingDateDistance(chargeDate)}
+      logo={
+        <BillCardBadgeLogo
+          viewer={billCardLogoViewer}
+          subscription={subscription}
+          position="recurring-list"
+          isPayroll={subscription.isIncome}
+          paymentStatus={paymentStatus}
+          size={36}
+        />
+      }
+      value={getSubscriptionRecurringValue(subscription, chargeAmount, isPaid)}
+      indicator={getMoreIndicator(name, openActions)}
+      border={hasBorder}
+      onPress={useSubscriptionNavigation(subscription)}
+    />
+  );
+}
+
+/** One expected charge as a card. */
+export const UpcomingSubscriptionItem = memo(function UpcomingSubscriptionItem(props: Props) {
+  const { subscription, paymentStatus } = props.item;
+  const paydayView = useRecurringStore((state) => state.paydayView);
+  const minimumDue = paydayView ? subscription.minimumDue : null;
+  return (
+    <Card variant={isSubscriptionPaid(paymentStatus) ? 'secondary' : 'primary'}>
+      <Box backgroundColor="qz-color-fill-default">
+        <UpcomingSubscriptionItemRow {...props} hasBorder={minimumDue !== null} />
+        {minimumDue && (
+          <MinimumDueRow
+            subscriptionId={subscription.id}
+            minimumDue={minimumDue}
+            isChosen={subscription.useMinimumDue}
+          />
+        )}
+        <UpcomingTabSubscriptionFooter subscription={subscription} />
+      </Box>
+    </Card>
+  );
+});

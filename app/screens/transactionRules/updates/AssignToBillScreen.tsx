@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ContentRowSelectable, ServiceLogo, Text } from '~/component-library';
+import { useSubscriptions } from '~/components/recurring/useSubscriptions';
+import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
+import type { EditorProps } from '../filters/FilterEditor';
+import { ChoiceList } from './ChoiceList';
+
+export function AssignToBillScreen({ onDone }: EditorProps) {
+  const { updates, setAssignToBillUpdate } = useTransactionRulesState();
+  const [chosen, setChosen] = useState(updates.subscription);
+  const { fetching, subscriptions } = useSubscriptions();
+  const bills = subscriptions.filter(({ id, active }) => active || id === updates.subscription?.id);
+  return (
+    <ChoiceList
+      isLoading={fetching}
+      isDoneDisabled={!chosen}
+      write={() => setAssignToBillUpdate(chosen)}
+      onDone={onDone}
+    >
+      {bills.length === 0 && (
+        <Text.ParagraphLarge p={4} align="center" color="qz-color-text-subtle">
+          No active recurring bills/subscriptions
+        </Text.ParagraphLarge>
+      )}
+      {bills.map((bill) => {
+        const { id, custom_name, service, colors } = bill;
+        const name = getSubscriptionName(bill);
+        return (
+          <ContentRowSelectable
+            key={id}
+            input="radio"
+            label={name}
+            logo={
+              <ServiceLogo subscription={bill} isInactive={!bill.active} accessibilityLabel="" />
+            }
+            border
+            formProps={{
+              selected: id === chosen?.id,
+              onPress: () => setChosen({ id, name, custom_name, service, colors }),
+            }}
+          />
+        );
+      })}
+    </ChoiceList>
+  );
+}
