@@ -1,36 +1,42 @@
 import { accounts } from './features/accounts';
 import { agent } from './features/agent';
 import { authentication } from './features/authentication';
-import { feeRefunds } from './features/feeRefunds';
 import { billNegotiation } from './features/billNegotiation';
 import { budget } from './features/budget';
 import { budgetWorkflow } from './features/budgetWorkflow';
 import { cancellation } from './features/cancellation';
 import { categories } from './features/categories';
-import { creditCardQuiz } from './features/creditCardQuiz';
+import { categoryReview } from './features/categoryReview';
+import { challenges } from './features/challenges';
 import { credit } from './features/credit';
+import { creditCardQuiz } from './features/creditCardQuiz';
 import { dashboard } from './features/dashboard';
 import { debtPaydown } from './features/debtPaydown';
 import { debug } from './features/debug';
-import { engagement } from './features/engagement';
-import { learning } from './features/learning';
+import { feedback } from './features/feedback';
+import { feeRefunds } from './features/feeRefunds';
 import { goals } from './features/goals';
 import { goalSetup } from './features/goalSetup';
 import { help } from './features/help';
 import { inputs } from './features/inputs';
+import { insurance } from './features/insurance';
+import { learning } from './features/learning';
 import { loans } from './features/loans';
 import { netWorth } from './features/netWorth';
 import { notifications } from './features/notifications';
 import { offers } from './features/offers';
 import { onboarding } from './features/onboarding';
+import { protection } from './features/protection';
 import { recurring } from './features/recurring';
 import { savingsAccount } from './features/savingsAccount';
 import { settings } from './features/settings';
 import { spending } from './features/spending';
+import { streaks } from './features/streaks';
 import { tags } from './features/tags';
 import { transactionRules } from './features/transactionRules';
 import { transactions } from './features/transactions';
 import { watchlist } from './features/watchlist';
+import { weeklyReview } from './features/weeklyReview';
 import type { ScreenLoaders } from './screenTypes';
 
 /** Every screen that is built, by route. A feature's own file holds its rows. */
@@ -38,34 +44,40 @@ export const screenLoaders = {
   ...accounts,
   ...agent,
   ...authentication,
-  ...feeRefunds,
   ...billNegotiation,
   ...budget,
   ...budgetWorkflow,
   ...cancellation,
   ...categories,
-  ...creditCardQuiz,
+  ...categoryReview,
+  ...challenges,
   ...credit,
+  ...creditCardQuiz,
   ...dashboard,
   ...debtPaydown,
   ...debug,
-  ...engagement,
-  ...learning,
+  ...feedback,
+  ...feeRefunds,
   ...goals,
   ...goalSetup,
   ...help,
   ...inputs,
+  ...insurance,
+  ...learning,
   ...loans,
   ...netWorth,
   ...notifications,
   ...offers,
   ...onboarding,
+  ...protection,
   ...recurring,
   ...savingsAccount,
   ...settings,
   ...spending,
+  ...streaks,
   ...tags,
   ...transactionRules,
   ...transactions,
   ...watchlist,
+  ...weeklyReview,
 } satisfies ScreenLoaders;

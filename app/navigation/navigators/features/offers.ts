@@ -1,9 +1,6 @@
 import { Route } from '~/navigation/helpers/Route';
-import type { FendWellParams } from '~/screens/protection/FendWellMain';
-import type * as Sheets from '~/screens/protection/sheets';
-import type { TrellisParams, TrellisQuotesParams } from '~/screens/insurance/TrellisParams';
 import type { QueryParams } from '~/utilities/links/QueryParams';
-import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
+import type { ScreenLoaders } from '../screenTypes';
 
 /** Tells a partner where the user came from. */
 interface Tracked {
@@ -22,20 +19,6 @@ declare module '~/navigation/helpers/RouteParams' {
     [Route.AppModal_Arbor]: (Tracked & { openStraightToWebview?: boolean }) | undefined;
     [Route.Arbor_Information]: undefined;
     [Route.Arbor_Webview]: Tracked | undefined;
-    [Route.AppModal_TrellisOfferIntro]: Tracked | undefined;
-    [Route.AppModal_Trellis]: TrellisParams | undefined;
-    [Route.Trellis_Offer]: TrellisParams | undefined;
-    [Route.Trellis_Loading]: TrellisParams | undefined;
-    [Route.Trellis_Quotes]: TrellisQuotesParams;
-    [Route.Trellis_TrellisWebview]: TrellisParams | undefined;
-    [Route.AppModal_Insurify]: Tracked | undefined;
-    [Route.Insurify_Intro]: Tracked | undefined;
-    [Route.Insurify_Webview]: Tracked | undefined;
-    [Route.AppModal_FendWell]: FendWellParams | undefined;
-    [Route.AppModal_FendWellDisable]: ParamsFrom<typeof Sheets.DisableModal>;
-    [Route.AppModal_FendWellDisableWithPending]: ParamsFrom<typeof Sheets.DisableModalWithPending>;
-    [Route.AppModal_FendWellEnable]: ParamsFrom<typeof Sheets.EnableModal>;
-    [Route.AppModal_FendWellInfo]: ParamsFrom<typeof Sheets.InfoModal>;
   }
 }
 
@@ -59,32 +42,4 @@ export const offers = {
     (await import('~/screens/offers/energy/ArborInformationScreen')).ArborInformationScreen,
   [Route.Arbor_Webview]: async () =>
     (await import('~/screens/offers/energy/ArborWebviewScreen')).ArborWebviewScreen,
-  [Route.AppModal_TrellisOfferIntro]: async () =>
-    (await import('~/screens/insurance/offer/TrellisOfferIntroScreen')).TrellisOfferIntroScreen,
-  [Route.AppModal_Trellis]: async () =>
-    (await import('../offers/TrellisNavigator')).TrellisNavigator,
-  [Route.Trellis_Offer]: async () =>
-    (await import('~/screens/insurance/flow/TrellisOfferScreen')).TrellisOfferScreen,
-  [Route.Trellis_Loading]: async () =>
-    (await import('~/screens/insurance/flow/TrellisLoadingScreen')).TrellisLoadingScreen,
-  [Route.Trellis_Quotes]: async () =>
-    (await import('~/screens/insurance/quotes/TrellisQuotesScreen')).TrellisQuotesScreen,
-  [Route.Trellis_TrellisWebview]: async () =>
-    (await import('~/screens/insurance/flow/TrellisWebviewScreen')).TrellisWebviewScreen,
-  [Route.AppModal_Insurify]: async () =>
-    (await import('../offers/InsurifyNavigator')).InsurifyNavigator,
-  [Route.Insurify_Intro]: async () =>
-    (await import('~/screens/insurance/insurify/InsurifyIntroScreenUI')).InsurifyIntroScreenUI,
-  [Route.Insurify_Webview]: async () =>
-    (await import('~/screens/insurance/insurify/InsurifyWebviewScreen')).InsurifyWebviewScreen,
-  [Route.AppModal_FendWell]: async () =>
-    (await import('~/screens/protection/FendWellMain')).FendWellMain,
-  [Route.AppModal_FendWellDisable]: async () =>
-    (await import('~/screens/protection/sheets')).DisableModal,
-  [Route.AppModal_FendWellDisableWithPending]: async () =>
-    (await import('~/screens/protection/sheets')).DisableModalWithPending,
-  [Route.AppModal_FendWellEnable]: async () =>
-    (await import('~/screens/protection/sheets')).EnableModal,
-  [Route.AppModal_FendWellInfo]: async () =>
-    (await import('~/screens/protection/sheets')).InfoModal,
 } satisfies ScreenLoaders;

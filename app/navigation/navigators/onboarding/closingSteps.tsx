@@ -13,7 +13,7 @@ import { ExtendedOnboardingIntro } from '~/screens/onboarding/insights/ExtendedO
 import { AccountSharingInvite } from '~/screens/onboarding/questions/AccountSharingInvite';
 import { OnboardingStep } from '~/state/slices/onboarding/OnboardingStep';
 import { getStore } from '~/state/store/getStore';
-import { ChallengesNavigator } from '../engagement/ChallengesNavigator';
+import { ChallengesNavigator } from '../challenges/ChallengesNavigator';
 import {
   FinancialGoalsSetupExtendedOnboardingEntryPoint,
   StackFinancialGoalsSetupNavigator,

@@ -7,7 +7,7 @@ import { useMarkUserJourneyFunnelEntry } from '~/state/dismissibles/useMarkUserJ
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { withBackButton } from '../withBackButton';
-import { usePartnerHeader } from './usePartnerHeader';
+import { usePartnerHeader } from '../offers/usePartnerHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
