@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getSessionClient } from '~/graphql/getSessionClient';
 import { GraphQLProvider } from '~/graphql/GraphQLProvider';
-import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { useRedux } from '~/state/store/useRedux';
 
 /** Hands the session's client to the screens. */

@@ -1,6 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
-import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { navigateToGoalsRoot } from '~/navigation/helpers/goals/goalNavigation';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';

@@ -3,7 +3,7 @@ import { useVelmorCreditScoreEligibility } from '~/components/credit/useVelmorCr
 import { useDebtPaydownPlanEntrypoint } from '~/components/debtPaydown/useDebtPaydownPlanEntrypoint';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { isDebtPaydownPlanEntrypointEnabled } from '~/models/debtPaydown/isDebtPaydownPlanEntrypointEnabled';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import * as actions from './setupActions';
 import { UseCompleteSetup_ViewerFragmentDoc as ViewerDocument } from './UseCompleteSetup.generated';

@@ -4,8 +4,8 @@ import {
   getFinancialImprovementSurveyCadence,
   type SurveySentiment,
   userSentimentSurveyPrompt,
-} from '~/navigation/helpers/engagement/surveyAnswers';
-import { trackFinancialImprovementSurveyAnswerSubmitted } from '~/navigation/helpers/engagement/trackFinancialImprovementSurveyAnswerSubmitted';
+} from '~/models/survey/surveyAnswers';
+import { trackFinancialImprovementSurveyAnswerSubmitted } from '~/analytics/trackFinancialImprovementSurveyAnswerSubmitted';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
 

@@ -2,7 +2,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import {
   type SurveySentiment,
   userSentimentSurveyPrompt as question,
-} from '~/navigation/helpers/engagement/surveyAnswers';
+} from '~/models/survey/surveyAnswers';
 
 interface FreeResponse {
   userAgeInDays: number;

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useEffect, useEffectEvent } from 'react';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
-import type { SurveySentiment } from '~/navigation/helpers/engagement/surveyAnswers';
+import type { SurveySentiment } from '~/models/survey/surveyAnswers';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { UseFinancialImprovementSurvey_ViewerFragmentDoc as Document } from './FinancialImprovementSurveyCard.generated';

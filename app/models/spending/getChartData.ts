@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import {
   GetChartData_ViewerFragmentDoc,
   type GetChartData_ViewerFragment,

@@ -16,8 +16,11 @@ import { navigateToAccountScreen } from './navigateToAccountScreen';
 import { navigationRefs, type AppNavigation } from './navigationRefs';
 import { returnToHome, setExitOnboarding } from './returnToHome';
 import { Route } from './Route';
-import { setIsScrambled, useScrambledDemoModeStore } from './scrambledDemoMode';
-import { sendDeeplinkEvent } from './sendDeeplinkEvent';
+import {
+  setIsScrambled,
+  useScrambledDemoModeStore,
+} from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
+import { sendDeeplinkEvent } from '~/navigation/links/sendDeeplinkEvent';
 import { showAlert } from './showAlert';
 import { showSplash } from './showSplash';
 import { useNavigationPropSyncedToGlobalRef } from './useNavigationPropSyncedToGlobalRef';

@@ -1,7 +1,7 @@
 import type { DocumentNode } from 'graphql';
 import { getQueryName } from '~/graphql/getQueryName';
 import type { AlertButton, AlertParams } from '~/navigation/helpers/alertParams';
-import { useRecurringStore } from '~/navigation/helpers/recurring/paydayView';
+import { useRecurringStore } from '~/state/stores/paydayView/paydayView';
 import { attribution } from '~/platform/attribution/attribution.fake';
 import { externalLinks } from '~/platform/externalLinks/externalLinks.fake';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager.fake';

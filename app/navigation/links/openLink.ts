@@ -4,7 +4,7 @@ import { getOpenStatementProduct } from '~/navigation/helpers/accounts/getOpenSt
 import { importAppleCardCsvFile } from '~/navigation/helpers/accounts/importAppleCardCsvFile';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
-import { sendDeeplinkEvent } from '~/navigation/helpers/sendDeeplinkEvent';
+import { sendDeeplinkEvent } from './sendDeeplinkEvent';
 import { redact } from '~/platform/crashReports/redact';
 import { openExternalLink } from '~/navigation/helpers/openExternalLink';
 import { logger } from '~/utilities/logger/logger';

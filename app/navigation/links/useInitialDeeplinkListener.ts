@@ -110,7 +110,7 @@ async function handOver(link: HeldLink, eventCount: number): Promise<void> {
     });
     openLink(url);
     const { maybePromptForReviewFromLink } =
-      await import('~/navigation/helpers/engagement/maybePromptForReviewFromLink');
+      await import('~/state/slices/nativeReview/maybePromptForReviewFromLink');
     await maybePromptForReviewFromLink({ query: parseLink(url).searchParams });
   } catch (error) {
     logger.error('Error calling deeplinkCallback', { error });

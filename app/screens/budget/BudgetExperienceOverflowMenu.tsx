@@ -4,7 +4,7 @@ import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';
 import { startOfMonthsAgo } from '~/models/budget/budgetHistory';
 import { readEditableBudgetPlan } from '~/models/budget/EditableBudgetPlan';
 import { navigateToAddCategoryBudgets } from '~/navigation/helpers/budget/budgetEditors';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { BudgetExperienceOverflowMenuDocument } from './BudgetExperienceOverflowMenu.generated';

@@ -2,7 +2,7 @@ import { Box, Button, Card, Text } from '~/component-library';
 import { BudgetIcon } from '~/components/budget/BudgetIcon';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
 import { isInThisMonth } from '~/models/budget/budgetPeriods';
-import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { Route } from '~/navigation/helpers/Route';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';

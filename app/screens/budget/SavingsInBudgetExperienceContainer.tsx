@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { Box, ScreenLoader, ScrollBox } from '~/component-library';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
 import { type SetNavigationOptions, useHeaderOptions } from '~/components/header/useHeaderOptions';
-import { isBudgetSetUp as budgetPlanActive } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp as budgetPlanActive } from '~/models/budget/isBudgetSetUp';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
 import { BudgetExperienceOverflowButton } from './BudgetExperienceOverflowButton';
 import { BudgetMonth } from './BudgetMonth';

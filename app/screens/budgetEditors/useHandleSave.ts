@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { AnalyticsProperties } from '~/analytics/AnalyticsProperties';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
-import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
+import { maybePromptForReviewClick } from '~/state/slices/nativeReview/maybePromptForReviewClick';
 import { logger } from '~/utilities/logger/logger';
 
 interface Report {

@@ -1,6 +1,6 @@
 import type { ChallengeType } from '~/models/challenges/Challenge';
 import { challengeConfig } from '~/models/challenges/challengeConfig';
-import { shareVelmorMoney } from '~/navigation/helpers/engagement/shareVelmorMoney';
+import { shareVelmorMoney } from '~/components/referral/shareVelmorMoney';
 
 export function shareBadge(type: ChallengeType, date: string): Promise<void> {
   const { title, url } = challengeConfig[type];

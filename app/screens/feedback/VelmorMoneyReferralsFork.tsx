@@ -8,7 +8,7 @@ import {
   ScreenTitle,
 } from '~/component-library';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { shareVelmorMoneyWithReferral } from '~/navigation/helpers/engagement/shareVelmorMoneyWithReferral';
+import { shareVelmorMoneyWithReferral } from '~/components/referral/shareVelmorMoneyWithReferral';
 import { useBusy } from '~/utilities/react/useBusy';
 import { ReferralsIllustration } from './pictures';
 

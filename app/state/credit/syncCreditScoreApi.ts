@@ -1,5 +1,5 @@
 import { syncVelmorExperianUser } from '~/mutations/credit/syncVelmorExperianUser';
-import { useScrambledDemoModeStore } from '~/navigation/helpers/scrambledDemoMode';
+import { useScrambledDemoModeStore } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { logger } from '~/utilities/logger/logger';
 import { debounceTrailing } from '~/utilities/timing/debounceTrailing';
 import { setVelmorCreditEnrollmentStatus } from '../slices/reports/creditActions';

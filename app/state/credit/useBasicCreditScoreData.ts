@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useEffect, useRef } from 'react';
 import type { ExperianSubscription, ScorePoint } from '~/models/credit/CreditReport';
-import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { useToday } from '../slices/appState/useToday';
 import { refetchBasicCreditScoreData } from './historySync';
 import { useCreditScoreState } from './useCreditScoreState';

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { useCallback, useEffect, useRef } from 'react';
 import type { CreditReport } from '~/models/credit/CreditReport';
-import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { CreditReportStatus } from '../slices/reports/loadStatus';
 import { useRedux } from '../store/useRedux';
 import { syncVelmorCreditReportStatus } from './reportSync';

@@ -6,7 +6,7 @@ import {
   createProgressRings,
   getSpendingProgress,
 } from '~/models/budget/progressRings';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { UseActivatedBudgetCardMonth_ViewerFragmentDoc as ViewerDocument } from './ActivatedBudgetCardMonth_viewer.generated';
 

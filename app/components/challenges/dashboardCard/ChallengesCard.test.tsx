@@ -3,7 +3,7 @@ import { DateTime } from 'luxon';
 import { AppState, type AppStateStatus } from 'react-native';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Route } from '~/navigation/helpers/Route';
-import { setIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { renderScreen } from '~/testing/renderScreen';
 import { ChallengesCard } from './ChallengesCard';
 

@@ -5,7 +5,7 @@ import type { ValidatedChallenge } from '~/models/challenges/Challenge';
 import { CurrentChallengeDocument } from '~/models/challenges/CurrentChallenge.generated';
 import { getDueChange } from '~/models/challenges/dueChange';
 import { advanceChallenge } from '~/mutations/challenges/advanceChallenge';
-import { useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { logger } from '~/utilities/logger/logger';
 
 /** Counts the visit or ends the challenge, once per showing: what fails goes again at the next. */

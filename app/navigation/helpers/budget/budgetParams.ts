@@ -9,7 +9,7 @@ import type {
   EditableBudgetItem,
   EditableBudgetPlan,
 } from '~/models/budget/EditableBudgetPlan';
-import type { BudgetEntryPoint } from './BudgetEntryPoint';
+import type { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 
 export interface BudgetModalParams {
   /** True opens the plan, false the set-up. Without an answer the modal asks the service. */

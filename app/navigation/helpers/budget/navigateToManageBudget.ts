@@ -2,7 +2,7 @@ import type { AnalyticsProperties } from '~/analytics/AnalyticsProperties';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
 import { openModal } from '../openModal';
 import { Route } from '../Route';
-import type { BudgetEntryPoint } from './BudgetEntryPoint';
+import type { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import type { BudgetModalParams } from './budgetParams';
 
 interface Options extends Omit<BudgetModalParams, 'popAddBudgetOnLoad'> {

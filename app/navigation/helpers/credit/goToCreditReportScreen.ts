@@ -1,6 +1,6 @@
 import { navigateHomeStack } from '../navigate';
 import { Route } from '../Route';
-import { canViewCreditReport } from './canViewCreditReport';
+import { canViewCreditReport } from '~/state/credit/canViewCreditReport';
 import { openCreditScoreScreen } from './openCreditScoreScreen';
 
 type CreditReportPage =

@@ -6,7 +6,7 @@ import type { AppThunk } from '~/state/store/AppStore';
 import { bindActionCreator } from '~/state/store/bindActionCreator';
 import { logger } from '~/utilities/logger/logger';
 import { creditDestinations } from './creditDestinations';
-import { fetchCreditScoreNavigationState } from './fetchCreditScoreNavigationState';
+import { fetchCreditScoreNavigationState } from '~/state/credit/fetchCreditScoreNavigationState';
 
 interface Options {
   conversionScreen: string;

@@ -7,8 +7,8 @@ import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/o
 import { openBillNegotiationNMILink } from '~/navigation/helpers/billNegotiation/openBillNegotiationNMILink';
 import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/openLetterCancellationPopup';
 import { openModal } from '~/navigation/helpers/openModal';
-import { isHandledInquiry } from '~/navigation/helpers/recurring/isHandledInquiry';
-import { UserInquiriesDeepLinkDocument } from '~/navigation/helpers/recurring/UserInquiriesDeepLink.generated';
+import { isHandledInquiry } from '~/models/recurring/isHandledInquiry';
+import { UserInquiriesDeepLinkDocument } from './UserInquiriesDeepLink.generated';
 import { Route } from '~/navigation/helpers/Route';
 import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { logger } from '~/utilities/logger/logger';

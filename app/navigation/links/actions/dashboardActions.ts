@@ -3,10 +3,10 @@ import {
   getFinancialImprovementSurveyCadence,
   userSentimentSurveyPrompt,
   validateSurveySentimentFromDeepLink,
-} from '~/navigation/helpers/engagement/surveyAnswers';
-import { trackFinancialImprovementSurveyAnswerSubmitted } from '~/navigation/helpers/engagement/trackFinancialImprovementSurveyAnswerSubmitted';
-import { shareVelmorMoneyWithReferral } from '~/navigation/helpers/engagement/shareVelmorMoneyWithReferral';
-import { GoalKeyToEnumMap } from '~/navigation/helpers/goals/GoalKeyToEnumMap';
+} from '~/models/survey/surveyAnswers';
+import { trackFinancialImprovementSurveyAnswerSubmitted } from '~/analytics/trackFinancialImprovementSurveyAnswerSubmitted';
+import { shareVelmorMoneyWithReferral } from '~/components/referral/shareVelmorMoneyWithReferral';
+import { GoalKeyToEnumMap } from './GoalKeyToEnumMap';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
-import { getIsBudgetPlanSetUp } from '~/navigation/helpers/budget/getIsBudgetPlanSetUp';
-import { getDebtPaydownPlanInfo } from '~/navigation/helpers/debtPaydown/getDebtPaydownPlanInfo';
-import { fetchSavingsPlan } from '~/navigation/helpers/goals/fetchSavingsPlan';
-import { getFinancialGoalsDeeplinkInfo } from '~/navigation/helpers/goals/getFinancialGoalsDeeplinkInfo';
+import { getIsBudgetPlanSetUp } from './getIsBudgetPlanSetUp';
+import { getDebtPaydownPlanInfo } from './getDebtPaydownPlanInfo';
+import { fetchSavingsPlan } from './fetchSavingsPlan';
+import { getFinancialGoalsDeeplinkInfo } from './getFinancialGoalsDeeplinkInfo';
 import {
   navigateToCreateNewGoal,
   navigateToGoalsActivation,

@@ -1,9 +1,9 @@
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
-import { getSubscriptionNodeIdFromId } from '~/navigation/helpers/recurring/getSubscriptionNodeIdFromId';
-import { setPaydayView } from '~/navigation/helpers/recurring/paydayView';
+import { getSubscriptionNodeIdFromId } from './getSubscriptionNodeIdFromId';
+import { setPaydayView } from '~/state/stores/paydayView/paydayView';
 import { Route } from '~/navigation/helpers/Route';
-import { refreshWidget } from '~/navigation/helpers/widgets/refreshWidget';
+import { refreshWidget } from './refreshWidget';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { dismiss } from '~/state/dismissibles/dismiss';

@@ -1,5 +1,5 @@
 import { navigateToManageWatchlist } from '~/navigation/helpers/watchlist/navigateToManageWatchlist';
-import { getWatchlistEnablementInfo } from '~/navigation/helpers/watchlist/getWatchlistEnablementInfo';
+import { getWatchlistEnablementInfo } from './getWatchlistEnablementInfo';
 import { routeToMetaCategoryScreen } from '~/navigation/helpers/categories/routeToMetaCategoryScreen';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
 import { openModal } from '~/navigation/helpers/openModal';

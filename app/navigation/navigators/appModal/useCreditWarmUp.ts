@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { fetchCreditScoreNavigationState } from '~/navigation/helpers/credit/fetchCreditScoreNavigationState';
+import { fetchCreditScoreNavigationState } from '~/state/credit/fetchCreditScoreNavigationState';
 import { syncCreditScoreApi } from '~/state/credit/syncCreditScoreApi';
 import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSetting';
 

@@ -1,6 +1,6 @@
 import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigation';
 import { jumpToHomeScreen } from '~/navigation/helpers/jumpToHomeScreen';
-import { setPaydayView } from '~/navigation/helpers/recurring/paydayView';
+import { setPaydayView } from '~/state/stores/paydayView/paydayView';
 import { Route } from '~/navigation/helpers/Route';
 import { openNegotiation, SUCCESS_ENTRY_POINT } from './openNegotiation';
 

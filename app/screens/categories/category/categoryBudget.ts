@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import type { TimePeriod } from '~/utilities/timePeriods/TimePeriod';
 import type { CategoryViewer } from './useCategoryScreenV2Graphql';
 

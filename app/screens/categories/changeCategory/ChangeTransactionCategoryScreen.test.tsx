@@ -14,7 +14,7 @@ jest.mock('~/component-library/accessibility/announceForAccessibility', () => ({
   announceForAccessibility: () => {},
 }));
 // As is the request for a review.
-jest.mock('~/navigation/helpers/engagement/maybePromptForReviewClick', () => ({
+jest.mock('~/state/slices/nativeReview/maybePromptForReviewClick', () => ({
   maybePromptForReviewClick: () => {},
 }));
 

@@ -4,7 +4,7 @@ import type { ChangeTransactionCategoryScreenFragment } from '~/components/categ
 import { useTransactionChangedToast } from '~/components/transactions/edits/useTransactionChangedToast';
 import { createMatchRulesFromTransaction } from '~/models/transactionRules/createMatchRulesFromTransaction';
 import type { FlatOperation } from '~/models/transactionRules/FlatRule';
-import { maybePromptForReviewClick } from '~/navigation/helpers/engagement/maybePromptForReviewClick';
+import { maybePromptForReviewClick } from '~/state/slices/nativeReview/maybePromptForReviewClick';
 import { runLater } from '~/utilities/timing/runLater';
 
 type Category = NonNullable<FlatOperation['transactionCategory']>;

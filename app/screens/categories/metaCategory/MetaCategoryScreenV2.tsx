@@ -1,7 +1,7 @@
 import { ScreenLoader } from '~/component-library';
 import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import type { FilterDates } from '~/components/transactions/filters/TransactionListFilters';
-import { isSpendingMetaCategory } from '~/navigation/helpers/categories/isSpendingMetaCategory';
+import { isSpendingMetaCategory } from '~/models/categories/isSpendingMetaCategory';
 import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { CategoryRefundBanner } from '../refunds/CategoryRefundBanner';
 import { useMetaCategoryScreenV2 } from './useMetaCategoryScreenV2';

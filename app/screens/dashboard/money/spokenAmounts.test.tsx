@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 import { CreditScoreCard } from '~/components/credit/chartCard/CreditScoreCard';
 import { NetWorthCard } from '~/components/netWorth/dashboardCard/NetWorthCard';
 import { Route } from '~/navigation/helpers/Route';
-import { setIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { setIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { renderScreen } from '~/testing/renderScreen';
 import { UpcomingCardItem } from './upcoming/UpcomingCardItem';
 

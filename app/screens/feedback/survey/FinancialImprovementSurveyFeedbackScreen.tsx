@@ -9,7 +9,7 @@ import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitF
 import {
   getFinancialImprovementSurveyCadence,
   type SurveySentiment,
-} from '~/navigation/helpers/engagement/surveyAnswers';
+} from '~/models/survey/surveyAnswers';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { sendOrAlert } from '../sendOrAlert';

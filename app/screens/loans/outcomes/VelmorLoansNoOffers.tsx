@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { Box, ContentRow, SafeAreaBox, ScrollBox, Text } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
 import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { VelmorLoansNoOffersDocument } from './VelmorLoansNoOffers.generated';

@@ -10,7 +10,7 @@ import { useSubscriptionNavigation } from '~/components/recurring/useSubscriptio
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { isSubscriptionPaid } from '~/models/recurring/isSubscriptionPaid';
-import { useRecurringStore } from '~/navigation/helpers/recurring/paydayView';
+import { useRecurringStore } from '~/state/stores/paydayView/paydayView';
 import { upcomingDateDistance } from '~/utilities/dates/upcomingDateDistance';
 import { getMoreIndicator } from '../page/getMoreIndicator';
 import { MinimumDueRow } from './payday/MinimumDueRow';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box, ButtonToggle, Card, SkeletonContentRow, SkeletonScreen } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
-import { setPaydayView, useRecurringStore } from '~/navigation/helpers/recurring/paydayView';
+import { setPaydayView, useRecurringStore } from '~/state/stores/paydayView/paydayView';
 import { useToday } from '~/state/slices/appState/useToday';
 import { isWithinSevenDays } from '~/utilities/dates/isWithinSevenDays';
 import { PageStructure } from '../page/PageStructure';

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { calculateTotalAmount } from '~/models/recurring/calculateTotalAmount';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { calendarInterval } from '~/utilities/timePeriods/calendarInterval';
 import { shuffle } from '~/utilities/values/shuffle';
 import {

@@ -12,7 +12,7 @@ import { setAppState } from './setAppState';
 jest.mock('~/analytics/analyticSessionId', () => ({ setAnalyticSessionIdInCache: jest.fn() }));
 jest.mock('~/analytics/identify', () => ({ identify: jest.fn() }));
 jest.mock('~/experiments/fetchCohorts', () => ({ fetchCohorts: jest.fn(async () => {}) }));
-jest.mock('~/navigation/helpers/fetchBottomTabBarConfig', () => ({
+jest.mock('./fetchBottomTabBarConfig', () => ({
   fetchBottomTabBarConfig: jest.fn(async () => {}),
 }));
 jest.mock('../session/fetchPushEnabledStatus', () => ({

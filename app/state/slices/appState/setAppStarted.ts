@@ -1,6 +1,6 @@
 import { identify } from '~/analytics/identify';
 import { fetchCohorts } from '~/experiments/fetchCohorts';
-import { fetchBottomTabBarConfig } from '~/navigation/helpers/fetchBottomTabBarConfig';
+import { fetchBottomTabBarConfig } from './fetchBottomTabBarConfig';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { logger } from '~/utilities/logger/logger';
 

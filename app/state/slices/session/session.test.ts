@@ -35,7 +35,7 @@ jest.mock('~/analytics/forgetUser', () => ({ forgetUser: jest.fn() }));
 jest.mock('~/analytics/firebase', () => ({ enableOnDeviceMeasurement: jest.fn() }));
 jest.mock('~/graphql/executeGraphQLQuery', () => ({ executeGraphQLQuery: jest.fn() }));
 jest.mock('~/experiments/fetchCohorts', () => ({ fetchCohorts: jest.fn() }));
-jest.mock('~/navigation/helpers/fetchBottomTabBarConfig', () => ({
+jest.mock('../appState/fetchBottomTabBarConfig', () => ({
   fetchBottomTabBarConfig: jest.fn(),
 }));
 jest.mock('~/navigation/helpers/navigate', () => ({ navigateRoot: jest.fn() }));

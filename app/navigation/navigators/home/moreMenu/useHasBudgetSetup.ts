@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { useQuery } from '~/graphql/useQuery';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { useRedux } from '~/state/store/useRedux';
 import { GetBudgetPlanDocument } from './GetBudgetPlan.generated';
 

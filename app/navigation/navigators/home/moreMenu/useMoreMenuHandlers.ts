@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useRef } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { navigateToCreditScoreScreens } from '~/navigation/helpers/credit/navigateToCreditScoreScreens';
 import { openModal } from '~/navigation/helpers/openModal';

@@ -1,6 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Pressable, Text } from '~/component-library';
-import { setIsScrambled, useIsScrambled } from '~/navigation/helpers/scrambledDemoMode';
+import { setIsScrambled, useIsScrambled } from '~/state/stores/scrambledDemoMode/scrambledDemoMode';
 import { showAlert } from '~/navigation/helpers/showAlert';
 
 const HEIGHT = 34;

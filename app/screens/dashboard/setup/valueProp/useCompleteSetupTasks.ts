@@ -1,7 +1,7 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { markDismissibleAsync } from '~/state/dismissibles/markDismissibleAsync';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { useDismissible } from '~/state/dismissibles/useDismissible';

@@ -5,7 +5,7 @@ import {
   type IconName,
 } from '~/component-library';
 import { SPEND_LIMIT_TYPE_LABELS } from '~/models/spending/spendLimitType';
-import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { Route } from '~/navigation/helpers/Route';
 import {

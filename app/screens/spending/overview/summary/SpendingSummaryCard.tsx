@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Box, Card, ContentRow, ContentRowExpandable, Text } from '~/component-library';
-import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';

@@ -4,7 +4,7 @@ import { useNavigateToTransactionCategoryScreen } from '~/components/categories/
 import { useSpendMonitorActivationEligibility } from '~/components/spending/useSpendMonitorActivationEligibility';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { getNetIncomeDescription } from '~/models/spending/getNetIncomeDescription';
-import { isBudgetSetUp } from '~/navigation/helpers/budget/isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useShownTimePeriod } from '../../ShownTimePeriod';
 import { showLeftForSavingsModal } from './showLeftForSavingsModal';

@@ -1,6 +1,6 @@
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
 import { Box, CardClickable, CardText, CardTitle } from '~/component-library';
-import { BudgetEntryPoint } from '~/navigation/helpers/budget/BudgetEntryPoint';
+import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';
 import { navigateToManageBudget } from '~/navigation/helpers/budget/navigateToManageBudget';
 import { navigateToGoalsRoot } from '~/navigation/helpers/goals/goalNavigation';
 import { openModal } from '~/navigation/helpers/openModal';

@@ -4,7 +4,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { getUserProducts } from '~/api/getUserProducts';
 import type { SignInAnswer } from '~/api/SignInAnswer';
 import { fetchCohorts } from '~/experiments/fetchCohorts';
-import { fetchBottomTabBarConfig } from '~/navigation/helpers/fetchBottomTabBarConfig';
+import { fetchBottomTabBarConfig } from '../../appState/fetchBottomTabBarConfig';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
 import { setFasterLoginTraits } from '~/sso/localAuthentication/setFasterLoginTraits';

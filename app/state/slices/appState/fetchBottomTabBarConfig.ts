@@ -3,8 +3,8 @@ import { DateTime } from 'luxon';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { isUnauthenticatedError } from '~/graphql/isUnauthenticatedError';
 import { isDebtPaydownPlanEntrypointEnabled } from '~/models/debtPaydown/isDebtPaydownPlanEntrypointEnabled';
-import { setAppUseDebtPaydownTab } from '~/state/slices/appState/setAppUseDebtPaydownTab';
-import { setAppUseLearningTab } from '~/state/slices/appState/setAppUseLearningTab';
+import { setAppUseDebtPaydownTab } from './setAppUseDebtPaydownTab';
+import { setAppUseLearningTab } from './setAppUseLearningTab';
 import { logger } from '~/utilities/logger/logger';
 import { UseBottomTabBarConfigDocument } from './UseBottomTabBarConfig.generated';
 

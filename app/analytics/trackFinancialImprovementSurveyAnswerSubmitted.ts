@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { userSentimentSurveyPrompt, type SurveySentiment } from './surveyAnswers';
+import { userSentimentSurveyPrompt, type SurveySentiment } from '~/models/survey/surveyAnswers';
 
 interface Answer {
   userAgeInDays: number;

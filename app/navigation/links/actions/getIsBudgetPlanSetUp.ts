@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { IsBudgetSetupDocument } from './IsBudgetSetupQuery.generated';
-import { isBudgetSetUp } from './isBudgetSetUp';
+import { isBudgetSetUp } from '~/models/budget/isBudgetSetUp';
 
 export async function getIsBudgetPlanSetUp(): Promise<boolean> {
   const { data } = await executeGraphQLQuery(IsBudgetSetupDocument, {

@@ -1,5 +1,5 @@
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { syncCreditScoreApi, waitForSyncStatusToSettle } from '~/state/credit/syncCreditScoreApi';
+import { syncCreditScoreApi, waitForSyncStatusToSettle } from './syncCreditScoreApi';
 import {
   foundHandlerStateInCache,
   setCreditScoreNavigationStatusError,

@@ -1,4 +1,4 @@
-import { SURVEY_THRESHOLDS } from '~/models/survey/surveyWindows';
+import { SURVEY_THRESHOLDS } from './surveyWindows';
 
 export const userSentimentSurveyPrompt = 'Velmor Money helps me make smarter financial decisions.';
 

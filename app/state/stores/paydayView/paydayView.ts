@@ -1,4 +1,4 @@
-import { createStore } from '~/state/stores/createStore';
+import { createStore } from '../createStore';
 
 /** Upcoming charges show until the next paycheck, or for the next seven days. */
 export const useRecurringStore = createStore(

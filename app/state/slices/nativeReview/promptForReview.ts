@@ -1,8 +1,8 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { IGNORE_APP_REVIEW_LIMIT } from '~/config/flags';
 import { storeReview } from '~/platform/storeReview/storeReview';
-import { reviewRequestSucceeded } from '~/state/slices/nativeReview/nativeReviewReducer';
-import { selectLastMonthRequests } from '~/state/slices/nativeReview/reviewRequestSelectors';
+import { reviewRequestSucceeded } from './nativeReviewReducer';
+import { selectLastMonthRequests } from './reviewRequestSelectors';
 import { getStore } from '~/state/store/getStore';
 import { logger } from '~/utilities/logger/logger';
 import { perSession } from '~/utilities/session/perSession';

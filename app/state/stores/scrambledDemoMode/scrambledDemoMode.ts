@@ -1,4 +1,4 @@
-import { createStore } from '~/state/stores/createStore';
+import { createStore } from '../createStore';
 
 /** Demo mode shows scrambled data in place of the user's own. */
 export const useScrambledDemoModeStore = createStore(
