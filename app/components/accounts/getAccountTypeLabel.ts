@@ -1,4 +1,4 @@
-import { ACCOUNT_CUSTOM_TYPE_LABELS } from '~/utilities/accounts/accountCustomTypes';
+import { ACCOUNT_CUSTOM_TYPE_LABELS } from '~/models/accounts/accountCustomTypes';
 
 const LABELS: Readonly<Record<string, string>> = {
   ...ACCOUNT_CUSTOM_TYPE_LABELS,

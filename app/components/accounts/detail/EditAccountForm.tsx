@@ -10,7 +10,7 @@ import {
   ACCOUNT_CUSTOM_ASSET_TYPE_LABELS,
   ACCOUNT_CUSTOM_DEBT_TYPE_LABELS,
   isAccountCustomAssetType,
-} from '~/utilities/accounts/accountCustomTypes';
+} from '~/models/accounts/accountCustomTypes';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { IncludeInNetWorthToggle } from '../IncludeInNetWorthToggle';
 import { RemoveAccount } from '../RemoveAccount';

@@ -7,7 +7,7 @@ import { unsplitTransaction } from '~/mutations/transactions/unsplitTransaction'
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { Interaction } from './splitTransactionInteractions';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';
 
 export function EditSplitTransactionSheet({

@@ -19,7 +19,7 @@ import {
 } from '~/models/transactions/splits/splitRows';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
-import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { Interaction } from './splitTransactionInteractions';
 import { SplitRow } from './SplitRow';
 import { SplitTransactionDropdown } from './SplitTransactionDropdown';
 import { useHeaderActions } from './useHeaderActions';

@@ -2,7 +2,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import {
   type Interaction,
   mapSplitStatusToHumReadableFormat,
-} from '~/utilities/transactions/splitTransactionInteractions';
+} from './splitTransactionInteractions';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 
 interface SplitEvent {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useAppName } from '~/config/useAppName';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { Interaction } from './splitTransactionInteractions';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';
 
 export function useShowPendingMessageModal() {

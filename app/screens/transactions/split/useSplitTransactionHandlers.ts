@@ -7,7 +7,7 @@ import {
   isAnyRemainderLeft,
   withRemainder,
 } from '~/models/transactions/splits/splitRows';
-import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { Interaction } from './splitTransactionInteractions';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';
 import { useSplitTransactionChangeSplitMethodHandler } from './useSplitTransactionChangeSplitMethodHandler';

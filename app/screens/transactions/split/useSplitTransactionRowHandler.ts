@@ -5,7 +5,7 @@ import {
   removeSplitRowForPercentAndChildSplitType,
   splitTransactionsEqually,
 } from '~/models/transactions/splits/splitRows';
-import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { Interaction } from './splitTransactionInteractions';
 import { runLater } from '~/utilities/timing/runLater';
 import type { SplitStatus } from '../detail/TransactionDetail.generated';
 import type { EditedRows } from './EditedRows';

@@ -8,7 +8,7 @@ import { toCents, toSplitInputs } from '~/models/transactions/splits/splitRows';
 import { splitTransaction } from '~/mutations/transactions/splitTransaction';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import { useBusy } from '~/utilities/react/useBusy';
-import { Interaction } from '~/utilities/transactions/splitTransactionInteractions';
+import { Interaction } from './splitTransactionInteractions';
 import { createSplitTransactionsEvent } from './createSplitTransactionsEvent';
 import type { SplitEditor } from './useSplitTransactionHandlers';
 import { useShowPendingMessageModal } from './useShowPendingMessageModal';
