@@ -1,5 +1,5 @@
-import { ReconnectAccountBanner } from '~/components/accounts/detail/ReconnectAccountBanner';
-import { UploadAppleStatementBanner } from '~/components/accounts/detail/UploadAppleStatementBanner';
+import { ReconnectAccountBanner } from './detail/ReconnectAccountBanner';
+import { UploadAppleStatementBanner } from './detail/UploadAppleStatementBanner';
 import type { useAccountScreenQuery } from '~/components/accounts/detail/useAccountScreenQuery';
 import { UseConnectAccount_MasterAccountFragmentDoc } from '~/components/linking/UseConnectAccount.generated';
 import { getFragment } from '~/graphql/getFragment';

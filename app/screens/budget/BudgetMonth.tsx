@@ -1,7 +1,7 @@
 import { Box, Row } from '~/component-library';
 import { PastMonthSavingsTileContainer } from '~/components/budget/savings/PastMonthSavingsTileContainer';
 import { ProjectedSavingsTargetTileContainer } from '~/components/budget/savings/ProjectedSavingsTargetTileContainer';
-import { SavingTargetTileVariablesDebug } from '~/components/budget/savings/SavingTargetTileVariablesDebug';
+import { SavingTargetTileVariablesDebug } from './SavingTargetTileVariablesDebug';
 import { MemoizedBudgetExperienceSummaryCard } from '~/components/budget/summary/BudgetExperienceSummaryCard';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';

@@ -2,7 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { memo, type ReactNode, useDeferredValue, useEffect, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Box, ScrollBox, useTheme } from '~/component-library';
-import { usePollForContentCards } from '~/components/contentCards/usePollForContentCards';
+import { usePollForContentCards } from './usePollForContentCards';
 import { useRequestContentCards } from '~/components/contentCards/useRequestContentCards';
 import { useAppName } from '~/config/useAppName';
 import { useQuery } from '~/graphql/useQuery';

@@ -1,5 +1,5 @@
 import { Box, ScreenFooter, ScreenLoader, ScrollBox, Text, Toast } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from './useTransactionRulesState';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import type { RuleState } from '~/models/transactionRules/RuleState';
 import { serializeRule } from '~/models/transactionRules/serializeRule';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Input, isPhoneNumberValid, Text, useForm } from '~/component-library';
-import { Error } from '~/components/phone/Error';
+import { Error } from '../phone/Error';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
 import { RotaryPhone } from '../drawings';

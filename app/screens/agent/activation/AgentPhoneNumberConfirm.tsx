@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, Link, useForm } from '~/component-library';
-import { Error } from '~/components/phone/Error';
+import { Error } from '../phone/Error';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import {
   TEXTED_CODE,

@@ -1,4 +1,4 @@
-import { PhoneNumberVerification } from '~/components/phone/PhoneNumberVerification';
+import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 
 /** "Accept Terms" stays busy until what `onContinue` answers has settled. */
 export const OnboardingChatbotBetaVerifyPhone = ({

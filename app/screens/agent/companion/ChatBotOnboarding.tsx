@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { ScreenLoader } from '~/component-library';
-import { PhoneNumberVerification } from '~/components/phone/PhoneNumberVerification';
+import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
 import { enrollUser } from '~/mutations/chatBot/enrollUser';

@@ -1,7 +1,7 @@
 import { ScreenTitle } from '~/component-library';
-import { BaseScreen } from '~/components/phone/BaseScreen';
-import { Graphic } from '~/components/phone/Graphic';
-import { SubmitButton } from '~/components/phone/SubmitButton';
+import { BaseScreen } from '../phone/BaseScreen';
+import { Graphic } from './Graphic';
+import { SubmitButton } from '../phone/SubmitButton';
 import { SadPhone, VelvetRopes } from '../drawings';
 
 const THANKS = { title: 'We appreciate your interest', Picture: SadPhone };

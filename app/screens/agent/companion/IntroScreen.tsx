@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { ScreenTitle } from '~/component-library';
-import { BaseScreen } from '~/components/phone/BaseScreen';
-import { Graphic } from '~/components/phone/Graphic';
-import { SubmitButton } from '~/components/phone/SubmitButton';
+import { BaseScreen } from '../phone/BaseScreen';
+import { Graphic } from './Graphic';
+import { SubmitButton } from '../phone/SubmitButton';
 import { Assistant } from '../drawings';
 
 export function IntroScreen({ onContinue }: { onContinue: () => void }) {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { ScreenTitle } from '~/component-library';
-import { BaseScreen } from '~/components/phone/BaseScreen';
-import { Graphic } from '~/components/phone/Graphic';
-import { SubmitButton } from '~/components/phone/SubmitButton';
+import { BaseScreen } from '../phone/BaseScreen';
+import { Graphic } from './Graphic';
+import { SubmitButton } from '../phone/SubmitButton';
 import { setEnrolledUserId } from '~/state/slices/chatBot/setEnrolledUserId';
 import { useRedux } from '~/state/store/useRedux';
 import { GoogleMessagesLogo } from './GoogleMessagesLogo';

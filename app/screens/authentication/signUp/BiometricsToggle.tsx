@@ -1,5 +1,5 @@
 import { Checkbox } from '~/component-library';
-import type { AuthToggle } from '~/components/authentication/useDetermineAuthToggle';
+import type { AuthToggle } from './useDetermineAuthToggle';
 
 interface Props {
   sessionAuthToggle: AuthToggle;

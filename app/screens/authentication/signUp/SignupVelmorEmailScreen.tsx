@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, useForm } from '~/component-library';
 import { useAuthUtils } from '~/components/authentication/useAuthUtils';
-import { useDetermineAuthToggle } from '~/components/authentication/useDetermineAuthToggle';
+import { useDetermineAuthToggle } from './useDetermineAuthToggle';
 import { URLS } from '~/config/URLS';
 import { toggleRememberMe } from '~/sso/localAuthentication/toggleRememberMe';
 import { toggleTouchId } from '~/sso/localAuthentication/toggleTouchId';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Checkbox, Input, ScreenTitle, useMediaQueries } from '~/component-library';
-import type { AuthToggle } from '~/components/authentication/useDetermineAuthToggle';
+import type { AuthToggle } from './useDetermineAuthToggle';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { BiometricsToggle } from './BiometricsToggle';
 import { ErrorMessage } from './ErrorMessage';

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { Box } from '~/component-library';
-import { BudgetCard } from '~/components/budget/categoryCard/BudgetCard';
-import { ManageBudgetRevampStartBudgetButton } from '~/components/budget/ManageBudgetRevampStartBudgetButton';
-import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
+import { BudgetCard } from './categoryCard/BudgetCard';
+import { ManageBudgetRevampStartBudgetButton } from './ManageBudgetRevampStartBudgetButton';
+import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getFragment } from '~/graphql/getFragment';
 import { AddEditCategoryBudgetSource } from '~/models/budget/budgetConstants';

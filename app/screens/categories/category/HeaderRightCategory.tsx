@@ -3,8 +3,8 @@ import {
   ScreenHeaderButton_Deprecated,
   TransactionsExportButton_Deprecated,
 } from '~/component-library';
-import { FilterButton } from '~/components/transactions/filters/FilterButton';
-import { WatchListHeaderButton } from '~/components/watchlist/star/WatchListHeaderButton';
+import { FilterButton } from '../filters/FilterButton';
+import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

@@ -1,6 +1,6 @@
 import { ScreenLoader } from '~/component-library';
 import { type SetNavigationOptions } from '~/components/header/useHeaderOptions';
-import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
+import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { CategoryScreenInner } from '../page/CategoryScreenInner';
 import { HeldPlace } from '../page/HeldPlace';

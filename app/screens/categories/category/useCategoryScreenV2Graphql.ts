@@ -1,6 +1,6 @@
-import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
+import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
-import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
+import { getWatchListItemHeadPreviewVariables } from '../star/getWatchListItemHeadPreviewVariables';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import type { TransactionMetaCategory } from '~/graphql/schema.generated';
 import { useQuery } from '~/graphql/useQuery';

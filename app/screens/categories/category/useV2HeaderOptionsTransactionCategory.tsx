@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { HeaderTitle } from '~/components/categories/HeaderTitle';
+import { HeaderTitle } from '../HeaderTitle';
 import { type SetNavigationOptions, useHeaderOptions } from '~/components/header/useHeaderOptions';
 import type { CategoryParams } from '~/navigation/helpers/categories/transactionCategoryScreen';
 import { HeaderRightCategory } from './HeaderRightCategory';

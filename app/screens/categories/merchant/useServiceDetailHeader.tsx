@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { Row, ServiceLogo, Text } from '~/component-library';
-import { HeaderTitleRow } from '~/components/header/HeaderTitleRow';
-import { FilterButton } from '~/components/transactions/filters/FilterButton';
-import { WatchListHeaderButton } from '~/components/watchlist/star/WatchListHeaderButton';
+import { HeaderTitleRow } from '../HeaderTitleRow';
+import { FilterButton } from '../filters/FilterButton';
+import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import { narrowNodeType } from '~/graphql/narrowNodeType';
 import type { Route } from '~/navigation/helpers/Route';

@@ -1,5 +1,5 @@
 import type { FilterDates } from '~/components/transactions/filters/TransactionListFilters';
-import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
+import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
 import { useMetaCategoryV2Graphql } from './useMetaCategoryV2Graphql';
 import type { ShownMetaCategory } from './useV2HeaderOptions';
 

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { Row, TransactionsExportButton_Deprecated } from '~/component-library';
-import { HeaderTitle } from '~/components/categories/HeaderTitle';
+import { HeaderTitle } from '../HeaderTitle';
 import {
   type HeaderOptions,
   type SetNavigationOptions,
   useHeaderOptions,
 } from '~/components/header/useHeaderOptions';
-import { FilterButton } from '~/components/transactions/filters/FilterButton';
+import { FilterButton } from '../filters/FilterButton';
 import { metaCategoryHeaderProps } from '~/models/categories/metaCategoryHeaderProps';
 
 export type ShownMetaCategory =

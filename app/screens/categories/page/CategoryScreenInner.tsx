@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from '~/component-library';
 import { AppliedFiltersChip } from '~/components/transactions/filters/AppliedFiltersChip';
-import { getMonthOfDates } from '~/components/transactions/filters/getDatesOfPeriod';
+import { getMonthOfDates } from '../filters/getDatesOfPeriod';
 import { isFilteredView } from '~/components/transactions/filters/isFilteredView';
 import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';

@@ -1,6 +1,6 @@
 import { ScreenLoader } from '~/component-library';
-import { useSyncRelativeTimePeriodsToFilters } from '~/components/transactions/filters/useSyncRelativeTimePeriodsToFilters';
-import { getWatchListItemHeadPreviewVariables } from '~/components/watchlist/star/getWatchListItemHeadPreviewVariables';
+import { useSyncRelativeTimePeriodsToFilters } from '../filters/useSyncRelativeTimePeriodsToFilters';
+import { getWatchListItemHeadPreviewVariables } from '../star/getWatchListItemHeadPreviewVariables';
 import { useQuery } from '~/graphql/useQuery';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { Row } from '~/component-library';
-import { HeaderTitle } from '~/components/categories/HeaderTitle';
-import { FilterButton } from '~/components/transactions/filters/FilterButton';
-import { WatchListHeaderButton } from '~/components/watchlist/star/WatchListHeaderButton';
+import { HeaderTitle } from '../HeaderTitle';
+import { FilterButton } from '../filters/FilterButton';
+import { WatchListHeaderButton } from '../star/WatchListHeaderButton';
 import { useWatchListEntitlements } from '~/components/watchlist/useWatchListEntitlements';
 import type { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';

@@ -6,7 +6,7 @@ import {
   type SetupTasks,
   useCompleteSetupTasks,
 } from '~/components/completeSetup/useCompleteSetupTasks';
-import { useTrackSetupFinished } from '~/components/completeSetup/useTrackSetupFinished';
+import { useTrackSetupFinished } from './useTrackSetupFinished';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { setEditMode } from '~/state/slices/dashboard/setEditMode';

@@ -12,7 +12,7 @@ import {
   useConfetti,
   useReducedMotion,
 } from '~/component-library';
-import { AnimatedRingArrows } from '~/components/debtPaydown/ring/AnimatedRingArrows';
+import { AnimatedRingArrows } from '../AnimatedRingArrows';
 import { useRingGeometry } from '~/components/debtPaydown/ring/useRingGeometry';
 import {
   DebtPaydownPlanOnboardingStep as Step,

@@ -9,7 +9,7 @@ import {
   Text,
 } from '~/component-library';
 import { SortOptionValue } from '~/components/transactions/filters/SortOptionValue';
-import { TransactionsModalLayout } from '~/components/transactions/lists/TransactionsModalLayout';
+import { TransactionsModalLayout } from './TransactionsModalLayout';
 import { InstitutionLogoWithBadge } from '../shared/paidBadges';
 import {
   type RowAnalytics,

@@ -9,10 +9,10 @@ import {
   ScreenHeaderButton_Deprecated,
 } from '~/component-library';
 import { ContentCardWrapper } from '~/components/contentCards/ContentCardWrapper';
-import { AppBackgroundLayout } from '~/components/goals/AppBackgroundLayout';
+import { AppBackgroundLayout } from '../AppBackgroundLayout';
 import { Unavailable } from '~/components/goals/layout/Unavailable';
-import { SavingsBonuses } from '~/components/goals/SavingsBonuses';
-import { usePauseGoal } from '~/components/goals/usePauseGoal';
+import { SavingsBonuses } from './SavingsBonuses';
+import { usePauseGoal } from '../usePauseGoal';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal } from '~/models/goals/goalKinds';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, ContentRow } from '~/component-library';
-import { usePauseGoal } from '~/components/goals/usePauseGoal';
+import { usePauseGoal } from '../usePauseGoal';
 import { useQuery } from '~/graphql/useQuery';
 import {
   isSavingsFinancialGoal,

@@ -1,5 +1,5 @@
 import { Box, Icon } from '~/component-library';
-import { MilestoneSvg } from '~/components/goals/MilestoneSvg';
+import { MilestoneSvg } from '../MilestoneSvg';
 import type { MilestoneKey } from '~/models/goals/milestones';
 
 interface Props {

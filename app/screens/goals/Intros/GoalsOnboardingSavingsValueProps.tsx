@@ -8,7 +8,7 @@ import {
   type IconName,
 } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { URLS } from '~/config/URLS';

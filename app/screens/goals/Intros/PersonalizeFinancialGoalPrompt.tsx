@@ -1,5 +1,5 @@
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { NotebookPictogram } from '~/components/pictures/savingsPictograms';

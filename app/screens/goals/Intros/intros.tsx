@@ -8,7 +8,7 @@ import {
   type ColorName,
 } from '~/component-library';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { OnboardingHeader } from '~/components/onboarding/OnboardingHeader';
+import { OnboardingHeader } from './OnboardingHeader';
 import { HandWithCoinPictogram } from '~/components/pictures/savingsPictograms';
 import {
   BONUSES_ONBOARDING_TITLE,

@@ -1,5 +1,5 @@
 import { Box, ProgressRing, Row, Text, useMediaQueries } from '~/component-library';
-import { MilestoneSvg } from '~/components/goals/MilestoneSvg';
+import { MilestoneSvg } from '../MilestoneSvg';
 import { orderMilestoneAchievements } from '~/models/goals/milestones';
 import type { getPropsForSavingsGoal } from './getPropsForSavingsGoal';
 import { GoalCardFrame } from './GoalCardFrame';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Card, Link, Pressable, Row, SectionHeader, Text } from '~/component-library';
-import { usePauseGoal } from '~/components/goals/usePauseGoal';
+import { usePauseGoal } from '../usePauseGoal';
 import type { SavingsGoal } from '~/models/goals/goalKinds';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

@@ -10,7 +10,7 @@ import {
   Text,
   useMediaQueries,
 } from '~/component-library';
-import { AppBackgroundLayout } from '~/components/goals/AppBackgroundLayout';
+import { AppBackgroundLayout } from '../AppBackgroundLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { useQuery } from '~/graphql/useQuery';
 import { isSavingsFinancialGoal, type FinancialGoal } from '~/models/goals/goalKinds';

@@ -1,6 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, CardClickable, Icon, ProgressBar, Row, Text } from '~/component-library';
-import { MilestoneSvg } from '~/components/goals/MilestoneSvg';
+import { MilestoneSvg } from '../MilestoneSvg';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import type { FinancialGoal } from '~/models/goals/goalKinds';
 import { MILESTONE_LABELS, type MilestoneCardEntry } from '~/models/goals/milestones';

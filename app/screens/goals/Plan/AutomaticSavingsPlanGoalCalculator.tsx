@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Chip, hapticFeedback, Row, Slider, Text } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { PageLoader } from '~/components/pageLoader/PageLoader';

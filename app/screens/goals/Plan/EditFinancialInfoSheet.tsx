@@ -1,5 +1,5 @@
 import { Box, Card, ContentRow, ScreenLoader, Text } from '~/component-library';
-import { AvailableMonthlySavingsInfo } from '~/components/goals/AvailableMonthlySavingsInfo';
+import { AvailableMonthlySavingsInfo } from './AvailableMonthlySavingsInfo';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { formatCurrencyForGoal } from '~/models/goals/formatCurrencyForGoal';
 import { setFinancialGoalUserInfo } from '~/mutations/goals/setFinancialGoalUserInfo';

@@ -1,7 +1,7 @@
 import { Box, Input, KeyboardAvoidingView, Text, useForm } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
-import { MiscLayout } from '~/components/goals/layout/MiscLayout';
+import { getSavingsCreationHeaderTitle } from '../getSavingsCreationHeaderTitle';
+import { MiscLayout } from '../MiscLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 
 export interface MoneySelectorParams {

@@ -1,4 +1,4 @@
-import { KYC_VAPOR_STEP_COUNT } from '~/components/goals/KYC_VAPOR_STEP_COUNT';
+import { KYC_VAPOR_STEP_COUNT } from '../KYC_VAPOR_STEP_COUNT';
 import type { AppNavigation } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import {

@@ -1,5 +1,5 @@
 import { Box, Button, Text } from '~/component-library';
-import { createPendingAvailabilityContent } from '~/components/transactions/row/createPendingAvailabilityContent';
+import { createPendingAvailabilityContent } from './createPendingAvailabilityContent';
 import { openFinancialGoalWithdrawalBlog } from './openFinancialGoalWithdrawalBlog';
 
 interface Props {

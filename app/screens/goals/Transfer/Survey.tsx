@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ContentRow } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { MiscLayout } from '~/components/goals/layout/MiscLayout';
+import { MiscLayout } from '../MiscLayout';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';

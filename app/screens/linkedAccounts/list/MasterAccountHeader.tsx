@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { BannerInline, Box, ContentRow } from '~/component-library';
-import { useMasterAccountDescription } from '~/components/linking/useMasterAccountDescription';
+import { useMasterAccountDescription } from './useMasterAccountDescription';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import type { MasterAccountMessaging } from '~/models/accounts/getMasterAccountMessaging';
 import { MasterAccountHeader_MasterAccountFragmentDoc } from './MasterAccountHeader.generated';

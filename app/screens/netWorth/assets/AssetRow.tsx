@@ -1,6 +1,6 @@
 import { IconContained, InstitutionLogo } from '~/component-library';
 import { SavingsPlanOrGoalIcon } from '~/components/goals/SavingsPlanOrGoalIcon';
-import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
+import { getFormattedValue } from '../getFormattedValue';
 import type { AssetGroup_AssetFragment } from '~/components/netWorth/AssetGroup.generated';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { ASSET_TYPE_DISPLAY_MAP, toAssetKind } from '~/models/netWorth/kinds';

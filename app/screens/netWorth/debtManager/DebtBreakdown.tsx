@@ -8,7 +8,7 @@ import {
   InstitutionLogo,
   Text,
 } from '~/component-library';
-import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
+import { getFormattedValue } from '../getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { DEBT_BREAKDOWN_LABEL_MAP, sortSummaries } from '~/models/netWorth/debtBreakdown';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';

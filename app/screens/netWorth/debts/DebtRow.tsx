@@ -1,5 +1,5 @@
 import { InstitutionLogo } from '~/component-library';
-import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
+import { getFormattedValue } from '../getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { shouldPromptAccountLink } from '~/models/netWorth/debtRules';
 import { DEBT_TYPE_DISPLAY_MAP, isAssetBacked, toDebtKind } from '~/models/netWorth/kinds';

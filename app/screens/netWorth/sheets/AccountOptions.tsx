@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ContentRow, InstitutionLogo } from '~/component-library';
-import { getFormattedValue } from '~/components/netWorth/getFormattedValue';
+import { getFormattedValue } from '../getFormattedValue';
 import { ICON_SIZE } from '~/components/netWorth/look';
 import { useBusy } from '~/utilities/react/useBusy';
 import type { DebtRow_DebtFragment } from '../debts/DebtRow.generated';

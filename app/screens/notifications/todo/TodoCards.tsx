@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, type Ref } from 'react';
 import { Box, Text } from '~/component-library';
-import { CardStack } from '~/components/cardStack/CardStack';
+import { CardStack } from './cardStack/CardStack';
 import { useIsFocusedScreenRoute } from '~/navigation/frames/tracking/focusedScreenRoute';
 import { Route } from '~/navigation/helpers/Route';
 import { TodoCard } from './TodoCard';

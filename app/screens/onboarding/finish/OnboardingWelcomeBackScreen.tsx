@@ -12,7 +12,7 @@ import {
 } from '~/component-library';
 import { setSignUpWish } from '~/components/authentication/signUpWish';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
-import { Stars } from '~/components/socialProof/Stars';
+import { Stars } from '../Stars';
 import { useQuery } from '~/graphql/useQuery';
 import { useLogout } from '~/sso/useLogout';
 import { markDismissible } from '~/state/dismissibles/markDismissible';

@@ -4,7 +4,7 @@ import {
   BudgetingPictogram,
   CancelForMePictogram,
   LowerBillPictogram,
-} from '~/components/pictures/onboardingPictograms';
+} from '../onboardingPictograms';
 import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
 import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
 import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';

@@ -5,7 +5,7 @@ import {
   ScrollBoxWithFooter_Deprecated,
   useMediaQueries,
 } from '~/component-library';
-import { useOnboardingData } from '~/components/onboarding/attributionData';
+import { useOnboardingData } from '../attributionData';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import {
   OnboardingMultiOptionSelector,

@@ -8,8 +8,8 @@ import {
   ServiceLogo,
 } from '~/component-library';
 import { BillLowerPictogram } from '~/components/billNegotiation/BillLowerPictogram';
-import type { SubscriptionActionsOptions } from '~/components/recurring/actions/openSubscriptionActionsModal';
-import { navigateToSubscription } from '~/components/recurring/useSubscriptionNavigation';
+import type { SubscriptionActionsOptions } from '../openSubscriptionActionsModal';
+import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { useAppName } from '~/config/useAppName';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { formatFrequency } from '~/utilities/dates/formatFrequency';

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Input, useForm } from '~/component-library';
-import { HeaderSaveButtonManager } from '~/components/header/HeaderSaveButtonManager';
+import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { isChosenService } from '~/components/recurring/inputs/serviceAutocompleteConfig';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { withRequestKey } from '~/graphql/withRequestKey';

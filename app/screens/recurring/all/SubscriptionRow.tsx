@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { ContentRow, Pressable, Text } from '~/component-library';
-import { openSubscriptionActionsModal } from '~/components/recurring/actions/openSubscriptionActionsModal';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
 import { BillCardBadgeLogo } from '~/components/recurring/BillCardBadgeLogo';
-import { AllTabSubscriptionFooter } from '~/components/recurring/footers/SubscriptionFooter';
-import { useFooterContent } from '~/components/recurring/footers/useFooterContent';
-import { useSubscriptionNavigation } from '~/components/recurring/useSubscriptionNavigation';
+import { AllTabSubscriptionFooter } from '../footers/SubscriptionFooter';
+import { useFooterContent } from '../footers/useFooterContent';
+import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import type { RecurringSortKey } from '~/models/recurring/sortOrders';

@@ -1,10 +1,10 @@
 import { Box, ContentRow, Text } from '~/component-library';
-import { openSubscriptionActionsModal } from '~/components/recurring/actions/openSubscriptionActionsModal';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
 import {
   BillCardBadgeLogo,
   type BillCardLogoViewer,
 } from '~/components/recurring/BillCardBadgeLogo';
-import { navigateToSubscription } from '~/components/recurring/useSubscriptionNavigation';
+import { navigateToSubscription } from '../useSubscriptionNavigation';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { isSubscriptionPaid } from '~/models/recurring/isSubscriptionPaid';

@@ -1,7 +1,7 @@
 import { Box, Button, Row } from '~/component-library';
-import { openSubscriptionActionsModal } from '~/components/recurring/actions/openSubscriptionActionsModal';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
 import { SubscriptionBillBadge } from '~/components/recurring/badge/SubscriptionBillBadge';
-import { UpcomingTabSubscriptionFooter } from '~/components/recurring/footers/SubscriptionFooter';
+import { UpcomingTabSubscriptionFooter } from '../footers/SubscriptionFooter';
 import { SubscriptionAlertProvider } from '~/components/recurring/offers/SubscriptionAlertProvider';
 import { SubscriptionPlatformPill } from '~/components/recurring/SubscriptionPlatformPill';
 import { InactiveDetailRow } from './InactiveDetailRow';

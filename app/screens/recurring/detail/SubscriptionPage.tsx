@@ -1,7 +1,7 @@
 import { Box, type BoxProps, ServiceLogo, SkeletonBarGraph } from '~/component-library';
 import { LogoHeading } from '~/components/recurring/history/LogoHeading';
 import { TitleHeading } from '~/components/recurring/history/TitleHeading';
-import { TransactionHistoryContent } from '~/components/recurring/history/TransactionHistoryContent';
+import { TransactionHistoryContent } from './history/TransactionHistoryContent';
 import { getFragment } from '~/graphql/getFragment';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { ChargeHeader, ChargeOverview, getPairedCard } from './ChargeOverview';

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Box, Button, Pictogram, useScrollingScreenTitle } from '~/component-library';
 import { EmptyState } from '~/components/emptyState/EmptyState';
-import { SubscriptionsLoadingPlaceholder } from '~/components/recurring/history/SubscriptionsLoadingPlaceholder';
+import { SubscriptionsLoadingPlaceholder } from './history/SubscriptionsLoadingPlaceholder';
 import { TransactionsTable } from '~/components/recurring/history/TransactionsTable';
 import { useQuery } from '~/graphql/useQuery';
 import { SubscriptionHeader } from './SubscriptionHeader';

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Input, useForm } from '~/component-library';
 import { CategoryInput } from '~/components/categories/CategoryInput';
-import { HeaderSaveButtonManager } from '~/components/header/HeaderSaveButtonManager';
+import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { getChargeAmount } from '~/models/recurring/getAmountForSubscriptionType';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { capitalizeServiceType } from '../actions/serviceTypeWords';

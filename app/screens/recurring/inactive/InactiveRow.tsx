@@ -1,6 +1,6 @@
 import { ContentRow, ServiceLogo } from '~/component-library';
-import { openSubscriptionActionsModal } from '~/components/recurring/actions/openSubscriptionActionsModal';
-import { useSubscriptionNavigation } from '~/components/recurring/useSubscriptionNavigation';
+import { openSubscriptionActionsModal } from '../openSubscriptionActionsModal';
+import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { Route } from '~/navigation/helpers/Route';
 import { formatDate } from '~/utilities/dates/formatDate';

@@ -3,7 +3,7 @@ import { CombinedError } from '@urql/core';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '~/component-library';
-import { HeaderSaveButtonManager } from '~/components/header/HeaderSaveButtonManager';
+import { HeaderSaveButtonManager } from '../HeaderSaveButtonManager';
 import { ServiceAutocomplete } from '~/components/recurring/inputs/ServiceAutocomplete';
 import {
   isChosenService,

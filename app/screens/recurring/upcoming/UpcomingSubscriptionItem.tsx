@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Box, Card, ContentRow } from '~/component-library';
-import { useSubscriptionActions } from '~/components/recurring/actions/useSubscriptionActions';
+import { useSubscriptionActions } from './useSubscriptionActions';
 import {
   BillCardBadgeLogo,
   type BillCardLogoViewer,
 } from '~/components/recurring/BillCardBadgeLogo';
-import { UpcomingTabSubscriptionFooter } from '~/components/recurring/footers/SubscriptionFooter';
-import { useSubscriptionNavigation } from '~/components/recurring/useSubscriptionNavigation';
+import { UpcomingTabSubscriptionFooter } from '../footers/SubscriptionFooter';
+import { useSubscriptionNavigation } from '../useSubscriptionNavigation';
 import { getSubscriptionRecurringValue } from '~/models/recurring/getRecurringValue';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import { isSubscriptionPaid } from '~/models/recurring/isSubscriptionPaid';

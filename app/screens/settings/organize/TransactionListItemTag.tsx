@@ -1,5 +1,5 @@
 import { ContentRow, CVColor, useTheme } from '~/component-library';
-import { useTagsFeatureRollout } from '~/components/tags/useTagsFeatureRollout';
+import { useTagsFeatureRollout } from '../useTagsFeatureRollout';
 import type { TransactionTag } from '~/components/transactions/tags/TransactionTag';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

@@ -9,7 +9,7 @@ import {
   KeyboardScrollBox,
   SafeAreaBox,
 } from '~/component-library';
-import { EarnedBadgesCard } from '~/components/challenges/EarnedBadgesCard';
+import { EarnedBadgesCard } from './EarnedBadgesCard';
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { SettingsProfileDeleteAndSecretAdminCard } from '../deletion/SettingsProfileDeleteAndSecretAdminCard';

@@ -1,5 +1,5 @@
 import { Input, InstitutionLogo, useForm } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import { getInstitutionNameAndNumber } from '~/models/accounts/getInstitutionNameAndNumber';

@@ -1,5 +1,5 @@
 import { Input, useForm } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { RuleRange } from '~/models/transactionRules/RuleState';
 import { type EditorProps, FilterEditor } from './FilterEditor';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Input, useForm } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { RuleFilter } from '~/models/transactionRules/RuleState';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
 import { type EditorProps, FilterEditor } from './FilterEditor';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Box, Button, SectionHeader } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
 import type { RuleFilter, RuleState } from '~/models/transactionRules/RuleState';
 import { useDebouncedValue } from '~/utilities/react/useDebouncedValue';

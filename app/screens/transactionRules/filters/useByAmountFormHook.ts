@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Input, useForm } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import {
   mapAmountFilterToFormData,
   mapFormDataToAmountFilter,

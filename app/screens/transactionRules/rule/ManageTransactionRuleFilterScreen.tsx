@@ -2,7 +2,7 @@ import { Card, Pressable, Row, Text } from '~/component-library';
 import { useExpandingSection } from '~/components/expandingSection/useExpandingSection';
 import type { RuleCriteria } from '~/components/transactionRules/describeMatchRules';
 import { TransactionRuleDescription } from '~/components/transactionRules/TransactionRuleDescription';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { areFiltersEmpty } from '~/models/transactionRules/emptiness';
 import { getFilterLabels } from '~/models/transactionRules/getFilterLabels';
 import { serializeRuleForTransactionFilterCard } from '~/models/transactionRules/serializeRule';

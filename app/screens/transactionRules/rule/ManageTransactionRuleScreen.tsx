@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { Button, Link, Row, ScreenFooter, ScrollBox } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { useTransactionRulesUnifiedFlowNavigation } from '~/components/transactionRules/useTransactionRulesUnifiedFlowNavigation';
 import { deserializeDuplicateRule } from '~/models/transactionRules/deserializeRule';
 import { areFiltersEmpty, areUpdatesEmpty } from '~/models/transactionRules/emptiness';

@@ -1,5 +1,5 @@
 import { Card, CardText } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { RuleUpdates } from '~/models/transactionRules/RuleState';
 import { RuleToggle } from './RuleToggle';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ContentRowSelectable, CVColor, SectionHeader, useTheme } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
 import type { RuleTag } from '~/models/transactionRules/RuleState';

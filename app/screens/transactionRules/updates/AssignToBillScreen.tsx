@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ContentRowSelectable, ServiceLogo, Text } from '~/component-library';
 import { useSubscriptions } from '~/components/recurring/useSubscriptions';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import type { EditorProps } from '../filters/FilterEditor';
 import { ChoiceList } from './ChoiceList';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ContentRowSelectable } from '~/component-library';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { useCategoryListQuery } from '~/components/categories/useCategoryListQuery';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
 import { getFragment } from '~/graphql/getFragment';
 import type { EditorProps } from '../filters/FilterEditor';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ContentRowSelectable } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from '../filters/FilterEditor';
 import { ChoiceList } from './ChoiceList';
 

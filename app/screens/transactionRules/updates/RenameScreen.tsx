@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Box, Button, Input } from '~/component-library';
-import { useTransactionRulesState } from '~/components/transactionRules/useTransactionRulesState';
+import { useTransactionRulesState } from '../useTransactionRulesState';
 import { TRANSACTION_CUSTOM_NAME_MAX_LENGTH } from '~/models/transactions/TRANSACTION_CUSTOM_NAME_MAX_LENGTH';
 import type { EditorProps } from '../filters/FilterEditor';
 

@@ -12,7 +12,7 @@ import { toCategoryOption } from '~/components/categories/toCategoryOption';
 import { FormPage } from '~/components/formPage/FormPage';
 import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useTitledHeader } from '~/components/header/useTitledHeader';
-import { AMOUNT_MAXIMUM } from '~/components/transactions/filters/isAmountGreaterThanMax';
+import { AMOUNT_MAXIMUM } from '../isAmountGreaterThanMax';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { Box, Button, ContentRow, Text, Toast } from '~/component-library';
-import { determineListNameForExportSheet } from '~/components/transactions/filters/determineListNameForExportSheet';
+import { determineListNameForExportSheet } from './determineListNameForExportSheet';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import type {
   FormArea,

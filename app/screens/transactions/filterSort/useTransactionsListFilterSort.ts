@@ -7,7 +7,7 @@ import type {
   TransactionListFilters,
   TransactionTypeFilter,
 } from '~/components/transactions/filters/TransactionListFilters';
-import { useSetTransactionsListFilterSort } from '~/components/transactions/filters/useSetTransactionsListFilterSort';
+import { useSetTransactionsListFilterSort } from './useSetTransactionsListFilterSort';
 import { useTransactionsListFilterSort as useFilters } from '~/components/transactions/filters/useTransactionsListFilterSort';
 import { equalByValue } from '~/utilities/values/equalByValue';
 

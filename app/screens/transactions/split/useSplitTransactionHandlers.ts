@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useUserUiSettings } from '~/components/transactions/edits/useUserUiSettings';
+import { useUserUiSettings } from '../useUserUiSettings';
 import type { EditedSplit, SplitParent } from '~/models/transactions/splits/EditedSplit';
 import {
   getInitialSplits,

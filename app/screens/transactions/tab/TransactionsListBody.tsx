@@ -7,7 +7,7 @@ import { ScreenName } from '~/components/linking/ScreenName';
 import type { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { useRefreshNotice } from '~/components/refresh/useRefreshNotice';
 import { setEmptyTransactionsReason } from '~/components/transactions/bulkEdit/useBulkEditTransactionsStore';
-import { List, type ListedTransaction } from '~/components/transactions/lists/List';
+import { List, type ListedTransaction } from './lists/List';
 import type { PagingState } from '~/components/transactions/lists/PagedConnectionQuery';
 import { LoadingFailed } from './LoadingFailed';
 import { NoTransactions } from './NoTransactions';

@@ -8,7 +8,7 @@ import { PagedConnectionQuery } from '~/components/transactions/lists/PagedConne
 import {
   TransactionsListPageDocument,
   type TransactionsListPageQuery,
-} from '~/components/transactions/lists/TransactionsListPage.generated';
+} from './lists/TransactionsListPage.generated';
 import { useQuery } from '~/graphql/useQuery';
 import { useKeptWhile } from '~/utilities/react/useKeptWhile';
 import { getPageVariables } from './getPageVariables';

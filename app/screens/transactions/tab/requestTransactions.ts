@@ -1,6 +1,6 @@
 import { bringDatesToToday } from '~/components/transactions/filters/bringDatesToToday';
 import { transactionsListFilterSort } from '~/components/transactions/filters/transactionsListFilterSort';
-import { TransactionsListPageDocument } from '~/components/transactions/lists/TransactionsListPage.generated';
+import { TransactionsListPageDocument } from './lists/TransactionsListPage.generated';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { getPageVariables } from './getPageVariables';
 import { TransactionsListScreenDocument } from './TransactionsListScreen.generated';

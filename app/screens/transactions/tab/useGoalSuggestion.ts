@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { GoalTemplate } from '~/components/transactions/lists/GoalTemplate';
+import type { GoalTemplate } from './lists/GoalTemplate';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
 import { selectPrimaryChosenGoal } from '~/state/slices/goals/goalSelectors';
 import { useRedux } from '~/state/store/useRedux';

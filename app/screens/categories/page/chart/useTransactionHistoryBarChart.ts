@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useMemo } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import type { BarChartData } from '~/components/barChart/BarChartData';
-import { getDatesOfPeriod } from '~/components/transactions/filters/getDatesOfPeriod';
+import { getDatesOfPeriod } from '../../filters/getDatesOfPeriod';
 import { setTransactionsListFilterSort } from '~/components/transactions/filters/setTransactionsListFilterSort';
 import { setTimePeriod } from '~/state/slices/reports/setTimePeriod';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';

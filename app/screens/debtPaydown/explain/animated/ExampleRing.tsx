@@ -1,8 +1,5 @@
 import { Box, Text } from '~/component-library';
-import {
-  AnimatedDebtPaydownRing,
-  type AnimatedRingProps,
-} from '~/components/debtPaydown/ring/AnimatedDebtPaydownRing';
+import { AnimatedDebtPaydownRing, type AnimatedRingProps } from './AnimatedDebtPaydownRing';
 import { formatAnimatedCurrency } from '~/models/debtPaydown/explanationTargets';
 import { type AnimatedTransaction, AnimatedTransactionRows } from './AnimatedTransactionRows';
 import { MOVE_DELAY, useSequencedAnimation, useSequencedCounterAnimation } from './animations';

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, BoxAnimated, Text, useReducedMotion } from '~/component-library';
-import { AnimatedDebtPaydownRing } from '~/components/debtPaydown/ring/AnimatedDebtPaydownRing';
+import { AnimatedDebtPaydownRing } from './AnimatedDebtPaydownRing';
 import { formatAnimatedCurrency } from '~/models/debtPaydown/explanationTargets';
 import {
   DebtPaydownPlanOnboardingStep as Step,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ContentRow } from '~/component-library';
-import { MiscLayout } from '~/components/goals/layout/MiscLayout';
+import { MiscLayout } from '../../MiscLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Input, useForm } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { Outcome } from '~/components/goals/layout/Outcome';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { PageLoader } from '~/components/pageLoader/PageLoader';

@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { Input, useForm } from '~/component-library';
 import { AddressInputGroup } from '~/components/address/AddressInputGroup';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { useVgsCollect } from '~/components/identity/useVgsCollect';
 import { VgsSsnInput } from '~/components/identity/VgsSsnInput';

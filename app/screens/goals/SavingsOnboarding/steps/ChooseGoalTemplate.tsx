@@ -3,7 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Card, ContentRowSelectable } from '~/component-library';
 import { getIconPropsOrDefault } from '~/components/goals/getIconPropsOrDefault';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import type { StepControls } from '~/components/goals/layout/StepHeader';
 import { PageLoader } from '~/components/pageLoader/PageLoader';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button, Card, ContentRow, InstitutionLogo } from '~/component-library';
 import { useMasterAccountActions } from '~/components/accounts/useMasterAccountActions';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { renderAccountNumber } from '~/models/accounts/renderAccountNumber';

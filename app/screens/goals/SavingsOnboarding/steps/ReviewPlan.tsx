@@ -1,6 +1,6 @@
 import { Card, ContentRow } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccountSelectOptions';
 import { formatShortAccountLabel } from '~/models/accounts/formatShortAccountLabel';

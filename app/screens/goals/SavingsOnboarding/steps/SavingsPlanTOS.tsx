@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Checkbox, Input, Link, Text, useForm } from '~/component-library';
 import { FooterButton } from '~/components/goals/layout/FooterButton';
-import { getSavingsCreationHeaderTitle } from '~/components/goals/layout/getSavingsCreationHeaderTitle';
+import { getSavingsCreationHeaderTitle } from '../../getSavingsCreationHeaderTitle';
 import { PrimaryLayout } from '~/components/goals/layout/PrimaryLayout';
 import { LinkSourceAccount } from '~/components/goals/LinkSourceAccount';
 import { useSourceAccountSelectOptions } from '~/components/goals/useSourceAccountSelectOptions';

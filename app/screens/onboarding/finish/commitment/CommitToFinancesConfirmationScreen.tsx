@@ -8,7 +8,7 @@ import {
 import {
   useOnboardingChatbotBetaAndroid,
   useOnboardingChatbotBetaIOS,
-} from '~/components/onboarding/onboardingCohorts';
+} from '../../onboardingCohorts';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 
 export function CommitToFinancesConfirmationScreen({ onComplete }: { onComplete: () => void }) {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
-import { useInsightCards } from '~/components/onboarding/useInsightCards';
+import { useInsightCards } from './useInsightCards';
 import { logger } from '~/utilities/logger/logger';
 import {
   OnboardingInsightTeaserUI,

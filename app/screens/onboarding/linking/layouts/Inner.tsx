@@ -1,5 +1,5 @@
 import { CardClickable, ContentRow, ScrollBox, type IconName } from '~/component-library';
-import { useUnsupportedInstitutionSwap } from '~/components/onboarding/onboardingCohorts';
+import { useUnsupportedInstitutionSwap } from '../../onboardingCohorts';
 import { labelsOf } from '~/models/onboarding/customTypeToLabel';
 import {
   AccountLine,

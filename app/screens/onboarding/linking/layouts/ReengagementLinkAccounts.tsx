@@ -7,7 +7,7 @@ import {
   ScrollBox,
 } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
-import { MissingAccountPictogram } from '~/components/pictures/onboardingPictograms';
+import { MissingAccountPictogram } from '../../onboardingPictograms';
 import { countAccounts, DETECT, Linked, SecurityChip, useTopMargin, type BodyProps } from './parts';
 
 const FIRST_ACCOUNTS = [

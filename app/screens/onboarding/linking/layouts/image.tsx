@@ -14,9 +14,9 @@ import {
   BankLinkPictogram,
   BankPrimaryPictogram,
   SearchPictogram,
-} from '~/components/pictures/onboardingPictograms';
+} from '../../onboardingPictograms';
 import { SavePiggyBankPictogram } from '~/components/pictures/savingsPictograms';
-import { SocialProofs } from '~/components/socialProof/SocialProofQuotes';
+import { SocialProofs } from './SocialProofQuotes';
 import { tallyAccounts } from '~/models/onboarding/groupAccountsByCustomType';
 import {
   AccountLine,

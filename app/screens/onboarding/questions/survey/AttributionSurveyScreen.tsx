@@ -8,7 +8,7 @@ import {
   ScrollBoxIfNeeded,
   type IconName,
 } from '~/component-library';
-import { useAdChannels } from '~/components/onboarding/attributionData';
+import { useAdChannels } from '../../attributionData';
 import { logger } from '~/utilities/logger/logger';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import { shuffle } from '~/utilities/values/shuffle';

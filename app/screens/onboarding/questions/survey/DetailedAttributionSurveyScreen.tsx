@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { ScreenLoader } from '~/component-library';
-import { useDetailedAttributionSurveyData } from '~/components/onboarding/attributionData';
+import { useDetailedAttributionSurveyData } from '../../attributionData';
 import { useInterstitial } from '~/components/onboarding/interstitials/useInterstitial';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import { useOnce } from '~/utilities/react/useOnce';

@@ -1,4 +1,4 @@
-import { NoTagsContent } from '~/components/tags/NoTagsContent';
+import { NoTagsContent } from './NoTagsContent';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { isImprovedTagsManagement } from '../isImprovedTagsManagement';
 import { TagsBreakdown_ViewerFragmentDoc as ViewerDocument } from './TagsBreakdown.generated';

@@ -1,4 +1,4 @@
-import { useUserUiSettings } from '~/components/transactions/edits/useUserUiSettings';
+import { useUserUiSettings } from '../../useUserUiSettings';
 import { getFragment } from '~/graphql/getFragment';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';

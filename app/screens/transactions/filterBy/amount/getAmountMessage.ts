@@ -1,7 +1,4 @@
-import {
-  AMOUNT_MAXIMUM,
-  isAmountGreaterThanMax,
-} from '~/components/transactions/filters/isAmountGreaterThanMax';
+import { AMOUNT_MAXIMUM, isAmountGreaterThanMax } from '../../isAmountGreaterThanMax';
 import type { AmountFilter } from '~/components/transactions/filters/TransactionListFilters';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 

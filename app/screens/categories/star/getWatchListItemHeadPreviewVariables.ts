@@ -1,0 +1,23 @@
+import { getWatchListMonthVariables } from '~/components/watchlist/getWatchListMonthVariables';
+
+/** One of the three. */
+export interface WatchTarget {
+  transactionCategoryId?: string | undefined;
+  transactionTagId?: string | undefined;
+  serviceId?: string | undefined;
+}
+
+export const getWatchListItemHeadPreviewVariables = ({
+  serviceId,
+  transactionCategoryId,
+  transactionTagId,
+}: WatchTarget) => ({
+  watchListItemsToPreview: [
+    {
+      serviceId: serviceId ?? null,
+      transactionCategoryId: transactionCategoryId ?? null,
+      transactionTagId: transactionTagId ?? null,
+    },
+  ],
+  watchListPreviewMonth: getWatchListMonthVariables().watchListMonth,
+});

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { KYC_VAPOR_STEP_COUNT } from './KYC_VAPOR_STEP_COUNT';
+import { WorkflowProgressBar } from '~/components/goals/layout/WorkflowProgressBar';
+
+const ALL_STEPS = 9;
+
+/** Steps count from -1, and the first shows some progress already. */
+export function getSavingsCreationHeaderTitle(
+  title: string,
+  step?: number | null,
+  { includeKYCVaporSteps = false } = {},
+): ReactNode {
+  if (step == null) return title;
+  const total = includeKYCVaporSteps ? ALL_STEPS : ALL_STEPS - KYC_VAPOR_STEP_COUNT;
+  return <WorkflowProgressBar progress={((step + 2) / (total + 2)) * 100} />;
+}

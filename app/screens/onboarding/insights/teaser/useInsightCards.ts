@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useQuery } from '~/graphql/useQuery';
+import { createInsightCards, NO_COUNTS } from '~/models/onboarding/createInsightCards';
+import { useOnboardingTestingStore } from '~/state/stores/onboardingTesting/useOnboardingTestingStore';
+import { InsightTeaserDocument } from '~/components/onboarding/InsightTeaser.generated';
+
+const REDESIGNS = ['unlock', 'we-can-help'] as const;
+
+/** The teaser speaks of the user's own money, so no test case takes the place of the counts. */
+const useMockSubscriptionGroupCounts = (): typeof NO_COUNTS | null =>
+  useOnboardingTestingStore(() => null);
+
+export function useInsightCards() {
+  const mockCounts = useMockSubscriptionGroupCounts();
+  const [{ data, fetching, stale }] = useQuery({
+    query: InsightTeaserDocument,
+    requestPolicy: 'network-only',
+    isEssential: true,
+  });
+  // Once is enough: a later refetch must not take the screen back to its loader.
+  const [hasAnswered, setHasAnswered] = useState(false);
+  if (!hasAnswered && !fetching && !stale) setHasAnswered(true);
+
+  const viewer = data?.viewer;
+  const subscriptionGroupCounts = viewer?.subscriptionGroupCounts ?? NO_COUNTS;
+  const redesign = viewer?.onboardingTeaserRedesignExperiment.slug;
+  return {
+    fetching: !hasAnswered,
+    insightCards: createInsightCards(mockCounts ?? subscriptionGroupCounts),
+    subscriptionGroupCounts,
+    userInstitutions: [
+      ...new Set(viewer?.masterAccounts.edges.map(({ node }) => node.institution.name)),
+    ],
+    inOnboardingTeaserScreenNoDataExperiment:
+      viewer?.onboardingTeaserScreenNoData.slug === 'onboarding-teaser-screen-no-data_on',
+    onboardingTeaserRedesignExperimentCohort:
+      REDESIGNS.find((name) => redesign === `onboarding-teaser-screen-redesign_${name}`) ??
+      ('off' as const),
+  };
+}

@@ -1,0 +1,18 @@
+import { useQuery } from '~/graphql/useQuery';
+import {
+  ChatbotBetaAndroidDocument,
+  ChatbotBetaIosDocument,
+  UnsupportedInstitutionSwapDocument,
+} from '~/components/onboarding/OnboardingCohorts.generated';
+
+/** Paused: asking would place an Android user in an experiment of the other system. */
+export const useOnboardingChatbotBetaIOS = (): string =>
+  useQuery({ query: ChatbotBetaIosDocument, pause: true })[0].data?.viewer?.experiment.slug ??
+  'onboarding-chatbot-beta-ios_off';
+
+export const useOnboardingChatbotBetaAndroid = (): string =>
+  useQuery({ query: ChatbotBetaAndroidDocument })[0].data?.viewer?.experiment.slug ??
+  'onboarding-chatbot-beta-android_off';
+
+export const useUnsupportedInstitutionSwap = (): string | undefined =>
+  useQuery({ query: UnsupportedInstitutionSwapDocument })[0].data?.viewer?.experiment.slug;

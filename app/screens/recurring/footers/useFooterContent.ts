@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+
+import type { FooterContent } from '~/components/recurring/footers/FooterContent';
+import { getCancellationFooterProps } from '~/components/recurring/footers/getCancellationFooterProps';
+import { getNegotiationFooterProps } from './getNegotiationFooterProps';
+import { SubscriptionFooter_SubscriptionFragmentDoc } from '~/components/recurring/footers/SubscriptionFooter.generated';
+
+export type FooterSubscription = FragmentType<typeof SubscriptionFooter_SubscriptionFragmentDoc>;
+
+/** What is being done about a charge. A negotiation wins over a cancellation. */
+export const useFooterContent = (record: FooterSubscription): FooterContent | null =>
+  useMemo(() => {
+    const subscription = getFragment(SubscriptionFooter_SubscriptionFragmentDoc, record);
+    return getNegotiationFooterProps(subscription) ?? getCancellationFooterProps({ subscription });
+  }, [record]);

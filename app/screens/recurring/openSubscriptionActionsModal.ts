@@ -1,0 +1,30 @@
+import { type FragmentType, getFragment } from '~/graphql/getFragment';
+import { canNavigateIfScrambled } from '~/navigation/helpers/canNavigateIfScrambled';
+import { openModal } from '~/navigation/helpers/openModal';
+import { Route } from '~/navigation/helpers/Route';
+
+import { SubscriptionActions_SubscriptionFragmentDoc } from '~/components/recurring/actions/SubscriptionActions.generated';
+
+export interface SubscriptionActionsOptions {
+  subscription: FragmentType<typeof SubscriptionActions_SubscriptionFragmentDoc>;
+  /** The day of the one charge that the opener shows, and whether that is paid. */
+  chargeDate?: string | null | undefined;
+  paymentStatus?: string | null | undefined;
+  showDetailRow?: boolean | undefined;
+  /** Names the place, for the flows that start from the sheet. */
+  source?: string | undefined;
+  conversionScreen: string;
+}
+
+export function openSubscriptionActionsModal(options: SubscriptionActionsOptions): void {
+  if (!canNavigateIfScrambled(Route.AppModal_SubscriptionActions)) return;
+  const subscription = getFragment(
+    SubscriptionActions_SubscriptionFragmentDoc,
+    options.subscription,
+  );
+  void openModal(Route.AppModal_SubscriptionActions, {
+    ...options,
+    subscription,
+    lastChargeAmount: subscription.lastTransaction?.amount,
+  });
+}

@@ -1,0 +1,231 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useListRefresh } from '~/component-library';
+import { SCROLLVIEW_KEYBOARD_PROPS } from '~/config/SCROLLVIEW_KEYBOARD_PROPS';
+import type { FragmentType } from '~/graphql/getFragment';
+import { BULK_EDIT_MENU_SPACE } from '../BULK_EDIT_MENU_SPACE';
+import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
+import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
+import type { TransactionRow_TransactionFragmentDoc } from '~/components/transactions/row/TransactionRow.generated';
+import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
+import { useSwipeList } from '~/components/transactions/swipeList/useSwipeList';
+import { useSwipeRowManager } from '~/components/transactions/swipeList/useSwipeRowManager';
+import { useSwipeEducation } from '~/components/transactions/tutorial/useSwipeEducation';
+import { getSectionsWithSpecialRows } from '~/components/transactions/lists/getSectionsWithSpecialRows';
+import type { GoalTemplate } from './GoalTemplate';
+import { ListTransactionRow } from './ListTransactionRow';
+import { SpecialRowView } from './SpecialRowView';
+import { type ListRow, toListRows } from '~/components/transactions/lists/toListRows';
+import { TransactionListSectionHeader } from './TransactionListSectionHeader';
+import { TransactionsScreenFooter } from './TransactionsScreenFooter';
+import { useDrawDistance } from './useDrawDistance';
+import { useKeptWhile } from '~/utilities/react/useKeptWhile';
+
+export type ListedTransaction = { id: string; date: string } & FragmentType<
+  typeof TransactionRow_TransactionFragmentDoc
+>;
+
+interface Props {
+  transactions: readonly ListedTransaction[];
+  /** They were found with the filters before, so they are still shown as those ask. */
+  isOutdated: boolean;
+  hasWaitingAccount: boolean;
+  onRefresh: () => void;
+  isRefreshing: boolean;
+  /** Null where there is no further page. */
+  paginate: (() => void) | null;
+  paginating: boolean;
+  hasPagingFailed: boolean;
+  showFinancialGoalsActivationFromTxns: boolean;
+  goalTemplate?: GoalTemplate | null | undefined;
+  /** Gets about the place of the first transaction in sight. */
+  onTransactionSeen: (place: number) => void;
+}
+
+type Row = ListRow<ListedTransaction>;
+
+export const KEY_EXTRACTOR = ({ id }: { id: string }): string => id;
+
+const getType = ({ type }: Row) => type;
+
+// A list that is searched or sorted anew starts at its top, not where it stood.
+const STAY_IN_PLACE = { disabled: true };
+
+/** How far to scroll before that is told, in px. */
+const SEEN_STEP = 10 * ITEM_HEIGHT;
+
+/** In heights of the list: far enough that a quick finger doesn't reach the end. */
+const LOAD_AHEAD = 2;
+
+/** How many transactions beyond those in sight are ready before anyone scrolls. */
+const READY_AHEAD = 150;
+
+/** As many rows as fill a screen, drawn at once: the list's own way is two by two. */
+const FIRST_ROWS = { initialDrawBatchSize: 12 };
+
+/** A list that hasn't moved for this long is only being looked at. */
+const AT_REST_MS = 300;
+
+/** All transactions by month. */
+export const List = memo(function List({
+  transactions,
+  isOutdated,
+  hasWaitingAccount,
+  onRefresh,
+  isRefreshing,
+  paginate,
+  paginating,
+  hasPagingFailed,
+  showFinancialGoalsActivationFromTxns,
+  goalTemplate,
+  onTransactionSeen,
+}: Props) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const lastSeen = useRef(0);
+  const scrolledAt = useRef(0);
+  const drawDistance = useDrawDistance(list);
+  const refresh = useListRefresh({ refreshing: isRefreshing, onRefresh });
+  const swipeListRef = useSwipeList();
+  const { getOpenRowId } = useSwipeRowManager();
+  const applied = useTransactionsListFilterSort('transactionDetails', 'applied');
+  const filters = useKeptWhile(isOutdated, applied);
+  const education = useSwipeEducation();
+  const {
+    isInBulkEditMode,
+    showBulkEditEducation,
+    enterBulkEditMode,
+    selectTransaction,
+    dismissBulkEditEducation,
+  } = useBulkEdit();
+  const { bottom } = useSafeAreaInsets();
+  const aboveMenu = useMemo(() => ({ paddingBottom: BULK_EDIT_MENU_SPACE + bottom }), [bottom]);
+  const { sort, query: searchQuery } = filters;
+
+  const rows = useMemo(
+    () =>
+      toListRows(
+        getSectionsWithSpecialRows({
+          transactions,
+          sort,
+          hasWaitingAccount,
+          showFinancialGoalsActivationFromTxns,
+          showBulkEditEducation,
+          isInBulkEditMode,
+        }),
+      ),
+    [
+      transactions,
+      sort,
+      hasWaitingAccount,
+      showFinancialGoalsActivationFromTxns,
+      showBulkEditEducation,
+      isInBulkEditMode,
+    ],
+  );
+
+  useEffect(() => {
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [filters]);
+
+  useEffect(() => {
+    const seen = (lastSeen.current * SEEN_STEP) / ITEM_HEIGHT;
+    const isReady = transactions.length - seen > READY_AHEAD;
+    if (!paginate || hasPagingFailed || isReady) return undefined;
+    // While the user only looks: a page that comes while they scroll costs frames.
+    const request = requestIdleCallback(() => {
+      if (Date.now() - scrolledAt.current > AT_REST_MS) paginate();
+    });
+    return () => cancelIdleCallback(request);
+  }, [paginate, hasPagingFailed, transactions]);
+
+  const shownEducation = education.showEducation ? education : undefined;
+  const renderItem = useCallback(
+    ({ item }: { item: Row }) => {
+      if (item.type === 'header') {
+        return (
+          <TransactionListSectionHeader
+            // Its sum belongs to one month, while the list hands its place on to others.
+            key={item.id}
+            sectionKey={item.id}
+            filters={filters}
+            transactions={item.section.data}
+            query={searchQuery}
+          />
+        );
+      }
+      if (item.type === 'special') {
+        return (
+          <SpecialRowView
+            type={item.row.specialRowType}
+            goalTemplate={goalTemplate}
+            dismissBulkEditEducation={dismissBulkEditEducation}
+          />
+        );
+      }
+      return (
+        <ListTransactionRow
+          transaction={item.transaction}
+          isLast={item.isLast}
+          searchedByName={searchQuery}
+          swipeListRef={swipeListRef}
+          education={item.isSecond ? shownEducation : undefined}
+          isInBulkEditMode={isInBulkEditMode}
+          enterBulkEditMode={enterBulkEditMode}
+          selectTransaction={selectTransaction}
+        />
+      );
+    },
+    [
+      filters,
+      searchQuery,
+      goalTemplate,
+      dismissBulkEditEducation,
+      swipeListRef,
+      shownEducation,
+      isInBulkEditMode,
+      enterBulkEditMode,
+      selectTransaction,
+    ],
+  );
+
+  const handleScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      scrolledAt.current = Date.now();
+      if (getOpenRowId() !== null) swipeListRef.current.closeAllOpenRows();
+      // About right is enough, and much cheaper than asking what is in sight.
+      const screen = Math.max(0, Math.floor(nativeEvent.contentOffset.y / SEEN_STEP));
+      if (screen === lastSeen.current) return;
+      lastSeen.current = screen;
+      onTransactionSeen((screen * SEEN_STEP) / ITEM_HEIGHT);
+    },
+    [getOpenRowId, swipeListRef, onTransactionSeen],
+  );
+
+  return (
+    <FlashList
+      ref={list}
+      {...SCROLLVIEW_KEYBOARD_PROPS}
+      {...refresh}
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={KEY_EXTRACTOR}
+      contentContainerStyle={isInBulkEditMode ? aboveMenu : undefined}
+      getItemType={getType}
+      drawDistance={drawDistance}
+      overrideProps={FIRST_ROWS}
+      maintainVisibleContentPosition={STAY_IN_PLACE}
+      onScroll={handleScroll}
+      onEndReached={hasPagingFailed ? undefined : paginate}
+      onEndReachedThreshold={LOAD_AHEAD}
+      ListFooterComponent={
+        <TransactionsScreenFooter
+          isLoadingNextPage={paginating}
+          hasMore={paginate !== null}
+          onRetry={hasPagingFailed ? paginate : null}
+        />
+      }
+    />
+  );
+});

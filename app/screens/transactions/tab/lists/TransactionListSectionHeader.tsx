@@ -1,0 +1,63 @@
+import { DateTime } from 'luxon';
+import { Box, SectionHeader, Spinner } from '~/component-library';
+import { formatEnglish } from '~/utilities/dates/formatEnglish';
+import { formatTransactionAmount } from '~/utilities/money/formatTransactionAmount';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { HEADER_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
+import { useTransactionListSum } from '~/components/transactions/lists/useTransactionListSum';
+
+interface Props {
+  /** The month's first day. */
+  sectionKey: string;
+  filters: TransactionListFilters;
+  transactions: readonly { id: string; date: string }[];
+  query?: string | null | undefined;
+}
+
+function getMonthName(sectionKey: string): string {
+  const month = DateTime.fromISO(sectionKey);
+  return formatEnglish(month, month.year === DateTime.now().year ? 'MMMM' : 'MMMM yyyy');
+}
+
+// Closer to the rows that it names than to those above.
+const TOP = 20;
+
+/** Names a month and says what was spent in it. */
+export function TransactionListSectionHeader({ sectionKey, filters, transactions, query }: Props) {
+  const { amountSum, error, fetching, refetch } = useTransactionListSum({
+    filters,
+    transactions,
+    query,
+  });
+  const label = getMonthName(sectionKey);
+  const hasFailed = amountSum === undefined && error !== undefined && !fetching;
+  const total =
+    amountSum === undefined
+      ? undefined
+      : `${formatTransactionAmount({ amount: amountSum })} total spend`;
+  return (
+    <Box>
+      <SectionHeader
+        label={label}
+        description={hasFailed ? 'Couldn’t load total. Try again' : total}
+        onPress={hasFailed ? () => refetch() : undefined}
+        accessibilityLabel={hasFailed ? `Load the total of ${label} again` : undefined}
+        minHeight={HEADER_HEIGHT}
+        pv={0}
+        style={{ paddingTop: TOP }}
+      />
+      {total === undefined && !hasFailed && (
+        <Box
+          position="absolute"
+          right={20}
+          top={TOP}
+          bottom={0}
+          justifyContent="center"
+          pointerEvents="none"
+        >
+          <Spinner size="small" accessibilityLabel={`Adding up ${label}`} />
+        </Box>
+      )}
+    </Box>
+  );
+}
