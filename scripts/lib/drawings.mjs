@@ -38,7 +38,8 @@ export async function writeModules({ folder, groups, first, baseName, header, bo
       `${imports.join('\n')}\n\nexport const ${group} = {\n${names
         .map((name) => `${name}: ${entry(name, componentName(name))},\n`)
         .join('')}};\n`;
-    const onDemand = "import { onDemand } from '~/component-library/icons/onDemand';";
+    const drawOnDemand =
+      "import { drawOnDemand } from '../../app/component-library/icons/drawOnDemand';";
     const early = names.filter((name) => first.includes(name));
     const earlyImports = sorted(early.map(componentName)).map(
       (component) => `import { ${component} } from '../drawings/${component}';`,
@@ -47,17 +48,17 @@ export async function writeModules({ folder, groups, first, baseName, header, bo
     await write(
       path.join('groups', `${group}.web.ts`),
       table(
-        [...(early.length < names.length ? [onDemand] : []), ...earlyImports],
+        [...(early.length < names.length ? [drawOnDemand] : []), ...earlyImports],
         (name, component) =>
           early.includes(name)
             ? component
-            : `onDemand(async () => (await import('../drawings/${component}')).${component})`,
+            : `drawOnDemand(async () => (await import('../drawings/${component}')).${component})`,
       ),
     );
     await write(
       path.join('groups', `${group}.android.ts`),
       table(
-        [onDemand, ...(props ? [`import type { ${props.type} } from '${props.from}';`] : [])],
+        [drawOnDemand, ...(props ? [`import type { ${props.type} } from '${props.from}';`] : [])],
         (_name, component) =>
           `onDemand${props ? `<${props.type}>` : ''}(() => require('../drawings/${component}').${component})`,
       ),

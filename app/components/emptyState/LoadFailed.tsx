@@ -1,5 +1,5 @@
 import { Button, Pictogram } from '~/component-library';
-import { EmptyState } from './EmptyState';
+import { EmptyPage } from './EmptyPage';
 
 interface Props {
   title: string;
@@ -13,11 +13,11 @@ export const LoadFailed = ({
   description = 'Nothing was changed. Check your connection, then try again.',
   onRetry,
 }: Props) => (
-  <EmptyState
+  <EmptyPage
     picture={<Pictogram name="networkError" size={80} />}
     title={title}
     description={description}
   >
     <Button label="Try again" width="full-width" onPress={onRetry} />
-  </EmptyState>
+  </EmptyPage>
 );

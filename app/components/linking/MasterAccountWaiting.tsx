@@ -1,5 +1,5 @@
 import { Button, Pictogram } from '~/component-library';
-import { EmptyState } from '~/components/emptyState/EmptyState';
+import { EmptyPage } from '~/components/emptyState/EmptyPage';
 import { useConnectAccount } from './useConnectAccount';
 
 const NOUNS: Record<string, string> = {
@@ -19,7 +19,7 @@ export function MasterAccountWaiting({ screen, onRefresh, isRefreshing = false }
   const { connectNewMasterAccount } = useConnectAccount();
   const noun = NOUNS[screen] ?? 'subscriptions';
   return (
-    <EmptyState
+    <EmptyPage
       picture={<Pictogram name="saveTime" size={80} />}
       title="We're waiting on your bank"
       description={`Once your bank is done processing your data, your ${noun} will show up here.`}
@@ -43,6 +43,6 @@ export function MasterAccountWaiting({ screen, onRefresh, isRefreshing = false }
           onPress={() => void onRefresh()}
         />
       )}
-    </EmptyState>
+    </EmptyPage>
   );
 }

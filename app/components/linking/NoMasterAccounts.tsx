@@ -1,5 +1,5 @@
 import { Button } from '~/component-library';
-import { EmptyState } from '~/components/emptyState/EmptyState';
+import { EmptyPage } from '~/components/emptyState/EmptyPage';
 import { LinkAccountPicture } from './LinkAccountPicture';
 import { ScreenName } from './ScreenName';
 import { useConnectAccount } from './useConnectAccount';
@@ -33,7 +33,7 @@ export function NoMasterAccounts({ screen, refetch }: Props) {
   const { connectNewMasterAccount } = useConnectAccount();
   const { title, purpose } = TEXTS[screen];
   return (
-    <EmptyState
+    <EmptyPage
       picture={<LinkAccountPicture />}
       title={title}
       description={`Link your bank or credit card statement ${purpose}`}
@@ -49,6 +49,6 @@ export function NoMasterAccounts({ screen, refetch }: Props) {
           })
         }
       />
-    </EmptyState>
+    </EmptyPage>
   );
 }

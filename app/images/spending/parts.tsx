@@ -14,7 +14,7 @@ interface SceneProps {
   children: ReactNode;
 }
 
-export const Scene = ({ width, height, viewBox, children }: SceneProps) => (
+export const Drawing = ({ width, height, viewBox, children }: SceneProps) => (
   <Sheet width={width} height={height} viewBox={viewBox ?? `0 0 ${width} ${height}`}>
     {children}
   </Sheet>

@@ -8,7 +8,7 @@ export function getText(query: LinkQuery, name: string): string | undefined {
 }
 
 /** Links name the API's objects by their node ids. */
-export const getNodeId = (params: Record<string, string>, name: string): string =>
+export const readNodeId = (params: Record<string, string>, name: string): string =>
   castToGlobalId(params[name] ?? '');
 
 export const parseIntegerValue = (value: string | undefined): number | null =>

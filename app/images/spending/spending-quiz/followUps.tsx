@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Circle, Path } from 'react-native-svg';
 import { ACCENT, PANEL } from '~/components/pictures/ink';
-import { Backdrop, Coins, Disc, Paper, Scene, SYMBOLS, Writing } from '../parts';
+import { Backdrop, Coins, Disc, Paper, Drawing, SYMBOLS, Writing } from '../parts';
 
 const Round = ({ children }: { children: ReactNode }) => (
-  <Scene width={220} height={190}>
+  <Drawing width={220} height={190}>
     <Backdrop x={110} y={95} r={92} />
     {children}
-  </Scene>
+  </Drawing>
 );
 
 /** A list of subscriptions, one of them struck off. */

@@ -1,10 +1,10 @@
 import { Path } from 'react-native-svg';
 import { PANEL } from '~/components/pictures/ink';
-import { Backdrop, Coins, Disc, Donut, Paper, Scene, SYMBOLS, Writing } from '../parts';
+import { Backdrop, Coins, Disc, Donut, Paper, Drawing, SYMBOLS, Writing } from '../parts';
 
 /** Rises from the lower edge of the header. */
 export const Phone = () => (
-  <Scene width={280} height={170}>
+  <Drawing width={280} height={170}>
     <Backdrop x={140} y={130} r={124} />
     <Paper x={90} y={22} width={100} height={170} rx={14} />
     <Path d="M128 33H152" />
@@ -16,19 +16,19 @@ export const Phone = () => (
     <Disc x={190} y={58} symbol={SYMBOLS.question} />
     <Disc x={62} y={104} symbol={SYMBOLS.dollar} fill="white" />
     <Coins x={204} y={171} count={4} />
-  </Scene>
+  </Drawing>
 );
 
 export const Coin = () => (
-  <Scene width={32} height={32}>
+  <Drawing width={32} height={32}>
     <Disc x={16} y={16} symbol={SYMBOLS.dollar} />
-  </Scene>
+  </Drawing>
 );
 
 export const CoinStack = () => (
-  <Scene width={124} height={56}>
+  <Drawing width={124} height={56}>
     <Disc x={16} y={40} symbol={SYMBOLS.dollar} />
     <Coins x={34} y={54} count={3} />
     <Coins x={72} y={54} count={6} />
-  </Scene>
+  </Drawing>
 );

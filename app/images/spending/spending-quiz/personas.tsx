@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { Circle, Path } from 'react-native-svg';
 import { ACCENT, PANEL } from '~/components/pictures/ink';
-import { Backdrop, Bars, Disc, Paper, Scene, SYMBOLS, Writing } from '../parts';
+import { Backdrop, Bars, Disc, Paper, Drawing, SYMBOLS, Writing } from '../parts';
 
 type Props = { size: number };
 
 const Portrait = ({ size, children }: Props & { children: ReactNode }) => (
-  <Scene width={size} height={size} viewBox="0 0 100 100">
+  <Drawing width={size} height={size} viewBox="0 0 100 100">
     <Backdrop x={50} y={50} r={49} />
     {children}
-  </Scene>
+  </Drawing>
 );
 
 /** A shopping bag. */

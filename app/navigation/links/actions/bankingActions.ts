@@ -5,7 +5,7 @@ import { logger } from '~/utilities/logger/logger';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { modal } from '../open';
 import { maskLink } from '../parseLink';
-import { getNodeId, getText } from '../readQuery';
+import { readNodeId, getText } from '../readQuery';
 
 const LINKING = {
   mode: 'selectBank',
@@ -54,6 +54,6 @@ export const bankingActions: DeepLinkActions = {
   '/link/accountsharing': modal(Route.AppModal_AccountSharing),
   '/dashboard/feeRefund/:globalInstitutionId': ({ params }) =>
     openModal(Route.AppModal_FeeRefunds, {
-      institutionId: getNodeId(params, 'globalInstitutionId'),
+      institutionId: readNodeId(params, 'globalInstitutionId'),
     }),
 };

@@ -14,7 +14,7 @@ import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { logger } from '~/utilities/logger/logger';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { modal } from '../open';
-import { getEntryPointFromQuery, getNodeId, getText, parseIntegerValue } from '../readQuery';
+import { getEntryPointFromQuery, readNodeId, getText, parseIntegerValue } from '../readQuery';
 import { CANCEL_SUBSCRIPTION_DEEP_LINK, DEEP_LINK_BILL_NEGOTIATION } from './subscriptionDocuments';
 
 const conversionScreen = 'DeepLink';
@@ -53,7 +53,7 @@ const lowerBill: DeepLinkAction = async ({ query }) => {
 };
 
 const giveMoreInformation: DeepLinkAction = async ({ params, query }) => {
-  const globalSubscriptionId = getNodeId(params, 'globalSubscriptionId');
+  const globalSubscriptionId = readNodeId(params, 'globalSubscriptionId');
   const { data } = await executeGraphQLQuery(
     BillNegotiationNmiWebFlowCohortDocument,
     { subscriptionId: globalSubscriptionId },
@@ -100,7 +100,7 @@ const takeFeedback: DeepLinkAction = ({ params: { emoji = '' }, query }) => {
 
 const openInquiry: DeepLinkAction = async ({ params }) => {
   const { data } = await executeGraphQLQuery(UserInquiriesDeepLinkDocument, {
-    inquiryId: getNodeId(params, 'inquiryId'),
+    inquiryId: readNodeId(params, 'inquiryId'),
   });
   const viewer = data?.viewer;
   if (viewer?.userInquiries.some(isHandledInquiry)) {
@@ -113,7 +113,7 @@ export const billActions: DeepLinkActions = {
   '/link/cancelsubscription': modal(Route.AppModal_CancelSubscription, { mode: 'search' }),
   '/link/subscription-cancellation-letter-user-response/:globalSubscriptionId': ({ params }) =>
     openLetterCancellationPopup({
-      globalSubscriptionId: getNodeId(params, 'globalSubscriptionId'),
+      globalSubscriptionId: readNodeId(params, 'globalSubscriptionId'),
       source: 'Push Notification',
     }),
   '/link/haggleray?subscription_id=:subscriptionId': lowerBill,

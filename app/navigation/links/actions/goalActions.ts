@@ -12,10 +12,10 @@ import { navigateHomeStack, navigateRoot } from '~/navigation/helpers/navigate';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
-import { getNodeId } from '../readQuery';
+import { readNodeId } from '../readQuery';
 
 const openSavingsPlan: DeepLinkAction = async ({ params }) => {
-  const plan = await fetchSavingsPlan(getNodeId(params, 'globalSavingsPlanId'));
+  const plan = await fetchSavingsPlan(readNodeId(params, 'globalSavingsPlanId'));
   const account = plan?.destinationAccount;
   if (!account?.financialGoal) return;
   await openModal(Route.AppModal_FinancialGoalDetails, {
@@ -37,7 +37,7 @@ const promptDeposit =
   (promptCategory: 'paycheck' | 'tax_refund'): DeepLinkAction =>
   ({ params }) =>
     openModal(Route.AppModal_FinancialGoalsPromptDepositBasedOnTransaction, {
-      transactionId: getNodeId(params, 'globalTransactionId'),
+      transactionId: readNodeId(params, 'globalTransactionId'),
       promptCategory,
     });
 

@@ -2,7 +2,7 @@ import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';
 import type { DeepLinkActions } from '../DeepLinkAction';
 import { tab } from '../open';
-import { getNodeId } from '../readQuery';
+import { readNodeId } from '../readQuery';
 
 export const netWorthActions: DeepLinkActions = {
   '/dashboard/grow': tab(Route.Home_NetWorth),
@@ -10,8 +10,8 @@ export const netWorthActions: DeepLinkActions = {
   '/dashboard/grow/debt': tab(Route.Home_NetWorth, { mode: 'debt' }),
   '/dashboard/grow/assets/:accountId/:assetId': ({ params }) =>
     navigateHomeStack(Route.HomeStack_AssetBackedLoanScreen, {
-      accountNodeId: getNodeId(params, 'accountId'),
-      assetNodeId: getNodeId(params, 'assetId'),
+      accountNodeId: readNodeId(params, 'accountId'),
+      assetNodeId: readNodeId(params, 'assetId'),
       mode: 'value',
     }),
 };

@@ -13,7 +13,7 @@ import {
 import { externalLinks } from '~/platform/externalLinks/externalLinks';
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import { fromWidget, modal, stack } from '../open';
-import { getNodeId, getText } from '../readQuery';
+import { readNodeId, getText } from '../readQuery';
 import { CcpaOptOutDeepLinkDocument } from './CCPAOptOutDeepLink.generated';
 import { HelpDeepLinkDocument } from './HelpDeepLink.generated';
 
@@ -76,6 +76,6 @@ export const settingsActions: DeepLinkActions = {
   '/dashboard/help/suggestFeature': modal(Route.AppModal_CannyScreen),
   '/dashboard/account/:globalAccountId': ({ params }) =>
     navigateHomeStack(Route.HomeStack_AccountScreen, {
-      accountNodeId: getNodeId(params, 'globalAccountId'),
+      accountNodeId: readNodeId(params, 'globalAccountId'),
     }),
 };

@@ -10,12 +10,12 @@ import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName
 import type { DeepLinkAction, DeepLinkActions } from '../DeepLinkAction';
 import type { LinkQuery } from '../parseLink';
 import { fromWidget, tab } from '../open';
-import { getNodeId, getText } from '../readQuery';
+import { readNodeId, getText } from '../readQuery';
 import { TransactionCategoryDeeplinkDocument } from './TransactionCategoryDeeplink.generated';
 import { TransactionRelatedHistoryDeeplinkDocument } from './TransactionRelatedHistoryDeeplink.generated';
 
 const openCategory: DeepLinkAction = async ({ params }) => {
-  const transactionCategoryId = getNodeId(params, 'globalTransactionCategoryId');
+  const transactionCategoryId = readNodeId(params, 'globalTransactionCategoryId');
   const { data } = await executeGraphQLQuery(
     TransactionCategoryDeeplinkDocument,
     { transactionCategoryId },
@@ -33,7 +33,7 @@ const openCategory: DeepLinkAction = async ({ params }) => {
 };
 
 const openRelatedHistory: DeepLinkAction = async ({ params }) => {
-  const transactionId = getNodeId(params, 'globalTransactionId');
+  const transactionId = readNodeId(params, 'globalTransactionId');
   const { data } = await executeGraphQLQuery(
     TransactionRelatedHistoryDeeplinkDocument,
     { transactionId },
@@ -87,9 +87,9 @@ export const transactionActions: DeepLinkActions = {
   ),
   '/dashboard/transaction/:globalTransactionId/edit': ({ params }) =>
     openModal(Route.AppModal_TransactionDetail, {
-      transactionId: getNodeId(params, 'globalTransactionId'),
+      transactionId: readNodeId(params, 'globalTransactionId'),
     }),
   '/dashboard/transaction/:globalTransactionId/editCategory': ({ params }) =>
-    openChangeTransactionCategory(getNodeId(params, 'globalTransactionId'), 'deep_link'),
+    openChangeTransactionCategory(readNodeId(params, 'globalTransactionId'), 'deep_link'),
   '/dashboard/transactionRelatedHistory/:globalTransactionId': openRelatedHistory,
 };

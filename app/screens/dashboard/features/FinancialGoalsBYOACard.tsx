@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { Scene } from '~/components/dashboard/Scene';
+import { PictogramPair } from '~/components/dashboard/PictogramPair';
 import { ImpressionAwareView } from '~/components/impression/ImpressionAwareView';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -31,7 +31,7 @@ export function FinancialGoalsBYOACard() {
         title="Savings"
         text="Use your own accounts to keep track of your financial goals"
         buttonLabel="Get started"
-        illustration={<Scene main="savePiggyBank" behind="spendReport" size={132} />}
+        illustration={<PictogramPair main="savePiggyBank" behind="spendReport" size={132} />}
         onPress={getStarted}
         onDismiss={dismissCard}
       />

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Box, Button, Pictogram, useScrollingScreenTitle } from '~/component-library';
-import { EmptyState } from '~/components/emptyState/EmptyState';
+import { EmptyPage } from '~/components/emptyState/EmptyPage';
 import { SubscriptionsLoadingPlaceholder } from './history/SubscriptionsLoadingPlaceholder';
 import { TransactionsTable } from '~/components/recurring/history/TransactionsTable';
 import { useQuery } from '~/graphql/useQuery';
@@ -26,13 +26,13 @@ interface Props {
 }
 
 const Gone = ({ goBack }: Pick<Props, 'goBack'>) => (
-  <EmptyState
+  <EmptyPage
     picture={<Pictogram name="recurring" size={80} />}
     title="This charge isn’t on your list"
     description="It may have been removed. You can add it again from the recurring tab."
   >
     <Button label="Go back" width="full-width" onPress={() => goBack()} />
-  </EmptyState>
+  </EmptyPage>
 );
 
 /** One recurring charge, with what it has cost so far. */

@@ -5,7 +5,7 @@ import { calculateTotalSpend, type SpendEntry } from '~/models/weeklyReview/spen
 import { centsToDollars } from '~/utilities/money/centsToDollars';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { ChartCard } from './ChartCard';
-import { Bar, ChartLabel, DashedLine, SpokenBar } from './chartParts';
+import { Bar, WeekdayLabel, DashedLine, SpokenBar } from './chartParts';
 
 const HEIGHT = 128;
 const TOP = 10;
@@ -49,9 +49,9 @@ export function DailySpendChart({ title, data }: { title: string; data: SpendEnt
           <>
             <Svg width={width} height={HEIGHT} aria-hidden>
               {ticks.map((tick) => (
-                <ChartLabel key={tick} x={left - 6} y={yOf(tick) + 4} anchor="end">
+                <WeekdayLabel key={tick} x={left - 6} y={yOf(tick) + 4} anchor="end">
                   {formatYAxisTick(tick)}
-                </ChartLabel>
+                </WeekdayLabel>
               ))}
               {days.map(({ name, letter, amount }, index) => (
                 <Fragment key={name}>
@@ -65,9 +65,9 @@ export function DailySpendChart({ title, data }: { title: string; data: SpendEnt
                       color="qz-color-data-primary"
                     />
                   )}
-                  <ChartLabel x={xOf(index) + barWidth / 2} y={BOTTOM + 24}>
+                  <WeekdayLabel x={xOf(index) + barWidth / 2} y={BOTTOM + 24}>
                     {letter}
-                  </ChartLabel>
+                  </WeekdayLabel>
                 </Fragment>
               ))}
               {data.length > 0 && <DashedLine from={left} to={width} y={yOf(averageDollars)} />}

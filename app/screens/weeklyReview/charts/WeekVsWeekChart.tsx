@@ -5,7 +5,7 @@ import type { WeekBar } from '~/models/weeklyReview/processSpendComparisonData';
 import { formatDayToNth } from '~/utilities/dates/formatDayToNth';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { ChartCard } from './ChartCard';
-import { Bar, ChartLabel, DashedLine, SpokenBar } from './chartParts';
+import { Bar, WeekdayLabel, DashedLine, SpokenBar } from './chartParts';
 
 const HEIGHT = 150;
 const TOP = 20;
@@ -57,20 +57,20 @@ export function WeekVsWeekChart({
                       week.amount > lower ? 'qz-color-data-secondary' : 'qz-color-data-primary'
                     }
                   />
-                  <ChartLabel
+                  <WeekdayLabel
                     x={xOf(index) + barWidth / 2}
                     y={yOf(week.amount) - 8}
                     color="qz-color-text-default"
                   >
                     {formatWholeAmount(week.amount)}
-                  </ChartLabel>
-                  <ChartLabel
+                  </WeekdayLabel>
+                  <WeekdayLabel
                     x={xOf(index) + barWidth / 2}
                     y={BOTTOM + 24}
                     color={index === 0 ? 'qz-color-text-subtle' : 'qz-color-text-default'}
                   >
                     {formatTick(week)}
-                  </ChartLabel>
+                  </WeekdayLabel>
                 </Fragment>
               ))}
               <DashedLine from={lineStart} to={width - lineStart} y={yOf(lower)} />

@@ -18,7 +18,7 @@ interface LabelProps {
   children: string;
 }
 
-export function ChartLabel({
+export function WeekdayLabel({
   color = 'qz-color-text-subtle',
   anchor = 'middle',
   ...label

@@ -1,9 +1,9 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const accountIcons = {
-  accountCircle: onDemand<DrawingProps>(() => require('../drawings/AccountCircle').AccountCircle),
-  personAdd: onDemand<DrawingProps>(() => require('../drawings/PersonAdd').PersonAdd),
-  personOutline: onDemand<DrawingProps>(() => require('../drawings/PersonOutline').PersonOutline),
-  settingsGear: onDemand<DrawingProps>(() => require('../drawings/SettingsGear').SettingsGear),
+  accountCircle: drawOnDemand<DrawingProps>(() => require('../drawings/AccountCircle').AccountCircle),
+  personAdd: drawOnDemand<DrawingProps>(() => require('../drawings/PersonAdd').PersonAdd),
+  personOutline: drawOnDemand<DrawingProps>(() => require('../drawings/PersonOutline').PersonOutline),
+  settingsGear: drawOnDemand<DrawingProps>(() => require('../drawings/SettingsGear').SettingsGear),
 };

@@ -1,9 +1,9 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import { SettingsGear } from '../drawings/SettingsGear';
 
 export const accountIcons = {
-  accountCircle: onDemand(async () => (await import('../drawings/AccountCircle')).AccountCircle),
-  personAdd: onDemand(async () => (await import('../drawings/PersonAdd')).PersonAdd),
-  personOutline: onDemand(async () => (await import('../drawings/PersonOutline')).PersonOutline),
+  accountCircle: drawOnDemand(async () => (await import('../drawings/AccountCircle')).AccountCircle),
+  personAdd: drawOnDemand(async () => (await import('../drawings/PersonAdd')).PersonAdd),
+  personOutline: drawOnDemand(async () => (await import('../drawings/PersonOutline')).PersonOutline),
   settingsGear: SettingsGear,
 };

@@ -1,4 +1,4 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import { Add } from '../drawings/Add';
 import { AddCircle } from '../drawings/AddCircle';
 import { Check } from '../drawings/Check';
@@ -13,33 +13,33 @@ import { VisibilityOff } from '../drawings/VisibilityOff';
 export const actionIcons = {
   add: Add,
   addCircle: AddCircle,
-  bulkEdit_experiment: onDemand(
+  bulkEdit_experiment: drawOnDemand(
     async () => (await import('../drawings/BulkEditExperiment')).BulkEditExperiment,
   ),
-  cancel: onDemand(async () => (await import('../drawings/Cancel')).Cancel),
+  cancel: drawOnDemand(async () => (await import('../drawings/Cancel')).Cancel),
   check: Check,
   checkCircle: CheckCircle,
-  contentCopy: onDemand(async () => (await import('../drawings/ContentCopy')).ContentCopy),
-  delete: onDemand(async () => (await import('../drawings/Delete')).Delete),
-  download: onDemand(async () => (await import('../drawings/Download')).Download),
-  exportCsv: onDemand(async () => (await import('../drawings/ExportCsv')).ExportCsv),
+  contentCopy: drawOnDemand(async () => (await import('../drawings/ContentCopy')).ContentCopy),
+  delete: drawOnDemand(async () => (await import('../drawings/Delete')).Delete),
+  download: drawOnDemand(async () => (await import('../drawings/Download')).Download),
+  exportCsv: drawOnDemand(async () => (await import('../drawings/ExportCsv')).ExportCsv),
   filter: Filter,
-  half: onDemand(async () => (await import('../drawings/Half')).Half),
-  ignoreAction: onDemand(async () => (await import('../drawings/IgnoreAction')).IgnoreAction),
-  link: onDemand(async () => (await import('../drawings/Link')).Link),
-  longPress_experiment: onDemand(
+  half: drawOnDemand(async () => (await import('../drawings/Half')).Half),
+  ignoreAction: drawOnDemand(async () => (await import('../drawings/IgnoreAction')).IgnoreAction),
+  link: drawOnDemand(async () => (await import('../drawings/Link')).Link),
+  longPress_experiment: drawOnDemand(
     async () => (await import('../drawings/LongPressExperiment')).LongPressExperiment,
   ),
-  pencil: onDemand(async () => (await import('../drawings/Pencil')).Pencil),
-  remove: onDemand(async () => (await import('../drawings/Remove')).Remove),
-  removeCircle: onDemand(async () => (await import('../drawings/RemoveCircle')).RemoveCircle),
-  ruleChange: onDemand(async () => (await import('../drawings/RuleChange')).RuleChange),
+  pencil: drawOnDemand(async () => (await import('../drawings/Pencil')).Pencil),
+  remove: drawOnDemand(async () => (await import('../drawings/Remove')).Remove),
+  removeCircle: drawOnDemand(async () => (await import('../drawings/RemoveCircle')).RemoveCircle),
+  ruleChange: drawOnDemand(async () => (await import('../drawings/RuleChange')).RuleChange),
   search: Search,
-  share: onDemand(async () => (await import('../drawings/Share')).Share),
-  split: onDemand(async () => (await import('../drawings/Split')).Split),
+  share: drawOnDemand(async () => (await import('../drawings/Share')).Share),
+  split: drawOnDemand(async () => (await import('../drawings/Split')).Split),
   sync: Sync,
   tag: Tag,
-  undo: onDemand(async () => (await import('../drawings/Undo')).Undo),
+  undo: drawOnDemand(async () => (await import('../drawings/Undo')).Undo),
   visibility: Visibility,
   visibilityOff: VisibilityOff,
 };

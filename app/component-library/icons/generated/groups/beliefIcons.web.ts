@@ -1,10 +1,10 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 
 export const beliefIcons = {
-  catholic: onDemand(async () => (await import('../drawings/Catholic')).Catholic),
-  ichthys: onDemand(async () => (await import('../drawings/Ichthys')).Ichthys),
-  peace: onDemand(async () => (await import('../drawings/Peace')).Peace),
-  starCrescent: onDemand(async () => (await import('../drawings/StarCrescent')).StarCrescent),
-  starOfDavid: onDemand(async () => (await import('../drawings/StarOfDavid')).StarOfDavid),
-  yinYang: onDemand(async () => (await import('../drawings/YinYang')).YinYang),
+  catholic: drawOnDemand(async () => (await import('../drawings/Catholic')).Catholic),
+  ichthys: drawOnDemand(async () => (await import('../drawings/Ichthys')).Ichthys),
+  peace: drawOnDemand(async () => (await import('../drawings/Peace')).Peace),
+  starCrescent: drawOnDemand(async () => (await import('../drawings/StarCrescent')).StarCrescent),
+  starOfDavid: drawOnDemand(async () => (await import('../drawings/StarOfDavid')).StarOfDavid),
+  yinYang: drawOnDemand(async () => (await import('../drawings/YinYang')).YinYang),
 };

@@ -1,19 +1,19 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import { BarChart } from '../drawings/BarChart';
 
 export const chartIcons = {
   barChart: BarChart,
-  bubbleChart: onDemand(async () => (await import('../drawings/BubbleChart')).BubbleChart),
-  chartUp: onDemand(async () => (await import('../drawings/ChartUp')).ChartUp),
-  dataSaver: onDemand(async () => (await import('../drawings/DataSaver')).DataSaver),
-  donutLarge: onDemand(async () => (await import('../drawings/DonutLarge')).DonutLarge),
-  insertChart: onDemand(async () => (await import('../drawings/InsertChart')).InsertChart),
-  linearScale: onDemand(async () => (await import('../drawings/LinearScale')).LinearScale),
-  multilineChart: onDemand(async () => (await import('../drawings/MultilineChart')).MultilineChart),
-  pieChart: onDemand(async () => (await import('../drawings/PieChart')).PieChart),
-  scatterPlot: onDemand(async () => (await import('../drawings/ScatterPlot')).ScatterPlot),
-  score: onDemand(async () => (await import('../drawings/Score')).Score),
-  showChart: onDemand(async () => (await import('../drawings/ShowChart')).ShowChart),
-  tableChart: onDemand(async () => (await import('../drawings/TableChart')).TableChart),
-  timeline: onDemand(async () => (await import('../drawings/Timeline')).Timeline),
+  bubbleChart: drawOnDemand(async () => (await import('../drawings/BubbleChart')).BubbleChart),
+  chartUp: drawOnDemand(async () => (await import('../drawings/ChartUp')).ChartUp),
+  dataSaver: drawOnDemand(async () => (await import('../drawings/DataSaver')).DataSaver),
+  donutLarge: drawOnDemand(async () => (await import('../drawings/DonutLarge')).DonutLarge),
+  insertChart: drawOnDemand(async () => (await import('../drawings/InsertChart')).InsertChart),
+  linearScale: drawOnDemand(async () => (await import('../drawings/LinearScale')).LinearScale),
+  multilineChart: drawOnDemand(async () => (await import('../drawings/MultilineChart')).MultilineChart),
+  pieChart: drawOnDemand(async () => (await import('../drawings/PieChart')).PieChart),
+  scatterPlot: drawOnDemand(async () => (await import('../drawings/ScatterPlot')).ScatterPlot),
+  score: drawOnDemand(async () => (await import('../drawings/Score')).Score),
+  showChart: drawOnDemand(async () => (await import('../drawings/ShowChart')).ShowChart),
+  tableChart: drawOnDemand(async () => (await import('../drawings/TableChart')).TableChart),
+  timeline: drawOnDemand(async () => (await import('../drawings/Timeline')).Timeline),
 };

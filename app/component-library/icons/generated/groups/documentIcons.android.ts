@@ -1,19 +1,19 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const documentIcons = {
-  book: onDemand<DrawingProps>(() => require('../drawings/Book').Book),
-  bookcase: onDemand<DrawingProps>(() => require('../drawings/Bookcase').Bookcase),
-  books: onDemand<DrawingProps>(() => require('../drawings/Books').Books),
-  description: onDemand<DrawingProps>(() => require('../drawings/Description').Description),
-  folder: onDemand<DrawingProps>(() => require('../drawings/Folder').Folder),
-  inbox: onDemand<DrawingProps>(() => require('../drawings/Inbox').Inbox),
-  mail: onDemand<DrawingProps>(() => require('../drawings/Mail').Mail),
-  markUnreadMailbox: onDemand<DrawingProps>(
+  book: drawOnDemand<DrawingProps>(() => require('../drawings/Book').Book),
+  bookcase: drawOnDemand<DrawingProps>(() => require('../drawings/Bookcase').Bookcase),
+  books: drawOnDemand<DrawingProps>(() => require('../drawings/Books').Books),
+  description: drawOnDemand<DrawingProps>(() => require('../drawings/Description').Description),
+  folder: drawOnDemand<DrawingProps>(() => require('../drawings/Folder').Folder),
+  inbox: drawOnDemand<DrawingProps>(() => require('../drawings/Inbox').Inbox),
+  mail: drawOnDemand<DrawingProps>(() => require('../drawings/Mail').Mail),
+  markUnreadMailbox: drawOnDemand<DrawingProps>(
     () => require('../drawings/MarkUnreadMailbox').MarkUnreadMailbox,
   ),
-  note: onDemand<DrawingProps>(() => require('../drawings/Note').Note),
-  numbers: onDemand<DrawingProps>(() => require('../drawings/Numbers').Numbers),
-  receipt: onDemand<DrawingProps>(() => require('../drawings/Receipt').Receipt),
-  stapler: onDemand<DrawingProps>(() => require('../drawings/Stapler').Stapler),
+  note: drawOnDemand<DrawingProps>(() => require('../drawings/Note').Note),
+  numbers: drawOnDemand<DrawingProps>(() => require('../drawings/Numbers').Numbers),
+  receipt: drawOnDemand<DrawingProps>(() => require('../drawings/Receipt').Receipt),
+  stapler: drawOnDemand<DrawingProps>(() => require('../drawings/Stapler').Stapler),
 };

@@ -1,9 +1,9 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const foodIcons = {
-  beer: onDemand<DrawingProps>(() => require('../drawings/Beer').Beer),
-  burger: onDemand<DrawingProps>(() => require('../drawings/Burger').Burger),
-  coffee: onDemand<DrawingProps>(() => require('../drawings/Coffee').Coffee),
-  fries: onDemand<DrawingProps>(() => require('../drawings/Fries').Fries),
+  beer: drawOnDemand<DrawingProps>(() => require('../drawings/Beer').Beer),
+  burger: drawOnDemand<DrawingProps>(() => require('../drawings/Burger').Burger),
+  coffee: drawOnDemand<DrawingProps>(() => require('../drawings/Coffee').Coffee),
+  fries: drawOnDemand<DrawingProps>(() => require('../drawings/Fries').Fries),
 };

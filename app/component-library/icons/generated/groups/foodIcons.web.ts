@@ -1,8 +1,8 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 
 export const foodIcons = {
-  beer: onDemand(async () => (await import('../drawings/Beer')).Beer),
-  burger: onDemand(async () => (await import('../drawings/Burger')).Burger),
-  coffee: onDemand(async () => (await import('../drawings/Coffee')).Coffee),
-  fries: onDemand(async () => (await import('../drawings/Fries')).Fries),
+  beer: drawOnDemand(async () => (await import('../drawings/Beer')).Beer),
+  burger: drawOnDemand(async () => (await import('../drawings/Burger')).Burger),
+  coffee: drawOnDemand(async () => (await import('../drawings/Coffee')).Coffee),
+  fries: drawOnDemand(async () => (await import('../drawings/Fries')).Fries),
 };

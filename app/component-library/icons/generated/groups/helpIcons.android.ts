@@ -1,16 +1,16 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const helpIcons = {
-  contactSupport: onDemand<DrawingProps>(
+  contactSupport: drawOnDemand<DrawingProps>(
     () => require('../drawings/ContactSupport').ContactSupport,
   ),
-  helpOutline: onDemand<DrawingProps>(() => require('../drawings/HelpOutline').HelpOutline),
-  liveHelp: onDemand<DrawingProps>(() => require('../drawings/LiveHelp').LiveHelp),
-  message: onDemand<DrawingProps>(() => require('../drawings/Message').Message),
-  modeComment: onDemand<DrawingProps>(() => require('../drawings/ModeComment').ModeComment),
-  phone: onDemand<DrawingProps>(() => require('../drawings/Phone').Phone),
-  questionAnswer: onDemand<DrawingProps>(
+  helpOutline: drawOnDemand<DrawingProps>(() => require('../drawings/HelpOutline').HelpOutline),
+  liveHelp: drawOnDemand<DrawingProps>(() => require('../drawings/LiveHelp').LiveHelp),
+  message: drawOnDemand<DrawingProps>(() => require('../drawings/Message').Message),
+  modeComment: drawOnDemand<DrawingProps>(() => require('../drawings/ModeComment').ModeComment),
+  phone: drawOnDemand<DrawingProps>(() => require('../drawings/Phone').Phone),
+  questionAnswer: drawOnDemand<DrawingProps>(
     () => require('../drawings/QuestionAnswer').QuestionAnswer,
   ),
 };

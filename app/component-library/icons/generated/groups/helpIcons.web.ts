@@ -1,12 +1,12 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import { HelpOutline } from '../drawings/HelpOutline';
 
 export const helpIcons = {
-  contactSupport: onDemand(async () => (await import('../drawings/ContactSupport')).ContactSupport),
+  contactSupport: drawOnDemand(async () => (await import('../drawings/ContactSupport')).ContactSupport),
   helpOutline: HelpOutline,
-  liveHelp: onDemand(async () => (await import('../drawings/LiveHelp')).LiveHelp),
-  message: onDemand(async () => (await import('../drawings/Message')).Message),
-  modeComment: onDemand(async () => (await import('../drawings/ModeComment')).ModeComment),
-  phone: onDemand(async () => (await import('../drawings/Phone')).Phone),
-  questionAnswer: onDemand(async () => (await import('../drawings/QuestionAnswer')).QuestionAnswer),
+  liveHelp: drawOnDemand(async () => (await import('../drawings/LiveHelp')).LiveHelp),
+  message: drawOnDemand(async () => (await import('../drawings/Message')).Message),
+  modeComment: drawOnDemand(async () => (await import('../drawings/ModeComment')).ModeComment),
+  phone: drawOnDemand(async () => (await import('../drawings/Phone')).Phone),
+  questionAnswer: drawOnDemand(async () => (await import('../drawings/QuestionAnswer')).QuestionAnswer),
 };

@@ -1,16 +1,16 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 
 export const hobbyIcons = {
-  balloon: onDemand(async () => (await import('../drawings/Balloon')).Balloon),
-  basketball: onDemand(async () => (await import('../drawings/Basketball')).Basketball),
-  cards: onDemand(async () => (await import('../drawings/Cards')).Cards),
-  dumbbell: onDemand(async () => (await import('../drawings/Dumbbell')).Dumbbell),
-  fishing: onDemand(async () => (await import('../drawings/Fishing')).Fishing),
-  influencer: onDemand(async () => (await import('../drawings/Influencer')).Influencer),
-  music: onDemand(async () => (await import('../drawings/Music')).Music),
-  ornament: onDemand(async () => (await import('../drawings/Ornament')).Ornament),
-  paint: onDemand(async () => (await import('../drawings/Paint')).Paint),
-  trumpet: onDemand(async () => (await import('../drawings/Trumpet')).Trumpet),
-  wand: onDemand(async () => (await import('../drawings/Wand')).Wand),
-  workoutBike: onDemand(async () => (await import('../drawings/WorkoutBike')).WorkoutBike),
+  balloon: drawOnDemand(async () => (await import('../drawings/Balloon')).Balloon),
+  basketball: drawOnDemand(async () => (await import('../drawings/Basketball')).Basketball),
+  cards: drawOnDemand(async () => (await import('../drawings/Cards')).Cards),
+  dumbbell: drawOnDemand(async () => (await import('../drawings/Dumbbell')).Dumbbell),
+  fishing: drawOnDemand(async () => (await import('../drawings/Fishing')).Fishing),
+  influencer: drawOnDemand(async () => (await import('../drawings/Influencer')).Influencer),
+  music: drawOnDemand(async () => (await import('../drawings/Music')).Music),
+  ornament: drawOnDemand(async () => (await import('../drawings/Ornament')).Ornament),
+  paint: drawOnDemand(async () => (await import('../drawings/Paint')).Paint),
+  trumpet: drawOnDemand(async () => (await import('../drawings/Trumpet')).Trumpet),
+  wand: drawOnDemand(async () => (await import('../drawings/Wand')).Wand),
+  workoutBike: drawOnDemand(async () => (await import('../drawings/WorkoutBike')).WorkoutBike),
 };

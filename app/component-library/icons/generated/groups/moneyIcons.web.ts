@@ -1,4 +1,4 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import { AccountBalance } from '../drawings/AccountBalance';
 import { Budget } from '../drawings/Budget';
 import { CreditCard } from '../drawings/CreditCard';
@@ -14,35 +14,35 @@ import { Savings } from '../drawings/Savings';
 
 export const moneyIcons = {
   accountBalance: AccountBalance,
-  bankBuilding: onDemand(async () => (await import('../drawings/BankBuilding')).BankBuilding),
-  bitcoin: onDemand(async () => (await import('../drawings/Bitcoin')).Bitcoin),
+  bankBuilding: drawOnDemand(async () => (await import('../drawings/BankBuilding')).BankBuilding),
+  bitcoin: drawOnDemand(async () => (await import('../drawings/Bitcoin')).Bitcoin),
   budget: Budget,
-  coin: onDemand(async () => (await import('../drawings/Coin')).Coin),
+  coin: drawOnDemand(async () => (await import('../drawings/Coin')).Coin),
   creditCard: CreditCard,
   creditCardPayment: CreditCardPayment,
-  goal: onDemand(async () => (await import('../drawings/Goal')).Goal),
-  ignore: onDemand(async () => (await import('../drawings/Ignore')).Ignore),
+  goal: drawOnDemand(async () => (await import('../drawings/Goal')).Goal),
+  ignore: drawOnDemand(async () => (await import('../drawings/Ignore')).Ignore),
   income: Income,
   internalTransfer: InternalTransfer,
   investment: Investment,
-  lowerBills: onDemand(async () => (await import('../drawings/LowerBills')).LowerBills),
+  lowerBills: drawOnDemand(async () => (await import('../drawings/LowerBills')).LowerBills),
   money: Money,
-  moneyBag: onDemand(async () => (await import('../drawings/MoneyBag')).MoneyBag),
-  moneyCut: onDemand(async () => (await import('../drawings/MoneyCut')).MoneyCut),
-  moneyReduce: onDemand(async () => (await import('../drawings/MoneyReduce')).MoneyReduce),
-  moneyShield: onDemand(async () => (await import('../drawings/MoneyShield')).MoneyShield),
+  moneyBag: drawOnDemand(async () => (await import('../drawings/MoneyBag')).MoneyBag),
+  moneyCut: drawOnDemand(async () => (await import('../drawings/MoneyCut')).MoneyCut),
+  moneyReduce: drawOnDemand(async () => (await import('../drawings/MoneyReduce')).MoneyReduce),
+  moneyShield: drawOnDemand(async () => (await import('../drawings/MoneyShield')).MoneyShield),
   moneySign: MoneySign,
-  moneySignOff: onDemand(async () => (await import('../drawings/MoneySignOff')).MoneySignOff),
+  moneySignOff: drawOnDemand(async () => (await import('../drawings/MoneySignOff')).MoneySignOff),
   moneyStack: MoneyStack,
-  percentage: onDemand(async () => (await import('../drawings/Percentage')).Percentage),
+  percentage: drawOnDemand(async () => (await import('../drawings/Percentage')).Percentage),
   piggyBank: PiggyBank,
-  reimbursement: onDemand(async () => (await import('../drawings/Reimbursement')).Reimbursement),
+  reimbursement: drawOnDemand(async () => (await import('../drawings/Reimbursement')).Reimbursement),
   savings: Savings,
-  savingsTransfer: onDemand(
+  savingsTransfer: drawOnDemand(
     async () => (await import('../drawings/SavingsTransfer')).SavingsTransfer,
   ),
-  taxDeductible: onDemand(async () => (await import('../drawings/TaxDeductible')).TaxDeductible),
-  vault: onDemand(async () => (await import('../drawings/Vault')).Vault),
-  velmorCard: onDemand(async () => (await import('../drawings/VelmorCard')).VelmorCard),
-  wallet: onDemand(async () => (await import('../drawings/Wallet')).Wallet),
+  taxDeductible: drawOnDemand(async () => (await import('../drawings/TaxDeductible')).TaxDeductible),
+  vault: drawOnDemand(async () => (await import('../drawings/Vault')).Vault),
+  velmorCard: drawOnDemand(async () => (await import('../drawings/VelmorCard')).VelmorCard),
+  wallet: drawOnDemand(async () => (await import('../drawings/Wallet')).Wallet),
 };

@@ -1,4 +1,4 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import { ArrowBack } from '../drawings/ArrowBack';
 import { ArrowCircleDown } from '../drawings/ArrowCircleDown';
 import { ArrowCircleUp } from '../drawings/ArrowCircleUp';
@@ -15,24 +15,24 @@ export const navigationIcons = {
   arrowBack: ArrowBack,
   arrowCircleDown: ArrowCircleDown,
   arrowCircleUp: ArrowCircleUp,
-  arrowDownward: onDemand(async () => (await import('../drawings/ArrowDownward')).ArrowDownward),
+  arrowDownward: drawOnDemand(async () => (await import('../drawings/ArrowDownward')).ArrowDownward),
   arrowForward: ArrowForward,
-  arrowRightAlt: onDemand(async () => (await import('../drawings/ArrowRightAlt')).ArrowRightAlt),
-  arrowUpward: onDemand(async () => (await import('../drawings/ArrowUpward')).ArrowUpward),
+  arrowRightAlt: drawOnDemand(async () => (await import('../drawings/ArrowRightAlt')).ArrowRightAlt),
+  arrowUpward: drawOnDemand(async () => (await import('../drawings/ArrowUpward')).ArrowUpward),
   chevronDown: ChevronDown,
   chevronLeft: ChevronLeft,
   chevronRight: ChevronRight,
   chevronUp: ChevronUp,
   close: Close,
-  compareArrows: onDemand(async () => (await import('../drawings/CompareArrows')).CompareArrows),
-  exit: onDemand(async () => (await import('../drawings/Exit')).Exit),
+  compareArrows: drawOnDemand(async () => (await import('../drawings/CompareArrows')).CompareArrows),
+  exit: drawOnDemand(async () => (await import('../drawings/Exit')).Exit),
   menu: Menu,
   moreHoriz: MoreHoriz,
-  move: onDemand(async () => (await import('../drawings/Move')).Move),
-  moreVert: onDemand(async () => (await import('../drawings/MoreVert')).MoreVert),
-  subdirectoryArrowRight: onDemand(
+  move: drawOnDemand(async () => (await import('../drawings/Move')).Move),
+  moreVert: drawOnDemand(async () => (await import('../drawings/MoreVert')).MoreVert),
+  subdirectoryArrowRight: drawOnDemand(
     async () => (await import('../drawings/SubdirectoryArrowRight')).SubdirectoryArrowRight,
   ),
-  swapVert: onDemand(async () => (await import('../drawings/SwapVert')).SwapVert),
-  unfoldMore: onDemand(async () => (await import('../drawings/UnfoldMore')).UnfoldMore),
+  swapVert: drawOnDemand(async () => (await import('../drawings/SwapVert')).SwapVert),
+  unfoldMore: drawOnDemand(async () => (await import('../drawings/UnfoldMore')).UnfoldMore),
 };

@@ -1,24 +1,24 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const placeIcons = {
-  apartment: onDemand<DrawingProps>(() => require('../drawings/Apartment').Apartment),
-  beach: onDemand<DrawingProps>(() => require('../drawings/Beach').Beach),
-  construction: onDemand<DrawingProps>(() => require('../drawings/Construction').Construction),
-  forSale: onDemand<DrawingProps>(() => require('../drawings/ForSale').ForSale),
-  globe: onDemand<DrawingProps>(() => require('../drawings/Globe').Globe),
-  home: onDemand<DrawingProps>(() => require('../drawings/Home').Home),
-  house: onDemand<DrawingProps>(() => require('../drawings/House').House),
-  necessarySpending: onDemand<DrawingProps>(
+  apartment: drawOnDemand<DrawingProps>(() => require('../drawings/Apartment').Apartment),
+  beach: drawOnDemand<DrawingProps>(() => require('../drawings/Beach').Beach),
+  construction: drawOnDemand<DrawingProps>(() => require('../drawings/Construction').Construction),
+  forSale: drawOnDemand<DrawingProps>(() => require('../drawings/ForSale').ForSale),
+  globe: drawOnDemand<DrawingProps>(() => require('../drawings/Globe').Globe),
+  home: drawOnDemand<DrawingProps>(() => require('../drawings/Home').Home),
+  house: drawOnDemand<DrawingProps>(() => require('../drawings/House').House),
+  necessarySpending: drawOnDemand<DrawingProps>(
     () => require('../drawings/NecessarySpending').NecessarySpending,
   ),
-  houseLove: onDemand<DrawingProps>(() => require('../drawings/HouseLove').HouseLove),
-  key: onDemand<DrawingProps>(() => require('../drawings/Key').Key),
-  map: onDemand<DrawingProps>(() => require('../drawings/Map').Map),
-  multiFamilyHome: onDemand<DrawingProps>(
+  houseLove: drawOnDemand<DrawingProps>(() => require('../drawings/HouseLove').HouseLove),
+  key: drawOnDemand<DrawingProps>(() => require('../drawings/Key').Key),
+  map: drawOnDemand<DrawingProps>(() => require('../drawings/Map').Map),
+  multiFamilyHome: drawOnDemand<DrawingProps>(
     () => require('../drawings/MultiFamilyHome').MultiFamilyHome,
   ),
-  place: onDemand<DrawingProps>(() => require('../drawings/Place').Place),
-  realEstate: onDemand<DrawingProps>(() => require('../drawings/RealEstate').RealEstate),
-  tombstone: onDemand<DrawingProps>(() => require('../drawings/Tombstone').Tombstone),
+  place: drawOnDemand<DrawingProps>(() => require('../drawings/Place').Place),
+  realEstate: drawOnDemand<DrawingProps>(() => require('../drawings/RealEstate').RealEstate),
+  tombstone: drawOnDemand<DrawingProps>(() => require('../drawings/Tombstone').Tombstone),
 };

@@ -1,25 +1,25 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const productIcons = {
-  appTheme: onDemand<DrawingProps>(() => require('../drawings/AppTheme').AppTheme),
-  autoLoan: onDemand<DrawingProps>(() => require('../drawings/AutoLoan').AutoLoan),
-  creditCardLoan: onDemand<DrawingProps>(
+  appTheme: drawOnDemand<DrawingProps>(() => require('../drawings/AppTheme').AppTheme),
+  autoLoan: drawOnDemand<DrawingProps>(() => require('../drawings/AutoLoan').AutoLoan),
+  creditCardLoan: drawOnDemand<DrawingProps>(
     () => require('../drawings/CreditCardLoan').CreditCardLoan,
   ),
-  customizeDashboard: onDemand<DrawingProps>(
+  customizeDashboard: drawOnDemand<DrawingProps>(
     () => require('../drawings/CustomizeDashboard').CustomizeDashboard,
   ),
-  dashboard: onDemand<DrawingProps>(() => require('../drawings/Dashboard').Dashboard),
-  employeeBenefit: onDemand<DrawingProps>(
+  dashboard: drawOnDemand<DrawingProps>(() => require('../drawings/Dashboard').Dashboard),
+  employeeBenefit: drawOnDemand<DrawingProps>(
     () => require('../drawings/EmployeeBenefit').EmployeeBenefit,
   ),
-  offers: onDemand<DrawingProps>(() => require('../drawings/Offers').Offers),
-  otherLoan: onDemand<DrawingProps>(() => require('../drawings/OtherLoan').OtherLoan),
-  projection: onDemand<DrawingProps>(() => require('../drawings/Projection').Projection),
-  review: onDemand<DrawingProps>(() => require('../drawings/Review').Review),
-  rewards: onDemand<DrawingProps>(() => require('../drawings/Rewards').Rewards),
-  spendLimit: onDemand<DrawingProps>(() => require('../drawings/SpendLimit').SpendLimit),
-  studentLoan: onDemand<DrawingProps>(() => require('../drawings/StudentLoan').StudentLoan),
-  widgets: onDemand<DrawingProps>(() => require('../drawings/Widgets').Widgets),
+  offers: drawOnDemand<DrawingProps>(() => require('../drawings/Offers').Offers),
+  otherLoan: drawOnDemand<DrawingProps>(() => require('../drawings/OtherLoan').OtherLoan),
+  projection: drawOnDemand<DrawingProps>(() => require('../drawings/Projection').Projection),
+  review: drawOnDemand<DrawingProps>(() => require('../drawings/Review').Review),
+  rewards: drawOnDemand<DrawingProps>(() => require('../drawings/Rewards').Rewards),
+  spendLimit: drawOnDemand<DrawingProps>(() => require('../drawings/SpendLimit').SpendLimit),
+  studentLoan: drawOnDemand<DrawingProps>(() => require('../drawings/StudentLoan').StudentLoan),
+  widgets: drawOnDemand<DrawingProps>(() => require('../drawings/Widgets').Widgets),
 };

@@ -1,42 +1,42 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const spendingCategoryIcons = {
-  autoTransport: onDemand<DrawingProps>(() => require('../drawings/AutoTransport').AutoTransport),
-  billsUtilities: onDemand<DrawingProps>(
+  autoTransport: drawOnDemand<DrawingProps>(() => require('../drawings/AutoTransport').AutoTransport),
+  billsUtilities: drawOnDemand<DrawingProps>(
     () => require('../drawings/BillsUtilities').BillsUtilities,
   ),
-  business: onDemand<DrawingProps>(() => require('../drawings/Business').Business),
-  cashChecks: onDemand<DrawingProps>(() => require('../drawings/CashChecks').CashChecks),
-  charitableDonations: onDemand<DrawingProps>(
+  business: drawOnDemand<DrawingProps>(() => require('../drawings/Business').Business),
+  cashChecks: drawOnDemand<DrawingProps>(() => require('../drawings/CashChecks').CashChecks),
+  charitableDonations: drawOnDemand<DrawingProps>(
     () => require('../drawings/CharitableDonations').CharitableDonations,
   ),
-  diningDrinks: onDemand<DrawingProps>(() => require('../drawings/DiningDrinks').DiningDrinks),
-  education: onDemand<DrawingProps>(() => require('../drawings/Education').Education),
-  entertainmentRec: onDemand<DrawingProps>(
+  diningDrinks: drawOnDemand<DrawingProps>(() => require('../drawings/DiningDrinks').DiningDrinks),
+  education: drawOnDemand<DrawingProps>(() => require('../drawings/Education').Education),
+  entertainmentRec: drawOnDemand<DrawingProps>(
     () => require('../drawings/EntertainmentRec').EntertainmentRec,
   ),
-  everythingElse: onDemand<DrawingProps>(
+  everythingElse: drawOnDemand<DrawingProps>(
     () => require('../drawings/EverythingElse').EverythingElse,
   ),
-  familyCare: onDemand<DrawingProps>(() => require('../drawings/FamilyCare').FamilyCare),
-  fees: onDemand<DrawingProps>(() => require('../drawings/Fees').Fees),
-  gift: onDemand<DrawingProps>(() => require('../drawings/Gift').Gift),
-  groceries: onDemand<DrawingProps>(() => require('../drawings/Groceries').Groceries),
-  healthWellness: onDemand<DrawingProps>(
+  familyCare: drawOnDemand<DrawingProps>(() => require('../drawings/FamilyCare').FamilyCare),
+  fees: drawOnDemand<DrawingProps>(() => require('../drawings/Fees').Fees),
+  gift: drawOnDemand<DrawingProps>(() => require('../drawings/Gift').Gift),
+  groceries: drawOnDemand<DrawingProps>(() => require('../drawings/Groceries').Groceries),
+  healthWellness: drawOnDemand<DrawingProps>(
     () => require('../drawings/HealthWellness').HealthWellness,
   ),
-  homeGarden: onDemand<DrawingProps>(() => require('../drawings/HomeGarden').HomeGarden),
-  legal: onDemand<DrawingProps>(() => require('../drawings/Legal').Legal),
-  loanRepayment: onDemand<DrawingProps>(() => require('../drawings/LoanRepayment').LoanRepayment),
-  medical: onDemand<DrawingProps>(() => require('../drawings/Medical').Medical),
-  personalCare: onDemand<DrawingProps>(() => require('../drawings/PersonalCare').PersonalCare),
-  pets: onDemand<DrawingProps>(() => require('../drawings/Pets').Pets),
-  shopping: onDemand<DrawingProps>(() => require('../drawings/Shopping').Shopping),
-  softwareTech: onDemand<DrawingProps>(() => require('../drawings/SoftwareTech').SoftwareTech),
-  taxes: onDemand<DrawingProps>(() => require('../drawings/Taxes').Taxes),
-  travelVacation: onDemand<DrawingProps>(
+  homeGarden: drawOnDemand<DrawingProps>(() => require('../drawings/HomeGarden').HomeGarden),
+  legal: drawOnDemand<DrawingProps>(() => require('../drawings/Legal').Legal),
+  loanRepayment: drawOnDemand<DrawingProps>(() => require('../drawings/LoanRepayment').LoanRepayment),
+  medical: drawOnDemand<DrawingProps>(() => require('../drawings/Medical').Medical),
+  personalCare: drawOnDemand<DrawingProps>(() => require('../drawings/PersonalCare').PersonalCare),
+  pets: drawOnDemand<DrawingProps>(() => require('../drawings/Pets').Pets),
+  shopping: drawOnDemand<DrawingProps>(() => require('../drawings/Shopping').Shopping),
+  softwareTech: drawOnDemand<DrawingProps>(() => require('../drawings/SoftwareTech').SoftwareTech),
+  taxes: drawOnDemand<DrawingProps>(() => require('../drawings/Taxes').Taxes),
+  travelVacation: drawOnDemand<DrawingProps>(
     () => require('../drawings/TravelVacation').TravelVacation,
   ),
-  uncategorized: onDemand<DrawingProps>(() => require('../drawings/Uncategorized').Uncategorized),
+  uncategorized: drawOnDemand<DrawingProps>(() => require('../drawings/Uncategorized').Uncategorized),
 };

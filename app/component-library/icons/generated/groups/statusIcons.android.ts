@@ -1,31 +1,31 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const statusIcons = {
-  aiChat_experiment: onDemand<DrawingProps>(
+  aiChat_experiment: drawOnDemand<DrawingProps>(
     () => require('../drawings/AiChatExperiment').AiChatExperiment,
   ),
-  badge: onDemand<DrawingProps>(() => require('../drawings/Badge').Badge),
-  bolt: onDemand<DrawingProps>(() => require('../drawings/Bolt').Bolt),
-  circleEqual: onDemand<DrawingProps>(() => require('../drawings/CircleEqual').CircleEqual),
-  cloudDone: onDemand<DrawingProps>(() => require('../drawings/CloudDone').CloudDone),
-  cloudDownload: onDemand<DrawingProps>(() => require('../drawings/CloudDownload').CloudDownload),
-  cloudOff: onDemand<DrawingProps>(() => require('../drawings/CloudOff').CloudOff),
-  errorOutline: onDemand<DrawingProps>(() => require('../drawings/ErrorOutline').ErrorOutline),
-  info: onDemand<DrawingProps>(() => require('../drawings/Info').Info),
-  lock: onDemand<DrawingProps>(() => require('../drawings/Lock').Lock),
-  lockOpen: onDemand<DrawingProps>(() => require('../drawings/LockOpen').LockOpen),
-  networkCloud: onDemand<DrawingProps>(() => require('../drawings/NetworkCloud').NetworkCloud),
-  newReleases: onDemand<DrawingProps>(() => require('../drawings/NewReleases').NewReleases),
-  notifications: onDemand<DrawingProps>(() => require('../drawings/Notifications').Notifications),
-  notificationsActive: onDemand<DrawingProps>(
+  badge: drawOnDemand<DrawingProps>(() => require('../drawings/Badge').Badge),
+  bolt: drawOnDemand<DrawingProps>(() => require('../drawings/Bolt').Bolt),
+  circleEqual: drawOnDemand<DrawingProps>(() => require('../drawings/CircleEqual').CircleEqual),
+  cloudDone: drawOnDemand<DrawingProps>(() => require('../drawings/CloudDone').CloudDone),
+  cloudDownload: drawOnDemand<DrawingProps>(() => require('../drawings/CloudDownload').CloudDownload),
+  cloudOff: drawOnDemand<DrawingProps>(() => require('../drawings/CloudOff').CloudOff),
+  errorOutline: drawOnDemand<DrawingProps>(() => require('../drawings/ErrorOutline').ErrorOutline),
+  info: drawOnDemand<DrawingProps>(() => require('../drawings/Info').Info),
+  lock: drawOnDemand<DrawingProps>(() => require('../drawings/Lock').Lock),
+  lockOpen: drawOnDemand<DrawingProps>(() => require('../drawings/LockOpen').LockOpen),
+  networkCloud: drawOnDemand<DrawingProps>(() => require('../drawings/NetworkCloud').NetworkCloud),
+  newReleases: drawOnDemand<DrawingProps>(() => require('../drawings/NewReleases').NewReleases),
+  notifications: drawOnDemand<DrawingProps>(() => require('../drawings/Notifications').Notifications),
+  notificationsActive: drawOnDemand<DrawingProps>(
     () => require('../drawings/NotificationsActive').NotificationsActive,
   ),
-  offlineBolt: onDemand<DrawingProps>(() => require('../drawings/OfflineBolt').OfflineBolt),
-  priorityHigh: onDemand<DrawingProps>(() => require('../drawings/PriorityHigh').PriorityHigh),
-  protect: onDemand<DrawingProps>(() => require('../drawings/Protect').Protect),
-  reportOutline: onDemand<DrawingProps>(() => require('../drawings/ReportOutline').ReportOutline),
-  shield: onDemand<DrawingProps>(() => require('../drawings/Shield').Shield),
-  userShield: onDemand<DrawingProps>(() => require('../drawings/UserShield').UserShield),
-  warning: onDemand<DrawingProps>(() => require('../drawings/Warning').Warning),
+  offlineBolt: drawOnDemand<DrawingProps>(() => require('../drawings/OfflineBolt').OfflineBolt),
+  priorityHigh: drawOnDemand<DrawingProps>(() => require('../drawings/PriorityHigh').PriorityHigh),
+  protect: drawOnDemand<DrawingProps>(() => require('../drawings/Protect').Protect),
+  reportOutline: drawOnDemand<DrawingProps>(() => require('../drawings/ReportOutline').ReportOutline),
+  shield: drawOnDemand<DrawingProps>(() => require('../drawings/Shield').Shield),
+  userShield: drawOnDemand<DrawingProps>(() => require('../drawings/UserShield').UserShield),
+  warning: drawOnDemand<DrawingProps>(() => require('../drawings/Warning').Warning),
 };

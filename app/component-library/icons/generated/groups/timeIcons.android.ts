@@ -1,11 +1,11 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '../../drawOnDemand';
 import type { DrawingProps } from '~/component-library/icons/createDrawing';
 
 export const timeIcons = {
-  calendarToday: onDemand<DrawingProps>(() => require('../drawings/CalendarToday').CalendarToday),
-  event: onDemand<DrawingProps>(() => require('../drawings/Event').Event),
-  eventRepeat: onDemand<DrawingProps>(() => require('../drawings/EventRepeat').EventRepeat),
-  history: onDemand<DrawingProps>(() => require('../drawings/History').History),
-  schedule: onDemand<DrawingProps>(() => require('../drawings/Schedule').Schedule),
-  timer: onDemand<DrawingProps>(() => require('../drawings/Timer').Timer),
+  calendarToday: drawOnDemand<DrawingProps>(() => require('../drawings/CalendarToday').CalendarToday),
+  event: drawOnDemand<DrawingProps>(() => require('../drawings/Event').Event),
+  eventRepeat: drawOnDemand<DrawingProps>(() => require('../drawings/EventRepeat').EventRepeat),
+  history: drawOnDemand<DrawingProps>(() => require('../drawings/History').History),
+  schedule: drawOnDemand<DrawingProps>(() => require('../drawings/Schedule').Schedule),
+  timer: drawOnDemand<DrawingProps>(() => require('../drawings/Timer').Timer),
 };

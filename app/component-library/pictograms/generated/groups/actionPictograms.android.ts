@@ -1,13 +1,13 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const actionPictograms = {
-  customize: onDemand(() => require('../drawings/Customize').Customize),
-  distribute: onDemand(() => require('../drawings/Distribute').Distribute),
-  experimenting: onDemand(() => require('../drawings/Experimenting').Experimenting),
-  manageSubscriptions: onDemand(
+  customize: drawOnDemand(() => require('../drawings/Customize').Customize),
+  distribute: drawOnDemand(() => require('../drawings/Distribute').Distribute),
+  experimenting: drawOnDemand(() => require('../drawings/Experimenting').Experimenting),
+  manageSubscriptions: drawOnDemand(
     () => require('../drawings/ManageSubscriptions').ManageSubscriptions,
   ),
-  reviewApplication: onDemand(() => require('../drawings/ReviewApplication').ReviewApplication),
-  vectors: onDemand(() => require('../drawings/Vectors').Vectors),
-  verifyID: onDemand(() => require('../drawings/VerifyID').VerifyID),
+  reviewApplication: drawOnDemand(() => require('../drawings/ReviewApplication').ReviewApplication),
+  vectors: drawOnDemand(() => require('../drawings/Vectors').Vectors),
+  verifyID: drawOnDemand(() => require('../drawings/VerifyID').VerifyID),
 };

@@ -1,15 +1,17 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const actionPictograms = {
-  customize: onDemand(async () => (await import('../drawings/Customize')).Customize),
-  distribute: onDemand(async () => (await import('../drawings/Distribute')).Distribute),
-  experimenting: onDemand(async () => (await import('../drawings/Experimenting')).Experimenting),
-  manageSubscriptions: onDemand(
+  customize: drawOnDemand(async () => (await import('../drawings/Customize')).Customize),
+  distribute: drawOnDemand(async () => (await import('../drawings/Distribute')).Distribute),
+  experimenting: drawOnDemand(
+    async () => (await import('../drawings/Experimenting')).Experimenting,
+  ),
+  manageSubscriptions: drawOnDemand(
     async () => (await import('../drawings/ManageSubscriptions')).ManageSubscriptions,
   ),
-  reviewApplication: onDemand(
+  reviewApplication: drawOnDemand(
     async () => (await import('../drawings/ReviewApplication')).ReviewApplication,
   ),
-  vectors: onDemand(async () => (await import('../drawings/Vectors')).Vectors),
-  verifyID: onDemand(async () => (await import('../drawings/VerifyID')).VerifyID),
+  vectors: drawOnDemand(async () => (await import('../drawings/Vectors')).Vectors),
+  verifyID: drawOnDemand(async () => (await import('../drawings/VerifyID')).VerifyID),
 };

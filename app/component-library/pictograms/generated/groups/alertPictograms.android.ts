@@ -1,19 +1,19 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const alertPictograms = {
-  applyOnlineBankRewards: onDemand(
+  applyOnlineBankRewards: drawOnDemand(
     () => require('../drawings/ApplyOnlineBankRewards').ApplyOnlineBankRewards,
   ),
-  authentication: onDemand(() => require('../drawings/Authentication').Authentication),
-  bankAlertTriangle: onDemand(() => require('../drawings/BankAlertTriangle').BankAlertTriangle),
-  idVerification: onDemand(() => require('../drawings/IdVerification').IdVerification),
-  issue: onDemand(() => require('../drawings/Issue').Issue),
-  lowBalanceAlert: onDemand(() => require('../drawings/LowBalanceAlert').LowBalanceAlert),
-  networkError: onDemand(() => require('../drawings/NetworkError').NetworkError),
-  newSubscription: onDemand(() => require('../drawings/NewSubscription').NewSubscription),
-  subscriptionIncrease: onDemand(
+  authentication: drawOnDemand(() => require('../drawings/Authentication').Authentication),
+  bankAlertTriangle: drawOnDemand(() => require('../drawings/BankAlertTriangle').BankAlertTriangle),
+  idVerification: drawOnDemand(() => require('../drawings/IdVerification').IdVerification),
+  issue: drawOnDemand(() => require('../drawings/Issue').Issue),
+  lowBalanceAlert: drawOnDemand(() => require('../drawings/LowBalanceAlert').LowBalanceAlert),
+  networkError: drawOnDemand(() => require('../drawings/NetworkError').NetworkError),
+  newSubscription: drawOnDemand(() => require('../drawings/NewSubscription').NewSubscription),
+  subscriptionIncrease: drawOnDemand(
     () => require('../drawings/SubscriptionIncrease').SubscriptionIncrease,
   ),
-  timeUp: onDemand(() => require('../drawings/TimeUp').TimeUp),
-  unsavedChanges: onDemand(() => require('../drawings/UnsavedChanges').UnsavedChanges),
+  timeUp: drawOnDemand(() => require('../drawings/TimeUp').TimeUp),
+  unsavedChanges: drawOnDemand(() => require('../drawings/UnsavedChanges').UnsavedChanges),
 };

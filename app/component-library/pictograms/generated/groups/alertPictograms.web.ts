@@ -1,26 +1,32 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 import { NetworkError } from '../drawings/NetworkError';
 
 export const alertPictograms = {
-  applyOnlineBankRewards: onDemand(
+  applyOnlineBankRewards: drawOnDemand(
     async () => (await import('../drawings/ApplyOnlineBankRewards')).ApplyOnlineBankRewards,
   ),
-  authentication: onDemand(async () => (await import('../drawings/Authentication')).Authentication),
-  bankAlertTriangle: onDemand(
+  authentication: drawOnDemand(
+    async () => (await import('../drawings/Authentication')).Authentication,
+  ),
+  bankAlertTriangle: drawOnDemand(
     async () => (await import('../drawings/BankAlertTriangle')).BankAlertTriangle,
   ),
-  idVerification: onDemand(async () => (await import('../drawings/IdVerification')).IdVerification),
-  issue: onDemand(async () => (await import('../drawings/Issue')).Issue),
-  lowBalanceAlert: onDemand(
+  idVerification: drawOnDemand(
+    async () => (await import('../drawings/IdVerification')).IdVerification,
+  ),
+  issue: drawOnDemand(async () => (await import('../drawings/Issue')).Issue),
+  lowBalanceAlert: drawOnDemand(
     async () => (await import('../drawings/LowBalanceAlert')).LowBalanceAlert,
   ),
   networkError: NetworkError,
-  newSubscription: onDemand(
+  newSubscription: drawOnDemand(
     async () => (await import('../drawings/NewSubscription')).NewSubscription,
   ),
-  subscriptionIncrease: onDemand(
+  subscriptionIncrease: drawOnDemand(
     async () => (await import('../drawings/SubscriptionIncrease')).SubscriptionIncrease,
   ),
-  timeUp: onDemand(async () => (await import('../drawings/TimeUp')).TimeUp),
-  unsavedChanges: onDemand(async () => (await import('../drawings/UnsavedChanges')).UnsavedChanges),
+  timeUp: drawOnDemand(async () => (await import('../drawings/TimeUp')).TimeUp),
+  unsavedChanges: drawOnDemand(
+    async () => (await import('../drawings/UnsavedChanges')).UnsavedChanges,
+  ),
 };

@@ -1,16 +1,18 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const cardPictograms = {
-  cardAction: onDemand(() => require('../drawings/CardAction').CardAction),
-  cardAlert: onDemand(() => require('../drawings/CardAlert').CardAlert),
-  cardApplication: onDemand(() => require('../drawings/CardApplication').CardApplication),
-  cardConfirmation: onDemand(() => require('../drawings/CardConfirmation').CardConfirmation),
-  cardSecurity: onDemand(() => require('../drawings/CardSecurity').CardSecurity),
-  cashBackPurchases: onDemand(() => require('../drawings/CashBackPurchases').CashBackPurchases),
-  declinedPurchase: onDemand(() => require('../drawings/DeclinedPurchase').DeclinedPurchase),
-  paymentFlexibility: onDemand(() => require('../drawings/PaymentFlexibility').PaymentFlexibility),
-  reviewCardApplication: onDemand(
+  cardAction: drawOnDemand(() => require('../drawings/CardAction').CardAction),
+  cardAlert: drawOnDemand(() => require('../drawings/CardAlert').CardAlert),
+  cardApplication: drawOnDemand(() => require('../drawings/CardApplication').CardApplication),
+  cardConfirmation: drawOnDemand(() => require('../drawings/CardConfirmation').CardConfirmation),
+  cardSecurity: drawOnDemand(() => require('../drawings/CardSecurity').CardSecurity),
+  cashBackPurchases: drawOnDemand(() => require('../drawings/CashBackPurchases').CashBackPurchases),
+  declinedPurchase: drawOnDemand(() => require('../drawings/DeclinedPurchase').DeclinedPurchase),
+  paymentFlexibility: drawOnDemand(
+    () => require('../drawings/PaymentFlexibility').PaymentFlexibility,
+  ),
+  reviewCardApplication: drawOnDemand(
     () => require('../drawings/ReviewCardApplication').ReviewCardApplication,
   ),
-  signatureCard: onDemand(() => require('../drawings/SignatureCard').SignatureCard),
+  signatureCard: drawOnDemand(() => require('../drawings/SignatureCard').SignatureCard),
 };

@@ -1,26 +1,28 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const cardPictograms = {
-  cardAction: onDemand(async () => (await import('../drawings/CardAction')).CardAction),
-  cardAlert: onDemand(async () => (await import('../drawings/CardAlert')).CardAlert),
-  cardApplication: onDemand(
+  cardAction: drawOnDemand(async () => (await import('../drawings/CardAction')).CardAction),
+  cardAlert: drawOnDemand(async () => (await import('../drawings/CardAlert')).CardAlert),
+  cardApplication: drawOnDemand(
     async () => (await import('../drawings/CardApplication')).CardApplication,
   ),
-  cardConfirmation: onDemand(
+  cardConfirmation: drawOnDemand(
     async () => (await import('../drawings/CardConfirmation')).CardConfirmation,
   ),
-  cardSecurity: onDemand(async () => (await import('../drawings/CardSecurity')).CardSecurity),
-  cashBackPurchases: onDemand(
+  cardSecurity: drawOnDemand(async () => (await import('../drawings/CardSecurity')).CardSecurity),
+  cashBackPurchases: drawOnDemand(
     async () => (await import('../drawings/CashBackPurchases')).CashBackPurchases,
   ),
-  declinedPurchase: onDemand(
+  declinedPurchase: drawOnDemand(
     async () => (await import('../drawings/DeclinedPurchase')).DeclinedPurchase,
   ),
-  paymentFlexibility: onDemand(
+  paymentFlexibility: drawOnDemand(
     async () => (await import('../drawings/PaymentFlexibility')).PaymentFlexibility,
   ),
-  reviewCardApplication: onDemand(
+  reviewCardApplication: drawOnDemand(
     async () => (await import('../drawings/ReviewCardApplication')).ReviewCardApplication,
   ),
-  signatureCard: onDemand(async () => (await import('../drawings/SignatureCard')).SignatureCard),
+  signatureCard: drawOnDemand(
+    async () => (await import('../drawings/SignatureCard')).SignatureCard,
+  ),
 };

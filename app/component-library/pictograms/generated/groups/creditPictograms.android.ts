@@ -1,17 +1,17 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const creditPictograms = {
-  creditProfileAverage: onDemand(
+  creditProfileAverage: drawOnDemand(
     () => require('../drawings/CreditProfileAverage').CreditProfileAverage,
   ),
-  creditProfileBelowAverage: onDemand(
+  creditProfileBelowAverage: drawOnDemand(
     () => require('../drawings/CreditProfileBelowAverage').CreditProfileBelowAverage,
   ),
-  creditProfileExcellent: onDemand(
+  creditProfileExcellent: drawOnDemand(
     () => require('../drawings/CreditProfileExcellent').CreditProfileExcellent,
   ),
-  creditProfileGood: onDemand(() => require('../drawings/CreditProfileGood').CreditProfileGood),
-  creditProfilePoor: onDemand(() => require('../drawings/CreditProfilePoor').CreditProfilePoor),
-  creditScore: onDemand(() => require('../drawings/CreditScore').CreditScore),
-  scoreIncrease: onDemand(() => require('../drawings/ScoreIncrease').ScoreIncrease),
+  creditProfileGood: drawOnDemand(() => require('../drawings/CreditProfileGood').CreditProfileGood),
+  creditProfilePoor: drawOnDemand(() => require('../drawings/CreditProfilePoor').CreditProfilePoor),
+  creditScore: drawOnDemand(() => require('../drawings/CreditScore').CreditScore),
+  scoreIncrease: drawOnDemand(() => require('../drawings/ScoreIncrease').ScoreIncrease),
 };

@@ -1,21 +1,23 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const creditPictograms = {
-  creditProfileAverage: onDemand(
+  creditProfileAverage: drawOnDemand(
     async () => (await import('../drawings/CreditProfileAverage')).CreditProfileAverage,
   ),
-  creditProfileBelowAverage: onDemand(
+  creditProfileBelowAverage: drawOnDemand(
     async () => (await import('../drawings/CreditProfileBelowAverage')).CreditProfileBelowAverage,
   ),
-  creditProfileExcellent: onDemand(
+  creditProfileExcellent: drawOnDemand(
     async () => (await import('../drawings/CreditProfileExcellent')).CreditProfileExcellent,
   ),
-  creditProfileGood: onDemand(
+  creditProfileGood: drawOnDemand(
     async () => (await import('../drawings/CreditProfileGood')).CreditProfileGood,
   ),
-  creditProfilePoor: onDemand(
+  creditProfilePoor: drawOnDemand(
     async () => (await import('../drawings/CreditProfilePoor')).CreditProfilePoor,
   ),
-  creditScore: onDemand(async () => (await import('../drawings/CreditScore')).CreditScore),
-  scoreIncrease: onDemand(async () => (await import('../drawings/ScoreIncrease')).ScoreIncrease),
+  creditScore: drawOnDemand(async () => (await import('../drawings/CreditScore')).CreditScore),
+  scoreIncrease: drawOnDemand(
+    async () => (await import('../drawings/ScoreIncrease')).ScoreIncrease,
+  ),
 };

@@ -1,8 +1,10 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const devicePictograms = {
-  desktop: onDemand(() => require('../drawings/Desktop').Desktop),
-  manageAnywhere: onDemand(() => require('../drawings/ManageAnywhere').ManageAnywhere),
-  phoneLocked: onDemand(() => require('../drawings/PhoneLocked').PhoneLocked),
-  refurbishedDevices: onDemand(() => require('../drawings/RefurbishedDevices').RefurbishedDevices),
+  desktop: drawOnDemand(() => require('../drawings/Desktop').Desktop),
+  manageAnywhere: drawOnDemand(() => require('../drawings/ManageAnywhere').ManageAnywhere),
+  phoneLocked: drawOnDemand(() => require('../drawings/PhoneLocked').PhoneLocked),
+  refurbishedDevices: drawOnDemand(
+    () => require('../drawings/RefurbishedDevices').RefurbishedDevices,
+  ),
 };

@@ -1,10 +1,12 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const devicePictograms = {
-  desktop: onDemand(async () => (await import('../drawings/Desktop')).Desktop),
-  manageAnywhere: onDemand(async () => (await import('../drawings/ManageAnywhere')).ManageAnywhere),
-  phoneLocked: onDemand(async () => (await import('../drawings/PhoneLocked')).PhoneLocked),
-  refurbishedDevices: onDemand(
+  desktop: drawOnDemand(async () => (await import('../drawings/Desktop')).Desktop),
+  manageAnywhere: drawOnDemand(
+    async () => (await import('../drawings/ManageAnywhere')).ManageAnywhere,
+  ),
+  phoneLocked: drawOnDemand(async () => (await import('../drawings/PhoneLocked')).PhoneLocked),
+  refurbishedDevices: drawOnDemand(
     async () => (await import('../drawings/RefurbishedDevices')).RefurbishedDevices,
   ),
 };

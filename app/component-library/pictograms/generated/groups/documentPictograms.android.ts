@@ -1,24 +1,26 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const documentPictograms = {
-  application: onDemand(() => require('../drawings/Application').Application),
-  applicationDenied: onDemand(() => require('../drawings/ApplicationDenied').ApplicationDenied),
-  conditionallyApproved: onDemand(
+  application: drawOnDemand(() => require('../drawings/Application').Application),
+  applicationDenied: drawOnDemand(() => require('../drawings/ApplicationDenied').ApplicationDenied),
+  conditionallyApproved: drawOnDemand(
     () => require('../drawings/ConditionallyApproved').ConditionallyApproved,
   ),
-  documents: onDemand(() => require('../drawings/Documents').Documents),
-  excelTemplates: onDemand(() => require('../drawings/ExcelTemplates').ExcelTemplates),
-  futurePlan: onDemand(() => require('../drawings/FuturePlan').FuturePlan),
-  guide: onDemand(() => require('../drawings/Guide').Guide),
-  letterhead: onDemand(() => require('../drawings/Letterhead').Letterhead),
-  notes: onDemand(() => require('../drawings/Notes').Notes),
-  report: onDemand(() => require('../drawings/Report').Report),
-  research: onDemand(() => require('../drawings/Research').Research),
-  resultsPresented: onDemand(() => require('../drawings/ResultsPresented').ResultsPresented),
-  signedOffer: onDemand(() => require('../drawings/SignedOffer').SignedOffer),
-  spendingInsights: onDemand(() => require('../drawings/SpendingInsights').SpendingInsights),
-  spendReport: onDemand(() => require('../drawings/SpendReport').SpendReport),
-  studentLoanPayment: onDemand(() => require('../drawings/StudentLoanPayment').StudentLoanPayment),
-  task: onDemand(() => require('../drawings/Task').Task),
-  templates: onDemand(() => require('../drawings/Templates').Templates),
+  documents: drawOnDemand(() => require('../drawings/Documents').Documents),
+  excelTemplates: drawOnDemand(() => require('../drawings/ExcelTemplates').ExcelTemplates),
+  futurePlan: drawOnDemand(() => require('../drawings/FuturePlan').FuturePlan),
+  guide: drawOnDemand(() => require('../drawings/Guide').Guide),
+  letterhead: drawOnDemand(() => require('../drawings/Letterhead').Letterhead),
+  notes: drawOnDemand(() => require('../drawings/Notes').Notes),
+  report: drawOnDemand(() => require('../drawings/Report').Report),
+  research: drawOnDemand(() => require('../drawings/Research').Research),
+  resultsPresented: drawOnDemand(() => require('../drawings/ResultsPresented').ResultsPresented),
+  signedOffer: drawOnDemand(() => require('../drawings/SignedOffer').SignedOffer),
+  spendingInsights: drawOnDemand(() => require('../drawings/SpendingInsights').SpendingInsights),
+  spendReport: drawOnDemand(() => require('../drawings/SpendReport').SpendReport),
+  studentLoanPayment: drawOnDemand(
+    () => require('../drawings/StudentLoanPayment').StudentLoanPayment,
+  ),
+  task: drawOnDemand(() => require('../drawings/Task').Task),
+  templates: drawOnDemand(() => require('../drawings/Templates').Templates),
 };

@@ -1,32 +1,34 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const documentPictograms = {
-  application: onDemand(async () => (await import('../drawings/Application')).Application),
-  applicationDenied: onDemand(
+  application: drawOnDemand(async () => (await import('../drawings/Application')).Application),
+  applicationDenied: drawOnDemand(
     async () => (await import('../drawings/ApplicationDenied')).ApplicationDenied,
   ),
-  conditionallyApproved: onDemand(
+  conditionallyApproved: drawOnDemand(
     async () => (await import('../drawings/ConditionallyApproved')).ConditionallyApproved,
   ),
-  documents: onDemand(async () => (await import('../drawings/Documents')).Documents),
-  excelTemplates: onDemand(async () => (await import('../drawings/ExcelTemplates')).ExcelTemplates),
-  futurePlan: onDemand(async () => (await import('../drawings/FuturePlan')).FuturePlan),
-  guide: onDemand(async () => (await import('../drawings/Guide')).Guide),
-  letterhead: onDemand(async () => (await import('../drawings/Letterhead')).Letterhead),
-  notes: onDemand(async () => (await import('../drawings/Notes')).Notes),
-  report: onDemand(async () => (await import('../drawings/Report')).Report),
-  research: onDemand(async () => (await import('../drawings/Research')).Research),
-  resultsPresented: onDemand(
+  documents: drawOnDemand(async () => (await import('../drawings/Documents')).Documents),
+  excelTemplates: drawOnDemand(
+    async () => (await import('../drawings/ExcelTemplates')).ExcelTemplates,
+  ),
+  futurePlan: drawOnDemand(async () => (await import('../drawings/FuturePlan')).FuturePlan),
+  guide: drawOnDemand(async () => (await import('../drawings/Guide')).Guide),
+  letterhead: drawOnDemand(async () => (await import('../drawings/Letterhead')).Letterhead),
+  notes: drawOnDemand(async () => (await import('../drawings/Notes')).Notes),
+  report: drawOnDemand(async () => (await import('../drawings/Report')).Report),
+  research: drawOnDemand(async () => (await import('../drawings/Research')).Research),
+  resultsPresented: drawOnDemand(
     async () => (await import('../drawings/ResultsPresented')).ResultsPresented,
   ),
-  signedOffer: onDemand(async () => (await import('../drawings/SignedOffer')).SignedOffer),
-  spendingInsights: onDemand(
+  signedOffer: drawOnDemand(async () => (await import('../drawings/SignedOffer')).SignedOffer),
+  spendingInsights: drawOnDemand(
     async () => (await import('../drawings/SpendingInsights')).SpendingInsights,
   ),
-  spendReport: onDemand(async () => (await import('../drawings/SpendReport')).SpendReport),
-  studentLoanPayment: onDemand(
+  spendReport: drawOnDemand(async () => (await import('../drawings/SpendReport')).SpendReport),
+  studentLoanPayment: drawOnDemand(
     async () => (await import('../drawings/StudentLoanPayment')).StudentLoanPayment,
   ),
-  task: onDemand(async () => (await import('../drawings/Task')).Task),
-  templates: onDemand(async () => (await import('../drawings/Templates')).Templates),
+  task: drawOnDemand(async () => (await import('../drawings/Task')).Task),
+  templates: drawOnDemand(async () => (await import('../drawings/Templates')).Templates),
 };

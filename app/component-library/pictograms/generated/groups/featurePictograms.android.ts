@@ -1,22 +1,22 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const featurePictograms = {
-  budgetPlan: onDemand(() => require('../drawings/BudgetPlan').BudgetPlan),
-  closerLook: onDemand(() => require('../drawings/CloserLook').CloserLook),
-  missingBills: onDemand(() => require('../drawings/MissingBills').MissingBills),
-  monthlyEarnings: onDemand(() => require('../drawings/MonthlyEarnings').MonthlyEarnings),
-  budgeting: onDemand(() => require('../drawings/Budgeting').Budgeting),
-  cancelForMe: onDemand(() => require('../drawings/CancelForMe').CancelForMe),
-  duplicateSubscription: onDemand(
+  budgetPlan: drawOnDemand(() => require('../drawings/BudgetPlan').BudgetPlan),
+  closerLook: drawOnDemand(() => require('../drawings/CloserLook').CloserLook),
+  missingBills: drawOnDemand(() => require('../drawings/MissingBills').MissingBills),
+  monthlyEarnings: drawOnDemand(() => require('../drawings/MonthlyEarnings').MonthlyEarnings),
+  budgeting: drawOnDemand(() => require('../drawings/Budgeting').Budgeting),
+  cancelForMe: drawOnDemand(() => require('../drawings/CancelForMe').CancelForMe),
+  duplicateSubscription: drawOnDemand(
     () => require('../drawings/DuplicateSubscription').DuplicateSubscription,
   ),
-  earnRewards: onDemand(() => require('../drawings/EarnRewards').EarnRewards),
-  eliminateDebt: onDemand(() => require('../drawings/EliminateDebt').EliminateDebt),
-  lowerBills: onDemand(() => require('../drawings/LowerBills').LowerBills),
-  negotiation: onDemand(() => require('../drawings/Negotiation').Negotiation),
-  netWorth: onDemand(() => require('../drawings/NetWorth').NetWorth),
-  protectWithHoldfast: onDemand(
+  earnRewards: drawOnDemand(() => require('../drawings/EarnRewards').EarnRewards),
+  eliminateDebt: drawOnDemand(() => require('../drawings/EliminateDebt').EliminateDebt),
+  lowerBills: drawOnDemand(() => require('../drawings/LowerBills').LowerBills),
+  negotiation: drawOnDemand(() => require('../drawings/Negotiation').Negotiation),
+  netWorth: drawOnDemand(() => require('../drawings/NetWorth').NetWorth),
+  protectWithHoldfast: drawOnDemand(
     () => require('../drawings/ProtectWithHoldfast').ProtectWithHoldfast,
   ),
-  recurring: onDemand(() => require('../drawings/Recurring').Recurring),
+  recurring: drawOnDemand(() => require('../drawings/Recurring').Recurring),
 };

@@ -1,24 +1,26 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const featurePictograms = {
-  budgetPlan: onDemand(async () => (await import('../drawings/BudgetPlan')).BudgetPlan),
-  closerLook: onDemand(async () => (await import('../drawings/CloserLook')).CloserLook),
-  missingBills: onDemand(async () => (await import('../drawings/MissingBills')).MissingBills),
-  monthlyEarnings: onDemand(
+  budgetPlan: drawOnDemand(async () => (await import('../drawings/BudgetPlan')).BudgetPlan),
+  closerLook: drawOnDemand(async () => (await import('../drawings/CloserLook')).CloserLook),
+  missingBills: drawOnDemand(async () => (await import('../drawings/MissingBills')).MissingBills),
+  monthlyEarnings: drawOnDemand(
     async () => (await import('../drawings/MonthlyEarnings')).MonthlyEarnings,
   ),
-  budgeting: onDemand(async () => (await import('../drawings/Budgeting')).Budgeting),
-  cancelForMe: onDemand(async () => (await import('../drawings/CancelForMe')).CancelForMe),
-  duplicateSubscription: onDemand(
+  budgeting: drawOnDemand(async () => (await import('../drawings/Budgeting')).Budgeting),
+  cancelForMe: drawOnDemand(async () => (await import('../drawings/CancelForMe')).CancelForMe),
+  duplicateSubscription: drawOnDemand(
     async () => (await import('../drawings/DuplicateSubscription')).DuplicateSubscription,
   ),
-  earnRewards: onDemand(async () => (await import('../drawings/EarnRewards')).EarnRewards),
-  eliminateDebt: onDemand(async () => (await import('../drawings/EliminateDebt')).EliminateDebt),
-  lowerBills: onDemand(async () => (await import('../drawings/LowerBills')).LowerBills),
-  negotiation: onDemand(async () => (await import('../drawings/Negotiation')).Negotiation),
-  netWorth: onDemand(async () => (await import('../drawings/NetWorth')).NetWorth),
-  protectWithHoldfast: onDemand(
+  earnRewards: drawOnDemand(async () => (await import('../drawings/EarnRewards')).EarnRewards),
+  eliminateDebt: drawOnDemand(
+    async () => (await import('../drawings/EliminateDebt')).EliminateDebt,
+  ),
+  lowerBills: drawOnDemand(async () => (await import('../drawings/LowerBills')).LowerBills),
+  negotiation: drawOnDemand(async () => (await import('../drawings/Negotiation')).Negotiation),
+  netWorth: drawOnDemand(async () => (await import('../drawings/NetWorth')).NetWorth),
+  protectWithHoldfast: drawOnDemand(
     async () => (await import('../drawings/ProtectWithHoldfast')).ProtectWithHoldfast,
   ),
-  recurring: onDemand(async () => (await import('../drawings/Recurring')).Recurring),
+  recurring: drawOnDemand(async () => (await import('../drawings/Recurring')).Recurring),
 };

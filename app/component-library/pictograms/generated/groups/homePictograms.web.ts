@@ -1,52 +1,62 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const homePictograms = {
-  apartment: onDemand(async () => (await import('../drawings/Apartment')).Apartment),
-  bathroomReno: onDemand(async () => (await import('../drawings/BathroomReno')).BathroomReno),
-  cashBackMortgage: onDemand(
+  apartment: drawOnDemand(async () => (await import('../drawings/Apartment')).Apartment),
+  bathroomReno: drawOnDemand(async () => (await import('../drawings/BathroomReno')).BathroomReno),
+  cashBackMortgage: drawOnDemand(
     async () => (await import('../drawings/CashBackMortgage')).CashBackMortgage,
   ),
-  cashTowardHome: onDemand(async () => (await import('../drawings/CashTowardHome')).CashTowardHome),
-  condominium: onDemand(async () => (await import('../drawings/Condominium')).Condominium),
-  confirmAddress: onDemand(async () => (await import('../drawings/ConfirmAddress')).ConfirmAddress),
-  digitalMortgageExperience: onDemand(
+  cashTowardHome: drawOnDemand(
+    async () => (await import('../drawings/CashTowardHome')).CashTowardHome,
+  ),
+  condominium: drawOnDemand(async () => (await import('../drawings/Condominium')).Condominium),
+  confirmAddress: drawOnDemand(
+    async () => (await import('../drawings/ConfirmAddress')).ConfirmAddress,
+  ),
+  digitalMortgageExperience: drawOnDemand(
     async () => (await import('../drawings/DigitalMortgageExperience')).DigitalMortgageExperience,
   ),
-  favHomes: onDemand(async () => (await import('../drawings/FavHomes')).FavHomes),
-  firstTimeHomeBuyerNo: onDemand(
+  favHomes: drawOnDemand(async () => (await import('../drawings/FavHomes')).FavHomes),
+  firstTimeHomeBuyerNo: drawOnDemand(
     async () => (await import('../drawings/FirstTimeHomeBuyerNo')).FirstTimeHomeBuyerNo,
   ),
-  home: onDemand(async () => (await import('../drawings/Home')).Home),
-  homeBuyerGuide: onDemand(async () => (await import('../drawings/HomeBuyerGuide')).HomeBuyerGuide),
-  homeChimney: onDemand(async () => (await import('../drawings/HomeChimney')).HomeChimney),
-  homeEquity: onDemand(async () => (await import('../drawings/HomeEquity')).HomeEquity),
-  homeRenovation: onDemand(async () => (await import('../drawings/HomeRenovation')).HomeRenovation),
-  homeRepair: onDemand(async () => (await import('../drawings/HomeRepair')).HomeRepair),
-  housePayment: onDemand(async () => (await import('../drawings/HousePayment')).HousePayment),
-  investmentProperty: onDemand(
+  home: drawOnDemand(async () => (await import('../drawings/Home')).Home),
+  homeBuyerGuide: drawOnDemand(
+    async () => (await import('../drawings/HomeBuyerGuide')).HomeBuyerGuide,
+  ),
+  homeChimney: drawOnDemand(async () => (await import('../drawings/HomeChimney')).HomeChimney),
+  homeEquity: drawOnDemand(async () => (await import('../drawings/HomeEquity')).HomeEquity),
+  homeRenovation: drawOnDemand(
+    async () => (await import('../drawings/HomeRenovation')).HomeRenovation,
+  ),
+  homeRepair: drawOnDemand(async () => (await import('../drawings/HomeRepair')).HomeRepair),
+  housePayment: drawOnDemand(async () => (await import('../drawings/HousePayment')).HousePayment),
+  investmentProperty: drawOnDemand(
     async () => (await import('../drawings/InvestmentProperty')).InvestmentProperty,
   ),
-  location: onDemand(async () => (await import('../drawings/Location')).Location),
-  manufacturedHome: onDemand(
+  location: drawOnDemand(async () => (await import('../drawings/Location')).Location),
+  manufacturedHome: drawOnDemand(
     async () => (await import('../drawings/ManufacturedHome')).ManufacturedHome,
   ),
-  multiFamilyHouse: onDemand(
+  multiFamilyHouse: drawOnDemand(
     async () => (await import('../drawings/MultiFamilyHouse')).MultiFamilyHouse,
   ),
-  primaryResidence: onDemand(
+  primaryResidence: drawOnDemand(
     async () => (await import('../drawings/PrimaryResidence')).PrimaryResidence,
   ),
-  realEstateAgent: onDemand(
+  realEstateAgent: drawOnDemand(
     async () => (await import('../drawings/RealEstateAgent')).RealEstateAgent,
   ),
-  refi: onDemand(async () => (await import('../drawings/Refi')).Refi),
-  secondaryHome: onDemand(async () => (await import('../drawings/SecondaryHome')).SecondaryHome),
-  singleFamilyHouse: onDemand(
+  refi: drawOnDemand(async () => (await import('../drawings/Refi')).Refi),
+  secondaryHome: drawOnDemand(
+    async () => (await import('../drawings/SecondaryHome')).SecondaryHome,
+  ),
+  singleFamilyHouse: drawOnDemand(
     async () => (await import('../drawings/SingleFamilyHouse')).SingleFamilyHouse,
   ),
-  solar: onDemand(async () => (await import('../drawings/Solar')).Solar),
-  townhouse: onDemand(async () => (await import('../drawings/Townhouse')).Townhouse),
-  upgradeAppliance: onDemand(
+  solar: drawOnDemand(async () => (await import('../drawings/Solar')).Solar),
+  townhouse: drawOnDemand(async () => (await import('../drawings/Townhouse')).Townhouse),
+  upgradeAppliance: drawOnDemand(
     async () => (await import('../drawings/UpgradeAppliance')).UpgradeAppliance,
   ),
 };

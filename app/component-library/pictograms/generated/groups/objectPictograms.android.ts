@@ -1,18 +1,18 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const objectPictograms = {
-  book: onDemand(() => require('../drawings/Book').Book),
-  car: onDemand(() => require('../drawings/Car').Car),
-  certification: onDemand(() => require('../drawings/Certification').Certification),
-  digitalAssets: onDemand(() => require('../drawings/DigitalAssets').DigitalAssets),
-  emails: onDemand(() => require('../drawings/Emails').Emails),
-  envelopes: onDemand(() => require('../drawings/Envelopes').Envelopes),
-  flyer: onDemand(() => require('../drawings/Flyer').Flyer),
-  generator: onDemand(() => require('../drawings/Generator').Generator),
-  printCollateral: onDemand(() => require('../drawings/PrintCollateral').PrintCollateral),
-  signageAndAdvertisements: onDemand(
+  book: drawOnDemand(() => require('../drawings/Book').Book),
+  car: drawOnDemand(() => require('../drawings/Car').Car),
+  certification: drawOnDemand(() => require('../drawings/Certification').Certification),
+  digitalAssets: drawOnDemand(() => require('../drawings/DigitalAssets').DigitalAssets),
+  emails: drawOnDemand(() => require('../drawings/Emails').Emails),
+  envelopes: drawOnDemand(() => require('../drawings/Envelopes').Envelopes),
+  flyer: drawOnDemand(() => require('../drawings/Flyer').Flyer),
+  generator: drawOnDemand(() => require('../drawings/Generator').Generator),
+  printCollateral: drawOnDemand(() => require('../drawings/PrintCollateral').PrintCollateral),
+  signageAndAdvertisements: drawOnDemand(
     () => require('../drawings/SignageAndAdvertisements').SignageAndAdvertisements,
   ),
-  solarPanel: onDemand(() => require('../drawings/SolarPanel').SolarPanel),
-  zipPackage: onDemand(() => require('../drawings/ZipPackage').ZipPackage),
+  solarPanel: drawOnDemand(() => require('../drawings/SolarPanel').SolarPanel),
+  zipPackage: drawOnDemand(() => require('../drawings/ZipPackage').ZipPackage),
 };

@@ -1,20 +1,24 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const objectPictograms = {
-  book: onDemand(async () => (await import('../drawings/Book')).Book),
-  car: onDemand(async () => (await import('../drawings/Car')).Car),
-  certification: onDemand(async () => (await import('../drawings/Certification')).Certification),
-  digitalAssets: onDemand(async () => (await import('../drawings/DigitalAssets')).DigitalAssets),
-  emails: onDemand(async () => (await import('../drawings/Emails')).Emails),
-  envelopes: onDemand(async () => (await import('../drawings/Envelopes')).Envelopes),
-  flyer: onDemand(async () => (await import('../drawings/Flyer')).Flyer),
-  generator: onDemand(async () => (await import('../drawings/Generator')).Generator),
-  printCollateral: onDemand(
+  book: drawOnDemand(async () => (await import('../drawings/Book')).Book),
+  car: drawOnDemand(async () => (await import('../drawings/Car')).Car),
+  certification: drawOnDemand(
+    async () => (await import('../drawings/Certification')).Certification,
+  ),
+  digitalAssets: drawOnDemand(
+    async () => (await import('../drawings/DigitalAssets')).DigitalAssets,
+  ),
+  emails: drawOnDemand(async () => (await import('../drawings/Emails')).Emails),
+  envelopes: drawOnDemand(async () => (await import('../drawings/Envelopes')).Envelopes),
+  flyer: drawOnDemand(async () => (await import('../drawings/Flyer')).Flyer),
+  generator: drawOnDemand(async () => (await import('../drawings/Generator')).Generator),
+  printCollateral: drawOnDemand(
     async () => (await import('../drawings/PrintCollateral')).PrintCollateral,
   ),
-  signageAndAdvertisements: onDemand(
+  signageAndAdvertisements: drawOnDemand(
     async () => (await import('../drawings/SignageAndAdvertisements')).SignageAndAdvertisements,
   ),
-  solarPanel: onDemand(async () => (await import('../drawings/SolarPanel')).SolarPanel),
-  zipPackage: onDemand(async () => (await import('../drawings/ZipPackage')).ZipPackage),
+  solarPanel: drawOnDemand(async () => (await import('../drawings/SolarPanel')).SolarPanel),
+  zipPackage: drawOnDemand(async () => (await import('../drawings/ZipPackage')).ZipPackage),
 };

@@ -1,7 +1,7 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const offerPictograms = {
-  billLower: onDemand(() => require('../drawings/BillLower').BillLower),
-  energyGreen: onDemand(() => require('../drawings/EnergyGreen').EnergyGreen),
-  savePiggyBank: onDemand(() => require('../drawings/SavePiggyBank').SavePiggyBank),
+  billLower: drawOnDemand(() => require('../drawings/BillLower').BillLower),
+  energyGreen: drawOnDemand(() => require('../drawings/EnergyGreen').EnergyGreen),
+  savePiggyBank: drawOnDemand(() => require('../drawings/SavePiggyBank').SavePiggyBank),
 };

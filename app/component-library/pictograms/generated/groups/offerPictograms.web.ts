@@ -1,7 +1,9 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const offerPictograms = {
-  billLower: onDemand(async () => (await import('../drawings/BillLower')).BillLower),
-  energyGreen: onDemand(async () => (await import('../drawings/EnergyGreen')).EnergyGreen),
-  savePiggyBank: onDemand(async () => (await import('../drawings/SavePiggyBank')).SavePiggyBank),
+  billLower: drawOnDemand(async () => (await import('../drawings/BillLower')).BillLower),
+  energyGreen: drawOnDemand(async () => (await import('../drawings/EnergyGreen')).EnergyGreen),
+  savePiggyBank: drawOnDemand(
+    async () => (await import('../drawings/SavePiggyBank')).SavePiggyBank,
+  ),
 };

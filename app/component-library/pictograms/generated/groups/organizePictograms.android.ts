@@ -1,10 +1,10 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const organizePictograms = {
-  bankPrimary: onDemand(() => require('../drawings/BankPrimary').BankPrimary),
-  createCategory: onDemand(() => require('../drawings/CreateCategory').CreateCategory),
-  createRule: onDemand(() => require('../drawings/CreateRule').CreateRule),
-  transactionExportSuccess: onDemand(
+  bankPrimary: drawOnDemand(() => require('../drawings/BankPrimary').BankPrimary),
+  createCategory: drawOnDemand(() => require('../drawings/CreateCategory').CreateCategory),
+  createRule: drawOnDemand(() => require('../drawings/CreateRule').CreateRule),
+  transactionExportSuccess: drawOnDemand(
     () => require('../drawings/TransactionExportSuccess').TransactionExportSuccess,
   ),
 };

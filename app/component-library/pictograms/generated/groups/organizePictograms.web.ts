@@ -1,10 +1,12 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const organizePictograms = {
-  bankPrimary: onDemand(async () => (await import('../drawings/BankPrimary')).BankPrimary),
-  createCategory: onDemand(async () => (await import('../drawings/CreateCategory')).CreateCategory),
-  createRule: onDemand(async () => (await import('../drawings/CreateRule')).CreateRule),
-  transactionExportSuccess: onDemand(
+  bankPrimary: drawOnDemand(async () => (await import('../drawings/BankPrimary')).BankPrimary),
+  createCategory: drawOnDemand(
+    async () => (await import('../drawings/CreateCategory')).CreateCategory,
+  ),
+  createRule: drawOnDemand(async () => (await import('../drawings/CreateRule')).CreateRule),
+  transactionExportSuccess: drawOnDemand(
     async () => (await import('../drawings/TransactionExportSuccess')).TransactionExportSuccess,
   ),
 };

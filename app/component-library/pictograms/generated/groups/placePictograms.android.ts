@@ -1,10 +1,10 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const placePictograms = {
-  appointment: onDemand(() => require('../drawings/Appointment').Appointment),
-  map: onDemand(() => require('../drawings/Map').Map),
-  saveTime: onDemand(() => require('../drawings/SaveTime').SaveTime),
-  sessionExpired: onDemand(() => require('../drawings/SessionExpired').SessionExpired),
-  waitObjection: onDemand(() => require('../drawings/WaitObjection').WaitObjection),
-  worldEvent: onDemand(() => require('../drawings/WorldEvent').WorldEvent),
+  appointment: drawOnDemand(() => require('../drawings/Appointment').Appointment),
+  map: drawOnDemand(() => require('../drawings/Map').Map),
+  saveTime: drawOnDemand(() => require('../drawings/SaveTime').SaveTime),
+  sessionExpired: drawOnDemand(() => require('../drawings/SessionExpired').SessionExpired),
+  waitObjection: drawOnDemand(() => require('../drawings/WaitObjection').WaitObjection),
+  worldEvent: drawOnDemand(() => require('../drawings/WorldEvent').WorldEvent),
 };

@@ -1,10 +1,14 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const placePictograms = {
-  appointment: onDemand(async () => (await import('../drawings/Appointment')).Appointment),
-  map: onDemand(async () => (await import('../drawings/Map')).Map),
-  saveTime: onDemand(async () => (await import('../drawings/SaveTime')).SaveTime),
-  sessionExpired: onDemand(async () => (await import('../drawings/SessionExpired')).SessionExpired),
-  waitObjection: onDemand(async () => (await import('../drawings/WaitObjection')).WaitObjection),
-  worldEvent: onDemand(async () => (await import('../drawings/WorldEvent')).WorldEvent),
+  appointment: drawOnDemand(async () => (await import('../drawings/Appointment')).Appointment),
+  map: drawOnDemand(async () => (await import('../drawings/Map')).Map),
+  saveTime: drawOnDemand(async () => (await import('../drawings/SaveTime')).SaveTime),
+  sessionExpired: drawOnDemand(
+    async () => (await import('../drawings/SessionExpired')).SessionExpired,
+  ),
+  waitObjection: drawOnDemand(
+    async () => (await import('../drawings/WaitObjection')).WaitObjection,
+  ),
+  worldEvent: drawOnDemand(async () => (await import('../drawings/WorldEvent')).WorldEvent),
 };

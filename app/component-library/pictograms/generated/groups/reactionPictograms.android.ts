@@ -1,17 +1,17 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const reactionPictograms = {
-  agree: onDemand(() => require('../drawings/Agree').Agree),
-  basicNo: onDemand(() => require('../drawings/BasicNo').BasicNo),
-  basicYes: onDemand(() => require('../drawings/BasicYes').BasicYes),
-  celebrate: onDemand(() => require('../drawings/Celebrate').Celebrate),
-  emotion: onDemand(() => require('../drawings/Emotion').Emotion),
-  employed: onDemand(() => require('../drawings/Employed').Employed),
-  innovation: onDemand(() => require('../drawings/Innovation').Innovation),
-  jobLoss: onDemand(() => require('../drawings/JobLoss').JobLoss),
-  logic: onDemand(() => require('../drawings/Logic').Logic),
-  retirement: onDemand(() => require('../drawings/Retirement').Retirement),
-  rewards: onDemand(() => require('../drawings/Rewards').Rewards),
-  rewardsRibbon: onDemand(() => require('../drawings/RewardsRibbon').RewardsRibbon),
-  thumbsDown: onDemand(() => require('../drawings/ThumbsDown').ThumbsDown),
+  agree: drawOnDemand(() => require('../drawings/Agree').Agree),
+  basicNo: drawOnDemand(() => require('../drawings/BasicNo').BasicNo),
+  basicYes: drawOnDemand(() => require('../drawings/BasicYes').BasicYes),
+  celebrate: drawOnDemand(() => require('../drawings/Celebrate').Celebrate),
+  emotion: drawOnDemand(() => require('../drawings/Emotion').Emotion),
+  employed: drawOnDemand(() => require('../drawings/Employed').Employed),
+  innovation: drawOnDemand(() => require('../drawings/Innovation').Innovation),
+  jobLoss: drawOnDemand(() => require('../drawings/JobLoss').JobLoss),
+  logic: drawOnDemand(() => require('../drawings/Logic').Logic),
+  retirement: drawOnDemand(() => require('../drawings/Retirement').Retirement),
+  rewards: drawOnDemand(() => require('../drawings/Rewards').Rewards),
+  rewardsRibbon: drawOnDemand(() => require('../drawings/RewardsRibbon').RewardsRibbon),
+  thumbsDown: drawOnDemand(() => require('../drawings/ThumbsDown').ThumbsDown),
 };

@@ -1,7 +1,7 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const recurringPictograms = {
-  nothingDue: onDemand(() => require('../drawings/NothingDue').NothingDue),
-  paydayView: onDemand(() => require('../drawings/PaydayView').PaydayView),
-  recurringTip: onDemand(() => require('../drawings/RecurringTip').RecurringTip),
+  nothingDue: drawOnDemand(() => require('../drawings/NothingDue').NothingDue),
+  paydayView: drawOnDemand(() => require('../drawings/PaydayView').PaydayView),
+  recurringTip: drawOnDemand(() => require('../drawings/RecurringTip').RecurringTip),
 };

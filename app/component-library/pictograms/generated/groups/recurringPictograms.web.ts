@@ -1,7 +1,7 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const recurringPictograms = {
-  nothingDue: onDemand(async () => (await import('../drawings/NothingDue')).NothingDue),
-  paydayView: onDemand(async () => (await import('../drawings/PaydayView')).PaydayView),
-  recurringTip: onDemand(async () => (await import('../drawings/RecurringTip')).RecurringTip),
+  nothingDue: drawOnDemand(async () => (await import('../drawings/NothingDue')).NothingDue),
+  paydayView: drawOnDemand(async () => (await import('../drawings/PaydayView')).PaydayView),
+  recurringTip: drawOnDemand(async () => (await import('../drawings/RecurringTip')).RecurringTip),
 };

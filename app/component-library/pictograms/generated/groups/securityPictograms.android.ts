@@ -1,12 +1,12 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const securityPictograms = {
-  enableBiometrics: onDemand(() => require('../drawings/EnableBiometrics').EnableBiometrics),
-  enableFaceId: onDemand(() => require('../drawings/EnableFaceId').EnableFaceId),
-  enableTouchId: onDemand(() => require('../drawings/EnableTouchId').EnableTouchId),
-  overdraftProtection: onDemand(
+  enableBiometrics: drawOnDemand(() => require('../drawings/EnableBiometrics').EnableBiometrics),
+  enableFaceId: drawOnDemand(() => require('../drawings/EnableFaceId').EnableFaceId),
+  enableTouchId: drawOnDemand(() => require('../drawings/EnableTouchId').EnableTouchId),
+  overdraftProtection: drawOnDemand(
     () => require('../drawings/OverdraftProtection').OverdraftProtection,
   ),
-  secureData: onDemand(() => require('../drawings/SecureData').SecureData),
-  shield: onDemand(() => require('../drawings/Shield').Shield),
+  secureData: drawOnDemand(() => require('../drawings/SecureData').SecureData),
+  shield: drawOnDemand(() => require('../drawings/Shield').Shield),
 };

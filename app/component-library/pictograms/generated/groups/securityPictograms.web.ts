@@ -1,14 +1,16 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const securityPictograms = {
-  enableBiometrics: onDemand(
+  enableBiometrics: drawOnDemand(
     async () => (await import('../drawings/EnableBiometrics')).EnableBiometrics,
   ),
-  enableFaceId: onDemand(async () => (await import('../drawings/EnableFaceId')).EnableFaceId),
-  enableTouchId: onDemand(async () => (await import('../drawings/EnableTouchId')).EnableTouchId),
-  overdraftProtection: onDemand(
+  enableFaceId: drawOnDemand(async () => (await import('../drawings/EnableFaceId')).EnableFaceId),
+  enableTouchId: drawOnDemand(
+    async () => (await import('../drawings/EnableTouchId')).EnableTouchId,
+  ),
+  overdraftProtection: drawOnDemand(
     async () => (await import('../drawings/OverdraftProtection')).OverdraftProtection,
   ),
-  secureData: onDemand(async () => (await import('../drawings/SecureData')).SecureData),
-  shield: onDemand(async () => (await import('../drawings/Shield')).Shield),
+  secureData: drawOnDemand(async () => (await import('../drawings/SecureData')).SecureData),
+  shield: drawOnDemand(async () => (await import('../drawings/Shield')).Shield),
 };

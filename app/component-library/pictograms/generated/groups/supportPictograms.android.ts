@@ -1,10 +1,10 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const supportPictograms = {
-  documentationSupport: onDemand(
+  documentationSupport: drawOnDemand(
     () => require('../drawings/DocumentationSupport').DocumentationSupport,
   ),
-  feedback: onDemand(() => require('../drawings/Feedback').Feedback),
-  speakWithExpert: onDemand(() => require('../drawings/SpeakWithExpert').SpeakWithExpert),
-  targetedFeedback: onDemand(() => require('../drawings/TargetedFeedback').TargetedFeedback),
+  feedback: drawOnDemand(() => require('../drawings/Feedback').Feedback),
+  speakWithExpert: drawOnDemand(() => require('../drawings/SpeakWithExpert').SpeakWithExpert),
+  targetedFeedback: drawOnDemand(() => require('../drawings/TargetedFeedback').TargetedFeedback),
 };

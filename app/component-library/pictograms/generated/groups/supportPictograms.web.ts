@@ -1,14 +1,14 @@
-import { onDemand } from '~/component-library/icons/onDemand';
+import { drawOnDemand } from '~/component-library/icons/drawOnDemand';
 
 export const supportPictograms = {
-  documentationSupport: onDemand(
+  documentationSupport: drawOnDemand(
     async () => (await import('../drawings/DocumentationSupport')).DocumentationSupport,
   ),
-  feedback: onDemand(async () => (await import('../drawings/Feedback')).Feedback),
-  speakWithExpert: onDemand(
+  feedback: drawOnDemand(async () => (await import('../drawings/Feedback')).Feedback),
+  speakWithExpert: drawOnDemand(
     async () => (await import('../drawings/SpeakWithExpert')).SpeakWithExpert,
   ),
-  targetedFeedback: onDemand(
+  targetedFeedback: drawOnDemand(
     async () => (await import('../drawings/TargetedFeedback')).TargetedFeedback,
   ),
 };

@@ -1,4 +1,4 @@
-import { Scene } from '~/components/dashboard/Scene';
+import { PictogramPair } from '~/components/dashboard/PictogramPair';
 import { DashboardCardType } from '~/models/dashboard/DashboardCardType';
 import { navigateToWatchListOnboarding } from '~/navigation/helpers/watchlist/navigateToWatchListOnboarding';
 import { toggleUserCard } from '~/state/slices/dashboard/toggleUserCard';
@@ -10,7 +10,7 @@ export const NoWatchListItemCard = () => (
     title="Watchlist"
     text="Track your spending habits with a watchlist"
     buttonLabel="Learn more"
-    illustration={<Scene main="watchlist" behind="budgeting" size={132} />}
+    illustration={<PictogramPair main="watchlist" behind="budgeting" size={132} />}
     onPress={() => void navigateToWatchListOnboarding({})}
     onDismiss={() => toggleUserCard(DashboardCardType.watchLists)}
   />

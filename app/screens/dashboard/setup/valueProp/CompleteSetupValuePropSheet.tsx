@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box, Button, Link, Text, Toast, useMediaQueries } from '~/component-library';
 import { PagedCarousel } from '~/components/carousel/PagedCarousel';
-import { Scene } from '~/components/dashboard/Scene';
+import { PictogramPair } from '~/components/dashboard/PictogramPair';
 import { useBusy } from '~/utilities/react/useBusy';
 import { useCloseWhenDone } from './useCloseWhenDone';
 import { markDismissed, type TasksViewer, useCompleteSetupTasks } from './useCompleteSetupTasks';
@@ -41,7 +41,7 @@ const Page = ({ task, height }: { task: TaskDefinition; height: number }) => (
       {task.description}
     </Text.ParagraphRegular>
     <Box flex={1} justifyContent="center">
-      <Scene
+      <PictogramPair
         main={task.customPicto}
         behind={task.secondPicto}
         size={height - TEXTS_HEIGHT}

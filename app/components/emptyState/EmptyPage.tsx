@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** What stands in place of a list that has nothing to show. */
-export function EmptyState({ picture, title, description, children }: Props) {
+export function EmptyPage({ picture, title, description, children }: Props) {
   return (
     <Box flex={1} alignItems="center" justifyContent="center" ph={3} pv={4}>
       {picture}

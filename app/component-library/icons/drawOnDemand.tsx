@@ -7,7 +7,7 @@ import { logger } from '~/utilities/logger/logger';
  * React's own lazy components would do, were it not that React holds back what a loading boundary
  * uncovers for up to 300 ms, which makes icons blink, and that one failed download is final.
  */
-export function onDemand<Props extends object>(
+export function drawOnDemand<Props extends object>(
   load: () => ComponentType<Props> | Promise<ComponentType<Props>>,
 ): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;

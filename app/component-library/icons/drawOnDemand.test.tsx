@@ -1,14 +1,14 @@
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { addLogSink } from '~/utilities/logger/logger';
-import { onDemand } from './onDemand';
+import { drawOnDemand } from './drawOnDemand';
 
 const Drawing = ({ color }: { color: string }) => <Text>{color}</Text>;
 
 test('draws nothing until the code is there, and at once from then on', async () => {
   let arrive = (_drawing: typeof Drawing) => {};
   const load = jest.fn(() => new Promise<typeof Drawing>((resolve) => (arrive = resolve)));
-  const Lazy = onDemand(load);
+  const Lazy = drawOnDemand(load);
   expect(load).not.toHaveBeenCalled();
 
   const first = await render(<Lazy color="red" />);
@@ -28,7 +28,7 @@ test('a failed download leaves the screen alone and is tried again', async () =>
     .fn<Promise<typeof Drawing>, []>()
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue(Drawing);
-  const Lazy = onDemand(load);
+  const Lazy = drawOnDemand(load);
 
   const first = await render(<Lazy color="red" />);
   await act(async () => {});

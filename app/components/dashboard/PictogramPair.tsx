@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** An illustration: two everyday objects on a disc that suits the colour scheme. */
-export function Scene({ main, behind, size, accessibilityLabel }: Props) {
+export function PictogramPair({ main, behind, size, accessibilityLabel }: Props) {
   const isDark = useTheme().colorScheme === 'dark';
   return (
     <Box
