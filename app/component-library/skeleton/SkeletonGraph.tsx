@@ -1,8 +1,19 @@
+import { Path, Svg } from 'react-native-svg';
 import { Box, type BoxProps } from '../primitives/Box';
 import { Row } from '../primitives/Row';
-import { RisingArea } from './RisingArea';
+import { useTheme } from '../theme/useTheme';
 import { SkeletonBar } from './SkeletonBar';
 import { SkeletonBox } from './SkeletonBox';
+
+/** A graph that climbs from the bottom left to the top right. */
+const RisingArea = ({ width, height }: { width: number; height: number }) => (
+  <Svg width={width} height={height}>
+    <Path
+      d={`M0 ${height}H${width}V0Z`}
+      fill={useTheme().color('qz-component-skeletonLoader-default')}
+    />
+  </Svg>
+);
 
 interface Props extends BoxProps {
   /** a: as wide as its card. b: with axes. */

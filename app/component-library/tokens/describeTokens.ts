@@ -1,4 +1,7 @@
-import type { TokenMeta } from './TokenMeta';
+/** What the documentation says about one token. */
+interface TokenMeta {
+  description?: string;
+}
 
 /** One documentation record per token of a table, so that none can be forgotten. */
 export function describeTokens<Token extends string>(

@@ -8,11 +8,21 @@ import { unlinkMasterAccount } from '~/mutations/accounts/unlinkMasterAccount';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { getHideAccountsOptions } from './getHideAccountsOptions';
-import { getInstitutionTrackingName } from './getInstitutionTrackingName';
 import { getLinkPurpose } from './getLinkPurpose';
 import { showUnlinkAlert } from './showUnlinkAlert';
 import { UseMasterAccountActions_MasterAccountFragmentDoc as masterAccountDocument } from './UseMasterAccountActions.generated';
 import { useUpdateMasterAccount } from './useUpdateMasterAccount';
+
+interface TrackedInstitution {
+  name: string;
+  plaid_institution_id?: string | null | undefined;
+}
+
+/** Names alone are not unique in analytics. */
+const getInstitutionTrackingName = ({
+  name,
+  plaid_institution_id: id,
+}: TrackedInstitution): string => (id ? `${name} ${id}` : name);
 
 interface Options {
   masterAccount: FragmentType<typeof masterAccountDocument>;

@@ -1,5 +1,7 @@
+import { trackAccountLifecycleEvent } from '~/analytics/trackAccountLifecycleEvent';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
+import { startupLog } from '~/startup/startupLog';
 import { logger } from '~/utilities/logger/logger';
 import { buildPlaidLinkMetadata } from './buildPlaidLinkMetadata';
 import { canLinkBankAccountCheck } from './canLinkBankAccountCheck';
@@ -8,7 +10,17 @@ import { handleCommonLinkErrors } from './handleCommonLinkErrors';
 import { LINK_FAILED_MESSAGE } from './LINK_FAILED_MESSAGE';
 import type { LinkFailure, PlaidLinkFlows } from './linkTypes';
 import { showLinkError } from './showLinkError';
-import { stopMeasuringTimeToModal } from './stopMeasuringTimeToModal';
+
+const TIMESPAN = 'onboarding_connectAccount_start';
+
+/** How long onboarding kept the user waiting for the bank picker, if it took the time. */
+function stopMeasuringTimeToModal(canLink = true): void {
+  startupLog.stopTimespan(TIMESPAN);
+  const totalTime = startupLog.getTimespans().get(TIMESPAN)?.totalTime;
+  if (totalTime === undefined) return;
+  const time = totalTime.toFixed(2);
+  trackAccountLifecycleEvent('Connect Account Time To Modal', { time, canLink });
+}
 
 interface Context {
   createNewLink: PlaidLinkFlows['createNewLink'];

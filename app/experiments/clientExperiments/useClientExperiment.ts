@@ -5,8 +5,20 @@ import { setClientExperiment } from '~/state/slices/abtests/setClientExperiment'
 import { useRedux } from '~/state/store/useRedux';
 import { useReduxDispatch } from '~/state/store/useReduxDispatch';
 import { logger } from '~/utilities/logger/logger';
-import { toResult, type ClientExperimentResult } from './createClientExperiment';
-import { evaluatedExperiments } from './evaluatedExperiments';
+import { allocations } from './allocations';
+import {
+  createClientExperiment,
+  toResult,
+  type ClientExperimentResult,
+} from './createClientExperiment';
+
+/** Drawn once: a variant never changes while the app runs. */
+const evaluatedExperiments: Partial<Record<string, ClientExperimentResult>> = Object.fromEntries(
+  Object.entries(allocations).map(([slug, allocation]) => [
+    slug,
+    createClientExperiment(slug, allocation)(),
+  ]),
+);
 
 /**
  * The variant that the app itself drew for this device. An experiment that has left the table goes

@@ -5,6 +5,7 @@ import { getFragment } from '~/graphql/getFragment';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
+import { BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES } from '~/models/accounts/BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES';
 import { canHaveBalanceAlert } from '~/models/accounts/canHaveBalanceAlert';
 import { addBalanceAlert } from '~/mutations/balanceAlerts/addBalanceAlert';
 import { BalanceAlertAccountFragmentDoc } from './BalanceAlertAccount.generated';
@@ -12,7 +13,17 @@ import { BalanceAlertCreateDocument } from './BalanceAlertCreate.generated';
 import { BalanceAlertMain } from './BalanceAlertMain';
 import type { BalanceAlertOpeners } from './BalanceAlertOpeners';
 import type { BalanceAlertValues } from './BalanceAlertValues';
-import { getDefaultAccount } from './getDefaultAccount';
+
+/** The first of those that can have an alert, of the first kind that there is. */
+function getDefaultAccount<Item extends { customType?: string | null | undefined }>(
+  accounts: readonly Item[],
+): Item | undefined {
+  for (const type of BALANCE_ALERT_ACCOUNT_CUSTOM_TYPES) {
+    const account = accounts.find(({ customType }) => customType === type);
+    if (account) return account;
+  }
+  return undefined;
+}
 
 const HUNDRED_DOLLARS = 10_000;
 

@@ -9,7 +9,12 @@ import type { AddressValue } from '~/components/address/AddressValue';
 import { PoweredByGoogleFooter } from '~/components/address/PoweredByGoogleFooter';
 import { useGooglePlaces } from '~/components/address/useGooglePlaces';
 import type { MembershipAddressProps } from '~/components/dynamicForm/InputProps';
-import { findPlaceProblem } from './findPlaceProblem';
+
+function findPlaceProblem({ street, placeName }: AddressValue, serviceName: string): string | null {
+  if (!street) return 'Location Required';
+  if (placeName?.toLowerCase() === serviceName.toLowerCase()) return null;
+  return `Location must be ${/^[aeiou]/i.test(serviceName) ? 'an' : 'a'} ${serviceName}`;
+}
 
 interface Props extends MembershipAddressProps {
   submitAddress: (place: AddressValue) => void;

@@ -5,8 +5,17 @@ import { showAlert } from '~/navigation/helpers/showAlert';
 import { cardPayments } from '~/platform/cardPayments/cardPayments';
 import type { CardDetails, CardToken } from '~/platform/cardPayments/types';
 import { logger } from '~/utilities/logger/logger';
-import { isCardReady } from './isCardReady';
 import type { AddPaymentParams } from './PaymentSelectorParams';
+
+const ZIP_LENGTH = 5;
+
+/** The kit calls a card complete before its ZIP code is typed to the end. */
+const isCardReady = (card: CardDetails): boolean =>
+  card.complete &&
+  card.validNumber === 'Valid' &&
+  card.validCVC === 'Valid' &&
+  Boolean(card.expiryYear) &&
+  card.postalCode.length === ZIP_LENGTH;
 
 interface Options extends AddPaymentParams {
   onRequestClose: () => void;

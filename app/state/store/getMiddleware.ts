@@ -1,10 +1,16 @@
-import type { Middleware } from '@reduxjs/toolkit';
-
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { RESET_SESSION } from '~/api/sessionConstants';
+import { endCurrentSession } from '~/utilities/session/currentSession';
 import { createStorageMiddleware } from './createStorageMiddleware';
 import { getStorageEngine } from './getStorageEngine';
 import { promiseMiddleware } from './promiseMiddleware';
 import { sentryMiddleware } from './sentryMiddleware';
-import { sessionMiddleware } from './sessionMiddleware';
+
+/** Ends what the last user has begun before anything learns that they are gone. */
+const sessionMiddleware: Middleware = () => (next) => (action) => {
+  if ((action as UnknownAction).type === RESET_SESSION) endCurrentSession();
+  return next(action);
+};
 
 interface DefaultMiddlewareOptions {
   serializableCheck: false;

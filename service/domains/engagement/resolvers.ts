@@ -1,12 +1,19 @@
-import { requirePerson, todayOf } from '../../context.ts';
+import { createHash } from 'node:crypto';
+import { requirePerson, type ServiceContext, todayOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change, refuse } from '../../support/change.ts';
 import { LAST_MONTH_LINK } from '../notifications/cardKinds.ts';
 import { finishMonthlyReview } from '../notifications/todoCards.ts';
 import { requireTransactions } from '../transactions/rows.ts';
 import { approve, pageToReview } from './categoryReview.ts';
-import { referralCodeOf } from './referralCodeOf.ts';
 import { addStreakEntry, streakOf } from './streak.ts';
+
+/** Made of the user's id, which never changes: links that were sent out stay good. */
+const referralCodeOf = (context: ServiceContext): string =>
+  createHash('sha256')
+    .update(`referral:${requirePerson(context)}`)
+    .digest('hex')
+    .slice(0, 12);
 
 const resolvers: Resolvers = {
   User: {

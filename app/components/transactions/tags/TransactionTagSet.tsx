@@ -1,9 +1,21 @@
 import { memo, useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Row, useBaseToPxUnits } from '~/component-library';
-import { countFittingTags } from './countFittingTags';
+import { getChipWidth } from './getChipWidth';
 import type { TransactionTag } from './TransactionTag';
 import { TransactionTagInline } from './TransactionTagInline';
+
+/** How many chips a line holds, if a count has to stand for the others. */
+function countFittingTags(names: readonly string[], width: number, gap: number): number {
+  const countWidth = getChipWidth('+1');
+  let used = 0;
+  for (const [index, name] of names.entries()) {
+    used += (index > 0 ? gap : 0) + getChipWidth(name);
+    const isLast = index === names.length - 1;
+    if (used > width || (!isLast && width - used < countWidth)) return index;
+  }
+  return names.length;
+}
 
 interface Props {
   tags: readonly TransactionTag[] | null | undefined;

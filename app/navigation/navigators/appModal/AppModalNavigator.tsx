@@ -1,11 +1,14 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { useIdentifyUser } from '~/analytics/useIdentifyUser';
 import { FocusContainer } from '~/navigation/frames/FocusContainer';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { ModalContext } from '~/navigation/helpers/useCloseModal';
 import { FlowScope } from '~/state/atoms/FlowScope';
+import { fetchCreditScoreNavigationState } from '~/state/credit/fetchCreditScoreNavigationState';
+import { syncCreditScoreApi } from '~/state/credit/syncCreditScoreApi';
+import { useColorSchemeSetting } from '~/state/stores/theme/useColorSchemeSetting';
 import { createStackNavigator, screenLayout } from '../createStackNavigator';
 import { HomeStackNavigator } from '../homeStack/HomeStackNavigator';
 import { useHeaderStyles } from '../useHeaderStyles';
@@ -17,8 +20,16 @@ import {
   useNavigatorScreens,
 } from './screenGroups';
 import { sheetScreens } from './sheetScreens';
-import { useCreditWarmUp } from './useCreditWarmUp';
 import { useHouseholdWatch } from './useHouseholdWatch';
+
+/** So that "Credit Score" in the menu knows at once where it leads. */
+function useCreditWarmUp(): void {
+  const appearance = useColorSchemeSetting();
+  useEffect(() => {
+    syncCreditScoreApi();
+    void fetchCreditScoreNavigationState({ isCacheWarming: true });
+  }, [appearance]);
+}
 
 const { Navigator, Screen } = createStackNavigator();
 

@@ -7,9 +7,17 @@ import {
   ScrollBoxWithFooter_Deprecated,
   Spinner,
 } from '~/component-library';
+import { ChatbotBetaAndroidDocument } from '~/components/onboarding/OnboardingCohorts.generated';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
+import { useQuery } from '~/graphql/useQuery';
 import { Conversation, CONVERSATIONS } from './Conversation';
-import { useChatbotBetaVariant } from './useChatbotBetaVariant';
+
+/** Null until the service has answered; off when it can't. */
+function useChatbotBetaVariant(): string | null {
+  const [{ data, error }] = useQuery({ query: ChatbotBetaAndroidDocument });
+  if (!data && !error) return null;
+  return data?.viewer?.experiment.slug.replace('onboarding-chatbot-beta-android_', '') ?? 'off';
+}
 
 interface Props {
   onContinue: () => void;

@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Box, Button } from '~/component-library';
+import { showSupportChat } from '~/navigation/helpers/support/showSupportChat';
+import { supportChat } from '~/platform/supportChat/supportChat';
 import { CentredLink } from '../parts/CentredLink';
-import { useUnidentifiedSupportChat } from './useUnidentifiedSupportChat';
+
+/** Opens the support chat for somebody who isn't signed in. */
+function useUnidentifiedSupportChat(): () => void {
+  useEffect(() => void supportChat.loginUnidentifiedUser(), []);
+  return showSupportChat;
+}
 
 interface Props {
   children: ReactNode;

@@ -14,9 +14,20 @@ import { useRedux } from '~/state/store/useRedux';
 import { AuthenticationPage } from '../parts/AuthenticationPage';
 import { useFieldFocus } from '~/components/authentication/useFieldFocus';
 import { ExistingAccountWarning } from './ExistingAccountWarning';
-import { getSignupMessages } from './getSignupMessages';
 import { Title } from './Title';
 import { useExistingAccounts } from './useExistingAccounts';
+
+/**
+ * What a refused sign-up says, in the order of the form. An e-mail that is taken already has an
+ * alert of its own.
+ */
+function getSignupMessages(errors: Record<string, string> | null): string[] {
+  if (!errors) return [];
+  return ['name', 'email', 'confirmEmail', 'password', 'form'].flatMap((field) => {
+    const message = errors[field];
+    return message && !message.includes('already exist') ? [message] : [];
+  });
+}
 
 const checkName = (name: string) =>
   /[<>]/.test(name) ? 'Name may not contain any of the following: < >' : null;

@@ -9,18 +9,29 @@ import {
 } from '~/component-library';
 import { useQuery } from '~/graphql/useQuery';
 import type { RecentEvent } from '~/models/credit/RecentEvent';
+import { sortByDate } from '~/models/credit/sortByDate';
 import { markExperianAlertsRead } from '~/mutations/credit/markExperianAlertsRead';
 import { useLoadInitialBasicCreditScoreData } from '~/state/credit/useBasicCreditScoreData';
 import { setCreditAlertCount } from '~/state/slices/reports/creditActions';
 import { useRedux } from '~/state/store/useRedux';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { CreditAlertEvent } from './CreditAlertEvent';
-import { groupEventsByDay } from './groupEventsByDay';
 import { loadDataForCreditAlerts } from './loadDataForCreditAlerts';
 import { NoRecentEvents } from './NoRecentEvents';
 import { ScoreEvent } from './ScoreEvent';
 import { useCreditAlertsLoader } from './useCreditAlertsLoader';
 import { VelmorRecentEventsScreenDocument } from './VelmorRecentEventsScreen.generated';
+
+/** Scores from before `reach` wait for the alerts of their time, or the list would seem to have none. */
+function groupEventsByDay(events: readonly RecentEvent[], reach: string | undefined) {
+  const days = new Map<string, RecentEvent[]>();
+  for (const event of events) {
+    const others = days.get(event.date) ?? [];
+    if (event.type !== 'ScoreEvent') days.set(event.date, [...others, event]);
+    else if (event.date >= (reach ?? '')) days.set(event.date, [event, ...others]);
+  }
+  return sortByDate([...days], ([date]) => date);
+}
 
 async function markAlertsRead(events: readonly RecentEvent[]): Promise<void> {
   const alertNodeIds = events.flatMap((event) =>

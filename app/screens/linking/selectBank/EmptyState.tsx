@@ -1,6 +1,8 @@
 import { Box, Icon, Row, Text } from '~/component-library';
-import { BANK_LINK_PARTNER } from './BANK_LINK_PARTNER';
 import { TapToRequest } from './TapToRequest';
+
+/** Who connects the banks. */
+const BANK_LINK_PARTNER = { address: 'plaid.com' };
 
 /** What to do about an institution that the list doesn't hold. */
 export const EmptyState = ({ searchTerm }: { searchTerm: string | null }) => (

@@ -12,17 +12,33 @@ import {
   FlatList,
   HeaderSearchInput,
   KeyboardAvoidingView,
+  LinkInline,
   Pressable,
   SafeAreaBox,
   Text,
 } from '~/component-library';
+import { LoadFailed } from '~/components/emptyState/LoadFailed';
 import type { SelectableInstitution } from '~/components/linking/SelectableInstitution';
 import { UnsupportedInstitutionCTA } from '../unsupportedInstitution/UnsupportedInstitutionCTA';
 import { EmptyState } from './EmptyState';
 import { HeaderShadow } from './HeaderShadow';
 import { InstitutionItem } from './InstitutionItem';
-import { SearchFailed } from './SearchFailed';
-import { TapToSearch } from './TapToSearch';
+
+const TapToSearch = ({ onPress }: { onPress: () => void }) => (
+  <LinkInline textType="ParagraphRegular" align="center" ph={3} pv={3} onPress={onPress}>
+    {"Don't see your institution? "}
+    <Text.WithLinkInline>Tap to search</Text.WithLinkInline>.
+  </LinkInline>
+);
+
+/** Stands in for the list alone, so that the search above it keeps its text. */
+const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <LoadFailed
+    title="The institutions didn’t load"
+    description="Check your connection, then try again."
+    onRetry={onRetry}
+  />
+);
 
 interface Props {
   searchInput: RefObject<TextInputInstance | null>;

@@ -1,12 +1,32 @@
 import { DateTime } from 'luxon';
-import { Box, Button, Checkbox, Input, InputGroup, Text, useForm } from '~/component-library';
-import { extraValidatePhone, validateBirthdate } from '~/models/offers/loanRules';
+import {
+  Box,
+  Button,
+  Checkbox,
+  Input,
+  InputGroup,
+  isPhoneNumberValid,
+  Text,
+  useForm,
+} from '~/component-library';
+import {
+  extraValidatePhone,
+  isPhoneValidForLoans,
+  validateBirthdate,
+} from '~/models/offers/loanRules';
+import { formatPhoneNumber } from '~/utilities/text/formatPhoneNumber';
 import { FooterBar } from '../application/FooterBar';
 import { StepScreenWrapper } from '../application/StepScreenWrapper';
 import { DocumentsConsent } from './DocumentsConsent';
-import { getInitialPhoneNumber } from './getInitialPhoneNumber';
 import type { SubmitProps } from './SubmitProps';
 import { useLeadSubmission } from './useLeadSubmission';
+
+/** What is no phone number at all is offered as it is, for the user to correct. */
+function getInitialPhoneNumber(given: string | null | undefined): string {
+  if (!given || !isPhoneNumberValid(given)) return given ?? '';
+  const shown = formatPhoneNumber(given);
+  return isPhoneValidForLoans(shown) ? shown : '';
+}
 
 const SSN = 'Social Security Number';
 const SSN_LENGTH = 11;

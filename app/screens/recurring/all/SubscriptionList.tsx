@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Box, Card, ContentRow, SkeletonScreen } from '~/component-library';
+import { Box, Card, CardMedia, ContentRow, SkeletonScreen } from '~/component-library';
 import { getFragment } from '~/graphql/getFragment';
 import { getListSections } from '~/models/recurring/getListSections';
 import { getRecurringListSortOrders } from '~/models/recurring/sortOrders';
@@ -12,13 +12,25 @@ import { SelectButton } from '../page/SelectButton';
 import { getSortLabel, getSortOptions } from '../page/sortOptions';
 import { SubscriptionRow_ViewerFragmentDoc } from '../page/SubscriptionRow_viewer.generated';
 import { MonthlyOverview } from './MonthlyOverview';
-import { NoRecurringCharges } from './NoRecurringCharges';
 import { OnboardingRecurringProTip } from './OnboardingRecurringProTip';
 import { QuickActions } from './QuickActions';
 import { StartCancellationCard } from './StartCancellationCard';
 import { SubscriptionGroup } from './SubscriptionGroup';
 import { useListRecurringSubscriptionsV3 } from './useListRecurringSubscriptionsV3';
 import { useSortKey } from './useSortKey';
+
+const NoRecurringCharges = () => (
+  <Card
+    media={
+      <CardMedia
+        mediaType="pictoRight"
+        pictogram="recurring"
+        headline="No recurring charges yet"
+        description="We’ll list your subscriptions and bills as we find them. You can also add one yourself."
+      />
+    }
+  />
+);
 
 interface Props {
   initialSort?: string | undefined;

@@ -2,8 +2,9 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabBarProps,
 } from '@react-navigation/material-top-tabs';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { useAbTest } from '~/experiments/useAbTest';
+import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { TabNavigationPrimaryOnDark } from '~/navigation/frames/topTabs/TabNavigationPrimaryOnDark';
 import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
 import { getRecurringTabRouteFromMode } from '~/navigation/helpers/jumpToHomeScreen';
@@ -13,7 +14,13 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { AllSubscriptions } from '../all/AllSubscriptions';
 import { UpcomingSubscriptions } from '../upcoming/UpcomingSubscriptions';
-import { InnerTab } from './InnerTab';
+
+/** Each tab is a screen of its own: it reports its views, and fails without taking the other along. */
+const InnerTab = ({ route, children }: { route: Route; children: ReactNode }) => (
+  <ScreenWrapper_Deprecated type="full" route={route} statusBarColor="transparent">
+    {children}
+  </ScreenWrapper_Deprecated>
+);
 
 const { Navigator, Screen } = createMaterialTopTabNavigator();
 

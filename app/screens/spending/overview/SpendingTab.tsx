@@ -5,15 +5,25 @@ import {
   useTextScale,
 } from '~/component-library';
 import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
+import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useTimePeriod } from '~/state/slices/reports/useTimePeriod';
+import { getStore } from '~/state/store/getStore';
+import { bringToToday } from '~/utilities/timePeriods/bringToToday';
 import { getTimePeriodByName } from '~/utilities/timePeriods/getTimePeriodByName';
+import { getSpendingVariables } from './getSpendingVariables';
 import { OnboardingIntroAlert } from './intro/OnboardingIntroAlert';
-import { requestSpending } from './requestSpending';
 import { Spending } from './Spending';
+import { SpendingDocument } from './Spending.generated';
+
+/** Asks for what the tab shows first. The tab finds the answer in the cache, or joins the wait. */
+function requestSpending(): void {
+  const timePeriod = bringToToday(getStore().getState().reports.timePeriod);
+  void executeGraphQLQuery(SpendingDocument, getSpendingVariables(timePeriod));
+}
 
 const COVER_HEIGHT = 320;
 /** Large text breaks the periods into two lines, and the chart's legend is white. */

@@ -1,14 +1,21 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getLaunchTab } from '~/navigation/helpers/launchTab';
 import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useNavigationPropSyncedToGlobalRef } from '~/navigation/helpers/useNavigationPropSyncedToGlobalRef';
 import { screenFor } from '../../screenFor';
-import { AboveTabBar } from './AboveTabBar';
 import { BottomTabBar } from './BottomTabBar';
 import { TabBehindMoreMenu } from './TabBehindMoreMenu';
 import { usePreparedTabs } from './usePreparedTabs';
+
+/** The tab bar keeps clear of the system's bar already: what ends above it needs no room for both. */
+function AboveTabBar({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
+  const remaining = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
+  return <SafeAreaInsetsContext value={remaining}>{children}</SafeAreaInsetsContext>;
+}
 
 const { Navigator, Screen } = createBottomTabNavigator();
 

@@ -2,8 +2,11 @@ import { CCPAOptOut } from '~/analytics/CCPAOptOut';
 import { enableOnDeviceMeasurement } from '~/analytics/firebase';
 import { trackEvent } from '~/analytics/trackEvent';
 import { getUserProducts } from '~/api/getUserProducts';
+import { saveDevicePushToken } from '~/api/saveDevicePushToken';
 import type { SignInAnswer } from '~/api/SignInAnswer';
 import { fetchCohorts } from '~/experiments/fetchCohorts';
+import { supportChat } from '~/platform/supportChat/supportChat';
+import { runLater } from '~/utilities/timing/runLater';
 import { fetchBottomTabBarConfig } from '../../appState/fetchBottomTabBarConfig';
 import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import { getBiometricType } from '~/sso/localAuthentication/getBiometricType';
@@ -17,9 +20,28 @@ import { afterAuthentication } from '../afterAuthentication';
 import { fetchPushEnabledStatus } from '../fetchPushEnabledStatus';
 import type { SessionState } from '../sessionState';
 import { isSignedIn } from './isSignedIn';
-import { savePushTokenLater } from './savePushTokenLater';
 import { sendDeviceTraits } from './sendDeviceTraits';
-import { signInToSupportChat } from './signInToSupportChat';
+
+/** Whoever used the chat before leaves it first. */
+async function signInToSupportChat(
+  { userId, intercomHash }: SignInAnswer,
+  pushNotificationToken: string | null,
+): Promise<void> {
+  await supportChat.logout();
+  if (!intercomHash || !(await supportChat.setUserHash(intercomHash))) return;
+  const isSignedIn = await supportChat.loginUserWithUserAttributes({ userId: String(userId) });
+  if (isSignedIn && pushNotificationToken) {
+    await supportChat.sendTokenToIntercom(pushNotificationToken);
+  }
+}
+
+/** Saves the token unless the session has ended by then: it must not follow an old user. */
+const savePushTokenLater = (pushNotificationToken: string, delayMs: number): void =>
+  runLater(
+    // The next sign-in saves it again.
+    () => void saveDevicePushToken({ pushNotificationToken }).catch(() => {}),
+    delayMs,
+  );
 
 const PUSH_TOKEN_DELAY_MS = 10_000;
 

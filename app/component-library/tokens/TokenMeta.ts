@@ -1,4 +1,0 @@
-/** What the documentation says about one token. */
-export interface TokenMeta {
-  description?: string;
-}

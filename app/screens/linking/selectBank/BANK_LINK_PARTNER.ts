@@ -1,2 +1,0 @@
-/** Who connects the banks. */
-export const BANK_LINK_PARTNER = { address: 'plaid.com' };
