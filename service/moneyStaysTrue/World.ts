@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { getNamedType, isInputObjectType } from 'graphql';
-import { accept, invite, sharingOf } from '../domains/organization/sharing.ts';
+import { accept, invite, sharingOf } from '../domains/sharing/sharing.ts';
 import { randomFrom } from '../household/random.ts';
 import { addDays } from '../support/days.ts';
 import { openTestHousehold } from '../testHousehold.ts';

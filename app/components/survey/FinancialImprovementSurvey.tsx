@@ -1,5 +1,5 @@
 import { Box, Button, CardText, Row } from '~/component-library';
-import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitFinancialImprovementSurvey';
+import { submitFinancialImprovementSurvey } from '~/mutations/feedback/submitFinancialImprovementSurvey';
 import {
   getFinancialImprovementSurveyCadence,
   type SurveySentiment,

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import { BalanceAlertNavigator } from '~/navigation/navigators/linking/BalanceAlertNavigator';
+import { BalanceAlertNavigator } from '~/navigation/navigators/balanceAlerts/BalanceAlertNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import type { ApiAnswers } from '~/testing/scriptApi';
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { approveTransactions } from '~/mutations/engagement/approveTransactions';
+import { approveTransactions } from '~/mutations/categoryReview/approveTransactions';
 import { handleMutationError } from '~/graphql/handleMutationError';
 
 export interface Approval {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { closeAppModal } from '~/navigation/helpers/closeAppModal';
 import { Route } from '~/navigation/helpers/Route';
-import { PaymentSelectorNavigator } from '~/navigation/navigators/linking/PaymentSelectorNavigator';
+import { PaymentSelectorNavigator } from '~/navigation/navigators/paymentMethods/PaymentSelectorNavigator';
 import { cardPayments } from '~/platform/cardPayments/cardPayments.fake';
 import { CardPaymentError } from '~/platform/cardPayments/CardPaymentError';
 import { renderScreen } from '~/testing/renderScreen';

@@ -4,7 +4,7 @@ import type { ServiceContext } from '../../context.ts';
 import type { SelfDeleteIssue } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { amountOwed } from '../billNegotiation/fees.ts';
-import { dissolve } from '../organization/sharing.ts';
+import { dissolve } from '../sharing/sharing.ts';
 import { unsettledPlans } from '../savingsAccount/settledFigures.ts';
 
 export function selfDeleteIssues(context: ServiceContext): SelfDeleteIssue[] {

@@ -4,7 +4,7 @@ import { openSession } from '../../auth/sessions.ts';
 import { createUser, findUser } from '../../auth/users.ts';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { startTestService } from '../../testing.ts';
-import { accept, invite, sharingOf } from '../organization/sharing.ts';
+import { accept, invite, sharingOf } from '../sharing/sharing.ts';
 import { openPlans } from '../savingsAccount/rows.ts';
 import { deleteUser, selfDeleteIssues } from './deleteUser.ts';
 

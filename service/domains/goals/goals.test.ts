@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { openTestHousehold } from '../../testHousehold.ts';
-import { obstacleToJoining } from '../organization/sharing.ts';
+import { obstacleToJoining } from '../sharing/sharing.ts';
 import controls from '../savingsAccount/controls.ts';
 import { openSavings, SOURCE } from './testSavings.ts';
 

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { isDeepStrictEqual } from 'node:util';
 import { openTestHousehold } from '../../testHousehold.ts';
 import { linkBank } from '../linking/bankLinks.ts';
-import { obstacleToJoining } from '../organization/sharing.ts';
+import { obstacleToJoining } from '../sharing/sharing.ts';
 
 const TODAY = '2027-03-31';
 const MORTGAGE = {

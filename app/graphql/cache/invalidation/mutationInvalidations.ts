@@ -5,7 +5,7 @@ import { engagementInvalidations } from './engagement';
 import { learningInvalidations } from './learning';
 import { netWorthInvalidations } from './netWorth';
 import { offerInvalidations } from './offers';
-import { organizationInvalidations } from './organization';
+import { settingsInvalidations } from './settings';
 import { planningInvalidations } from './planning';
 import { savingsInvalidations } from './savings';
 import { subscriptionInvalidations } from './recurring';
@@ -19,7 +19,7 @@ export const mutationInvalidations: MutationUpdaters = {
   ...learningInvalidations,
   ...netWorthInvalidations,
   ...offerInvalidations,
-  ...organizationInvalidations,
+  ...settingsInvalidations,
   ...planningInvalidations,
   ...savingsInvalidations,
   ...subscriptionInvalidations,

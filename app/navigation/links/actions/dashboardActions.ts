@@ -1,4 +1,4 @@
-import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitFinancialImprovementSurvey';
+import { submitFinancialImprovementSurvey } from '~/mutations/feedback/submitFinancialImprovementSurvey';
 import {
   getFinancialImprovementSurveyCadence,
   userSentimentSurveyPrompt,

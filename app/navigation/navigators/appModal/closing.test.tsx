@@ -35,7 +35,7 @@ jest.mock('../screenFor', () => {
   };
   const RuleFlow = (props: ScreenProps<Route.AppModal_TransactionRulesUnifiedFlow>) => {
     const { TransactionRuleUnifiedFlowNavigator } = jest.requireActual<
-      typeof import('../organize/TransactionRuleUnifiedFlowNavigator')
+      typeof import('../transactionRules/TransactionRuleUnifiedFlowNavigator')
     >('../organize/TransactionRuleUnifiedFlowNavigator');
     return <TransactionRuleUnifiedFlowNavigator {...props} />;
   };

@@ -4,7 +4,7 @@ import type {
   ConnectParams,
   ImportInstructionsParams,
   ImportParams,
-} from '~/screens/appleCard/AppleCardParams';
+} from '~/screens/linking/appleCard/AppleCardParams';
 import type {
   ChooseDirectionParams,
   EnterAmountParams,
@@ -23,10 +23,10 @@ import type {
 } from '~/screens/linking/selectBank/SelectBankOptions';
 import type { SelectBankSheetScreen } from '~/screens/linking/SelectBankSheetScreen';
 import type { UnsupportedInstitutionPrompt } from '~/screens/linking/unsupportedInstitution/UnsupportedInstitutionPrompt';
-import type { DismissAccountReconnectActionsSheet } from '~/screens/linkedAccounts/sheets/DismissAccountReconnectActionsSheet';
-import type { InstitutionStatusInfoModal } from '~/screens/linkedAccounts/sheets/InstitutionStatusInfoModal';
-import type { LinkedAccountOptionsSheet } from '~/screens/linkedAccounts/sheets/LinkedAccountOptionsSheet';
-import type { LinkedAccountsSheet } from '~/screens/linkedAccounts/sheets/LinkedAccountsSheet';
+import type { DismissAccountReconnectActionsSheet } from '~/screens/accounts/linkedAccounts/sheets/DismissAccountReconnectActionsSheet';
+import type { InstitutionStatusInfoModal } from '~/screens/accounts/linkedAccounts/sheets/InstitutionStatusInfoModal';
+import type { LinkedAccountOptionsSheet } from '~/screens/accounts/linkedAccounts/sheets/LinkedAccountOptionsSheet';
+import type { LinkedAccountsSheet } from '~/screens/accounts/linkedAccounts/sheets/LinkedAccountsSheet';
 import type {
   AddPaymentParams,
   PaymentSelectorParams,
@@ -94,30 +94,31 @@ export const accounts = {
   [Route.HomeStack_AccountScreen]: loadAccountScreenNavigator,
   [Route.AppModal_AccountScreen]: loadAccountScreenNavigator,
   [Route.AccountScreen_Main]: async () =>
-    (await import('~/screens/accountScreen/AccountScreen')).AccountScreen,
+    (await import('~/screens/accounts/accountScreen/AccountScreen')).AccountScreen,
   [Route.AccountScreen_Edit]: async () =>
     (await import('~/components/accounts/detail/EditAccountScreen')).EditAccountScreen,
   [Route.HomeStack_SettingsFinancialAccounts]: async () =>
-    (await import('~/screens/linkedAccounts/SettingsFinancialAccountsScreen'))
+    (await import('~/screens/accounts/linkedAccounts/SettingsFinancialAccountsScreen'))
       .SettingsFinancialAccountsScreen,
   [Route.AppModal_LinkedAccountOptions]: async () =>
-    (await import('~/screens/linkedAccounts/sheets/LinkedAccountOptionsSheet'))
+    (await import('~/screens/accounts/linkedAccounts/sheets/LinkedAccountOptionsSheet'))
       .LinkedAccountOptionsSheet,
   [Route.AppModal_LinkedAccounts]: async () =>
-    (await import('~/screens/linkedAccounts/sheets/LinkedAccountsSheet')).LinkedAccountsSheet,
+    (await import('~/screens/accounts/linkedAccounts/sheets/LinkedAccountsSheet'))
+      .LinkedAccountsSheet,
   [Route.AppModal_InstitutionStatusInfo]: async () =>
-    (await import('~/screens/linkedAccounts/sheets/InstitutionStatusInfoModal'))
+    (await import('~/screens/accounts/linkedAccounts/sheets/InstitutionStatusInfoModal'))
       .InstitutionStatusInfoModal,
   [Route.AppModal_DismissAccount]: async () =>
-    (await import('~/screens/linkedAccounts/sheets/DismissAccountReconnectActionsSheet'))
+    (await import('~/screens/accounts/linkedAccounts/sheets/DismissAccountReconnectActionsSheet'))
       .DismissAccountReconnectActionsSheet,
   [Route.AppModal_EncourageToLinkAccount]: async () =>
-    (await import('../linking/EncourageToLinkAccountNavigator')).EncourageToLinkAccountNavigator,
+    (await import('../accounts/EncourageToLinkAccountNavigator')).EncourageToLinkAccountNavigator,
   [Route.EncourageToLinkAccount_UnlinkedCheckingAccounts]: async () =>
-    (await import('~/screens/linkedAccounts/encourageToLink/UnlinkedCheckingAccounts'))
+    (await import('~/screens/accounts/linkedAccounts/encourageToLink/UnlinkedCheckingAccounts'))
       .UnlinkedCheckingAccounts,
   [Route.EncourageToLinkAccount_LinkSuccess]: async () =>
-    (await import('~/screens/linkedAccounts/encourageToLink/LinkSuccess')).LinkSuccess,
+    (await import('~/screens/accounts/linkedAccounts/encourageToLink/LinkSuccess')).LinkSuccess,
   [Route.AppModal_ConnectAccount]: async () =>
     (await import('../linking/ConnectAccountNavigator')).ConnectAccountNavigator,
   [Route.AppModal_SelectBankSheet]: async () =>
@@ -132,13 +133,14 @@ export const accounts = {
   [Route.AppModal_AppleCard]: async () =>
     (await import('../linking/AppleCardNavigator')).AppleCardNavigator,
   [Route.AppleCardConnect]: async () =>
-    (await import('~/screens/appleCard/AppleCardConnect')).AppleCardConnect,
+    (await import('~/screens/linking/appleCard/AppleCardConnect')).AppleCardConnect,
   [Route.AppleCardImport]: async () =>
-    (await import('~/screens/appleCard/AppleCardImport')).AppleCardImport,
+    (await import('~/screens/linking/appleCard/AppleCardImport')).AppleCardImport,
   [Route.AppleCardImportInstructions]: async () =>
-    (await import('~/screens/appleCard/AppleCardImportInstructions')).AppleCardImportInstructions,
+    (await import('~/screens/linking/appleCard/AppleCardImportInstructions'))
+      .AppleCardImportInstructions,
   [Route.AppModal_BalanceAlert]: async () =>
-    (await import('../linking/BalanceAlertNavigator')).BalanceAlertNavigator,
+    (await import('../balanceAlerts/BalanceAlertNavigator')).BalanceAlertNavigator,
   [Route.BalanceAlert_Create]: async () =>
     (await import('~/screens/balanceAlerts/BalanceAlertCreate')).BalanceAlertCreate,
   [Route.BalanceAlert_Edit]: async () =>
@@ -151,7 +153,7 @@ export const accounts = {
   [Route.BalanceAlert_EnterAmount]: async () =>
     (await import('~/screens/balanceAlerts/BalanceAlertEnterAmount')).BalanceAlertEnterAmount,
   [Route.AppModal_PaymentSelector]: async () =>
-    (await import('../linking/PaymentSelectorNavigator')).PaymentSelectorNavigator,
+    (await import('../paymentMethods/PaymentSelectorNavigator')).PaymentSelectorNavigator,
   [Route.PaymentSelector_Main]: async () =>
     (await import('~/screens/paymentMethods/PaymentSelectorScreen')).PaymentSelectorScreen,
   [Route.PaymentSelector_AddPayment]: async () =>

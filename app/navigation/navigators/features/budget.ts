@@ -33,28 +33,28 @@ export const budget = {
     (await import('~/screens/budget/info/BudgetExperienceInfoModal')).BudgetExperienceInfoModal,
   [Route.AppModal_Budget]: async () => (await import('../budget/BudgetNavigator')).BudgetNavigator,
   [Route.Budget_ManageBudget]: async () =>
-    (await import('~/screens/manageBudget/ManageBudgetRevampWithSavingsTargetScreen'))
+    (await import('~/screens/budget/manage/ManageBudgetRevampWithSavingsTargetScreen'))
       .ManageBudgetRevampWithSavingsTargetScreen,
   [Route.AppModal_ManageBudgetOptionMenu]: async () =>
-    (await import('~/screens/manageBudget/optionMenu/ManageBudgetOptionMenuContainer'))
+    (await import('~/screens/budget/manage/optionMenu/ManageBudgetOptionMenuContainer'))
       .ManageBudgetOptionMenuContainer,
   [Route.AppModal_AddCategoryBudget]: async () =>
-    (await import('~/screens/manageBudget/addCategory/AddCategoryBudget')).AddCategoryBudget,
+    (await import('~/screens/budget/manage/addCategory/AddCategoryBudget')).AddCategoryBudget,
   [Route.AppModal_AddCategoryBudgetItem]: async () =>
-    (await import('~/screens/budgetEditors/category/EditCategoryBudgetItemScreen'))
+    (await import('~/screens/budget/editors/category/EditCategoryBudgetItemScreen'))
       .EditCategoryBudgetItemScreen,
   [Route.AppModal_EditCategoryBudgetItem]: async () =>
-    (await import('~/screens/budgetEditors/category/EditCategoryBudgetItemScreen'))
+    (await import('~/screens/budget/editors/category/EditCategoryBudgetItemScreen'))
       .EditCategoryBudgetItemScreen,
   [Route.AppModal_EditEverythingElseBudgetItem]: async () =>
-    (await import('~/screens/budgetEditors/EditEverythingElseBudgetItemScreen'))
+    (await import('~/screens/budget/editors/EditEverythingElseBudgetItemScreen'))
       .EditEverythingElseBudgetItemScreen,
   [Route.AppModal_EditMetacategoryBudgetItem]: async () =>
-    (await import('~/screens/budgetEditors/EditMetacategoryBudgetItemScreen'))
+    (await import('~/screens/budget/editors/EditMetacategoryBudgetItemScreen'))
       .EditMetacategoryBudgetItemScreen,
   [Route.AppModal_EditSavingsTarget]: async () =>
-    (await import('~/screens/budgetEditors/savings/EditSavingsTarget')).EditSavingsTarget,
+    (await import('~/screens/budget/editors/savings/EditSavingsTarget')).EditSavingsTarget,
   [Route.AppModal_SetAverageMonthlyIncome]: async () =>
-    (await import('~/screens/budgetEditors/SetAverageMonthlyIncomeScreen'))
+    (await import('~/screens/budget/editors/SetAverageMonthlyIncomeScreen'))
       .SetAverageMonthlyIncomeScreen,
 } satisfies ScreenLoaders;

@@ -1,8 +1,8 @@
 import { Route } from '~/navigation/helpers/Route';
 import type { BudgetModalParams } from '~/navigation/helpers/budget/budgetParams';
-import type { BudgetWorkflowIncomeSelectionCustomScreen as CustomAmount } from '~/screens/budgetWorkflow/custom/customAmountScreens';
-import type { BudgetWorkflowConfirmation } from '~/screens/budgetWorkflow/save/BudgetWorkflowConfirmation';
-import type { EditSavingsTargetModal } from '~/screens/budgetWorkflow/split/EditSavingsTargetModal';
+import type { BudgetWorkflowIncomeSelectionCustomScreen as CustomAmount } from '~/screens/budget/workflow/custom/customAmountScreens';
+import type { BudgetWorkflowConfirmation } from '~/screens/budget/workflow/save/BudgetWorkflowConfirmation';
+import type { EditSavingsTargetModal } from '~/screens/budget/workflow/split/EditSavingsTargetModal';
 import type { ParamsFrom, ScreenLoaders } from '../screenTypes';
 
 /** `onContinue` takes the place of the next step. */
@@ -43,56 +43,56 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const budgetWorkflow = {
   [Route.Budget_WorkFlow_Entry]: async () =>
-    (await import('~/screens/budgetWorkflow/BudgetWorkflowEntry')).BudgetWorkflowEntry,
+    (await import('~/screens/budget/workflow/BudgetWorkflowEntry')).BudgetWorkflowEntry,
   [Route.Budget_Workflow_Identify_Income]: async () =>
-    (await import('~/screens/budgetWorkflow/income/BudgetWorkflowIdentifyIncome'))
+    (await import('~/screens/budget/workflow/income/BudgetWorkflowIdentifyIncome'))
       .BudgetWorkflowIdentifyIncome,
   [Route.Budget_Workflow_Search_Income]: async () =>
-    (await import('~/screens/budgetWorkflow/income/BudgetWorkflowSearchIncome'))
+    (await import('~/screens/budget/workflow/income/BudgetWorkflowSearchIncome'))
       .BudgetWorkflowSearchIncome,
   [Route.Budget_Workflow_Estimate_Earnings]: async () =>
-    (await import('~/screens/budgetWorkflow/income/BudgetWorkflowEstimateEarnings'))
+    (await import('~/screens/budget/workflow/income/BudgetWorkflowEstimateEarnings'))
       .BudgetWorkflowEstimateEarnings,
   [Route.Budget_WorkflowIncomeSelection]: async () =>
-    (await import('~/screens/budgetWorkflow/amounts/BudgetWorkflowIncomeSelection'))
+    (await import('~/screens/budget/workflow/amounts/BudgetWorkflowIncomeSelection'))
       .BudgetWorkflowIncomeSelection,
   [Route.Budget_Workflow_Interstitial_Bills]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/billsIntroduction'))
+    (await import('~/screens/budget/workflow/charges/billsIntroduction'))
       .BudgetWorkflowInterstitialBills,
   [Route.Budget_WorkflowBillsAndUtils]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/billsIntroduction'))
+    (await import('~/screens/budget/workflow/charges/billsIntroduction'))
       .BudgetWorkflowBillsAndUtils,
   [Route.Budget_WorkflowIdentifyBills]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyBills,
+    (await import('~/screens/budget/workflow/charges/identifySteps')).BudgetWorkflowIdentifyBills,
   [Route.Budget_WorkflowIdentifyUtils]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyUtils,
+    (await import('~/screens/budget/workflow/charges/identifySteps')).BudgetWorkflowIdentifyUtils,
   [Route.Budget_WorkflowIdentifySubscriptions]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/identifySteps'))
+    (await import('~/screens/budget/workflow/charges/identifySteps'))
       .BudgetWorkflowIdentifySubscriptions,
   [Route.Budget_WorkflowIdentifyOther]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/identifySteps')).BudgetWorkflowIdentifyOther,
+    (await import('~/screens/budget/workflow/charges/identifySteps')).BudgetWorkflowIdentifyOther,
   [Route.Budget_WorkflowBillSummary]: async () =>
-    (await import('~/screens/budgetWorkflow/charges/BudgetWorkflowSummary')).BudgetWorkflowSummary,
+    (await import('~/screens/budget/workflow/charges/BudgetWorkflowSummary')).BudgetWorkflowSummary,
   [Route.Budget_WorkflowBillSelection]: async () =>
-    (await import('~/screens/budgetWorkflow/amounts/BudgetWorkflowBudgetSelection'))
+    (await import('~/screens/budget/workflow/amounts/BudgetWorkflowBudgetSelection'))
       .BudgetWorkflowBudgetSelection,
   [Route.Budget_Workflow_Interstitial_SpendingSavings]: async () =>
-    (await import('~/screens/budgetWorkflow/split/BudgetWorkflowInterstitialSpendingSaving'))
+    (await import('~/screens/budget/workflow/split/BudgetWorkflowInterstitialSpendingSaving'))
       .BudgetWorkflowInterstitialSpendingSaving,
   [Route.Budget_Workflow_SpendingSavingSlider]: async () =>
-    (await import('~/screens/budgetWorkflow/split/BudgetWorkflowSpendingSavingSlider'))
+    (await import('~/screens/budget/workflow/split/BudgetWorkflowSpendingSavingSlider'))
       .BudgetWorkflowSpendingSavingSlider,
   [Route.Budget_WorkflowBudgetConfirmation]: async () =>
-    (await import('~/screens/budgetWorkflow/save/BudgetWorkflowConfirmation'))
+    (await import('~/screens/budget/workflow/save/BudgetWorkflowConfirmation'))
       .BudgetWorkflowConfirmation,
   [Route.AppModal_BudgetWorkflowIncomeSelectionCustom]: async () =>
-    (await import('~/screens/budgetWorkflow/custom/customAmountScreens'))
+    (await import('~/screens/budget/workflow/custom/customAmountScreens'))
       .BudgetWorkflowIncomeSelectionCustomScreen,
   [Route.AppModal_BudgetWorkflowBillSelectionCustom]: async () =>
-    (await import('~/screens/budgetWorkflow/custom/customAmountScreens'))
+    (await import('~/screens/budget/workflow/custom/customAmountScreens'))
       .BudgetWorkflowBillSelectionCustomScreen,
   [Route.AppModal_Budget_Workflow_EditSavingsTargetModal]: async () =>
-    (await import('~/screens/budgetWorkflow/split/EditSavingsTargetModal')).EditSavingsTargetModal,
+    (await import('~/screens/budget/workflow/split/EditSavingsTargetModal')).EditSavingsTargetModal,
   [Route.AppModal_Budget_SavingsInBudgets_Debug_ActivationEntry]: async () =>
     (await import('../budget/BudgetWorkflowNavigatorForDebug')).BudgetWorkflowNavigatorForDebug,
   [Route.AppModal_ManualIncome]: async () =>

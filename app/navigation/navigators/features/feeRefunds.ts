@@ -12,7 +12,7 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const feeRefunds = {
   [Route.AppModal_FeeRefunds]: async () =>
-    (await import('../organize/FeeRefundNavigator')).FeeRefundNavigator,
+    (await import('../feeRefunds/FeeRefundNavigator')).FeeRefundNavigator,
   [Route.FeeRefund_Splash]: async () =>
     (await import('~/screens/feeRefunds/GetStarted')).GetStarted,
   [Route.FeeRefund_Script]: async () =>

@@ -26,7 +26,7 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const transactionRules = {
   [Route.AppModal_TransactionRulesUnifiedFlow]: async () =>
-    (await import('../organize/TransactionRuleUnifiedFlowNavigator'))
+    (await import('../transactionRules/TransactionRuleUnifiedFlowNavigator'))
       .TransactionRuleUnifiedFlowNavigator,
   [Route.TransactionRuleUnifiedFlow_Create]: async () =>
     (await import('~/screens/transactionRules/rule/ManageTransactionRuleScreen'))

@@ -25,7 +25,7 @@ declare module '~/navigation/helpers/RouteParams' {
 
 export const watchlist = {
   [Route.HomeStack_ManageWatchlist]: async () =>
-    (await import('../organize/ManageWatchlistNavigator')).ManageWatchlistScreen,
+    (await import('../watchlist/ManageWatchlistNavigator')).ManageWatchlistScreen,
   [Route.Watchlist_ManageWatchlistL2]: async () =>
     (await import('~/screens/watchlist/manage/ManageWatchlistL2Screen')).ManageWatchlistL2Screen,
   [Route.Watchlist_AddToWatchlistL2]: async () =>
@@ -33,7 +33,7 @@ export const watchlist = {
   [Route.AppModal_ManageWatchlistOptions]: async () =>
     (await import('~/screens/watchlist/manage/ManageWatchlistOptions')).ManageWatchlistOptions,
   [Route.HomeStack_WatchListOnboarding]: async () =>
-    (await import('../organize/WatchlistOnboardingNavigator')).WatchlistOnboardingNavigator,
+    (await import('../watchlist/WatchlistOnboardingNavigator')).WatchlistOnboardingNavigator,
   [Route.WatchlistOnboarding_GettingStarted]: async () =>
     (await import('~/screens/watchlist/onboarding/WatchlistOnboardingGettingStartedScreen'))
       .WatchlistOnboardingGettingStartedScreen,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { HeaderButton_Deprecated, ScreenLoader } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
-import { enrollUser } from '~/mutations/chatBot/enrollUser';
+import { enrollUser } from '~/mutations/agent/chatBot/enrollUser';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { OnboardingChatbotBetaInitial } from '~/screens/agent/beta/OnboardingChatbotBetaInitial';

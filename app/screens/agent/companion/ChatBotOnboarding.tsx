@@ -4,7 +4,7 @@ import { ScreenLoader } from '~/component-library';
 import { PhoneNumberVerification } from '../phone/PhoneNumberVerification';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
-import { enrollUser } from '~/mutations/chatBot/enrollUser';
+import { enrollUser } from '~/mutations/agent/chatBot/enrollUser';
 import { showAlert } from '~/navigation/helpers/showAlert';
 import { openMessagingApp } from '~/navigation/helpers/openMessagingApp';
 import { logger } from '~/utilities/logger/logger';

@@ -5,7 +5,7 @@ import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { useMemoizedNodesFromConnection } from '~/graphql/useMemoizedNodesFromConnection';
 import { useQuery } from '~/graphql/useQuery';
-import { enrollInLiabilityEntitlement } from '~/mutations/creditCards/enrollInLiabilityEntitlement';
+import { enrollInLiabilityEntitlement } from '~/mutations/recurring/enrollInLiabilityEntitlement';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
 import { debtPaydownPlanOnboarding } from '../shared/debtPaydownPlanOnboarding';

@@ -5,7 +5,7 @@ import {
   trackFinancialImprovementSurveyDismissed,
   trackFinancialImprovementSurveyFreeResponseSubmitted,
 } from '~/components/survey/trackSurvey';
-import { submitFinancialImprovementSurvey } from '~/mutations/engagement/submitFinancialImprovementSurvey';
+import { submitFinancialImprovementSurvey } from '~/mutations/feedback/submitFinancialImprovementSurvey';
 import {
   getFinancialImprovementSurveyCadence,
   type SurveySentiment,

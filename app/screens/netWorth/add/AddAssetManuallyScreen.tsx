@@ -4,7 +4,7 @@ import { withRequestKey } from '~/graphql/withRequestKey';
 import { LARGEST_VALUE_CENTS } from '~/models/netWorth/LARGEST_VALUE_CENTS';
 import { mapAddressToPropertyAddress } from '~/models/netWorth/addresses';
 import type { AssetKind } from '~/models/netWorth/kinds';
-import { createAsset } from '~/mutations/assets/createAsset';
+import { createAsset } from '~/mutations/netWorth/createAsset';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';

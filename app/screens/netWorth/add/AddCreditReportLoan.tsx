@@ -9,7 +9,7 @@ import { getAccountProgress } from '~/models/credit/getAccountProgress';
 import { getFormattedAccountName } from '~/models/credit/getFormattedAccountName';
 import { getManualDebtTypeForCreditAccount } from '~/models/netWorth/creditReportLoans';
 import { DEBT_TYPE_DISPLAY_MAP } from '~/models/netWorth/kinds';
-import { ignoreCreditReportDebt } from '~/mutations/debts/ignoreCreditReportDebt';
+import { ignoreCreditReportDebt } from '~/mutations/netWorth/ignoreCreditReportDebt';
 import { dollarsToCents } from '~/utilities/money/dollarsToCents';
 import { formatDollars } from '~/utilities/money/formatDollars';
 import { useBusy } from '~/utilities/react/useBusy';

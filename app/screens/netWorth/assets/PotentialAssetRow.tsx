@@ -9,7 +9,7 @@ import {
   isLinkableInvestment,
   toAssetKind,
 } from '~/models/netWorth/kinds';
-import { deletePotentialAccountOrAsset } from '~/mutations/assets/deletePotentialAccountOrAsset';
+import { deletePotentialAccountOrAsset } from '~/mutations/netWorth/deletePotentialAccountOrAsset';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { useBusy } from '~/utilities/react/useBusy';

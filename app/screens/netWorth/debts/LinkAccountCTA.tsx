@@ -4,7 +4,7 @@ import { Box, LinkInline, Text } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { findReplacements } from '~/models/netWorth/debtRules';
-import { replaceManualDebtWithLinkedAccount } from '~/mutations/debts/replaceManualDebtWithLinkedAccount';
+import { replaceManualDebtWithLinkedAccount } from '~/mutations/netWorth/replaceManualDebtWithLinkedAccount';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import type { DebtRow_DebtFragment } from './DebtRow.generated';

@@ -10,7 +10,7 @@ import {
   mapPropertyAddressToAddress,
 } from '~/models/netWorth/addresses';
 import { ASSET_TYPE_DISPLAY_MAP } from '~/models/netWorth/kinds';
-import { updateAsset } from '~/mutations/assets/updateAsset';
+import { updateAsset } from '~/mutations/netWorth/updateAsset';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { HomeDetailsInputGroup } from '../forms/assetInputGroups';
 import { nameField, toFieldErrors } from '../forms/fields';

@@ -1,6 +1,6 @@
 import { Box, Link, Text } from '~/component-library';
 import { useAppName } from '~/config/useAppName';
-import { deleteAsset } from '~/mutations/assets/deleteAsset';
+import { deleteAsset } from '~/mutations/netWorth/deleteAsset';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { navigateHomeStack } from '~/navigation/helpers/navigate';
 import { Route } from '~/navigation/helpers/Route';

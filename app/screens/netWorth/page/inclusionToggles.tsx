@@ -1,4 +1,4 @@
-import { toggleBatchIncludeInNetWorth } from '~/mutations/assets/toggleBatchIncludeInNetWorth';
+import { toggleBatchIncludeInNetWorth } from '~/mutations/netWorth/toggleBatchIncludeInNetWorth';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { showExplanation } from './explanations';
 import { ToggleFooter } from './ToggleFooter';

@@ -12,7 +12,7 @@ import {
 } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
-import { setGrowActivated } from '~/mutations/assets/setGrowActivated';
+import { setGrowActivated } from '~/mutations/netWorth/setGrowActivated';
 import { useBottomOfScreenTracking } from '~/navigation/frames/tracking/useBottomOfScreenTracking';
 import { Route } from '~/navigation/helpers/Route';
 import { dismiss } from '~/state/dismissibles/dismiss';

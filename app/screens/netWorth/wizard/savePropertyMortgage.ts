@@ -1,10 +1,10 @@
 import { DateTime } from 'luxon';
 import { withRequestKey } from '~/graphql/withRequestKey';
 import { AssetBackedDebtTypeMap } from '~/models/netWorth/kinds';
-import { createAsset } from '~/mutations/assets/createAsset';
-import { createAssetValue } from '~/mutations/assets/createAssetValue';
-import { updateAsset } from '~/mutations/assets/updateAsset';
-import { createManualAssetBackedDebt } from '~/mutations/debts/createManualAssetBackedDebt';
+import { createAsset } from '~/mutations/netWorth/createAsset';
+import { createAssetValue } from '~/mutations/netWorth/createAssetValue';
+import { updateAsset } from '~/mutations/netWorth/updateAsset';
+import { createManualAssetBackedDebt } from '~/mutations/netWorth/createManualAssetBackedDebt';
 import {
   type HomeAddress,
   type PropertyMortgageState,

@@ -14,7 +14,7 @@ import {
 import { useFieldFocus } from '~/components/authentication/useFieldFocus';
 import { OnboardingFooterButton } from '~/components/onboarding/OnboardingFooterButton';
 import { handleMutationError } from '~/graphql/handleMutationError';
-import { inviteToOrganization } from '~/mutations/organization/inviteToOrganization';
+import { inviteToOrganization } from '~/mutations/sharing/inviteToOrganization';
 import { VerticalMilestoneTimeline, type Milestone } from './VerticalMilestoneTimeline';
 
 const BENEFITS = [

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, CardSelectable, CardText } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
-import { setCreditCardPaymentPreference } from '~/mutations/creditCards/setCreditCardPaymentPreference';
+import { setCreditCardPaymentPreference } from '~/mutations/recurring/setCreditCardPaymentPreference';
 import { logger } from '~/utilities/logger/logger';
 import { useBusy } from '~/utilities/react/useBusy';
 import { EnrollmentStep } from './EnrollmentStep';

@@ -1,5 +1,5 @@
-import { enableCreditCardExperience } from '~/mutations/creditCards/enableCreditCardExperience';
-import { enrollInLiabilityEntitlement } from '~/mutations/creditCards/enrollInLiabilityEntitlement';
+import { enableCreditCardExperience } from '~/mutations/recurring/enableCreditCardExperience';
+import { enrollInLiabilityEntitlement } from '~/mutations/recurring/enrollInLiabilityEntitlement';
 import { updateIndividualNotificationPreference } from '~/mutations/notifications/updateIndividualNotificationPreference';
 import { logger } from '~/utilities/logger/logger';
 

@@ -1,5 +1,5 @@
 import { trackEvent } from '~/analytics/trackEvent';
-import { addToWaitlist } from '~/mutations/waitlist/addToWaitlist';
+import { addToWaitlist } from '~/mutations/savingsAccount/addToWaitlist';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { logger } from '~/utilities/logger/logger';
 

@@ -2,7 +2,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Input, useForm } from '~/component-library';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { useQuery } from '~/graphql/useQuery';
-import { inviteToOrganization } from '~/mutations/organization/inviteToOrganization';
+import { inviteToOrganization } from '~/mutations/sharing/inviteToOrganization';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { AccountSharingBenefits } from './AccountSharingBenefits';
 import { AccountSharingSettingPanelDocument } from './AccountSharingSettingPanel.generated';

@@ -1,5 +1,5 @@
 import { CombinedError } from '@urql/core';
-import { dissolveOrganization } from '~/mutations/organization/dissolveOrganization';
+import { dissolveOrganization } from '~/mutations/sharing/dissolveOrganization';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { returnToHome } from '~/navigation/helpers/returnToHome';
 import { showAlert } from '~/navigation/helpers/showAlert';
@@ -7,7 +7,7 @@ import { clearCache } from '~/state/clearCache';
 import { forgetHousehold } from '~/state/forgetHousehold';
 import { confirmUnlink } from './confirmDissolving';
 
-jest.mock('~/mutations/organization/dissolveOrganization', () => ({
+jest.mock('~/mutations/sharing/dissolveOrganization', () => ({
   dissolveOrganization: jest.fn(),
 }));
 jest.mock('~/navigation/helpers/returnToHome', () => ({ returnToHome: jest.fn() }));

@@ -1,7 +1,7 @@
 import { getAppName } from '~/config/getAppName';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { isOutcomeUnknown } from '~/graphql/isOutcomeUnknown';
-import { dissolveOrganization } from '~/mutations/organization/dissolveOrganization';
+import { dissolveOrganization } from '~/mutations/sharing/dissolveOrganization';
 import { goOnInOtherHousehold } from '~/navigation/helpers/goOnInOtherHousehold';
 import { showAlert } from '~/navigation/helpers/showAlert';
 

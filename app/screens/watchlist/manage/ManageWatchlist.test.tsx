@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Route } from '~/navigation/helpers/Route';
-import { ManageWatchlistScreen } from '~/navigation/navigators/organize/ManageWatchlistNavigator';
+import { ManageWatchlistScreen } from '~/navigation/navigators/watchlist/ManageWatchlistNavigator';
 import { renderScreen } from '~/testing/renderScreen';
 import { watchBackButton } from '~/testing/watchBackButton';
 import type { ManageWatchlistActions } from './ManageWatchlistOptions';

@@ -2,7 +2,7 @@ import { DateTime } from 'luxon';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Toast } from '~/component-library';
-import { addStreakEntry } from '~/mutations/engagement/addStreakEntry';
+import { addStreakEntry } from '~/mutations/streaks/addStreakEntry';
 import { setDismissableValue } from '~/state/dismissibles/setDismissableValue';
 import { logger } from '~/utilities/logger/logger';
 import { useOnce } from '~/utilities/react/useOnce';

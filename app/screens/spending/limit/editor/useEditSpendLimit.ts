@@ -14,7 +14,7 @@ import {
   type SpendLimitEntryPoint,
 } from '~/models/spending/SpendLimitEntryPoint';
 import { getSpendLimitType } from '~/models/spending/spendLimitType';
-import { setSpendLimit } from '~/mutations/spendLimit/setSpendLimit';
+import { setSpendLimit } from '~/mutations/spending/setSpendLimit';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { formattedCurrencyToCents } from '~/utilities/money/formattedCurrencyToCents';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';

@@ -4,7 +4,7 @@ import type {
   DisableProjectionEventProps,
   EnableProjectionEventProps,
 } from '~/models/spending/ProjectionEventProps';
-import { setSpendProjectionEnabled } from '~/mutations/spendProjection/setSpendProjectionEnabled';
+import { setSpendProjectionEnabled } from '~/mutations/spending/setSpendProjectionEnabled';
 
 export interface Enabling {
   enableProjectionEventProps: EnableProjectionEventProps;

@@ -1,7 +1,7 @@
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
 
-export const organizationInvalidations: MutationUpdaters = {
+export const settingsInvalidations: MutationUpdaters = {
   inviteToOrganization: stale('organization'),
   dissolveOrganization: stale('organization'),
   updateUser: stale('profile'),

@@ -4,7 +4,7 @@ import type { ManageWatchlistParams } from '~/navigation/helpers/watchlist/navig
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useHeaderStyles } from '../useHeaderStyles';
-import { useFlowHeader } from './useFlowHeader';
+import { useFlowHeader } from '../useFlowHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 

@@ -4,7 +4,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { useRefundableFees } from '~/screens/feeRefunds/useRefundableFees';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useFlowHeader } from './useFlowHeader';
+import { useFlowHeader } from '../useFlowHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 

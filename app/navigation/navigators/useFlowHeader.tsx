@@ -1,6 +1,6 @@
 import type { HeaderOptions } from '~/components/header/useHeaderOptions';
-import { useBareHeader } from '../useBareHeader';
-import { withBackButton } from '../withBackButton';
+import { useBareHeader } from './useBareHeader';
+import { withBackButton } from './withBackButton';
 
 /** The header of a flow's inner screens: a centred title behind a back arrow. */
 export function useFlowHeader() {

@@ -1,5 +1,5 @@
 import { Route } from '~/navigation/helpers/Route';
-import { SkipButton } from '~/screens/linkedAccounts/encourageToLink/SkipButton';
+import { SkipButton } from '~/screens/accounts/linkedAccounts/encourageToLink/SkipButton';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
 import { useBareHeader } from '../useBareHeader';

@@ -2,7 +2,7 @@ import { Route } from '~/navigation/helpers/Route';
 import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useFlowHeader } from './useFlowHeader';
+import { useFlowHeader } from '../useFlowHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 

@@ -5,7 +5,7 @@ import type { ScreenProps } from '~/navigation/helpers/ScreenProps';
 import { setVisibleTransactionRuleIds } from '~/state/slices/transactionRuleList/setVisibleTransactionRuleIds';
 import { createStackNavigator } from '../createStackNavigator';
 import { fullScreen } from '../screenEntry';
-import { useFlowHeader } from './useFlowHeader';
+import { useFlowHeader } from '../useFlowHeader';
 
 const { Navigator, Screen } = createStackNavigator();
 
