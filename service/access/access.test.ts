@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { openSession } from '../auth/sessions.ts';
-import { discover, joinByName } from '../discover.ts';
-import type { IdKind, Probes } from '../domain.ts';
 import { startService } from '../server.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { callsOf, type Call, type Slot } from './calls.ts';
+import { idOf, isId, isOwned, kinds, kindsFor, ownValueOf, probes } from './ownValues.ts';
 import { variablesOf, type Place } from './variablesOf.ts';
 import { watchRows } from './watchRows.ts';
 
@@ -24,44 +23,17 @@ const HOSTILE: Record<string, unknown[]> = {
   JSON: [{ constructor: [{}] }, 'constructor', 0.5],
 };
 
-const probes = discover<Probes>('probes');
-const kinds = joinByName(probes, ({ ids }) => ids);
-const values = new Map(probes.flatMap(({ value }) => Object.entries(value.values ?? {})));
-const notIds = probes.flatMap(({ value }) => value.notIds ?? []);
-
 const { db, schema, contextOf } = openTestHousehold();
 const sessions = new Map<string, string>();
 for (const name of new Set(['sam', OTHER, ...[...kinds.values()].flatMap(({ of }) => of ?? [])])) {
   contextOf(name);
   sessions.set(name, openSession(db, `user_${name}`, 'password', {}));
 }
-for (const { value } of probes) value.prepare?.(contextOf('sam'));
+for (const { prepare } of probes) prepare?.(contextOf('sam'));
 const watching = watchRows(db);
 const options = { port: 0, databasePath: '', webRoot: 'missing', quiet: true, database: db };
 const service = await startService(options);
 after(() => service.close());
-
-const isId = ({ owner, name, scalar }: Place) =>
-  (scalar === 'ID' || /(Id|_id|^id)s?$/.test(name)) &&
-  !notIds.some((entry) => entry === name || entry === `${owner}.${name}`);
-
-function kindsFor({ owner, name }: Place): IdKind[] {
-  const all = [...kinds];
-  if (owner === 'node') return [...kinds.values()];
-  const exact = all.filter(([, { names }]) => names?.includes(`${owner}.${name}`));
-  const stem = name.replace(/((Node)?Id|_id)s?$/, '');
-  const byName = all.filter(([kind, { names }]) => kind === stem || names?.includes(name));
-  return (exact.length > 0 ? exact : byName).map(([, kind]) => kind);
-}
-
-const isOwned = ({ sql }: IdKind) => sql.includes('?');
-
-function idOf(kind: IdKind, user: string, { scalar }: Place): string | number | undefined {
-  const row = db.prepare(kind.sql).get(...(isOwned(kind) ? [`user_${user}`] : []));
-  const id = row && (Object.values(row)[0] as string | number);
-  if (id === undefined) return undefined;
-  return scalar === 'Int' ? Number(/\d+$/.exec(String(id))?.[0]) : String(id);
-}
 
 interface Reply {
   data?: unknown;
@@ -81,17 +53,8 @@ interface Attempt {
 
 /** Everything else in the call is the caller's own, so that only the one value is at fault. */
 async function send(call: Call, { as, watched, slot, value }: Attempt): Promise<Reply> {
-  const known = (place: Place, isRequired: boolean) => {
-    if (isRequired && isId(place)) {
-      const ids = [as ?? watched, watched].flatMap((user) =>
-        kindsFor(place).map((kind) => idOf(kind, user, place)),
-      );
-      return ids.find((id) => id !== undefined);
-    }
-    if (place.name === 'first') return 3;
-    const plain = isRequired ? values.get(place.name) : undefined;
-    return values.get(`${place.owner}.${place.name}`) ?? plain;
-  };
+  const known = (place: Place, isRequired: boolean) =>
+    ownValueOf(db, [as ?? watched, watched], place, isRequired);
   const variables = variablesOf(call.variables, known, slot && { path: slot.path, value });
   const { result, touched } = await watching(`user_${watched}`, async () => {
     const response = await fetch(`${service.url}/client-api/graphql`, {
@@ -146,14 +109,14 @@ async function tryIds(call: Call, slot: Slot): Promise<void> {
   for (const kind of kindsFor(slot)) {
     const owner = kind.of ?? 'sam';
     const missing = `${owner} has no row for ${where} (${kind.sql}). Name or make one ${help}`;
-    assert.ok(idOf(kind, owner, slot) !== undefined, missing);
+    assert.ok(idOf(db, kind, owner, slot) !== undefined, missing);
     const pairs = [
       [OTHER, owner],
       [null, owner],
       ['sam', owner === 'sam' ? OTHER : owner],
     ] as const;
     for (const [as, watched] of isOwned(kind) ? pairs : []) {
-      const value = idOf(kind, watched, slot);
+      const value = idOf(db, kind, watched, slot);
       if (value !== undefined) await tryForeignId(call, { as, watched, slot, value });
     }
   }
