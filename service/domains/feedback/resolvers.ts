@@ -1,4 +1,5 @@
-import { momentOf } from '../../context.ts';
+import { createHash } from 'node:crypto';
+import { momentOf, requirePerson, type ServiceContext } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { refuse } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
@@ -6,7 +7,17 @@ import { requireText } from '../../validation.ts';
 
 const FACES = ['heart_eyes', 'smiley', 'unamused', 'angry'];
 
+/** Made of the user's id, which never changes: links that were sent out stay good. */
+const referralCodeOf = (context: ServiceContext): string =>
+  createHash('sha256')
+    .update(`referral:${requirePerson(context)}`)
+    .digest('hex')
+    .slice(0, 12);
+
 const resolvers: Resolvers = {
+  User: {
+    referralShareCodeAndIncentiveType: (_, __, context) => ({ shareCode: referralCodeOf(context) }),
+  },
   Mutation: {
     SubmitFeedbackV2(_, { input }, context) {
       changeOnce(context, 'SubmitFeedbackV2', input, (__, personId) => {

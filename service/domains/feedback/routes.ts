@@ -51,7 +51,20 @@ function showBoard(request: RestRequest): Answer {
   });
 }
 
+const showInvitation = (title: string) => (): Answer =>
+  hostedPage({
+    brand: 'Velmor Money',
+    title,
+    text: 'One calm place for your money. See every subscription, know what you spend, and save without thinking about it.',
+  });
+
 export default [
+  { method: 'GET', path: '/www/share', handler: showInvitation('Meet Velmor Money') },
+  {
+    method: 'GET',
+    path: '/www/refer/:code',
+    handler: showInvitation('A friend invited you to Velmor Money'),
+  },
   { method: 'GET', path: '/client-api/auth/canny/token', handler: giveAddress },
   { method: 'GET', path: BOARD, handler: showBoard },
   { method: 'GET', path: '/www/404', handler: notFound },

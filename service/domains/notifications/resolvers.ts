@@ -1,4 +1,4 @@
-import { viewerOf } from '../../context.ts';
+import { requirePerson, viewerOf } from '../../context.ts';
 import type { Resolvers } from '../../schema.generated.ts';
 import { change } from '../../support/change.ts';
 import { accounts, connections } from '../accounts/rows.ts';
@@ -6,8 +6,9 @@ import { isRefundable } from '../feeRefunds/refundableFees.ts';
 import { findSubscription } from '../recurring/subscriptions.ts';
 import { findTransaction } from '../transactions/rows.ts';
 import { actionNeeded } from './actionNeeded.ts';
+import { LAST_MONTH_LINK } from './cardKinds.ts';
 import { countUnread, feedPage, markFeedRead, readThrough } from './feed.ts';
-import { dismissCard, openCards, snoozeCard, todoCards } from './todoCards.ts';
+import { dismissCard, finishMonthlyReview, openCards, snoozeCard, todoCards } from './todoCards.ts';
 
 const resolvers: Resolvers = {
   User: {
@@ -43,6 +44,11 @@ const resolvers: Resolvers = {
     markNotificationFeedEventsRead(_, { input }, context) {
       change(context, () => markFeedRead(context));
       return { clientMutationId: input.clientMutationId };
+    },
+    followDeepLink: (_, { input }, context) => {
+      requirePerson(context);
+      if (input.url.includes(LAST_MONTH_LINK)) finishMonthlyReview(context);
+      return {};
     },
   },
 };

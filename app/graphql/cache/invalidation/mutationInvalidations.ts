@@ -1,7 +1,7 @@
 import type { MutationUpdaters } from '../updaters/types';
 import { accountInvalidations } from './accounts';
 import { agentInvalidations } from './agent';
-import { engagementInvalidations } from './engagement';
+import { challengeInvalidations } from './challenges';
 import { learningInvalidations } from './learning';
 import { netWorthInvalidations } from './netWorth';
 import { offerInvalidations } from './offers';
@@ -15,7 +15,7 @@ import { transactionInvalidations } from './transactions';
 export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,
   ...agentInvalidations,
-  ...engagementInvalidations,
+  ...challengeInvalidations,
   ...learningInvalidations,
   ...netWorthInvalidations,
   ...offerInvalidations,

@@ -48,6 +48,7 @@ const reruled = stale(
 );
 
 export const transactionInvalidations: MutationUpdaters = {
+  approveTransactions: stale('financialReview'),
   setTransactionCategory: recategorized,
   setTransactionsCategory: recategorized,
   createCustomTransactionCategoryWithCategoryTypes: stale(

@@ -1,14 +1,10 @@
 import type { Samples, UserDay } from '../../domain.ts';
-import { addDays } from '../../support/days.ts';
 import { listTransactions } from '../transactions/listTransactions.ts';
 import { approve, pageToReview, reviewedDays } from './categoryReview.ts';
-import { addStreakEntry } from './streak.ts';
 
-const WEEKS_AGO = [1, 2, 3, 6, 7, 8, 9, 10];
 const LEFT_TO_REVIEW = 25;
 
-function sam({ context, today }: UserDay): void {
-  for (const weeks of WEEKS_AGO) addStreakEntry(context, addDays(today, -7 * weeks));
+function sam({ context }: UserDay): void {
   const { edges } = pageToReview(context, { first: LEFT_TO_REVIEW });
   const left = new Set(edges.map(({ node }) => node.id));
   const recent = listTransactions(context, reviewedDays(context));
