@@ -1,6 +1,7 @@
 import { accounts } from './features/accounts';
 import { agent } from './features/agent';
 import { authentication } from './features/authentication';
+import { balanceAlerts } from './features/balanceAlerts';
 import { billNegotiation } from './features/billNegotiation';
 import { budget } from './features/budget';
 import { budgetWorkflow } from './features/budgetWorkflow';
@@ -21,11 +22,13 @@ import { help } from './features/help';
 import { inputs } from './features/inputs';
 import { insurance } from './features/insurance';
 import { learning } from './features/learning';
+import { linking } from './features/linking';
 import { loans } from './features/loans';
 import { netWorth } from './features/netWorth';
 import { notifications } from './features/notifications';
 import { offers } from './features/offers';
 import { onboarding } from './features/onboarding';
+import { paymentMethods } from './features/paymentMethods';
 import { protection } from './features/protection';
 import { recurring } from './features/recurring';
 import { savingsAccount } from './features/savingsAccount';
@@ -44,6 +47,7 @@ export const screenLoaders = {
   ...accounts,
   ...agent,
   ...authentication,
+  ...balanceAlerts,
   ...billNegotiation,
   ...budget,
   ...budgetWorkflow,
@@ -64,11 +68,13 @@ export const screenLoaders = {
   ...inputs,
   ...insurance,
   ...learning,
+  ...linking,
   ...loans,
   ...netWorth,
   ...notifications,
   ...offers,
   ...onboarding,
+  ...paymentMethods,
   ...protection,
   ...recurring,
   ...savingsAccount,

@@ -7,15 +7,7 @@ async function checking({ ask }: Backstage) {
   return { accountNodeId: edges.find(({ node }) => node.name === 'Everyday Checking')!.node.id };
 }
 
-const STATEMENT = [
-  'Transaction Date,Clearing Date,Description,Merchant,Category,Type,Amount (USD)',
-  '03/02/2026,03/03/2026,CORNER BAKERY,Corner Bakery,Restaurants,Purchase,12.50',
-].join('\n');
-
 const linkedAccounts = open('HomeStack_SettingsFinancialAccounts');
-const picker = open('AppModal_ConnectAccount', { mode: 'selectBank' });
-const newAlert = link('/link/createbalancealert');
-const payments = link('/link/selectpaymentmethod');
 
 export const tour: Tour = {
   HomeStack_AccountScreen: { hosts: 'an account' },
@@ -66,75 +58,4 @@ export const tour: Tour = {
     user: 'banks@example.com',
     steps: [open('AppModal_EncourageToLinkAccount'), open('EncourageToLinkAccount_LinkSuccess')],
   },
-  AppModal_ConnectAccount: { hosts: 'the bank picker and what follows it' },
-  ConnectAccount_SelectBank: { steps: [picker] },
-  ConnectAccount_AkoyaLinkStart: { forwards: 'to the consent, and then to the bank’s own pages' },
-  ConnectAccount_Degraded: {
-    steps: [
-      picker,
-      open('ConnectAccount_Degraded', {
-        status: 'DEGRADED',
-        institutionName: 'Harborview Bank',
-        onContinue: nothing,
-      }),
-    ],
-  },
-  ConnectAccount_DuplicateInstitutionConfirmation: {
-    variants: { 'limit-duplicate-master-accounts-with-intent-screen-march-2026': 'on' },
-    steps: [picker, press('Connect to Harborview Bank')],
-  },
-  AppModal_SelectBankSheet: { params: {} },
-  AppModal_AkoyaLinkConsent: { steps: [picker, press('Connect to Fairmont Trust')] },
-  AppModal_AkoyaLinkCompete: {
-    params: {
-      linkResult: 'failure',
-      resultState: { code: 'link_failure', institutionName: 'Fairmont Trust' },
-      onTryAgain: nothing,
-      onCancel: nothing,
-    },
-  },
-  AppModal_OnboardingUnsupportedInstitution: { params: { onClosed: nothing, onContinue: nothing } },
-  AppModal_AppleCard: { hosts: 'the import of statements' },
-  AppleCardConnect: {
-    steps: [open('AppModal_AppleCard', { mode: 'connect', product: 'appleCard' })],
-  },
-  AppleCardImport: {
-    steps: [
-      open('AppModal_AppleCard', {
-        mode: 'import',
-        product: 'appleCard',
-        fileUri: `data:text/csv,${encodeURIComponent(STATEMENT)}`,
-      }),
-    ],
-    changesData: true,
-  },
-  AppleCardImportInstructions: {
-    steps: [
-      open('AppModal_AppleCard', {
-        mode: 'import-instructions',
-        fromConnectAccount: false,
-        product: 'appleCard',
-      }),
-    ],
-  },
-  AppModal_BalanceAlert: { hosts: 'one balance alert' },
-  BalanceAlert_Create: { steps: [newAlert] },
-  BalanceAlert_Edit: {
-    changesData: true,
-    async steps(stage) {
-      const { accountNodeId: accountId } = await checking(stage);
-      const { addBalanceAlert } = await stage.ask(
-        'mutation ($input: AddBalanceAlertInput!) { addBalanceAlert(input: $input) { balanceAlert { id } } }',
-        { input: { accountId, direction: 'below', amount: 25_000, active: true } },
-      );
-      const balanceAlertId = addBalanceAlert.balanceAlert.id;
-      return [open('AppModal_BalanceAlert', { mode: 'edit', balanceAlertId })];
-    },
-  },
-  BalanceAlert_SelectAccount: { steps: [newAlert, press(/^Harborview Bank/)] },
-  BalanceAlert_ChooseDirection: { steps: [newAlert, press('goes below')] },
-  BalanceAlert_EnterAmount: { steps: [newAlert, press('$100.00')] },
-  AppModal_PaymentSelector: { hosts: 'the payment methods' },
-  PaymentSelector_Main: { steps: [payments] },
-  PaymentSelector_AddPayment: { steps: [payments, press('+ Add new card')] },
 };

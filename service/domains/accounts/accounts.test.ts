@@ -51,21 +51,3 @@ test('whose balance nobody knows has no alert and funds no savings', async () =>
   const { viewer } = await ask('{ viewer { defaultSavingsPlanSourceAccount { id } } }');
   assert.equal(viewer.defaultSavingsPlanSourceAccount, null);
 });
-
-test('the alert of a hidden account can be switched off, but not on', async () => {
-  const { db, as } = openTestHousehold();
-  const { refusal } = as('sam');
-  db.prepare('UPDATE accounts SET enabled = 0 WHERE id = ?').run(account('checking'));
-  const save = (active: boolean) =>
-    refusal(
-      mutation('updateBalanceAlert', {
-        id: '"alert_sam_checking"',
-        accountId: `"${account('checking')}"`,
-        direction: 'below',
-        amount: 100_000,
-        active,
-      }),
-    );
-  assert.deepEqual([await save(false), await save(true)], [null, 'VALIDATION_FAILED']);
-  assert.equal(db.prepare('SELECT active FROM balance_alerts').get()!['active'], 0);
-});

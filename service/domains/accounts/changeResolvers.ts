@@ -1,23 +1,14 @@
-import { randomUUID } from 'node:crypto';
 import { momentOf, viewerOf, type ServiceContext } from '../../context.ts';
-import type { MutationResolvers, Resolvers, AddBalanceAlertInput } from '../../schema.generated.ts';
+import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
-import { requireCents, requireDay, requireOwned, requireText } from '../../validation.ts';
-import {
-  accounts,
-  balanceAlerts,
-  connections,
-  isFedByStatements,
-  type AccountRow,
-} from './rows.ts';
+import { requireCents, requireDay, requireText } from '../../validation.ts';
+import { accounts, connections, type AccountRow } from './rows.ts';
 import { requirePastDay } from '../netWorth/assetChanges.ts';
 import { changeLoanDetails } from '../netWorth/debtChanges.ts';
 import { refuseIfUsedForSavings } from '../savingsAccount/sources.ts';
 import { forgetChargesOf } from '../recurring/forgetChargesOf.ts';
 import { hideAccount, showAccount } from './hiddenHistory.ts';
-
-const ALERT_TYPES = ['checking', 'saving', 'credit'];
 
 const ACCOUNT_TYPES = [
   'checking',
@@ -156,18 +147,6 @@ function requireBalance(
   return { id: found.id, accountId: found.account_id };
 }
 
-function readAlert(context: ServiceContext, input: AddBalanceAlertInput) {
-  const account = requireAccount(context, input.accountId, 'accountId');
-  const canHaveAlert =
-    account.enabled && ALERT_TYPES.includes(account.custom_type) && !isFedByStatements(account);
-  // One that stands on an account that was hidden since can still be switched off.
-  if (input.active && !canHaveAlert) {
-    refuse('accountId', 'This account can’t have alerts');
-  }
-  const amount = requireCents('amount', input.amount, { min: 0 });
-  return [account.id, input.direction, amount, Number(input.active)] as const;
-}
-
 const resolvers: Resolvers = {
   Mutation: {
     updateAccount,
@@ -226,62 +205,6 @@ const resolvers: Resolvers = {
         return balance.accountId;
       });
       return { account: accounts(context).get(accountId) };
-    },
-    addBalanceAlert: (_, { input }, context) => {
-      const id = change(context, (householdId) => {
-        const alert = readAlert(context, input);
-        const [accountId, direction, amount, active] = alert;
-        // Who adds the same alert again has not heard that the first try worked.
-        const existing = context.db
-          .prepare(
-            `UPDATE balance_alerts SET active = ?
-             WHERE account_id = ? AND direction = ? AND amount = ? RETURNING id`,
-          )
-          .get(active, accountId, direction, amount);
-        if (existing) return existing['id'] as string;
-        const newId = `alert_${randomUUID()}`;
-        context.db
-          .prepare(
-            `INSERT INTO balance_alerts (id, user_id, account_id, direction, amount, active)
-             VALUES (?, ?, ?, ?, ?, ?)`,
-          )
-          .run(newId, householdId, ...alert);
-        return newId;
-      });
-      return { balanceAlert: balanceAlerts(context).get(id) };
-    },
-    updateBalanceAlert: (_, { input }, context) => {
-      change(context, (householdId) => {
-        requireOwned(context.db, { table: 'balance_alerts', id: input.id, userId: householdId });
-        context.db
-          .prepare(
-            `UPDATE balance_alerts SET account_id = ?, direction = ?, amount = ?, active = ?
-             WHERE id = ?`,
-          )
-          .run(...readAlert(context, input), input.id);
-      });
-      return { balanceAlert: balanceAlerts(context).get(input.id) };
-    },
-    deleteBalanceAlert(_, { input }, context) {
-      changeOnce(context, 'deleteBalanceAlert', input, (householdId) => {
-        requireOwned(context.db, { table: 'balance_alerts', id: input.id, userId: householdId });
-        context.db.prepare('DELETE FROM balance_alerts WHERE id = ?').run(input.id);
-      });
-      return { deletedId: input.id };
-    },
-    requestBankSupport: (_, { input }, context) => {
-      changeOnce(context, 'requestBankSupport', input, (householdId) => {
-        const name = requireText('institutionName', input.institutionName);
-        context.db
-          .prepare('INSERT INTO data_reports (id, user_id, report, created_at) VALUES (?, ?, ?, ?)')
-          .run(
-            `report_${randomUUID()}`,
-            householdId,
-            JSON.stringify({ institutionName: name }),
-            new Date().toISOString(),
-          );
-      });
-      return {};
     },
   },
 };

@@ -18,10 +18,6 @@ export default {
       sql: `SELECT 'balance_' || account_balances.id FROM account_balances
   JOIN accounts ON accounts.id = account_id WHERE user_id = ? AND accounts.source = 'manual'`,
     },
-    balanceAlert: {
-      sql: 'SELECT id FROM balance_alerts WHERE user_id = ?',
-      names: ['UpdateBalanceAlertInput.id', 'DeleteBalanceAlertInput.id'],
-    },
     institution: { sql: 'SELECT id FROM institutions' },
   },
 } satisfies Probes;

@@ -5,15 +5,9 @@ import { logoUrl } from '../../support/logoUrl.ts';
 import type { Row } from '../../support/rows.ts';
 import { isRepair, sealConsentToken } from '../linking/consentTokens.ts';
 import { balanceHistory, type BalanceRow } from './balances.ts';
+import { balanceOf } from './balanceOf.ts';
 import { minimumPayment, remainingMinimumPayment } from './minimumPayment.ts';
-import {
-  accounts,
-  balanceAlerts,
-  connections,
-  institutions,
-  isFedByStatements,
-  type AccountRow,
-} from './rows.ts';
+import { accounts, connections, institutions, isFedByStatements, type AccountRow } from './rows.ts';
 import {
   availableCents,
   incomingCents,
@@ -168,16 +162,6 @@ const institutionMessaging: UserResolvers['institutionMessaging'] = (_, __, cont
 
 const legacyId = ({ id }: Row) => id;
 
-/**
- * Nothing is known of an account before its bank has delivered, nor from statements. Savings show
- * what is being added to them; a bank shows a transfer once it has arrived.
- */
-function balanceOf(row: AccountRow, context: ServiceContext): number | null {
-  if (isFedByStatements(row)) return null;
-  if (connections(context).get(row.master_account_id)?.meta_status === 'waiting') return null;
-  return row.category === 'savings_plan' ? row.balance : availableCents(context, row);
-}
-
 /** An entry of an account that is fed by statements only says that one is there. */
 const balanceThen = (entry: BalanceRow, _: unknown, context: ServiceContext): number | null =>
   isFedByStatements(accounts(context).get(entry.account_id)!) ? null : entry.balance;
@@ -198,7 +182,6 @@ const resolvers: Resolvers = {
       [...connections(context).values()].some(
         ({ institution_id: id, source }) => id === 'institution_apple_card' && source === 'plaid',
       ),
-    canLinkBankAccount: () => ({ allowed: true, showError: false }),
     shouldEncourageToLinkChecking: (_, __, context) => {
       const checking = allAccounts(context).filter(
         (row) => row.enabled && row.custom_type === 'checking',
@@ -211,7 +194,6 @@ const resolvers: Resolvers = {
         )
       );
     },
-    balanceAlerts: (_, args, context) => pageOf([...balanceAlerts(context).values()], args),
   },
   Institution: {
     features: ({ features }) => JSON.parse(features),
@@ -294,13 +276,6 @@ const resolvers: Resolvers = {
     id: ({ id }) => `balance_${id}`,
     displayedBalance: balanceThen,
     available_balance: balanceThen,
-  },
-  BalanceAlert: {
-    account: (row, _, context) => accounts(context).get(row.account_id)!,
-    triggered({ account_id: accountId, direction, amount }, _, context) {
-      const balance = balanceOf(accounts(context).get(accountId)!, context);
-      return balance !== null && (direction === 'below' ? balance < amount : balance > amount);
-    },
   },
 };
 

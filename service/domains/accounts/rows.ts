@@ -2,7 +2,6 @@ import { requireHousehold, type ServiceContext } from '../../context.ts';
 import type {
   AccountCategory,
   AccountCustomType,
-  BalanceAlertDirection,
   MasterAccountMetaStatus,
 } from '../../schema.generated.ts';
 import { table, type Row, type Table } from '../../support/rows.ts';
@@ -52,13 +51,6 @@ export interface AccountRow extends Row {
   created_at: string;
 }
 
-export interface AlertRow extends Row {
-  account_id: string;
-  direction: BalanceAlertDirection;
-  amount: number;
-  active: number;
-}
-
 /** Statements list transactions and no balance: what is stored as one means nothing. */
 export const isFedByStatements = ({ source }: AccountRow): boolean => source.endsWith('_csv');
 
@@ -77,9 +69,4 @@ export function connections(context: ServiceContext): Table<ConnectionRow> {
 export function accounts(context: ServiceContext): Table<AccountRow> {
   const sql = 'SELECT * FROM accounts WHERE user_id = ? ORDER BY position, rowid';
   return table(context, 'Account', sql, requireHousehold(context));
-}
-
-export function balanceAlerts(context: ServiceContext): Table<AlertRow> {
-  const sql = 'SELECT * FROM balance_alerts WHERE user_id = ? ORDER BY rowid';
-  return table(context, 'BalanceAlert', sql, requireHousehold(context));
 }

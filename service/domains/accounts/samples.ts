@@ -1,6 +1,5 @@
 import type { DatabaseSync } from 'node:sqlite';
-import type { Samples, UserDay } from '../../domain.ts';
-import { householdKeys } from '../../household/householdKeys.ts';
+import type { Samples } from '../../domain.ts';
 import { institutionId, INSTITUTIONS } from './institutions.ts';
 
 function catalog(db: DatabaseSync): void {
@@ -30,12 +29,4 @@ function catalog(db: DatabaseSync): void {
   });
 }
 
-function sam({ db, userId }: UserDay): void {
-  const keys = householdKeys('sam');
-  db.prepare(
-    `INSERT INTO balance_alerts (id, user_id, account_id, direction, amount, active)
-     VALUES ('alert_sam_checking', ?, ?, 'below', 100000, 1)`,
-  ).run(userId, keys.account('checking'));
-}
-
-export default { catalog, additions: { sam } } satisfies Samples;
+export default { catalog } satisfies Samples;

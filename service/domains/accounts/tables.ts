@@ -79,14 +79,4 @@ export default `
     type TEXT NOT NULL
   ) STRICT;
   CREATE INDEX holdings_by_account ON holdings (account_id);
-
-  CREATE TABLE balance_alerts (
-    id TEXT PRIMARY KEY,
-    user_id TEXT NOT NULL REFERENCES users (id) ON DELETE CASCADE,
-    account_id TEXT NOT NULL REFERENCES accounts (id) ON DELETE CASCADE,
-    direction TEXT NOT NULL,
-    amount INTEGER NOT NULL,
-    active INTEGER NOT NULL
-  ) STRICT;
-  CREATE INDEX balance_alerts_by_user ON balance_alerts (user_id);
 `;

@@ -11,6 +11,7 @@ import {
 import type { MutationResolvers, Resolvers } from '../../schema.generated.ts';
 import { change, refuse, requireFound } from '../../support/change.ts';
 import { changeOnce } from '../../support/changeOnce.ts';
+import { requireText } from '../../validation.ts';
 import { showAccount } from '../accounts/hiddenHistory.ts';
 import { institutionId } from '../accounts/institutions.ts';
 import { accounts, connections, institutions, isFedByStatements } from '../accounts/rows.ts';
@@ -180,6 +181,7 @@ const importTransactions: MutationResolvers['importAppleCardTransactions'] = (
 };
 
 const resolvers: Resolvers = {
+  User: { canLinkBankAccount: () => ({ allowed: true, showError: false }) },
   Mutation: {
     createNewLinkToken: newLinkToken,
     createUpdateLinkToken: updateLinkToken,
@@ -195,6 +197,20 @@ const resolvers: Resolvers = {
     createAppleCardAccount: (_, __, context) => appleAccount(context, 'appleCard'),
     createAppleAccount: (_, { input }, context) => appleAccount(context, input.appleAccountType),
     importAppleCardTransactions: importTransactions,
+    requestBankSupport: (_, { input }, context) => {
+      changeOnce(context, 'requestBankSupport', input, (householdId) => {
+        const name = requireText('institutionName', input.institutionName);
+        context.db
+          .prepare('INSERT INTO data_reports (id, user_id, report, created_at) VALUES (?, ?, ?, ?)')
+          .run(
+            `report_${randomUUID()}`,
+            householdId,
+            JSON.stringify({ institutionName: name }),
+            new Date().toISOString(),
+          );
+      });
+      return {};
+    },
   },
 };
 

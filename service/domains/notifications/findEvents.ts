@@ -1,7 +1,8 @@
 import { DateTime } from 'luxon';
 import { requireHousehold, type ServiceContext } from '../../context.ts';
 import { addDays, toNumber } from '../../support/days.ts';
-import { accounts, balanceAlerts, connections, institutions } from '../accounts/rows.ts';
+import { accounts, connections, institutions } from '../accounts/rows.ts';
+import { balanceAlerts } from '../balanceAlerts/rows.ts';
 import { negotiations } from '../billNegotiation/tickets.ts';
 import { calendarItems } from '../recurring/calendarItems.ts';
 import { incomingCents } from '../savingsAccount/settledFigures.ts';

@@ -1,0 +1,13 @@
+import type { ServiceContext } from '../../context.ts';
+import { availableCents } from '../savingsAccount/settledFigures.ts';
+import { connections, isFedByStatements, type AccountRow } from './rows.ts';
+
+/**
+ * Nothing is known of an account before its bank has delivered, nor from statements. Savings show
+ * what is being added to them; a bank shows a transfer once it has arrived.
+ */
+export function balanceOf(row: AccountRow, context: ServiceContext): number | null {
+  if (isFedByStatements(row)) return null;
+  if (connections(context).get(row.master_account_id)?.meta_status === 'waiting') return null;
+  return row.category === 'savings_plan' ? row.balance : availableCents(context, row);
+}

@@ -1,0 +1,3 @@
+import type { AlertRow } from './rows.ts';
+
+export type BalanceAlert = AlertRow;

@@ -1,0 +1,15 @@
+import { requireHousehold, type ServiceContext } from '../../context.ts';
+import type { BalanceAlertDirection } from '../../schema.generated.ts';
+import { table, type Row, type Table } from '../../support/rows.ts';
+
+export interface AlertRow extends Row {
+  account_id: string;
+  direction: BalanceAlertDirection;
+  amount: number;
+  active: number;
+}
+
+export function balanceAlerts(context: ServiceContext): Table<AlertRow> {
+  const sql = 'SELECT * FROM balance_alerts WHERE user_id = ? ORDER BY rowid';
+  return table(context, 'BalanceAlert', sql, requireHousehold(context));
+}
