@@ -36,7 +36,7 @@ jest.mock('../screenFor', () => {
   const RuleFlow = (props: ScreenProps<Route.AppModal_TransactionRulesUnifiedFlow>) => {
     const { TransactionRuleUnifiedFlowNavigator } = jest.requireActual<
       typeof import('../transactionRules/TransactionRuleUnifiedFlowNavigator')
-    >('../organize/TransactionRuleUnifiedFlowNavigator');
+    >('../transactionRules/TransactionRuleUnifiedFlowNavigator');
     return <TransactionRuleUnifiedFlowNavigator {...props} />;
   };
   const Broken = () => {
