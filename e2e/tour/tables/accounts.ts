@@ -1,5 +1,5 @@
 import type { Backstage } from '../Stop.ts';
-import { link, nothing, open, press, type Tour } from '../steps.ts';
+import { nothing, open, press, type Tour } from '../steps.ts';
 
 async function checking({ ask }: Backstage) {
   const { viewer } = await ask('{ viewer { accounts { edges { node { id name } } } } }');
