@@ -76,6 +76,21 @@ test.each([
   expect(opened()).toEqual([LINK]);
 });
 
+test.each([
+  ['the same user', 7, [LINK]],
+  ['somebody else', 8, []],
+])(
+  'a link that was followed while locked, and %s signs in after a logout',
+  async (_, userId, links) => {
+    const as = (id: number) => ({ ...READY, session: { ...READY.session, userId: id } });
+    const { deliver, set } = await start({ ...as(7), appState: { touchIdStatus: 'failed' } });
+    await deliver(LINK);
+    await set(SIGNED_OUT);
+    await set(as(userId));
+    expect(opened()).toEqual(links);
+  },
+);
+
 test('the link that launched the app opens once, whoever reports it', async () => {
   messaging.script({ getInitialUrl: async () => LINK });
   externalLinks.script({ getInitialUrl: async () => LINK });

@@ -8,6 +8,8 @@ import { CarvolinManager } from '~/platform/nativeModule/CarvolinManager';
 import type { RootState } from '~/state/store/RootState';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { useLatest } from '~/utilities/react/useLatest';
+import { onSessionEnd } from '~/utilities/session/currentSession';
 import { afterFirstPicture } from '~/utilities/timing/firstPicture';
 import { sleepAcrossSessions } from '~/utilities/timing/sleepAcrossSessions';
 import { getLinkType, LinkType } from './getLinkType';
@@ -24,6 +26,8 @@ interface HeldLink {
   linkSource: LinkSource;
   analyticsSource: AnalyticsSource;
   arrival: number;
+  /** Who was signed in when it was followed. */
+  userId: number | string | null | undefined;
 }
 
 /** The same link from two sources, or reported twice, is one arrival within this time. */
@@ -124,6 +128,10 @@ export function useInitialDeeplinkListener(): void {
   const eventCount = useRef(0);
   const [resolved, announce] = useReducer((count: number) => count + 1, 0);
   const isReady = useRedux(selectIsReady);
+  const userId = useRedux(({ session }) => session.userId);
+  const latestUserId = useLatest(userId);
+  // Whoever signs in next begins on the usual tab.
+  useEffect(() => onSessionEnd(() => setLaunchTab(undefined)), []);
 
   useEffect(() => {
     let isMounted = true;
@@ -138,11 +146,12 @@ export function useInitialDeeplinkListener(): void {
         trackEvent('MMP Link Received', { initialUrl: maskLink(initialUrl) });
         return;
       }
+      const follower = latestUserId.current;
       void resolve(initialUrl).then(({ isPage, ...target }) => {
         // A tracked link may take longer to resolve than the next link takes to arrive.
         if (!isMounted || (held.current?.arrival ?? 0) > arrival) return;
         if (isPage) return openLink(target.url);
-        held.current = { ...target, initialUrl, linkSource, arrival };
+        held.current = { ...target, initialUrl, linkSource, arrival, userId: follower };
         setLaunchTab(parseLink(target.url));
         announce();
       });
@@ -152,16 +161,18 @@ export function useInitialDeeplinkListener(): void {
       isMounted = false;
       stop();
     };
-  }, []);
+  }, [latestUserId]);
 
   useEffect(() => {
     const link = held.current;
     if (!link || !(isReady || opensAtOnce(link.url))) return;
     held.current = null;
     setLaunchTab(undefined);
+    // A session may have run out under the link: it waits for the same user, and for nobody else.
+    if (link.userId && String(link.userId) !== String(userId)) return;
     const count = eventCount.current;
     eventCount.current += 1;
     // The tab that it names is drawn already, and what links can open is much to load.
     afterFirstPicture(() => void handOver(link, count));
-  }, [resolved, isReady]);
+  }, [resolved, isReady, userId]);
 }
