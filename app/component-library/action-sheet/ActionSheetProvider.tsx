@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Modal } from 'react-native';
 import { onSessionEnd } from '~/utilities/session/currentSession';
 import { useReducedMotion } from '../media/useReducedMotion';
+import { OwnWindow } from '../overlay/OwnWindow';
 import { ActionSheetContext } from './ActionSheetContext';
 import type { ActionSheetCallback, ActionSheetOptions } from './ActionSheetOptions';
 import { ActionSheetUI } from './ActionSheetUI';
@@ -40,7 +40,7 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
     <ActionSheetContext value={actionSheet}>
       {children}
       {request && (
-        <Modal
+        <OwnWindow
           transparent
           statusBarTranslucent
           aria-label={request.options.title ?? 'Menu'}
@@ -49,7 +49,7 @@ export function ActionSheetProvider({ children }: { children?: ReactNode }) {
           onRequestClose={() => answer(request.options.cancelButtonIndex)}
         >
           <ActionSheetUI {...request.options} onSelect={answer} />
-        </Modal>
+        </OwnWindow>
       )}
     </ActionSheetContext>
   );

@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { act, cleanup, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import { haptics } from '~/platform/haptics/haptics';
 import { noteArrival } from './arrivals';
+import { holdPresses } from './holdPresses';
 import { Pressable } from './Pressable';
 
 jest.unmock('./holdPresses');
@@ -74,6 +75,7 @@ describe('when a new page has come', () => {
     now += 10_000;
     jest.useFakeTimers();
     jest.advanceTimersByTime(now);
+    holdPresses(0, true);
     onPress.mockClear();
     await render(
       <>
@@ -83,7 +85,10 @@ describe('when a new page has come', () => {
       </>,
     );
   });
-  afterEach(() => jest.useRealTimers());
+  afterEach(async () => {
+    await cleanup();
+    jest.useRealTimers();
+  });
 
   test.each([60, 150, 300])('the second of two taps %d ms apart passes it by', async (gap) => {
     await press('Continue');
@@ -95,6 +100,36 @@ describe('when a new page has come', () => {
     jest.advanceTimersByTime(400);
     await press('Continue');
     expect(onPress).toHaveBeenCalledTimes(3);
+  });
+
+  test('so does one that a busy phone hands on late', async () => {
+    const touched = Date.now();
+    const tap = (gap: number) =>
+      fireEvent.press(screen.getByTestId('Continue'), {
+        nativeEvent: { timestamp: touched + gap },
+      });
+    await tap(0);
+    noteArrival();
+    jest.advanceTimersByTime(900);
+    await tap(150);
+    expect(onPress).toHaveBeenCalledTimes(1);
+    await tap(900);
+    expect(onPress).toHaveBeenCalledTimes(2);
+  });
+
+  test('so does one on what takes the place of the pressed button', async () => {
+    const Step = () => {
+      const [isStarted, setIsStarted] = useState(false);
+      const start = () => setIsStarted(true);
+      return isStarted ? <View>{open('Agree')}</View> : <Pressable testID="Go" onPress={start} />;
+    };
+    await render(<Step />);
+    await press('Go');
+    await press('Agree');
+    expect(onPress).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(400);
+    await press('Agree');
+    expect(onPress).toHaveBeenCalledTimes(1);
   });
 
   test('the tabs stay at hand from one to the next', async () => {

@@ -1,12 +1,19 @@
-import { type ComponentProps, memo, type ReactNode, useCallback, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import {
+  type ComponentProps,
+  memo,
+  type ReactNode,
+  useCallback,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { useLatest } from '~/utilities/react/useLatest';
 import { toTestID } from '../accessibility/toTestID';
 import { hapticFeedback, type HapticPattern } from '../haptics/hapticFeedback';
 import type { LayoutProps } from '../styling/LayoutProps';
 import { resolveLayout } from '../styling/resolveLayout';
 import { useTheme } from '../theme/useTheme';
-import { notePress } from './arrivals';
+import { noteGone, notePress } from './arrivals';
 import { isPressHeld } from './holdPresses';
 import { HostPressable } from './HostPressable';
 import { useAccessibilityPropAndroid } from './useAccessibilityPropAndroid';
@@ -52,6 +59,14 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
   return typeof style === 'object' ? style : undefined;
 }
 
+/** Neither a screen reader nor a browser tells it. */
+const timeOf = (event?: GestureResponderEvent): number | undefined => event?.nativeEvent?.timestamp;
+
+const isHeld = (
+  { actsAtOnce, isTab }: { actsAtOnce?: boolean | undefined; isTab: boolean },
+  event?: GestureResponderEvent,
+): boolean => !actsAtOnce && isPressHeld(isTab, timeOf(event));
+
 /** The touch target that every control stands on. */
 export const Pressable = memo(function Pressable({
   isDisabled = false,
@@ -86,23 +101,31 @@ export const Pressable = memo(function Pressable({
     onPressOut,
   });
 
-  const handlePressIn = useCallback(() => {
-    if (!latest.current.actsAtOnce && isPressHeld(latest.current.isTab)) return;
-    setIsPressed(true);
-    latest.current.onPressChanged?.(true);
-    latest.current.onPressIn?.();
-  }, [latest]);
+  useLayoutEffect(() => () => noteGone(latest), [latest]);
+
+  const handlePressIn = useCallback(
+    (event?: GestureResponderEvent) => {
+      if (isHeld(latest.current, event)) return;
+      setIsPressed(true);
+      latest.current.onPressChanged?.(true);
+      latest.current.onPressIn?.();
+    },
+    [latest],
+  );
   const handlePressOut = useCallback(() => {
     setIsPressed(false);
     latest.current.onPressChanged?.(false);
     latest.current.onPressOut?.();
   }, [latest]);
-  const handlePress = useCallback(() => {
-    if (!latest.current.actsAtOnce && isPressHeld(latest.current.isTab)) return;
-    notePress(latest.current.isTab);
-    hapticFeedback(latest.current.haptic);
-    latest.current.onPress?.();
-  }, [latest]);
+  const handlePress = useCallback(
+    (event?: GestureResponderEvent) => {
+      if (isHeld(latest.current, event)) return;
+      notePress(latest, latest.current.isTab, timeOf(event));
+      hapticFeedback(latest.current.haptic);
+      latest.current.onPress?.();
+    },
+    [latest],
+  );
 
   const composedStyle = useComposeStyles(
     isPressed ? toPressedStyle(pressedStyle) : undefined,

@@ -5,11 +5,16 @@ const DOUBLE_TAP_MS = 400;
 /** Nobody sees a page and presses it sooner. */
 const GLANCE_MS = 150;
 
+let pressed: object | undefined;
 let pressedAt = -Infinity;
+let touchedAt = NaN;
 let isFromTab = false;
 
-export function notePress(isTab: boolean): void {
+/** `touch` is the finger's own time, where the system tells it. */
+export function notePress(button: object, isTab: boolean, touch = NaN): void {
+  pressed = button;
   pressedAt = performance.now();
+  touchedAt = touch;
   isFromTab = isTab;
 }
 
@@ -20,5 +25,10 @@ export function notePress(isTab: boolean): void {
  */
 export function noteArrival(): void {
   const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);
-  holdPresses(wait, !isFromTab);
+  holdPresses(wait, !isFromTab, touchedAt + DOUBLE_TAP_MS);
+}
+
+/** Something else stands where the finger still is: a next step, or the next row. */
+export function noteGone(button: object): void {
+  if (button === pressed) noteArrival();
 }

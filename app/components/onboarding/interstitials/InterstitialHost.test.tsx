@@ -1,8 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { use } from 'react';
+import { Button } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
-import type { Playing } from './InterstitialContext';
+import { endCurrentSession } from '~/utilities/session/currentSession';
+import { InterstitialContext, type Playing } from './InterstitialContext';
 import { InterstitialHost } from './InterstitialHost';
+import { InterstitialProvider } from './InterstitialProvider';
 
 async function play(playing: Omit<Playing, 'on'>) {
   jest.useFakeTimers();
@@ -43,4 +47,25 @@ test('the still form waits for its button', async () => {
   expect(on).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Continue'));
   expect(on).toHaveBeenCalledTimes(1);
+});
+
+test('none covers the app once the session has ended', async () => {
+  const on = jest.fn();
+  const Step = () => {
+    const play = use(InterstitialContext);
+    return (
+      <Button label="Next" onPress={() => void play({ rive: 'feedback', isStill: true, on })} />
+    );
+  };
+  const Steps = () => (
+    <InterstitialProvider>
+      <Step />
+    </InterstitialProvider>
+  );
+  await renderScreen(Steps, { route: Route.Authentication_Welcome });
+  await fireEvent.press(screen.getByText('Next'));
+  await screen.findByText('Continue');
+  await act(endCurrentSession);
+  expect(screen.queryByText('Continue')).toBeNull();
+  expect(on).not.toHaveBeenCalled();
 });

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Box, useInertRef } from '~/component-library';
+import { Box, useArrival, useInertRef } from '~/component-library';
 import { useRedux } from '~/state/store/useRedux';
 import { logger } from '~/utilities/logger/logger';
+import { onSessionEnd } from '~/utilities/session/currentSession';
 import { InterstitialContext, type Playing } from './InterstitialContext';
 import { clearViewedInterstitials } from './viewedInterstitials';
 
@@ -19,6 +20,9 @@ export function InterstitialProvider({ children }: { children: ReactNode }) {
   const [shown, setShown] = useState<ReactNode>(null);
   const covered = useInertRef(shown !== null);
   useForgetAtLogout();
+  useArrival(shown);
+  // It covers the pages of either user.
+  useEffect(() => onSessionEnd(() => setShown(null)), []);
 
   const play = useCallback(async (playing: Playing) => {
     const host = await import('./InterstitialHost').catch((error: unknown) =>

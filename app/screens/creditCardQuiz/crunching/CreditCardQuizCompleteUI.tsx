@@ -1,6 +1,12 @@
 import { useState } from 'react';
-import { Modal } from 'react-native';
-import { AdaptiveMedia, Box, ScreenTitle, Spinner, useMediaQueries } from '~/component-library';
+import {
+  AdaptiveMedia,
+  Box,
+  OwnWindow,
+  ScreenTitle,
+  Spinner,
+  useMediaQueries,
+} from '~/component-library';
 import { LoadingShapes } from '~/components/onboarding/LoadingShapes';
 import { useTimeout } from '~/utilities/react/useTimeout';
 import { CyclingSteps } from './CyclingSteps';
@@ -31,7 +37,7 @@ export function CreditCardQuizCompleteUI({ onContinue, isLoading, firstName }: P
 
   const size = screenWidth / 2.5;
   return (
-    <Modal
+    <OwnWindow
       transparent
       animationType="none"
       aria-label="Finding your recommendations"
@@ -66,6 +72,6 @@ export function CreditCardQuizCompleteUI({ onContinue, isLoading, firstName }: P
           </Box>
         </Box>
       )}
-    </Modal>
+    </OwnWindow>
   );
 }
