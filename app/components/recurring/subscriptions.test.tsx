@@ -1,6 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
 import { DateTime } from 'luxon';
-import { getCancellationFooterProps } from './footers/getCancellationFooterProps';
 import { getBarScale } from './history/getBarScale';
 import { getDateDifferenceText } from './history/getDateDifferenceText';
 import { History } from './history/History';
@@ -9,31 +8,6 @@ import { getEligibleOffers } from './offers/getEligibleOffers';
 import { SubscriptionAlertProvider } from './offers/SubscriptionAlertProvider';
 
 const ago = (duration: object) => DateTime.now().minus(duration).toISO();
-
-test.each<[object, (string | undefined)[] | null]>([
-  [{ status: 'requested', canAbort: true }, ['We’re canceling', 'Stop Cancellation', undefined]],
-  [{ status: 'bot_failed' }, ['We’re canceling', undefined, undefined]],
-  [
-    { status: 'new', canAbort: true, cancelMethod: 'device_assisted' },
-    ['We’re processing', undefined, undefined],
-  ],
-  [{ status: 'needs_more_info' }, ['We need more info', 'Fix this', 'Stop Cancellation']],
-  [{ status: 'cancelled', refundAmount: 2500 }, ['$25 coming your way', undefined, undefined]],
-  [
-    { status: 'cancelled', refundAmount: 0, completedAt: ago({ days: 27 }) },
-    ['Good news', undefined, undefined],
-  ],
-  [{ status: 'cancelled', completedAt: ago({ months: 1, days: 1 }) }, null],
-  [{ status: 'awaiting_confirmation' }, ['This subscription should', 'Let us know', undefined]],
-  [{ status: 'archived' }, null],
-])('the footer of the ticket %j', (cancellationTicket, expected) => {
-  const footer = getCancellationFooterProps({
-    subscription: { id: '1', cancellationTicket } as never,
-  });
-  expect(footer && [footer.text, footer.buttonProps?.label, footer.linkProps?.label]).toEqual(
-    expected && [expect.stringContaining(expected[0]!), ...expected.slice(1)],
-  );
-});
 
 describe('history', () => {
   test.each([

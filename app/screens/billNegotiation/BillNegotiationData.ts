@@ -1,4 +1,4 @@
-import type { PaymentMethodSelectProps } from '~/components/payments/PaymentMethodSelect';
+import type { PaymentMethodSelectProps } from '~/screens/billNegotiation/submit/PaymentMethodSelect';
 import type { PaymentMethod } from '~/models/payments/getPaymentMethodName';
 
 export interface BillImage {

@@ -1,5 +1,5 @@
 import { Box, Button, Card, Text } from '~/component-library';
-import { BudgetIcon } from '~/components/budget/BudgetIcon';
+import { BudgetIcon } from '~/screens/budget/BudgetIcon';
 import { useBudgetMonth } from '~/components/budget/useBudgetMonth';
 import { isInThisMonth } from '~/models/budget/budgetPeriods';
 import { BudgetEntryPoint } from '~/models/budget/BudgetEntryPoint';

@@ -2,7 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { AlertParams } from '~/navigation/helpers/alertParams';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
-import { HomeValueToggle } from '~/components/accounts/HomeValueToggle';
+import { HomeValueToggle } from '~/screens/netWorth/details/HomeValueToggle';
 import { RemoveAccount } from '~/components/accounts/RemoveAccount';
 
 const route = Route.AccountScreen_Edit;

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { PaymentMethodSelectProps } from '~/components/payments/PaymentMethodSelect';
+import type { PaymentMethodSelectProps } from '~/screens/billNegotiation/submit/PaymentMethodSelect';
 import { navigationRefs } from '~/navigation/helpers/navigationRefs';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
@@ -10,7 +10,7 @@ import { watchBackButton } from '~/testing/watchBackButton';
 import { AppModalNavigator } from './AppModalNavigator';
 
 jest.mock('../homeStack/HomeStackNavigator');
-jest.mock('~/components/payments/PaymentMethodSelect', () => ({
+jest.mock('~/screens/billNegotiation/submit/PaymentMethodSelect', () => ({
   PaymentMethodSelect: mockSelect,
 }));
 

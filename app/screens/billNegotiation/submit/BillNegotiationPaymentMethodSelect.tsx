@@ -2,7 +2,7 @@ import { Box, Icon, Row, Text } from '~/component-library';
 import {
   PaymentMethodSelect,
   type PaymentMethodSelectProps,
-} from '~/components/payments/PaymentMethodSelect';
+} from '~/screens/billNegotiation/submit/PaymentMethodSelect';
 
 export const BillNegotiationPaymentMethodSelect = (
   props: Omit<PaymentMethodSelectProps, 'children'>,

@@ -9,7 +9,7 @@ import {
   useMediaQueries,
   useValueWrapping,
 } from '~/component-library';
-import { CategoryIconStack } from '~/components/budget/CategoryIconStack';
+import { CategoryIconStack } from '~/screens/budget/CategoryIconStack';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { getLeftToSpendText } from '~/models/budget/budgetTile';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';

@@ -1,6 +1,6 @@
 import { trackEvent } from '~/analytics/trackEvent';
 import { Box, Button, Card, ContentRowExpandable } from '~/component-library';
-import { CategoryIconStack } from '~/components/budget/CategoryIconStack';
+import { CategoryIconStack } from '~/screens/budget/CategoryIconStack';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import type { ManageBudgetUIData } from '~/components/budget/manage/getManageBudgetUIData';
 import { PencilRow } from './PencilRow';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { Input, ScreenLoader, useForm } from '~/component-library';
 import type { HeaderControls } from '~/components/accounts/detail/EditAccountScreen';
-import { HomeValueToggle } from '~/components/accounts/HomeValueToggle';
+import { HomeValueToggle } from '~/screens/netWorth/details/HomeValueToggle';
 import { IncludeInNetWorthToggle } from '~/components/accounts/IncludeInNetWorthToggle';
 import { EditPage } from '~/components/formPage/EditPage';
 import {

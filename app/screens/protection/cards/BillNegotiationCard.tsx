@@ -1,4 +1,4 @@
-import { SubscriptionFooter_NegotiationFragmentDoc } from '~/components/recurring/footers/SubscriptionFooter.generated';
+import { SubscriptionFooter_NegotiationFragmentDoc } from '~/screens/recurring/footers/SubscriptionFooter.generated';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
 import { openModal } from '~/navigation/helpers/openModal';

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 
-import type { FooterContent } from '~/components/recurring/footers/FooterContent';
-import { getCancellationFooterProps } from '~/components/recurring/footers/getCancellationFooterProps';
+import type { FooterContent } from '~/screens/recurring/footers/FooterContent';
+import { getCancellationFooterProps } from '~/screens/recurring/footers/getCancellationFooterProps';
 import { getNegotiationFooterProps } from './getNegotiationFooterProps';
-import { SubscriptionFooter_SubscriptionFragmentDoc } from '~/components/recurring/footers/SubscriptionFooter.generated';
+import { SubscriptionFooter_SubscriptionFragmentDoc } from '~/screens/recurring/footers/SubscriptionFooter.generated';
 
 export type FooterSubscription = FragmentType<typeof SubscriptionFooter_SubscriptionFragmentDoc>;
 

@@ -1,9 +1,9 @@
 import { scaleLinear } from 'd3-scale';
 import type { ReactNode } from 'react';
 import { Box, type ColorName, Row, Text } from '~/component-library';
-import { BudgetLine, HANDLE_SIZE } from '~/components/budget/drag/BudgetLine';
-import { DragArea } from '~/components/budget/drag/DragArea';
-import { useAmountDrag } from '~/components/budget/drag/useAmountDrag';
+import { BudgetLine, HANDLE_SIZE } from '~/screens/budget/drag/BudgetLine';
+import { DragArea } from '~/screens/budget/drag/DragArea';
+import { useAmountDrag } from '~/screens/budget/drag/useAmountDrag';
 import type { MonthAmount } from '~/models/budget/budgetHistory';
 import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 

@@ -1,7 +1,7 @@
 import { Box, Row, Text } from '~/component-library';
-import { BudgetLine, HANDLE_SIZE } from '~/components/budget/drag/BudgetLine';
-import { DragArea } from '~/components/budget/drag/DragArea';
-import { useAmountDrag } from '~/components/budget/drag/useAmountDrag';
+import { BudgetLine, HANDLE_SIZE } from '~/screens/budget/drag/BudgetLine';
+import { DragArea } from '~/screens/budget/drag/DragArea';
+import { useAmountDrag } from '~/screens/budget/drag/useAmountDrag';
 import {
   groupByMonth,
   type RecentBillTransaction,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Box, hapticFeedback } from '~/component-library';
-import { DragArea } from '~/components/budget/drag/DragArea';
+import { DragArea } from '~/screens/budget/drag/DragArea';
 import {
   getSplitAtPosition,
   getThumbPositionPixels,

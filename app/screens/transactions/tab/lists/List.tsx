@@ -12,12 +12,12 @@ import type { TransactionRow_TransactionFragmentDoc } from '~/components/transac
 import { ITEM_HEIGHT } from '~/components/transactions/swipeList/transactionListMetrics';
 import { useSwipeList } from '~/components/transactions/swipeList/useSwipeList';
 import { useSwipeRowManager } from '~/components/transactions/swipeList/useSwipeRowManager';
-import { useSwipeEducation } from '~/components/transactions/tutorial/useSwipeEducation';
-import { getSectionsWithSpecialRows } from '~/components/transactions/lists/getSectionsWithSpecialRows';
+import { useSwipeEducation } from '~/screens/transactions/tutorial/useSwipeEducation';
+import { getSectionsWithSpecialRows } from '~/screens/transactions/tab/lists/getSectionsWithSpecialRows';
 import type { GoalTemplate } from './GoalTemplate';
 import { ListTransactionRow } from './ListTransactionRow';
 import { SpecialRowView } from './SpecialRowView';
-import { type ListRow, toListRows } from '~/components/transactions/lists/toListRows';
+import { type ListRow, toListRows } from '~/screens/transactions/tab/lists/toListRows';
 import { TransactionListSectionHeader } from './TransactionListSectionHeader';
 import { TransactionsScreenFooter } from './TransactionsScreenFooter';
 import { useDrawDistance } from './useDrawDistance';

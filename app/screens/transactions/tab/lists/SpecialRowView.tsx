@@ -1,7 +1,7 @@
 import { BannerInline, Box } from '~/component-library';
 import { FinancialGoalsActivationFromTxnsExperimentRow } from './FinancialGoalsActivationFromTxnsExperimentRow';
 import type { GoalTemplate } from './GoalTemplate';
-import { SpecialRowType } from '~/components/transactions/lists/SpecialRowType';
+import { SpecialRowType } from '~/screens/transactions/tab/lists/SpecialRowType';
 
 interface Props {
   type: SpecialRowType;

@@ -1,4 +1,4 @@
-import { SortOptionValue } from '../filters/SortOptionValue';
+import { SortOptionValue } from '~/components/transactions/filters/SortOptionValue';
 
 export interface Section<Item> {
   /** The first day of the month, or "all". */

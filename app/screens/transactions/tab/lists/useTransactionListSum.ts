@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { equalByValue } from '~/utilities/values/equalByValue';
 import { useQuery } from '~/graphql/useQuery';
-import type { TransactionListFilters } from '../filters/TransactionListFilters';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getSumVariables } from './getSumVariables';
 import { TransactionListSumDocument } from './TransactionListSum.generated';
 

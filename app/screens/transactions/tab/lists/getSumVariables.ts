@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { dayAfter } from '~/utilities/dates/dayAfter';
-import type { TransactionListFilters } from '../filters/TransactionListFilters';
-import { convertGteAmountToGtAmount } from '../filters/useConvertGteAmountToGtAmount';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
+import { convertGteAmountToGtAmount } from '~/components/transactions/filters/useConvertGteAmountToGtAmount';
 
 const unlessEmpty = (ids: readonly string[]): string[] | undefined =>
   ids.length ? [...ids] : undefined;

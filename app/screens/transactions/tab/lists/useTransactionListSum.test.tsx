@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text } from '~/component-library';
 import { Route } from '~/navigation/helpers/Route';
 import { renderScreen } from '~/testing/renderScreen';
-import { useTransactionsListFilterSort } from '../filters/useTransactionsListFilterSort';
+import { useTransactionsListFilterSort } from '~/components/transactions/filters/useTransactionsListFilterSort';
 import { useTransactionListSum } from './useTransactionListSum';
 
 const item = (id: string, amount: number) => ({ id, date: '2027-03-05', amount });

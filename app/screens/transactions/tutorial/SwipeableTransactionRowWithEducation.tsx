@@ -3,19 +3,22 @@ import { type RefObject, useCallback, useEffect, useMemo, useRef, useState } fro
 import { getFragmentOrLegacyType } from '~/graphql/getFragmentOrLegacyType';
 import { useAppStateListener } from '~/utilities/react/useAppStateListener';
 import { runLater } from '~/utilities/timing/runLater';
-import type { TooltipExpProps } from '../row/TooltipExpProps';
-import { TransactionRow, type TransactionRowProps } from '../row/TransactionRow';
+import type { TooltipExpProps } from '~/components/transactions/row/TooltipExpProps';
+import {
+  TransactionRow,
+  type TransactionRowProps,
+} from '~/components/transactions/row/TransactionRow';
 import {
   type TransactionRow_TransactionFragment,
   TransactionRow_TransactionFragmentDoc,
-} from '../row/TransactionRow.generated';
-import { SwipeActions } from '../swipeList/SwipeActions';
-import type { SwipeListHandle } from '../swipeList/SwipeListHandle';
-import { SwipeRow } from '../swipeList/SwipeRow';
-import type { SwipeRowHandle } from '../swipeList/SwipeRowHandle';
-import { ACTIONS_WIDTH } from '../swipeList/swipeSettings';
-import { useCheckIfPressable } from '../swipeList/useCheckIfPressable';
-import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
+} from '~/components/transactions/row/TransactionRow.generated';
+import { SwipeActions } from '~/components/transactions/swipeList/SwipeActions';
+import type { SwipeListHandle } from '~/components/transactions/swipeList/SwipeListHandle';
+import { SwipeRow } from '~/components/transactions/swipeList/SwipeRow';
+import type { SwipeRowHandle } from '~/components/transactions/swipeList/SwipeRowHandle';
+import { ACTIONS_WIDTH } from '~/components/transactions/swipeList/swipeSettings';
+import { useCheckIfPressable } from '~/components/transactions/swipeList/useCheckIfPressable';
+import { useSwipeRowManager } from '~/components/transactions/swipeList/useSwipeRowManager';
 
 interface Props extends Omit<TransactionRowProps, 'checkIfPressable' | 'backgroundColor'> {
   swipeListRef: RefObject<SwipeListHandle>;

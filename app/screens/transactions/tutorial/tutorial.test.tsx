@@ -7,15 +7,17 @@ import { Pressable, ThemeProvider } from '~/component-library';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { resetDismissables } from '~/state/dismissibles/resetDismissables';
 import { getStore } from '~/state/store/getStore';
-import type { TransactionRow_TransactionFragment } from '../row/TransactionRow.generated';
-import { SwipeRowManagerProvider } from '../swipeList/SwipeRowManagerProvider';
-import { useSwipeRowManager } from '../swipeList/useSwipeRowManager';
-import { useSwipeList } from '../swipeList/useSwipeList';
+import type { TransactionRow_TransactionFragment } from '~/components/transactions/row/TransactionRow.generated';
+import { SwipeRowManagerProvider } from '~/components/transactions/swipeList/SwipeRowManagerProvider';
+import { useSwipeRowManager } from '~/components/transactions/swipeList/useSwipeRowManager';
+import { useSwipeList } from '~/components/transactions/swipeList/useSwipeList';
 import { SwipeableTransactionRowWithEducation } from './SwipeableTransactionRowWithEducation';
 import { useSwipeEducation } from './useSwipeEducation';
 
 // The real one waits until it has measured the row, which nothing does here.
-jest.mock('../row/SwipeEducationTooltip', () => ({ SwipeEducationTooltip: mockTooltip }));
+jest.mock('~/components/transactions/row/SwipeEducationTooltip', () => ({
+  SwipeEducationTooltip: mockTooltip,
+}));
 
 function mockTooltip({ text, dismissableText, onDismiss }: Record<string, never>) {
   return <Pressable accessibilityLabel={`${text}${dismissableText}`} onPress={onDismiss} />;

@@ -1,5 +1,5 @@
-import { initializeEmptyTransactionListFilters } from '../filters/initializeEmptyTransactionListFilters';
-import type { TransactionListFilters } from '../filters/TransactionListFilters';
+import { initializeEmptyTransactionListFilters } from '~/components/transactions/filters/initializeEmptyTransactionListFilters';
+import type { TransactionListFilters } from '~/components/transactions/filters/TransactionListFilters';
 import { getSectionsWithSpecialRows } from './getSectionsWithSpecialRows';
 import { getSumVariables } from './getSumVariables';
 import { toListRows } from './toListRows';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { trackEvent } from '~/analytics/trackEvent';
 import { dismiss } from '~/state/dismissibles/dismiss';
 import { useDismissedValue } from '~/state/dismissibles/useDismissedValue';
-import type { TooltipExpProps } from '../row/TooltipExpProps';
+import type { TooltipExpProps } from '~/components/transactions/row/TooltipExpProps';
 
 const STEP_DELAY_MS = 500;
 

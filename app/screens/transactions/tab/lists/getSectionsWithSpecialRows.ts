@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { SortOptionValue } from '../filters/SortOptionValue';
+import type { SortOptionValue } from '~/components/transactions/filters/SortOptionValue';
 import { getSections, type Section } from './getSections';
 import { type SpecialRow, SpecialRowType } from './SpecialRowType';
 
