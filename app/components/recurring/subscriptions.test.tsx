@@ -1,13 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
-import { DateTime } from 'luxon';
 import { getBarScale } from './history/getBarScale';
 import { getDateDifferenceText } from './history/getDateDifferenceText';
 import { History } from './history/History';
 import { prepareBarChartData } from './history/prepareBarChartData';
 import { getEligibleOffers } from './offers/getEligibleOffers';
 import { SubscriptionAlertProvider } from './offers/SubscriptionAlertProvider';
-
-const ago = (duration: object) => DateTime.now().minus(duration).toISO();
 
 describe('history', () => {
   test.each([

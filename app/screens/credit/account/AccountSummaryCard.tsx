@@ -15,7 +15,7 @@ function describeAge(age: Duration, ageRank: number) {
     : ' and is one of your newer accounts.';
   return (
     <>
-      This account is <Emphasis>{spellOutDuration(age)}</Emphasis> old{fits ? rank : './'}
+      This account is <Emphasis>{spellOutDuration(age)}</Emphasis> old{fits ? rank : '.'}
     </>
   );
 }

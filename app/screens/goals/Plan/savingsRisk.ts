@@ -35,5 +35,5 @@ export const getMonthlyAmount = (income: number, selectedPercent: number): numbe
 
 export function formatCompletionDate(date: DateTime): string {
   const month = formatDate(date, 'MMM');
-  return `You’ll reach your goal ${month}${formatDate(date, 'MMMM') === month ? '' : './'} ${date.year}`;
+  return `You’ll reach your goal ${month}${formatDate(date, 'MMMM') === month ? '' : '.'} ${date.year}`;
 }

@@ -14,7 +14,7 @@ export const QUICK_AMOUNTS = [500, 1000, 2000] as const;
 
 export function DollarsAndCentsDisplay({ totalCents }: { totalCents: number }) {
   const text = formatCurrency({ amount: totalCents });
-  const [dollars, cents] = text.split('./');
+  const [dollars, cents] = text.split('.');
   return (
     <Row alignItems="flex-start" accessible accessibilityRole="image" accessibilityLabel={text}>
       <Text.HeadingXXLarge color="qz-color-text-alwaysDark">{dollars}</Text.HeadingXXLarge>

@@ -141,7 +141,7 @@ test.each([
     </ThemeProvider>,
   );
   expect(screen.getByText(/We could not connect your First Bank account/)).toHaveTextContent(
-    new RegExp(`${words.replace('./', '\\.')}$`),
+    new RegExp(`${words.replace('.', '\\.')}$`),
   );
   await fireEvent.press(screen.getByRole('button', { name: button }));
   expect(onTryAgain).toHaveBeenCalledTimes(1);

@@ -66,7 +66,7 @@ function useTypedText({ amount, formattedAmount, handleInputChange }: InputRowPr
       // A slip, such as onto "-" or a second point, must not cost the dollars.
       const isSlip = typed === null || (typed < 0 && amount >= 0);
       if (isSlip && /[\d.]/.test(text)) return;
-      setDraft(text.includes('./') ? text : '');
+      setDraft(text.includes('.') ? text : '');
       handleInputChange(text);
     },
     finish: () => setDraft(''),

@@ -39,7 +39,7 @@ export function TimelineCard({ accounts, closedAccounts, assessment, onPressItem
             and <Emphasis>closed {counted(closedAccounts)}</Emphasis>
           </>
         )}
-        {span === null ? './' : ` over ${span} years.`}
+        {span === null ? '.' : ` over ${span} years.`}
       </Lead>
       {span !== null && (
         <>
