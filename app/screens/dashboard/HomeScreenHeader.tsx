@@ -52,7 +52,7 @@ export function HomeScreenHeader({ name, fetching }: Props) {
     return <AnimatedTitle name={name} dateString={dateLine} />;
   }
   return (
-    <Box flex={2}>
+    <Box flexShrink={1}>
       <HeaderTitle visible title={fetching ? '' : dateLine} />
     </Box>
   );

@@ -1,5 +1,12 @@
-import type { ReactNode } from 'react';
-import { Box, type ColorName, HeaderTitle, Row, useStatusBarHeight } from '~/component-library';
+import { type ReactNode, useState } from 'react';
+import {
+  Box,
+  type BoxProps,
+  type ColorName,
+  HeaderTitle,
+  Row,
+  useStatusBarHeight,
+} from '~/component-library';
 import { getPlatformHeaderHeight } from './getPlatformHeaderHeight';
 
 interface Props {
@@ -12,6 +19,18 @@ interface Props {
   /** In px; at least the status bar's height. */
   navBarPaddingTop?: number | undefined;
   navBarPaddingBottom?: number | undefined;
+}
+
+/** Half of what the title leaves, but never less than what stands there. */
+function End({ children, ...box }: BoxProps) {
+  const [width, setWidth] = useState(0);
+  return (
+    <Box flex={1} minWidth={width} {...box}>
+      <Box onLayout={({ nativeEvent }) => setWidth(Math.ceil(nativeEvent.layout.width))}>
+        {children}
+      </Box>
+    </Box>
+  );
 }
 
 /** The header row of screens that draw their header themselves. */
@@ -36,19 +55,19 @@ export function HomeScreenPseudoHeader({
       }}
     >
       <Row height={getPlatformHeaderHeight()} justifyContent="space-between" alignItems="center">
-        <Box flex={1} ml={1} alignItems="flex-start">
+        <End ml={1} alignItems="flex-start">
           {headerLeft}
-        </Box>
+        </End>
         {typeof title === 'string' ? (
-          <Box flex={2}>
+          <Box flexShrink={1}>
             <HeaderTitle visible title={title} color={titleColor} />
           </Box>
         ) : (
           title
         )}
-        <Box flex={1} mr={1} alignItems="flex-end">
+        <End mr={1} alignItems="flex-end">
           {headerRight}
-        </Box>
+        </End>
       </Row>
     </Box>
   );

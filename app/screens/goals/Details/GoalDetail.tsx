@@ -19,7 +19,6 @@ import { isSavingsFinancialGoal } from '~/models/goals/goalKinds';
 import { getUpcomingMilestoneData, type MilestoneKey } from '~/models/goals/milestones';
 import { readGoal } from '~/models/goals/readGoal';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { LongHeaderTitle } from '~/navigation/frames/topTabs/LongHeaderTitle';
 import { navigateToCreateNewGoal } from '~/navigation/helpers/goals/goalNavigation';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
@@ -85,7 +84,7 @@ export function GoalDetail({ goalId, accountId, onClose, ...actions }: Props) {
   return (
     <Box flex={1} backgroundColor="qz-color-surface-sunbeam-start">
       <HomeScreenPseudoHeader
-        title={<LongHeaderTitle title={goal.name} color="qz-color-text-alwaysLight" />}
+        title={goal.name}
         headerLeft={
           <Box ml={1}>
             <HeaderArrow color="qz-color-icon-alwaysLight" onPress={onClose} />

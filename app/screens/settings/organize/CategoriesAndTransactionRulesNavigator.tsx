@@ -8,7 +8,6 @@ import {
 } from '~/component-library';
 import { ScreenWrapper_Deprecated } from '~/navigation/frames/ScreenWrapper_Deprecated';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { LongHeaderTitle } from '~/navigation/frames/topTabs/LongHeaderTitle';
 import { TabNavigationPrimary } from '~/navigation/frames/topTabs/TabNavigationPrimary';
 import { useTabBarOptions } from '~/navigation/frames/topTabs/useTabBarOptions';
 import { Route } from '~/navigation/helpers/Route';
@@ -78,7 +77,8 @@ function Tabs({ route: { params }, navigation, fromModal }: Props & { fromModal:
   return (
     <Box flex={1} backgroundColor="qz-color-surface-subtle">
       <HomeScreenPseudoHeader
-        title={<LongHeaderTitle title="Categories & Rules" color="qz-color-text-default" />}
+        title="Categories & Rules"
+        titleColor="qz-color-text-default"
         headerColor="qz-component-screenNavigation-fill-tertiary"
         headerLeft={
           fromModal ? (

@@ -8,7 +8,6 @@ import { HomeStreakBadge } from '~/components/streaks/StreakBadge';
 import { useBulkEdit } from '~/components/transactions/bulkEdit/useBulkEdit';
 import { SystemBack } from '~/navigation/frames/SystemBack';
 import { HomeScreenPseudoHeader } from '~/navigation/frames/topTabs/HomeScreenPseudoHeader';
-import { LongHeaderTitle } from '~/navigation/frames/topTabs/LongHeaderTitle';
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { HeaderRightAdd } from './HeaderRightAdd';
@@ -33,7 +32,7 @@ export function TransactionsHeader({ title }: { title: string }) {
 
   return (
     <HomeScreenPseudoHeader
-      title={isInBulkEditMode ? <LongHeaderTitle title={title} /> : title}
+      title={title}
       headerLeft={
         isInBulkEditMode ? (
           <SystemBack onPress={exitBulkEditMode}>
