@@ -1,6 +1,6 @@
-import { Box, Button, Icon, Row, Spinner, Text } from '~/component-library';
+import { Button } from '~/component-library';
 import { useConnectAccount } from '~/components/linking/useConnectAccount';
-import { CARD_HEIGHT } from './chartCardSizes';
+import { EmptyChart } from './EmptyChart';
 
 export function CurrentSpendGraphEmpty({ isNoMasterAccount }: { isNoMasterAccount: boolean }) {
   const { connectNewMasterAccount } = useConnectAccount();
@@ -10,31 +10,10 @@ export function CurrentSpendGraphEmpty({ isNoMasterAccount }: { isNoMasterAccoun
       institutionConnectPurpose: 'transactions',
     });
   return (
-    <Box height={CARD_HEIGHT} p={2}>
-      <Box
-        flex={1}
-        alignItems="center"
-        justifyContent="center"
-        gap={2}
-        ph={3}
-        b={1}
-        borderStyle="dashed"
-        borderColor="qz-color-border-default"
-        borderRadius="qz-dimension-border-radius-large"
-      >
-        <Icon name="timeline" color="qz-color-icon-default" />
-        <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
-          See your spending trends over time and compare them to the previous month.
-        </Text.ParagraphRegular>
-        {isNoMasterAccount ? (
-          <Button label="Connect my accounts" size="medium" alignSelf="center" onPress={connect} />
-        ) : (
-          <Row alignItems="center" gap={3}>
-            <Spinner size="small" accessibilityRole="none" />
-            <Text.ParagraphRegular weight="medium">Analyzing data...</Text.ParagraphRegular>
-          </Row>
-        )}
-      </Box>
-    </Box>
+    <EmptyChart text="See your spending trends over time and compare them to the previous month.">
+      {isNoMasterAccount && (
+        <Button label="Connect my accounts" size="medium" alignSelf="center" onPress={connect} />
+      )}
+    </EmptyChart>
   );
 }

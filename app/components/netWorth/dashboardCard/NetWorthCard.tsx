@@ -7,9 +7,11 @@ import {
   CARD_CHART_HEIGHT,
   CARD_CONTENT_HEIGHT,
 } from '~/components/dashboard/chartCard/chartCardSizes';
+import { EmptyChart } from '~/components/dashboard/chartCard/EmptyChart';
 import { SwipeyCardsFooter } from '~/components/dashboard/chartCard/SwipeyCardsFooter';
 import { trackDashboard_ChartCardInteracted } from '~/components/dashboard/chartCard/trackDashboard_ChartCardInteracted';
 import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
+import { useMasterAccountStatus } from '~/components/linking/useMasterAccountStatus';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { SwipeyCardsType } from '~/models/dashboard/SwipeyCardsType';
 import { getAssetsTotal, getDebtsTotal } from '~/models/netWorth/totals';
@@ -27,11 +29,13 @@ import { NetWorthCard_ViewerFragmentDoc } from './NetWorthCard.generated';
 
 const COLORS = [VELMOR_ASSET_COLOR, VELMOR_DEBT_COLOR] as const;
 
-export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProps) {
-  const { netWorth, attributes } = getFragment(
+export const NetWorthCard = memo(function NetWorthCard(props: ChartCardProps) {
+  const viewer = getFragment(
     NetWorthCard_ViewerFragmentDoc,
-    viewer as FragmentType<typeof NetWorthCard_ViewerFragmentDoc>,
+    props.viewer as FragmentType<typeof NetWorthCard_ViewerFragmentDoc>,
   );
+  const { netWorth, attributes } = viewer;
+  const { isAnyMasterAccountWaiting } = useMasterAccountStatus(viewer);
   const useEquity = useNetWorthTabStore((state) => state.useEquity);
   const isActivated = attributes.growActivated === true;
   const chart = useNetWorthChartData({
@@ -53,14 +57,20 @@ export const NetWorthCard = memo(function NetWorthCard({ viewer }: ChartCardProp
   };
   if (!isActivated) return <ActivateNetWorthCard onPress={open} />;
 
+  const owned = getAssetsTotal(
+    getFragment(AssetGroup_AssetFragmentDoc, netWorth.assets),
+    useEquity,
+  );
+  const owed = getDebtsTotal(netWorth.debts, useEquity);
+  if (owned === 0 && owed === 0 && isAnyMasterAccountWaiting) {
+    return <Card slot={<EmptyChart text="See what you own and owe, and how it changes." />} />;
+  }
+
   const [first, last] = [chart?.relevantHistory[0], chart?.relevantHistory.at(-1)];
   const { icon, message, amountHeadingSize } = getNetWorthState({
     monthlyDifference: first && last ? last.total - first.total : null,
   });
-  const amount = formatWholeAmount(
-    getAssetsTotal(getFragment(AssetGroup_AssetFragmentDoc, netWorth.assets), useEquity) -
-      getDebtsTotal(netWorth.debts, useEquity),
-  );
+  const amount = formatWholeAmount(owned - owed);
   return (
     <Card>
       <Pressable

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Box, Icon, Row, Spinner, Text } from '~/component-library';
+import { CARD_HEIGHT } from './chartCardSizes';
+
+interface Props {
+  /** What the chart will show. */
+  text: string;
+  /** The way to it. Left out while banks still send what it needs. */
+  children?: ReactNode;
+}
+
+/** Fills a card whose chart has nothing to draw yet. */
+export const EmptyChart = ({ text, children }: Props) => (
+  <Box height={CARD_HEIGHT} p={2}>
+    <Box
+      flex={1}
+      alignItems="center"
+      justifyContent="center"
+      gap={2}
+      ph={3}
+      b={1}
+      borderStyle="dashed"
+      borderColor="qz-color-border-default"
+      borderRadius="qz-dimension-border-radius-large"
+    >
+      <Icon name="timeline" color="qz-color-icon-default" />
+      <Text.ParagraphRegular align="center" color="qz-color-text-subtle">
+        {text}
+      </Text.ParagraphRegular>
+      {children || (
+        <Row alignItems="center" gap={3}>
+          <Spinner size="small" accessibilityRole="none" />
+          <Text.ParagraphRegular weight="medium">Analyzing data...</Text.ParagraphRegular>
+        </Row>
+      )}
+    </Box>
+  </Box>
+);
