@@ -70,7 +70,7 @@ export function ManageTransactionRuleConfirmScreen({ onConfirm }: Props) {
               <Text.ParagraphRegular color="qz-color-text-subtle">
                 {count === 0
                   ? 'The rule will update new ones as they arrive.'
-                  : 'The rule updates these now, and new ones as they arrive.'}
+                  : 'See what changes for each. The rule also updates new ones as they arrive.'}
               </Text.ParagraphRegular>
             </Box>
             {transactions.map((transaction) => (
