@@ -4,6 +4,8 @@ import { useMediaQueries } from '../screen/useMediaQueries';
 // About the width of a short name, in px at the ordinary text size.
 const MIN_NAME_WIDTH = 96;
 const LETTER_WIDTH = 8.5;
+/** Short words may be all wide letters. */
+const SHORT_WORD_WIDTH = 64;
 
 const getLongestWord = (texts: readonly (string | undefined)[]): number =>
   Math.max(0, ...texts.flatMap((text = '') => text.split(' ').map(({ length }) => length)));
@@ -17,6 +19,8 @@ export function useValueWrapping(hasValue: boolean, ...texts: (string | undefine
   const { textScale, isLarge } = useTextScale();
   const isNarrow = useMediaQueries().mediaWidth === 'small';
   if (!hasValue || !(isLarge || isNarrow)) return undefined;
-  const minWidth = isLarge ? MIN_NAME_WIDTH * textScale : getLongestWord(texts) * LETTER_WIDTH;
+  const minWidth = isLarge
+    ? MIN_NAME_WIDTH * textScale
+    : Math.max(SHORT_WORD_WIDTH, getLongestWord(texts) * LETTER_WIDTH);
   return { flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth };
 }

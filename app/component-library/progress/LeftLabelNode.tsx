@@ -11,7 +11,7 @@ interface Props {
 export function LeftLabelNode({ labelLeft, textColor }: Props) {
   if (!labelLeft) return null;
   return (
-    <Box flexGrow={1} flexShrink={1} pr={2}>
+    <Box flexGrow={1} flexShrink={1} pr={1}>
       {typeof labelLeft === 'object' ? (
         labelLeft
       ) : (

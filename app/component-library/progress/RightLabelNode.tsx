@@ -11,7 +11,7 @@ interface Props {
 export function RightLabelNode({ labelRight, textColor }: Props) {
   if (!labelRight) return null;
   return (
-    <Box flexGrow={1} flexShrink={1} alignItems="flex-end">
+    <Box flexShrink={1}>
       {typeof labelRight === 'object' ? (
         labelRight
       ) : (

@@ -49,8 +49,13 @@ export function StaticProgressBar({
         {percent < 100 && <ProgressBarTrack percent={percent} color={colors.track} />}
       </Row>
       {(labelLeft || labelRight) && (
-        // Large captions that don't fit side by side stand one under the other.
-        <Row alignItems="center" wrap mt={0.75}>
+        // Captions that don't fit side by side stand one under the other, both at the left.
+        <Row
+          alignItems="center"
+          justifyContent={labelLeft ? 'flex-start' : 'flex-end'}
+          wrap
+          mt={0.75}
+        >
           <LeftLabelNode labelLeft={labelLeft} textColor={colors.strongLabel} />
           <RightLabelNode labelRight={labelRight} textColor={colors.label} />
         </Row>

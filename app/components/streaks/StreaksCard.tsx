@@ -1,4 +1,4 @@
-import { Box, Button, Card, Row, Text, useTheme } from '~/component-library';
+import { Box, Button, Card, Row, Text, useMediaQueries, useTheme } from '~/component-library';
 import { CARD_HEIGHT } from '~/components/dashboard/chartCard/chartCardSizes';
 import { useCardPartHeight } from '~/components/dashboard/chartCard/useCardPartHeight';
 import { Glow } from '~/components/pictures/Glow';
@@ -14,6 +14,7 @@ interface Props {
 }
 
 export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
+  const isNarrow = useMediaQueries().mediaWidth === 'small';
   const isDark = useTheme().colorScheme === 'dark';
   const size = useCardPartHeight(CARD_HEIGHT);
   const { streak, transactionsCheck } = getFragment(Document, viewer);
@@ -33,7 +34,8 @@ export function StreaksCard({ viewer, placement = 'dashboard' }: Props) {
           flexGrow={1}
           flexShrink={1}
           maxWidth={250}
-          mr={3}
+          // The embers come closer to the text there.
+          mr={isNarrow ? 8.5 : 3}
           alignItems="flex-start"
           pointerEvents="none"
         >

@@ -1,4 +1,4 @@
-import { Box, Text } from '~/component-library';
+import { Box, Text, useMediaQueries } from '~/component-library';
 import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 
 interface Props {
@@ -7,8 +7,9 @@ interface Props {
   isFuture: boolean;
 }
 
-/** The narrowest cells just hold "$4.26k" then. */
+/** So that "$4.26k" has room left and right. */
 const TIGHT = { letterSpacing: -0.4 };
+const TIGHTEST = { letterSpacing: -0.5, fontSize: 11 };
 
 const light = 'qz-color-text-alwaysLight';
 
@@ -19,6 +20,7 @@ const LOOKS = {
 } as const;
 
 export function DayTotal({ total, totalType, isFuture }: Props) {
+  const isNarrow = useMediaQueries().mediaWidth === 'small';
   const [fill, border, text] = LOOKS[totalType === 'charge' && isFuture ? 'expected' : totalType];
   return (
     <Box
@@ -35,7 +37,7 @@ export function DayTotal({ total, totalType, isFuture }: Props) {
         numberOfLines={1}
         color={text}
         allowFontScaling={false}
-        style={TIGHT}
+        style={isNarrow ? TIGHTEST : TIGHT}
       >
         {formatScaledAmount(Math.abs(total))}
       </Text.CaptionRegular>

@@ -1,6 +1,13 @@
 import { scaleLinear } from 'd3-scale';
 import type { ReactNode } from 'react';
-import { Box, type ColorName, Row, Text } from '~/component-library';
+import {
+  Box,
+  type BoxProps,
+  type ColorName,
+  Row,
+  Text,
+  useMediaQueries,
+} from '~/component-library';
 import { BudgetLine, HANDLE_SIZE } from '~/screens/budget/drag/BudgetLine';
 import { DragArea } from '~/screens/budget/drag/DragArea';
 import { useAmountDrag } from '~/screens/budget/drag/useAmountDrag';
@@ -8,7 +15,12 @@ import type { MonthAmount } from '~/models/budget/budgetHistory';
 import { formatScaledAmount } from '~/utilities/money/formatScaledAmount';
 
 const LABEL_ROOM = 24;
-const COLUMN = { width: 75, mh: 0.25, alignItems: 'center' } as const;
+
+/** The line's handle stands beside the last one. */
+function Column(props: BoxProps) {
+  const isNarrow = useMediaQueries().mediaWidth === 'small';
+  return <Box width={isNarrow ? 66 : 75} mh={0.25} alignItems="center" {...props} />;
+}
 
 interface BarProps {
   amount: number;
@@ -20,19 +32,19 @@ interface BarProps {
 
 /** Lies over the line, which would strike it through. */
 const BarLabel = ({ amount, top }: { amount: number; top: number }) => (
-  <Box {...COLUMN} style={{ paddingTop: top - LABEL_ROOM }}>
+  <Column style={{ paddingTop: top - LABEL_ROOM }}>
     <Box ph={0.5} backgroundColor="qz-color-fill-default">
       <Text.LabelSmall align="center" maxFontSizeMultiplier={1.2} whiteSpace="nowrap">
         {formatScaledAmount(amount)}
       </Text.LabelSmall>
     </Box>
-  </Box>
+  </Column>
 );
 
 const HistoryBarChartBar = ({ amount, zero, end, color }: BarProps) => (
-  <Box {...COLUMN} style={{ paddingTop: Math.min(zero, end) }}>
+  <Column style={{ paddingTop: Math.min(zero, end) }}>
     <Box
-      width={64}
+      width="85%"
       backgroundColor={amount < 0 ? 'qz-color-fill-semantic-metricWarning' : color}
       style={[
         { height: Math.max(Math.abs(end - zero), 1) },
@@ -41,7 +53,7 @@ const HistoryBarChartBar = ({ amount, zero, end, color }: BarProps) => (
           : { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
       ]}
     />
-  </Box>
+  </Column>
 );
 
 interface Props<Month> {
@@ -90,9 +102,7 @@ export function HistoryBars<Month extends MonthAmount>({
       </DragArea>
       <Row justifyContent="center">
         {months.map((month) => (
-          <Box key={month.date} {...COLUMN}>
-            {renderName(month)}
-          </Box>
+          <Column key={month.date}>{renderName(month)}</Column>
         ))}
       </Row>
     </Box>
