@@ -1,5 +1,5 @@
 import type { LayoutChangeEvent } from 'react-native';
-import { Box, EmojiIcon, getEmojiByName, Row, Text } from '~/component-library';
+import { Box, EmojiIcon, getEmojiByName, Row, Text, useMediaQueries } from '~/component-library';
 import { getAccountTypeIcon, isClosed } from '~/models/credit/accountCategories';
 import type { CreditAccount } from '~/models/credit/CreditReport';
 import { getFormattedAccountName } from '~/models/credit/getFormattedAccountName';
@@ -9,6 +9,9 @@ import { formatDate } from '~/utilities/dates/formatDate';
 
 const getTitle = (account: CreditAccount) =>
   getFormattedAccountName(account) || `Account ${account.number ?? ''}`;
+
+/** What a button takes at an end of the header, in px. */
+const BUTTON_WIDTH = 60;
 
 interface Props {
   account: CreditAccount;
@@ -56,10 +59,11 @@ export function AccountDetailHeader({ account, onLayout, onTitleLayout }: Props)
 
 /** Reads the account by itself: the stack's header is not drawn anew when it gets another name. */
 export function ScrolledAccountDetailHeader({ accountIndex }: { accountIndex: number }) {
+  const maxWidth = useMediaQueries().screenWidth - 2 * BUTTON_WIDTH;
   const account = useCreditScoreState().fullCreditReportData?.accounts[accountIndex];
   if (!account) return null;
   return (
-    <Row alignItems="center" gap={1} maxWidth={200}>
+    <Row alignItems="center" gap={1} maxWidth={maxWidth}>
       <EmojiIcon emoji={getAccountTypeIcon(account.type)} />
       <Box flexShrink={1}>
         <Text.LabelRegular numberOfLines={1}>{getTitle(account)}</Text.LabelRegular>

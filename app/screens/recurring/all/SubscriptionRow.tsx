@@ -47,7 +47,7 @@ export const SubscriptionRow = memo(function SubscriptionRow({
   return (
     <>
       <ContentRow
-        label={name}
+        label={{ text: name, numberOfLines: 2 }}
         description={description}
         logo={
           <BillCardBadgeLogo

@@ -60,7 +60,7 @@ export function CalendarDetailScreen(props: Props) {
         return (
           <ContentRow
             key={id}
-            label={name}
+            label={{ text: name, numberOfLines: 2 }}
             description={formatFrequency(subscription.frequency)}
             logo={
               <BillCardBadgeLogo

@@ -36,7 +36,7 @@ function UpcomingSubscriptionItemRow({
   );
   return (
     <ContentRow
-      label={name}
+      label={{ text: name, numberOfLines: 2 }}
       description={upcomingDateDistance(chargeDate)}
       logo={
         <BillCardBadgeLogo
