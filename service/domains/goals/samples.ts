@@ -99,21 +99,20 @@ function smartDeposits({ today, context }: UserDay, risk: SavingsRiskTolerance, 
 function sam(sample: UserDay): void {
   const ago = (days: number) => addDays(sample.today, -days);
   const ahead = (months: number) => addMonths(sample.today, months);
-  const monthly = {
-    customSaving: { monthlySavingsCents: 20_000, transferCadence: 'monthly' },
-  } as const;
+  const monthly = (monthlySavingsCents: number) =>
+    ({ customSaving: { monthlySavingsCents, transferCadence: 'monthly' } }) as const;
   liveThrough(sample, 'sam', [
     {
       key: 'laptop',
       openedOn: ago(130),
-      open: goal('New Laptop', 9, monthly, 60_000, ago(60)),
+      open: goal('New Laptop', 9, monthly(20_000), 60_000, ago(60)),
       deposits: series(3, 20_000, (index) => ago(129 - index * 30)),
     },
     {
       key: 'lisbon',
       openedOn: ago(100),
-      open: goal('Trip to Lisbon', 3, monthly, 240_000, ahead(9)),
-      deposits: series(3, 20_000, (index) => ago(99 - index * 30)),
+      open: goal('Trip to Lisbon', 3, monthly(27_500), 240_000, ahead(9)),
+      deposits: series(3, 27_500, (index) => ago(99 - index * 30)),
       pausedOn: ago(12),
     },
     {
