@@ -79,16 +79,6 @@ export const tour: Tour = {
       steps: [see('Analyzing data...'), see(/your balances will show up here\.$/)],
       isWaiting: true,
     },
-    {
-      name: 'waiting for the net worth',
-      user: 'waiting@example.com',
-      async steps({ ask }) {
-        await ask('mutation { setGrowActivated(input: {}) { viewer { id } } }');
-        return [see(/^See what you own and owe/)];
-      },
-      changesData: true,
-      isWaiting: true,
-    },
     { name: 'set-up', user: 'thousand@example.com', steps: [press('Completed tasks')] },
     {
       name: 'invitations',

@@ -1,0 +1,26 @@
+import { screen } from '@testing-library/react-native';
+import { Route } from '~/navigation/helpers/Route';
+import { renderScreen } from '~/testing/renderScreen';
+import { NetWorthCard } from './NetWorthCard';
+
+const viewer = (metaStatus: string, valueCents: number) => ({
+  id: 'u',
+  attributes: { id: 'a', growActivated: true },
+  masterAccounts: { edges: [{ node: { id: 'm', metaStatus } }] },
+  netWorth: {
+    netWorthHistory: [],
+    assets: [{ id: 'cash', type: 'cash', includeInNetWorth: true, valueCents }],
+    debts: [],
+  },
+});
+
+test.each([
+  ['waiting', 0, 'Analyzing data...'],
+  ['waiting', 25_700, '$257'],
+  ['ok', 0, '$0'],
+])('with a bank that is %s and %d cents the card says "%s"', async (status, cents, text) => {
+  await renderScreen(() => <NetWorthCard viewer={viewer(status, cents) as never} />, {
+    route: Route.Home_Dashboard,
+  });
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
