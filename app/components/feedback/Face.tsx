@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { Pressable, type PressableProps } from '~/component-library';
+import { Pressable, type PressableProps, useMediaQueries } from '~/component-library';
 import type { FaceName } from './feedbackConstants';
 import { getEmoji } from './getEmoji';
 
@@ -11,12 +11,14 @@ interface Props extends Pick<PressableProps, 'shadow' | 'accessibilityState'> {
 
 export function Face({ face, onPress, circleStyles, ...circle }: Props) {
   const emoji = getEmoji(face);
+  // Four of them fill the narrowest page.
+  const margin = useMediaQueries().mediaWidth === 'small' ? 0.5 : 1;
   if (!emoji) return null;
   return (
     <Pressable
       width={64}
       height={64}
-      m={1}
+      m={margin}
       p={1}
       alignItems="center"
       justifyContent="center"

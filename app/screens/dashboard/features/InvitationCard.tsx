@@ -27,7 +27,7 @@ export const InvitationCard = (props: Props) => (
           onPress={props.onPress}
         />
       </Box>
-      <Box flex={1} alignItems="center" pv={2}>
+      <Box flex={1} alignItems="center" pv={2} pr={1}>
         {props.illustration}
       </Box>
     </Row>
