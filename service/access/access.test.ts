@@ -4,7 +4,7 @@ import { openSession } from '../auth/sessions.ts';
 import { startService } from '../server.ts';
 import { openTestHousehold } from '../testHousehold.ts';
 import { callsOf, type Call, type Slot } from './calls.ts';
-import { idOf, isId, isOwned, kinds, kindsFor, ownValueOf, probes } from './ownValues.ts';
+import { idOf, isId, isOwned, kinds, kindsFor, ownValueOf, prepareSam } from './ownValues.ts';
 import { variablesOf, type Place } from './variablesOf.ts';
 import { watchRows } from './watchRows.ts';
 
@@ -29,7 +29,7 @@ for (const name of new Set(['sam', OTHER, ...[...kinds.values()].flatMap(({ of }
   contextOf(name);
   sessions.set(name, openSession(db, `user_${name}`, 'password', {}));
 }
-for (const { prepare } of probes) prepare?.(contextOf('sam'));
+prepareSam(contextOf('sam'));
 const watching = watchRows(db);
 const options = { port: 0, databasePath: '', webRoot: 'missing', quiet: true, database: db };
 const service = await startService(options);

@@ -1,12 +1,21 @@
 import type { DatabaseSync } from 'node:sqlite';
+import type { ServiceContext } from '../context.ts';
 import { discover, joinByName } from '../discover.ts';
 import type { IdKind, Probes } from '../domain.ts';
 import type { Place } from './variablesOf.ts';
 
-export const probes = discover<Probes>('probes').map(({ value }) => value);
+const probes = discover<Probes>('probes').map(({ value }) => value);
 export const kinds = joinByName(discover<Probes>('probes'), ({ ids }) => ids);
 const values = new Map(probes.flatMap((probe) => Object.entries(probe.values ?? {})));
 const notIds = probes.flatMap((probe) => probe.notIds ?? []);
+
+/** Gives sam one of each thing, and of the purchases an eighth: they tell as much in less time. */
+export function prepareSam(context: ServiceContext): void {
+  for (const domain of probes) domain.prepare?.(context);
+  context.db.exec(
+    'DELETE FROM transactions WHERE subscription_id IS NULL AND import_id IS NULL AND sequence % 8 > 0',
+  );
+}
 
 export const isId = ({ owner, name, scalar }: Place) =>
   (scalar === 'ID' || /(Id|_id|^id)s?$/.test(name)) &&
@@ -23,17 +32,22 @@ export function kindsFor({ owner, name }: Place): IdKind[] {
 
 export const isOwned = ({ sql }: IdKind) => sql.includes('?');
 
-export function idOf(
+/** The first two, where there are as many. */
+export function idsOf(
   db: DatabaseSync,
   kind: IdKind,
   user: string,
   { scalar }: Place,
-): string | number | undefined {
-  const row = db.prepare(kind.sql).get(...(isOwned(kind) ? [`user_${user}`] : []));
-  const id = row && (Object.values(row)[0] as string | number);
-  if (id === undefined) return undefined;
-  return scalar === 'Int' ? Number(/\d+$/.exec(String(id))?.[0]) : String(id);
+): (string | number)[] {
+  const rows = db.prepare(kind.sql).iterate(...(isOwned(kind) ? [`user_${user}`] : []));
+  return [...rows.take(2)].map((row) => {
+    const id = Object.values(row)[0] as string | number;
+    return scalar === 'Int' ? Number(/\d+$/.exec(String(id))?.[0]) : String(id);
+  });
 }
+
+export const idOf = (...of: Parameters<typeof idsOf>): string | number | undefined =>
+  idsOf(...of)[0];
 
 /** What these users' own call has in a place, if anything but a made-up value will do. */
 export function ownValueOf(

@@ -1,0 +1,22 @@
+import crypto, { type UUID } from 'node:crypto';
+import { syncBuiltinESMExports } from 'node:module';
+import { mock } from 'node:test';
+import './testEvening.ts';
+
+// Import this first: chance and the clock stand still, so that a question has one answer.
+
+/** A month's last evening, when it is the next month in UTC. */
+export const FIRST_DAY = '2027-01-31';
+
+let count = 0;
+crypto.randomUUID = () => String((count += 1)) as UUID;
+crypto.randomBytes = ((size: number) => Buffer.alloc(size, String((count += 1)))) as never;
+syncBuiltinESMExports();
+
+const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();
+
+mock.timers.enable({ apis: ['Date'], now: eveningOf(FIRST_DAY) });
+
+export const setDay = (day: string) => mock.timers.setTime(eveningOf(day));
+/** So that what one change uses up doesn't show in the next. */
+export const countAnew = () => void (count = 1000);
