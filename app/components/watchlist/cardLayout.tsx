@@ -62,4 +62,10 @@ export const SummaryContent = ({
   </>
 );
 
-const styles = StyleSheet.create({ square: { aspectRatio: 1 }, grown: { flexGrow: 1, gap: 8 } });
+/** A card with a name of two lines: its neighbours are as high. */
+const TWO_LINES_HEIGHT = 164;
+
+const styles = StyleSheet.create({
+  square: { aspectRatio: 1 },
+  grown: { flexGrow: 1, gap: 8, minHeight: TWO_LINES_HEIGHT },
+});

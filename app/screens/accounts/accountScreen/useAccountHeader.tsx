@@ -16,7 +16,7 @@ interface Options {
 const LOGO_SIZE = 28;
 
 /** What the arrow and the pencil take at both ends, in px. */
-const BUTTONS_WIDTH = 144;
+const BUTTONS_WIDTH = 120;
 
 /** Names the account in the header as soon as it is known, with the way to change it. */
 export function useAccountHeader({ account, setNavigationOptions, onEdit }: Options): void {

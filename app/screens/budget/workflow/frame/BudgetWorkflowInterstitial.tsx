@@ -23,9 +23,7 @@ export const BudgetInterstitialRow = ({
     <Row p={2} gap={2} alignItems="center" accessible>
       <Icon name={icon} />
       <Box flex={1}>
-        <Text.LabelRegular weight="regular" numberOfLines={1}>
-          {label}
-        </Text.LabelRegular>
+        <Text.LabelRegular weight="regular">{label}</Text.LabelRegular>
         <Text.ParagraphRegular color="qz-color-text-subtle">{description}</Text.ParagraphRegular>
       </Box>
       {value !== undefined && <Text.LabelRegular>{formatWholeAmount(value)}</Text.LabelRegular>}
