@@ -63,7 +63,7 @@ export const NetWorthCard = memo(function NetWorthCard(props: ChartCardProps) {
   );
   const owed = getDebtsTotal(netWorth.debts, useEquity);
   if (owned === 0 && owed === 0 && isAnyMasterAccountWaiting) {
-    return <Card slot={<EmptyChart text="See what you own and owe, and how it changes." />} />;
+    return <Card slot={<EmptyChart text="See what you own and owe over time." />} />;
   }
 
   const [first, last] = [chart?.relevantHistory[0], chart?.relevantHistory.at(-1)];

@@ -9,7 +9,7 @@ interface Props {
 
 /** So that "$4.26k" has room left and right. */
 const TIGHT = { letterSpacing: -0.4 };
-const TIGHTEST = { letterSpacing: -0.5, fontSize: 11 };
+const NARROW_SIZE = 11;
 
 const light = 'qz-color-text-alwaysLight';
 
@@ -37,7 +37,8 @@ export function DayTotal({ total, totalType, isFuture }: Props) {
         numberOfLines={1}
         color={text}
         allowFontScaling={false}
-        style={isNarrow ? TIGHTEST : TIGHT}
+        size={isNarrow ? NARROW_SIZE : undefined}
+        style={TIGHT}
       >
         {formatScaledAmount(Math.abs(total))}
       </Text.CaptionRegular>
