@@ -68,6 +68,7 @@ describe('when a new page has come', () => {
   const open = (name: string, props: Partial<ComponentProps<typeof Pressable>> = {}) => (
     <Pressable testID={name} {...props} onPress={() => onPress(name)} />
   );
+  const NAMES = ['Continue', 'Spending', 'Back'];
   const press = (name: string) => fireEvent.press(screen.getByTestId(name));
 
   beforeEach(async () => {
@@ -75,7 +76,7 @@ describe('when a new page has come', () => {
     now += 10_000;
     jest.useFakeTimers();
     jest.advanceTimersByTime(now);
-    holdPresses(0, true);
+    holdPresses(0, []);
     onPress.mockClear();
     await render(
       <>
@@ -95,11 +96,24 @@ describe('when a new page has come', () => {
     jest.advanceTimersByTime(30);
     noteArrival();
     jest.advanceTimersByTime(gap - 30);
-    for (const name of ['Continue', 'Spending', 'Back']) await press(name);
-    expect(onPress.mock.calls.flat()).toEqual(['Continue', 'Back']);
+    for (const name of NAMES) await press(name);
+    expect(onPress.mock.calls.flat()).toEqual(['Continue']);
     jest.advanceTimersByTime(400);
     await press('Continue');
-    expect(onPress).toHaveBeenCalledTimes(3);
+    expect(onPress).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['a way back', ['Back'], 0, ['Back']],
+    ['a tab', ['Spending'], 0, ['Spending', 'Back']],
+    ['nothing for a while', ['Continue'], 1000, ['Back']],
+  ])('after %s, what the finger may mean is at hand', async (_, pressed, wait, atHand) => {
+    for (const name of pressed) await press(name);
+    jest.advanceTimersByTime(wait);
+    onPress.mockClear();
+    noteArrival();
+    for (const name of NAMES) await press(name);
+    expect(onPress.mock.calls.flat()).toEqual(atHand);
   });
 
   test('so does one that a busy phone hands on late', async () => {
@@ -130,12 +144,5 @@ describe('when a new page has come', () => {
     jest.advanceTimersByTime(400);
     await press('Agree');
     expect(onPress).toHaveBeenCalledTimes(1);
-  });
-
-  test('the tabs stay at hand from one to the next', async () => {
-    await press('Spending');
-    noteArrival();
-    await press('Spending');
-    expect(onPress).toHaveBeenCalledTimes(2);
   });
 });

@@ -16,6 +16,7 @@ import { useTheme } from '../theme/useTheme';
 import { noteGone, notePress } from './arrivals';
 import { isPressHeld } from './holdPresses';
 import { HostPressable } from './HostPressable';
+import type { PressKind } from './PressKind';
 import { useAccessibilityPropAndroid } from './useAccessibilityPropAndroid';
 import { useComposeStyles } from './useComposeStyles';
 import { useShallowStable } from './useShallowStable';
@@ -62,11 +63,6 @@ function toPressedStyle(style: PressableProps['pressedStyle']): ViewStyle | unde
 /** Neither a screen reader nor a browser tells it. */
 const timeOf = (event?: GestureResponderEvent): number | undefined => event?.nativeEvent?.timestamp;
 
-const isHeld = (
-  { actsAtOnce, isTab }: { actsAtOnce?: boolean | undefined; isTab: boolean },
-  event?: GestureResponderEvent,
-): boolean => !actsAtOnce && isPressHeld(isTab, timeOf(event));
-
 /** The touch target that every control stands on. */
 export const Pressable = memo(function Pressable({
   isDisabled = false,
@@ -90,10 +86,9 @@ export const Pressable = memo(function Pressable({
 }: PressableProps) {
   const theme = useTheme();
   const [isPressed, setIsPressed] = useState(false);
-  const isTab = accessibilityRole === 'tab';
+  const kind: PressKind = accessibilityRole === 'tab' ? 'tab' : actsAtOnce ? 'wayOut' : 'button';
   const latest = useLatest({
-    isTab,
-    actsAtOnce,
+    kind,
     haptic,
     onPressChanged,
     onPress,
@@ -105,7 +100,7 @@ export const Pressable = memo(function Pressable({
 
   const handlePressIn = useCallback(
     (event?: GestureResponderEvent) => {
-      if (isHeld(latest.current, event)) return;
+      if (isPressHeld(latest.current.kind, timeOf(event))) return;
       setIsPressed(true);
       latest.current.onPressChanged?.(true);
       latest.current.onPressIn?.();
@@ -119,8 +114,8 @@ export const Pressable = memo(function Pressable({
   }, [latest]);
   const handlePress = useCallback(
     (event?: GestureResponderEvent) => {
-      if (isHeld(latest.current, event)) return;
-      notePress(latest, latest.current.isTab, timeOf(event));
+      if (isPressHeld(latest.current.kind, timeOf(event))) return;
+      notePress(latest, latest.current.kind, timeOf(event));
       hapticFeedback(latest.current.haptic);
       latest.current.onPress?.();
     },

@@ -1,4 +1,5 @@
 import { holdPresses } from './holdPresses';
+import type { PressKind } from './PressKind';
 
 /** The taps of one double tap lie closer together than this. */
 const DOUBLE_TAP_MS = 400;
@@ -8,24 +9,29 @@ const GLANCE_MS = 150;
 let pressed: object | undefined;
 let pressedAt = -Infinity;
 let touchedAt = NaN;
-let isFromTab = false;
+let pressedKind: PressKind = 'button';
 
 /** `touch` is the finger's own time, where the system tells it. */
-export function notePress(button: object, isTab: boolean, touch = NaN): void {
+export function notePress(button: object, kind: PressKind, touch = NaN): void {
   pressed = button;
   pressedAt = performance.now();
   touchedAt = touch;
-  isFromTab = isTab;
+  pressedKind = kind;
 }
 
 /**
  * A press means what the finger saw. When a new page or card is there, its buttons let pass what was
  * meant for the last one: the second tap of a double tap, or a press that came just too late. From
- * one tab to the next the tabs stay in sight; otherwise they have only just come, too.
+ * one tab to the next the tabs stay in sight; otherwise they have only just come, too. Ways back and
+ * out are at hand at once, but a double tap on "Save" must not close the page beneath.
  */
 export function noteArrival(): void {
-  const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);
-  holdPresses(wait, !isFromTab, touchedAt + DOUBLE_TAP_MS);
+  const sincePress = performance.now() - pressedAt;
+  const held: PressKind[] = ['button'];
+  if (pressedKind !== 'tab') held.push('tab');
+  if (pressedKind === 'button' && sincePress < DOUBLE_TAP_MS) held.push('wayOut');
+  const wait = Math.max(DOUBLE_TAP_MS - sincePress, GLANCE_MS);
+  holdPresses(wait, held, touchedAt + DOUBLE_TAP_MS);
 }
 
 /** Something else stands where the finger still is: a next step, or the next row. */

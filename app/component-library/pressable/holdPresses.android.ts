@@ -1,20 +1,20 @@
-interface Hold {
-  /** Not by the calendar's clock: set back, it would hold them for hours. */
-  until: number;
-  /** A phone that was busy with drawing the page hands a tap on when the wait is over. */
-  untilTouch: number;
+import type { PressKind } from './PressKind';
+
+let heldKinds: readonly PressKind[] = [];
+/** Not by the calendar's clock: set back, it would hold them for hours. */
+let heldUntil = -Infinity;
+/** A phone that was busy with drawing the page hands a tap on when the wait is over. */
+let heldUntilTouch = -Infinity;
+
+export function holdPresses(
+  milliseconds: number,
+  kinds: readonly PressKind[],
+  untilTouch = NaN,
+): void {
+  heldKinds = kinds;
+  heldUntil = performance.now() + milliseconds;
+  heldUntilTouch = untilTouch;
 }
 
-const NONE: Hold = { until: -Infinity, untilTouch: -Infinity };
-let ofButtons = NONE;
-let ofTabs = NONE;
-
-export function holdPresses(milliseconds: number, withTabs: boolean, untilTouch = NaN): void {
-  ofButtons = { until: performance.now() + milliseconds, untilTouch };
-  ofTabs = withTabs ? ofButtons : NONE;
-}
-
-export function isPressHeld(isTab: boolean, touch = NaN): boolean {
-  const { until, untilTouch } = isTab ? ofTabs : ofButtons;
-  return performance.now() < until || touch < untilTouch;
-}
+export const isPressHeld = (kind: PressKind, touch = NaN): boolean =>
+  heldKinds.includes(kind) && (performance.now() < heldUntil || touch < heldUntilTouch);

@@ -1,11 +1,17 @@
+import type { PressKind } from './PressKind';
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** The page's style sheet takes the buttons out of the finger's reach, where everyone can see it. */
-export function holdPresses(milliseconds: number, withTabs: boolean, _untilTouch?: number): void {
+export function holdPresses(
+  milliseconds: number,
+  kinds: readonly PressKind[],
+  _untilTouch?: number,
+): void {
   const page = document.documentElement;
-  page.dataset['arriving'] = withTabs ? 'with tabs' : '';
+  page.dataset['arriving'] = kinds.join(' ');
   clearTimeout(timer);
   timer = setTimeout(() => delete page.dataset['arriving'], milliseconds);
 }
 
-export const isPressHeld = (_isTab: boolean, _touch?: number): boolean => false;
+export const isPressHeld = (_kind: PressKind, _touch?: number): boolean => false;
