@@ -91,13 +91,11 @@ export function NetWorthAddAssetDebtNavigator({
     headerRight: () => <CloseButton_Deprecated onPress={() => askToExitWizard({ closeModal })} />,
   };
 
-  // An address edit neither takes another home's answers nor leaves its own to the next.
-  const isAddressEdit = editAddress !== undefined;
+  // It neither takes another home's answers, as of a wizard that a link has closed, nor leaves its own.
   useLayoutEffect(() => {
-    if (!isAddressEdit) return undefined;
     resetPropertyMortgageState();
     return resetPropertyMortgageState;
-  }, [isAddressEdit]);
+  }, []);
 
   return (
     <OverlayHost>

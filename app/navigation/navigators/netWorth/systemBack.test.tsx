@@ -91,3 +91,12 @@ test('on the first step of an address edit, back asks as the close button does',
   await pressBack();
   await waitFor(() => expect(opened.at(-1)?.name).toBe(Route.AppModal_GrowExitPropertyMortgage));
 }, 90_000);
+
+test('no home takes over what was answered for the last one', async () => {
+  setName('Another');
+  await renderScreen(NetWorthAddAssetDebtNavigator, {
+    route: Route.AppModal_GrowAddAssetDebt,
+    params: { type: 'asset' },
+  });
+  expect(usePropertyMortgageStore.getState().name).toBeNull();
+});
