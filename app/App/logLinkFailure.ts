@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 import { getApiUrl } from '~/config/getApiUrl';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 
@@ -7,7 +8,7 @@ export function logLinkFailure(
   properties: Record<string, unknown>,
 ): void {
   if (!sessionId) return;
-  fetch(getApiUrl('api/logLinkFailure'), {
+  fetchWithTimeout(getApiUrl('api/logLinkFailure'), {
     method: 'PUT',
     headers: {
       Accept: 'application/json',

@@ -1,3 +1,4 @@
+import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 import { getAnonymousId } from './getAnonymousId';
 import { guard } from './guard';
 import { getSegmentIdentifyUrl, getSegmentWriteKey } from './segment/segmentSettings';
@@ -6,7 +7,7 @@ import { getSegmentIdentifyUrl, getSegmentWriteKey } from './segment/segmentSett
 export const identifyNoDeviceId = (userId: string): Promise<void> =>
   guard('Failed to send deviceId-free identify call to Segment', async () => {
     const anonymousId = await getAnonymousId();
-    await fetch(getSegmentIdentifyUrl(), {
+    await fetchWithTimeout(getSegmentIdentifyUrl(), {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ userId, anonymousId, writeKey: getSegmentWriteKey() }),

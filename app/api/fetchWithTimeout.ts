@@ -28,7 +28,7 @@ async function fetchWithin<Answer>(
  */
 export const fetchWithTimeout = <Answer = Response>(
   url: string,
-  options: RequestInit,
-  timeoutMs: number,
+  options: RequestInit = {},
+  timeoutMs = 30_000,
   read: (response: Response) => Answer | Promise<Answer> = (response) => response as Answer,
 ): Promise<Answer> => untilSessionEnds(fetchWithin(url, options, timeoutMs, read));

@@ -4,6 +4,7 @@ import { getRangeForScore } from '~/models/credit/scoreBands';
 import { getCarvolinHttpHeaders } from '~/sso/getCarvolinHttpHeaders';
 import { logger } from '~/utilities/logger/logger';
 import { parseIntFromPossibleString } from '~/utilities/text/parseIntFromPossibleString';
+import { fetchWithTimeout } from '../fetchWithTimeout';
 
 /** Says which band the score is in, but not whose it is: hence not through `sendJson`. */
 export function recordCreditScoreRange(
@@ -17,7 +18,7 @@ export function recordCreditScoreRange(
     ...headers
   } = getCarvolinHttpHeaders();
   const range = getRangeForScore(parseIntFromPossibleString(current.score));
-  fetch(getApiUrl('experian/logs'), {
+  fetchWithTimeout(getApiUrl('experian/logs'), {
     method: 'POST',
     credentials: 'omit',
     headers: { Accept: 'application/json', 'Content-Type': 'application/json', ...headers },

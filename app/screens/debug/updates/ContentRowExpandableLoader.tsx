@@ -12,7 +12,7 @@ interface Props<Value> extends Omit<ContentRowExpandableProps, 'children' | 'onT
 
 /** Fetches when it is built, and again each time that it is opened. */
 export function ContentRowExpandableLoader<Value>({
-  fetch,
+  fetch: load,
   invalidate,
   children,
   ...row
@@ -21,7 +21,7 @@ export function ContentRowExpandableLoader<Value>({
   const refetch = async () => {
     try {
       invalidate?.();
-      const answer = await fetch();
+      const answer = await load();
       setValue((held) => (equalByValue(held, answer) ? held : answer));
     } catch (error) {
       logger.info('A row of the update panel could not be fetched', { error });

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { fetchWithTimeout } from '~/api/fetchWithTimeout';
 import { getStaticUrl } from '~/config/getStaticUrl';
 
 /** The landscape picture where its file exists, else the square one. */
@@ -8,7 +9,7 @@ export function useGetRectThumbnailIfAvail(rectangle: string, square: string): s
     let isWanted = true;
     const settle = (exists: boolean) =>
       isWanted && setUrl(getStaticUrl(exists ? rectangle : square));
-    fetch(getStaticUrl(rectangle), { method: 'HEAD' }).then(
+    fetchWithTimeout(getStaticUrl(rectangle), { method: 'HEAD' }).then(
       ({ ok }) => settle(ok),
       () => settle(false),
     );
