@@ -59,6 +59,16 @@ const REPORT = `
   addEventListener('resize', report);
 `;
 
+// The second tap on its button would send a form whose attempt is over, and show that as the outcome.
+const SEND_ONCE = `
+  let isSent = false;
+  addEventListener('pageshow', () => (isSent = false));
+  addEventListener('submit', (event) => {
+    if (isSent) event.preventDefault();
+    isSent = true;
+  });
+`;
+
 const SANDBOX = 'sandbox allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 export function escapeHtml(text: string): string {
@@ -172,7 +182,7 @@ export function hostedPage(page: HostedPage): Answer {
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(page.title)}</title>
 <style nonce="${nonce}">${STYLE}</style>
-<script nonce="${nonce}">${REPORT}${page.script ?? ''}</script>
+<script nonce="${nonce}">${REPORT}${SEND_ONCE}${page.script ?? ''}</script>
 </head>
 <body><main>
 ${page.notice ? `<p class="notice" role="note">${escapeHtml(page.notice)}</p>` : ''}
