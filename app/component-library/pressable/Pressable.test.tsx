@@ -104,12 +104,10 @@ describe('when a new page has come', () => {
   });
 
   test.each([
-    ['a way back', ['Back'], 0, ['Back']],
-    ['a tab', ['Spending'], 0, ['Spending', 'Back']],
-    ['nothing for a while', ['Continue'], 1000, ['Back']],
-  ])('after %s, what the finger may mean is at hand', async (_, pressed, wait, atHand) => {
-    for (const name of pressed) await press(name);
-    jest.advanceTimersByTime(wait);
+    ['Back', ['Back']],
+    ['Spending', ['Spending', 'Back']],
+  ])('%s leaves at hand what stays in sight', async (pressed, atHand) => {
+    await press(pressed);
     onPress.mockClear();
     noteArrival();
     for (const name of NAMES) await press(name);

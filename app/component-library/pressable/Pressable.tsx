@@ -37,8 +37,8 @@ export interface PressableProps extends HostProps, LayoutProps {
   style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
   children?: ReactNode | ((state: PressState) => ReactNode);
   /**
-   * For ways back and out, and for what is pressed many times in a row. Anything else waits a moment
-   * after a new page or card has come.
+   * For ways back and out, and for what is pressed many times in a row. Anything else always waits a
+   * moment after a new page or card has come, and this only when another button was pressed last.
    */
   actsAtOnce?: boolean | undefined;
   /** Played on each press; true is the medium impact. */

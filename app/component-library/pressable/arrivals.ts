@@ -19,19 +19,21 @@ export function notePress(button: object, kind: PressKind, touch = NaN): void {
   pressedKind = kind;
 }
 
+/** What the last press leaves in sight. From a button, ways back and out have only just come, too. */
+const HELD: Record<PressKind, readonly PressKind[]> = {
+  button: ['button', 'tab', 'wayOut'],
+  tab: ['button'],
+  wayOut: ['button', 'tab'],
+};
+
 /**
  * A press means what the finger saw. When a new page or card is there, its buttons let pass what was
- * meant for the last one: the second tap of a double tap, or a press that came just too late. From
- * one tab to the next the tabs stay in sight; otherwise they have only just come, too. Ways back and
- * out are at hand at once, but a double tap on "Save" must not close the page beneath.
+ * meant for the last one: the second tap of a double tap, or a press that came just too late. A
+ * double tap on "Save" must not close the page beneath.
  */
 export function noteArrival(): void {
-  const sincePress = performance.now() - pressedAt;
-  const held: PressKind[] = ['button'];
-  if (pressedKind !== 'tab') held.push('tab');
-  if (pressedKind === 'button' && sincePress < DOUBLE_TAP_MS) held.push('wayOut');
-  const wait = Math.max(DOUBLE_TAP_MS - sincePress, GLANCE_MS);
-  holdPresses(wait, held, touchedAt + DOUBLE_TAP_MS);
+  const wait = Math.max(pressedAt + DOUBLE_TAP_MS - performance.now(), GLANCE_MS);
+  holdPresses(wait, HELD[pressedKind], touchedAt + DOUBLE_TAP_MS);
 }
 
 /** Something else stands where the finger still is: a next step, or the next row. */
