@@ -88,7 +88,7 @@ export interface IdKind {
 /** `probes.ts`: what `access/access.test.ts` needs in order to try this domain's fields. */
 export interface Probes {
   ids?: Record<string, IdKind>;
-  /** Gives sam the rows that only come about by using the app. */
+  /** Gives sam what only comes about by using the app: other values than those that all begin with. */
   prepare?(context: ServiceContext): void;
   /** Arguments that look like ids but name no row. */
   notIds?: string[];

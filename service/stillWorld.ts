@@ -7,10 +7,13 @@ import './testEvening.ts';
 
 /** A month's last evening, when it is the next month in UTC. */
 export const FIRST_DAY = '2027-01-31';
+/** The day on which the clocks change. */
+export const LATER = '2027-03-14';
 
 let count = 0;
 crypto.randomUUID = () => String((count += 1)) as UUID;
 crypto.randomBytes = ((size: number) => Buffer.alloc(size, String((count += 1)))) as never;
+crypto.randomInt = (() => (count += 1)) as never;
 syncBuiltinESMExports();
 
 const eveningOf = (day: string) => new Date(`${day}T21:00`).getTime();

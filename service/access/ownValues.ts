@@ -13,12 +13,17 @@ const notIds = probes.flatMap((probe) => probe.notIds ?? []);
 export function prepareSam(context: ServiceContext): void {
   for (const domain of probes) domain.prepare?.(context);
   context.db.exec(
-    'DELETE FROM transactions WHERE subscription_id IS NULL AND import_id IS NULL AND sequence % 8 > 0',
+    "DELETE FROM transactions WHERE subscription_id IS NULL AND import_id IS NULL AND sequence % 8 > 0 AND type <> 'fee'",
   );
 }
 
+const isNamedBy = ({ names }: IdKind, { owner, name }: Place) =>
+  names?.some((entry) => entry === name || entry === `${owner}.${name}`) ?? false;
+
 export const isId = ({ owner, name, scalar }: Place) =>
-  (scalar === 'ID' || /(Id|_id|^id)s?$/.test(name)) &&
+  (scalar === 'ID' ||
+    /(Id|_id|^id)s?$/.test(name) ||
+    [...kinds.values()].some((kind) => isNamedBy(kind, { owner, name, scalar }))) &&
   !notIds.some((entry) => entry === name || entry === `${owner}.${name}`);
 
 export function kindsFor({ owner, name }: Place): IdKind[] {

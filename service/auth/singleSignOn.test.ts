@@ -63,6 +63,16 @@ test('a refresh token works once; a late second use ends the sign-in', async () 
   assert.equal((await graphql(VIEWER, bearer(second.access_token))).status, 401);
 });
 
+test('a sign-in that rests for 45 days has ended', async () => {
+  await addUser('rest@example.com');
+  const { refresh_token } = await signOn('rest@example.com', password);
+  const restFor = async (days: number) => {
+    service.database.exec(`UPDATE sso_tokens SET issued_at = issued_at - ${days} * 86400000`);
+    return (await post('/sso/token', { grant_type: 'refresh_token', refresh_token })).status;
+  };
+  assert.deepEqual([await restFor(44), await restFor(2)], [200, 400]);
+});
+
 test('a code is exchanged once, with its own proof key and address', async () => {
   await addUser('pkce@example.com');
   const attempt = async (change: Record<string, string>) => {

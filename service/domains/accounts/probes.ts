@@ -1,3 +1,4 @@
+import { hideAccount } from './hiddenHistory.ts';
 import type { Probes } from '../../domain.ts';
 
 export default {
@@ -19,5 +20,13 @@ export default {
   JOIN accounts ON accounts.id = account_id WHERE user_id = ? AND accounts.source = 'manual'`,
     },
     institution: { sql: 'SELECT id FROM institutions' },
+  },
+  prepare({ db }) {
+    db.exec(`
+      UPDATE accounts SET custom_name = 'Holidays', include_in_net_worth = 0
+        WHERE id = 'account_sam_savings';
+      UPDATE master_accounts SET error_dismissed_at = created_at WHERE id = 'connection_sam_summit';
+    `);
+    hideAccount(db, 'account_sam_brokerage', false);
   },
 } satisfies Probes;

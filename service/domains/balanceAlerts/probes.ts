@@ -7,4 +7,10 @@ export default {
       names: ['UpdateBalanceAlertInput.id', 'DeleteBalanceAlertInput.id'],
     },
   },
+  prepare({ db }) {
+    db.exec(
+      `INSERT INTO balance_alerts
+       VALUES ('alert_sam_savings', 'user_sam', 'account_sam_savings', 'above', 3000050, 0)`,
+    );
+  },
 } satisfies Probes;

@@ -7,4 +7,8 @@ export default {
     budgetPlan: { sql: CURRENT },
     budgetItem: { sql: `SELECT id FROM budget_items WHERE plan_id = (${CURRENT})` },
   },
+  prepare({ db }) {
+    db.exec(`UPDATE budget_plans SET has_savings_target = 0
+      WHERE id = (SELECT id FROM budget_plans WHERE user_id = 'user_sam' ORDER BY month LIMIT 1)`);
+  },
 } satisfies Probes;

@@ -4,14 +4,19 @@ export default {
   ids: {
     chargeToCancel: {
       sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND plan_key = 'netflix'`,
-      names: ['RequestCancelV3Input.nodeId'],
+      names: ['RequestCancelV3Input.nodeId', 'MarkSubscriptionPaidInput.subscriptionId'],
     },
   },
   // A prompt is only looked for within the caller's own run.
+  prepare({ db }) {
+    db.exec(`UPDATE cancellation_tickets SET entry_point = 'settings'
+      WHERE id = (SELECT id FROM cancellation_tickets WHERE user_id = 'user_sam' LIMIT 1)`);
+  },
   notIds: ['promptId'],
   values: {
     'SubscriptionCredentialsInput.login': 'sam',
     'SubscriptionCredentialsInput.password': 'right',
     'RequestCancelV3Input.details': { terms: true },
+    'RequestCancelV3Input.subscriptionCredentials': { login: 'sam', password: 'right' },
   },
 } satisfies Probes;

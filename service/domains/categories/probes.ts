@@ -7,6 +7,9 @@ export default {
       names: ['categoryIds', 'excludeCategoryIds'],
     },
   },
+  prepare({ db }) {
+    db.exec(`UPDATE categories SET tax_deductible = 1 WHERE id = 'category_sam_sports'`);
+  },
   values: {
     color: '#3560D0',
     'CreateCustomTransactionCategoryWithCategoryTypesInput.iconKey': 'basketball',

@@ -12,6 +12,12 @@ export default {
       names: ['DebtPaydownPlanAccountInput.accountNodeId'],
     },
   },
+  prepare({ db }) {
+    db.exec(`
+      INSERT INTO debt_paydown_plans
+        VALUES ('debtPaydownPlan_former', 'user_sam', '2026-01-05', '2026-01-05T12:00:00Z', 1);
+      UPDATE debt_paydown_goals SET payoff_order = 1 - payoff_order`);
+  },
   values: {
     effectiveFrom: DateTime.utc().toISO(),
     monthlyAmount: 5000,

@@ -307,6 +307,21 @@ test('Smart Savings stays within its estimate, and a month with a deposit earns 
   assert.deepEqual(home.transfers('bonus'), [['2027-04-01', 100]]);
 });
 
+test('a deposit on the first or the last day of a month earns that month’s bonus', async () => {
+  const home = openSavings('2027-02-26');
+  const { savingsPlanNodeId } = await home.addGoal();
+  for (const day of ['2027-03-01', '2027-04-30']) {
+    home.moveTo(day);
+    await home.send('depositToSavingsPlan', { savingsPlanNodeId, amount: 5000 });
+  }
+  home.moveTo('2027-06-02');
+  await home.goals();
+  assert.deepEqual(home.transfers('bonus'), [
+    ['2027-04-01', 100],
+    ['2027-05-01', 100],
+  ]);
+});
+
 test('a milestone stays reached until the target changes; an edit without a date keeps it', async () => {
   const home = openSavings(FRIDAY);
   const { goalId, savingsPlanNodeId } = await home.addGoal({

@@ -6,16 +6,34 @@ export default {
       sql: 'SELECT id FROM rent_inquiries WHERE user_id = ?',
       names: ['userInquiries.id'],
     },
+    trial: {
+      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND trial_end_date IS NOT NULL`,
+      names: ['EditTrialInput.id'],
+    },
+    cardPayment: {
+      sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ? AND liability_account_id IS NOT NULL`,
+      names: [
+        'SetUseMinimumDueInput.subscriptionNodeId',
+        'SetSubscriptionLiabilityPreferenceInput.subscriptionNodeId',
+      ],
+    },
     subscription: {
       sql: `SELECT 'subscription_' || id FROM subscriptions WHERE user_id = ?`,
       names: [
         'subscription.id',
         'UpdateSubscriptionInput.id',
-        'EditTrialInput.id',
         'SaveBudgetPlanAndUpdateSubscriptionCategoriesInput.subscriptionIdsBillsAndUtilities',
         'SaveBudgetPlanAndUpdateSubscriptionCategoriesInput.subscriptionIdsUncategorized',
       ],
     },
+  },
+  prepare({ db }) {
+    db.exec(`
+      UPDATE subscriptions SET custom_service_type = 'loan', first_due_date = '2027-02-20',
+        due_date_given_on = '2027-01-30' WHERE user_id = 'user_sam' AND plan_key = 'dropbox';
+      UPDATE subscriptions SET payment_type = 'FULL_BALANCE', use_minimum_due = 1
+        WHERE liability_account_id = 'account_sam_visa';
+      INSERT INTO rent_inquiries VALUES ('inquiry_former', 'user_sam', '[25]', '2026-11-02')`);
   },
   notIds: ['serviceOfferId'],
   values: {

@@ -16,6 +16,8 @@ export default {
   },
   notIds: ['occupationChoiceId'],
   values: {
+    agreement: 'hysa_disclosures',
+    waitlistType: 'hysaVapor',
     employmentStatus: 'Employed',
     'SubmitHYSACddAnswersInput.occupationChoiceId': 'education',
     'DepositToSavingsPlanInput.amount': 500,

@@ -7,4 +7,7 @@ export default {
       names: ['tagId', 'transactionTag.id'],
     },
   },
+  prepare({ db }) {
+    db.exec(`UPDATE tags SET ignore_from = 'budget' WHERE id = 'tag_sam_kids'`);
+  },
 } satisfies Probes;

@@ -7,4 +7,5 @@ export default {
       names: ['watchListItem.id'],
     },
   },
+  values: { 'AddWatchListItemInput.transactionCategoryId': 'category_pets' },
 } satisfies Probes;

@@ -1,0 +1,5 @@
+import type { Probes } from '../../domain.ts';
+
+export default {
+  values: { 'InviteToOrganizationInput.email': 'pat@example.com' },
+} satisfies Probes;

@@ -1,0 +1,64 @@
+import { FIRST_DAY, LATER, setDay } from '../stillWorld.ts';
+import { callsOf, type Call } from '../access/calls.ts';
+import { isId, ownValueOf, prepareSam } from '../access/ownValues.ts';
+import { variablesOf, type Place } from '../access/variablesOf.ts';
+import { openTestHousehold } from '../testHousehold.ts';
+import { choicesFor } from './choicesFor.ts';
+import { describe } from './describe.ts';
+import { keepRecord } from './keepRecord.ts';
+
+// What sample users are told, on a month's last evening and after six weeks of life. README.md
+// says what to do when it changes.
+
+const USERS = ['sam', 'saver', 'protected', 'credit', 'limits', 'payday', 'banks'];
+
+const OTHERS = {
+  String: ['am'],
+  Int: [2, 5000],
+  Cents: [5000],
+  Boolean: [true, false],
+  Date: ['2027-01-10'],
+  DateTime: ['2027-01-10T12:00:00-05:00'],
+};
+
+const household = openTestHousehold(FIRST_DAY);
+const { db, schema, as, contextOf, moveTo, mail } = household;
+const { write, compare } = keepRecord('answers');
+/** What was asked when an answer came first. */
+const firstAsked = new Map<string, string>();
+
+async function ask(user: string, call: Call, isVaried: boolean): Promise<void> {
+  const known = (place: Place, isRequired: boolean) => ownValueOf(db, [user], place, isRequired);
+  async function tell(question: string, changed?: { path: string[]; value: unknown }) {
+    const variables = variablesOf(call.variables, known, changed);
+    const { data, errors } = await as(user).answer(call.query, variables);
+    const answer = errors?.[0]?.message ?? data;
+    const text = JSON.stringify(answer);
+    const earlier = firstAsked.get(text);
+    if (!earlier) firstAsked.set(text, question.trim());
+    else if (!changed) return;
+    const isLong = text.length > 200;
+    write(call.name, `${question}: ${earlier && isLong ? `as ${earlier}` : describe(answer)}`);
+  }
+  await tell(`${user} ${call.name}`);
+  for (const slot of isVaried ? call.slots.filter(({ name }) => name !== 'first') : []) {
+    const given = isId(slot) ? undefined : ownValueOf(db, [user], slot, true);
+    for (const value of given === undefined ? choicesFor(household, user, slot, OTHERS) : [given]) {
+      await tell(`  ${slot.path.join('.')} ${JSON.stringify(value)}`, { path: slot.path, value });
+    }
+  }
+}
+
+const calls = callsOf(schema).filter(({ name }) => !name.startsWith('Mutation.'));
+prepareSam(contextOf('sam'));
+for (const day of [FIRST_DAY, LATER]) {
+  setDay(day);
+  moveTo(day);
+  for (const user of USERS) {
+    as(user);
+    for (const { subject, text } of mail.splice(0))
+      write('User.id', `${user} gets "${subject}": ${text}`);
+    for (const call of calls) await ask(user, call, user === 'sam' && day === FIRST_DAY);
+  }
+}
+compare();

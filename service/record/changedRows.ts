@@ -1,0 +1,70 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+type Cells = Record<string, unknown>;
+
+export interface ChangedRow {
+  table: string;
+  key: string;
+  /** None for a new row. */
+  old: Cells | null;
+  /** None for one that is gone. */
+  now: Cells | null;
+}
+
+const cellsOf = (row: string, columns: string[]) => {
+  // JSON holds no bytes.
+  const cells = columns.map((column) => {
+    const cell = `${row}."${column}"`;
+    return `'${column}', iif(typeof(${cell}) = 'blob', hex(${cell}), ${cell})`;
+  });
+  return `json_object(${cells.join()})`;
+};
+
+/** Lets the database itself note what is written, and answers how to read what was since the last call. */
+export function watchRows(db: DatabaseSync): () => ChangedRow[] {
+  // Without the first, nobody hears of a row that an INSERT OR REPLACE removes.
+  db.exec(`PRAGMA recursive_triggers = ON;
+    CREATE TEMP TABLE changed_rows (sequence INTEGER PRIMARY KEY, name, key, old, now)`);
+  const tables = db
+    .prepare(`SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'`)
+    .all();
+  for (const { name } of tables) {
+    const columns = db.prepare('SELECT name, pk FROM pragma_table_info(?)').all(name!);
+    const names = columns.map((column) => column['name'] as string);
+    const keys = names.filter((_, index) => columns[index]!['pk']);
+    const keyOf = (row: string) =>
+      (keys.length > 0 ? keys : ['rowid']).map((key) => `${row}.${key}`).join(` || ' ' || `);
+    for (const [event, old, now] of [
+      ['INSERT', null, 'NEW'],
+      ['UPDATE', 'OLD', 'NEW'],
+      ['DELETE', 'OLD', null],
+    ] as const) {
+      db.exec(
+        `CREATE TEMP TRIGGER "${event} noted in ${String(name)}" AFTER ${event} ON ${String(name)} BEGIN
+           INSERT INTO changed_rows (name, key, old, now) VALUES ('${String(name)}',
+             ${keyOf(now ?? 'OLD')}, ${old ? cellsOf(old, names) : 'NULL'},
+             ${now ? cellsOf(now, names) : 'NULL'}); END`,
+      );
+    }
+  }
+
+  const parse = (text: unknown) => (text ? (JSON.parse(text as string) as Cells) : null);
+  return () => {
+    const rows = new Map<string, ChangedRow>();
+    for (const row of db.prepare('SELECT * FROM changed_rows ORDER BY sequence').all()) {
+      const [table, key] = [String(row['name']), String(row['key'])];
+      const before = rows.get(`${table} ${key}`);
+      const old = before ? before.old : parse(row['old']);
+      rows.set(`${table} ${key}`, { table, key, old, now: parse(row['now']) });
+    }
+    db.exec('DELETE FROM changed_rows');
+    return [...rows.values()].filter(({ old, now }) => JSON.stringify(old) !== JSON.stringify(now));
+  };
+}
+
+/** Those that an update changed, as `table.column`. */
+export function columnsOf({ table, old, now }: ChangedRow): string[] {
+  if (!old || !now) return [];
+  const changed = Object.keys(now).filter((column) => now[column] !== old[column]);
+  return changed.map((column) => `${table}.${column}`);
+}

@@ -1,0 +1,71 @@
+import { inspect } from 'node:util';
+
+/** Of a longer list, these are told, and what the numbers of the others add up to. */
+const SHOWN = 3;
+/** Of each type, as many objects are told whole. The others are named by their ids. */
+const WHOLE = 6;
+
+const OPTIONS = { depth: Infinity, breakLength: Infinity, compact: true, maxStringLength: 100 };
+
+/** Stands in the text as it is, without quotes. */
+const plain = (text: string) => ({ [inspect.custom]: () => text });
+
+type Fields = Record<string, unknown>;
+
+const told = new Map<string, Map<string, Fields>>();
+
+function sumsOf(entries: unknown[]): string {
+  const sums = new Map<string, number>();
+  for (const entry of entries) {
+    const fields = typeof entry === 'object' && entry !== null ? entry : { '': entry };
+    for (const [name, value] of Object.entries(fields)) {
+      if (typeof value === 'number') sums.set(name, (sums.get(name) ?? 0) + value);
+    }
+  }
+  return [...sums].map(([name, sum]) => `, ${name} ${Math.round(sum * 100) / 100}`).join('');
+}
+
+const inBrief = (fields: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(fields)
+      .filter(([, value]) => value !== null)
+      .map(([name, value]) => [name, brief(value)]),
+  );
+
+/** With an id, it is told once. Later it is named, with what differs from before. */
+function briefObject({ __typename, id, _id, ...fields }: Fields & { id?: string }): unknown {
+  if (Array.isArray(fields['edges'])) {
+    return brief(fields['edges'].map((edge: { node?: unknown }) => edge.node ?? edge));
+  }
+  if (id === undefined) return inBrief(fields);
+  const [type, name] = [String(__typename), String(id)];
+  const ofType = told.get(type) ?? new Map<string, Fields>();
+  told.set(type, ofType);
+  const before = ofType.get(name) ?? (ofType.size < WHOLE ? {} : undefined);
+  if (!before) return plain(name);
+  const news = Object.entries(fields).filter(
+    ([key, value]) => JSON.stringify(value) !== JSON.stringify(before[key] ?? null),
+  );
+  ofType.set(name, { ...before, ...fields });
+  return news.length > 0 ? { id, ...inBrief(Object.fromEntries(news)) } : plain(name);
+}
+
+function brief(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    const [first, others] =
+      value.length > SHOWN + 1 ? [SHOWN, value.slice(SHOWN)] : [SHOWN + 1, []];
+    const more = others.length > 0 ? [plain(`${others.length} more${sumsOf(others)}`)] : [];
+    return [...value.slice(0, first).map(brief), ...more];
+  }
+  return typeof value === 'object' && value !== null ? briefObject(value as Fields) : value;
+}
+
+/** Down to where an answer branches: the line begins with the field's name. */
+function unwrapped(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) return value;
+  const entries = Object.entries(value).filter(([name]) => name !== '__typename');
+  const [[name, only] = []] = entries;
+  return entries.length === 1 && name !== 'id' ? unwrapped(only) : value;
+}
+
+export const describe = (answer: unknown) => inspect(brief(unwrapped(answer)), OPTIONS);

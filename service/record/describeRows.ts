@@ -1,0 +1,39 @@
+import type { ChangedRow } from './changedRows.ts';
+
+const SHOWN = 8;
+
+function cell(value: unknown): string {
+  const text = typeof value === 'string' ? value : JSON.stringify(value);
+  return text.length > 80 ? `${text.slice(0, 60)}… (${text.length} characters)` : text;
+}
+
+/** Of a new row, only what the last new one of its table didn't have. */
+function describeCells({ table, key, old, now }: ChangedRow, lastNew: Map<string, unknown>) {
+  if (!now) return 'gone';
+  const cells = Object.entries(now).flatMap(([column, value]) => {
+    const name = `${table}.${column}`;
+    const before = old ? old[column] : (lastNew.get(name) ?? null);
+    if (!old) lastNew.set(name, value);
+    if (value === before || (!old && key.split(' ').includes(String(value)))) return [];
+    return `${column} ${old && before !== null ? `${cell(before)} → ` : ''}${cell(value)}`;
+  });
+  return `${old ? '' : 'new: '}${cells.join(', ')}`;
+}
+
+/** One line for all rows of a table to which the same happened. */
+export function describeRows(rows: ChangedRow[], lastNew: Map<string, unknown>): string[] {
+  const alike = new Map<string, { table: string; what: string; keys: string[] }>();
+  for (const row of rows) {
+    const { table, key } = row;
+    const what = describeCells(row, lastNew);
+    const known = alike.get(`${table} ${what}`);
+    if (known) known.keys.push(key);
+    else alike.set(`${table} ${what}`, { table, what, keys: [key] });
+  }
+  const lines = [...alike.values()].map(
+    ({ table, what, keys: [first, ...others] }) =>
+      `${table} ${first}${others.length > 0 ? ` and ${others.length} more` : ''}: ${what}`,
+  );
+  const rest = lines.length - SHOWN;
+  return rest > 1 ? [...lines.slice(0, SHOWN), `and ${rest} more such lines`] : lines;
+}

@@ -1,0 +1,42 @@
+import { Kind, parse } from 'graphql';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { test } from 'node:test';
+
+const folder = join(import.meta.dirname, '../../schema');
+
+function domainsByField(): Map<string, string> {
+  const domains = new Map<string, string>();
+  for (const file of readdirSync(folder).filter((name) => name.endsWith('.graphql'))) {
+    for (const definition of parse(readFileSync(join(folder, file), 'utf8')).definitions) {
+      const isObject =
+        definition.kind === Kind.OBJECT_TYPE_DEFINITION ||
+        definition.kind === Kind.OBJECT_TYPE_EXTENSION;
+      for (const field of (isObject && definition.fields) || []) {
+        domains.set(
+          `${(definition as { name: { value: string } }).name.value}.${field.name.value}`,
+          file.replace('.graphql', ''),
+        );
+      }
+    }
+  }
+  return domains;
+}
+
+/** A text for each domain. Each has to be what its file says: README.md tells what to do if not. */
+export function keepRecord(kind: 'answers' | 'changes') {
+  const domains = domainsByField();
+  const texts = new Map([...new Set(domains.values())].map((domain) => [domain, [] as string[]]));
+  return {
+    /** Under the domain that declares `Type.field`. */
+    write: (field: string, line: string) => void texts.get(domains.get(field)!)!.push(line),
+    compare() {
+      for (const [domain, lines] of texts) {
+        const file = join(import.meta.dirname, kind, `${domain}.txt`);
+        if (lines.length === 0) continue;
+        void test(`${kind} of ${domain}`, ({ assert }) =>
+          assert.fileSnapshot(`${lines.join('\n')}\n`, file, { serializers: [String] }));
+      }
+    },
+  };
+}
