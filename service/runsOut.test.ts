@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { test } from 'node:test';
+import { createOneTimeToken, peekOneTimeToken } from './auth/oneTimeTokens.ts';
+import {
+  createSsoRequest,
+  exchangeSsoCode,
+  findSsoRequest,
+  finishSsoRequest,
+  type SsoRequest,
+} from './auth/ssoRequests.ts';
+import {
+  findAccountByAccessToken,
+  findAccountByIdentityToken,
+  issueTokens,
+} from './auth/ssoTokens.ts';
+import { readPublicToken, sealPublicToken } from './domains/linking/linkTokens.ts';
+import { startTestService } from './testing.ts';
+
+const { database: db, post, call } = await startTestService();
+const user = { email: 'ada@example.com', name: 'Ada Byron', password: 'engine-1843' };
+const { id: userId } = (await post('/test/users', user)).json;
+const { session } = (await post('/client-api/login', user)).json;
+const headers = { 'x-carvolin-session': session as string };
+const accountId = db.prepare('SELECT id FROM velmor_accounts').get()!['id'] as string;
+
+const sso: SsoRequest = {
+  redirectUri: 'velmormoney://sso/callback',
+  codeChallenge: createHash('sha256').update('the verifier').digest('base64url'),
+  state: 'any',
+  email: '',
+  firstName: '',
+  lastName: '',
+  isDark: 0,
+};
+
+const MINUTE = 60_000;
+
+/** What is handed out for a time: each call makes a new one, and answers how to see if it holds. */
+const HANDED_OUT: Record<string, [lifetime: number, make: () => () => unknown]> = {
+  'a sign-on that was begun': [
+    60 * MINUTE,
+    () => {
+      const id = createSsoRequest(db, sso);
+      return () => findSsoRequest(db, id);
+    },
+  ],
+  'a sign-on’s code': [
+    MINUTE,
+    () => {
+      const address = finishSsoRequest(db, createSsoRequest(db, sso), sso, accountId);
+      const code = new URL(address).searchParams.get('code')!;
+      const { redirectUri } = sso;
+      return () => exchangeSsoCode(db, { code, verifier: 'the verifier', redirectUri });
+    },
+  ],
+  'an access token': [
+    60 * MINUTE,
+    () => {
+      const tokens = issueTokens(db, accountId, 3600);
+      return () => findAccountByAccessToken(db, tokens.access_token);
+    },
+  ],
+  'an identity token': [
+    60 * MINUTE,
+    () => {
+      const tokens = issueTokens(db, accountId, 3600);
+      return () => findAccountByIdentityToken(db, tokens.id_token);
+    },
+  ],
+  'a mailed link': [
+    60 * MINUTE,
+    () => {
+      const token = createOneTimeToken(db, 'reset-password', user.email);
+      return () => peekOneTimeToken(db, 'reset-password', token);
+    },
+  ],
+  'a bank’s sign-in': [
+    30 * MINUTE,
+    () => {
+      const token = sealPublicToken(db, { userId, institutionId: 'any', masterAccountId: null });
+      return () => readPublicToken(db, token);
+    },
+  ],
+};
+
+for (const [name, [lifetime, make]] of Object.entries(HANDED_OUT)) {
+  test(`${name} holds for its time, and no longer`, ({ mock }) => {
+    mock.timers.enable({ apis: ['Date'], now: Date.now() });
+    const [first, second] = [make(), make()];
+    mock.timers.tick(lifetime - 1000);
+    assert.ok(first());
+    mock.timers.tick(2000);
+    assert.ok(!second());
+  });
+}
+
+test('the form of an upload holds for ten minutes', async ({ mock }) => {
+  mock.timers.enable({ apis: ['Date'], now: Date.now() });
+  const send = async (minutes: number) => {
+    const path = '/client-api/api/sign-s3?prefix=applecard&filename=1-2.csv';
+    const { url, fields } = (await call(path, { headers })).json;
+    const body = new FormData();
+    for (const [name, value] of Object.entries(fields)) body.append(name, value as string);
+    body.append('file', new Blob(['date,amount']), 'sheet.csv');
+    mock.timers.tick(minutes * MINUTE);
+    return (await call(url, { method: 'POST', body })).status;
+  };
+  assert.deepEqual([await send(9), await send(11)], [204, 403]);
+});
