@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { Row } from '~/component-library';
 
 /** What two buttons take at an end of the header, in px. */
-const BUTTONS_WIDTH = 92;
+const BUTTONS_WIDTH = 84;
 
 /** A picture and a name in the middle of a header, which would otherwise reach under its buttons. */
 export function HeaderTitleRow({ gap = 1, children }: { gap?: number; children: ReactNode }) {

@@ -1,4 +1,4 @@
-import { Box, Row, Text } from '~/component-library';
+import { Box, Row, Text, useMediaQueries } from '~/component-library';
 import { BudgetLine, HANDLE_SIZE } from '~/screens/budget/drag/BudgetLine';
 import { DragArea } from '~/screens/budget/drag/DragArea';
 import { useAmountDrag } from '~/screens/budget/drag/useAmountDrag';
@@ -11,6 +11,13 @@ import { formatEnglish } from '~/utilities/dates/formatEnglish';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 const ROOM_ABOVE = HANDLE_SIZE / 2;
+
+/** The line's handle stands beside the last one. */
+function useColumnWidth(isIncome: boolean): number {
+  const isNarrow = useMediaQueries().mediaWidth === 'small';
+  if (isIncome) return isNarrow ? 66 : 72;
+  return isNarrow ? 34 : 42;
+}
 
 interface Props {
   height: number;
@@ -27,6 +34,7 @@ export function BudgetWorkflowAmountSelectionGraph({
   setAmount,
   isIncome,
 }: Props) {
+  const columnWidth = useColumnWidth(isIncome);
   const months = groupByMonth(transactions).map(({ month, records }) => ({
     name: formatEnglish(month, 'MMM'),
     total: sumOfAmounts(records),
@@ -41,7 +49,7 @@ export function BudgetWorkflowAmountSelectionGraph({
         {months.map(({ name, total }) => (
           <Box
             key={name}
-            width={isIncome ? 72 : 42}
+            width={columnWidth}
             ph={0.5}
             accessible
             accessibilityRole="image"
