@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { allRoutes, builtRoutes } from '../../scripts/lib/routes.mjs';
+import { allRoutes, builtRoutes, unframedRoutes } from '../../scripts/lib/routes.mjs';
 import { experiments, usualVariant } from '../../service/variantOf.ts';
 import { SAMPLE } from '../support/app.ts';
 import { readTables } from './readTables.ts';
@@ -32,6 +32,7 @@ test('every route has a screen', () => {
     allRoutes().filter((route) => !built.has(route!)),
     ONLY_TRACKED,
   );
+  assert.deepEqual(unframedRoutes(), [], 'Add them to navigators/appModal or navigators/homeStack');
 });
 
 test('every route has its entry in the tour', async () => {

@@ -39,11 +39,22 @@ function routesIn(file) {
   );
 }
 
+const navigatorFiles = () =>
+  readdirSync(path.join(root, REGISTRIES), { recursive: true }).filter(
+    (file) => /\.tsx?$/.test(file) && !/\.test\./.test(file),
+  );
+
 /** @returns {Set<string>} */
 export const builtRoutes = () =>
-  new Set(
-    readdirSync(path.join(root, REGISTRIES), { recursive: true })
-      .filter((file) => /\.tsx?$/.test(file) && !/\.test\./.test(file))
-      .concat(TABS_IN_SCREENS)
-      .flatMap(routesIn),
+  new Set(navigatorFiles().concat(TABS_IN_SCREENS).flatMap(routesIn));
+
+/** The home's pages and the modals that no stack has a frame for: opening them would do nothing. */
+export function unframedRoutes() {
+  const stacks = navigatorFiles()
+    .filter((file) => !file.startsWith('features'))
+    .map((file) => read(path.join(REGISTRIES, file)));
+  const framed = new Set(
+    stacks.flatMap((text) => [...text.matchAll(/\bRoute\.(\w+)/g)].map(([, route]) => route)),
   );
+  return allRoutes().filter((route) => /^(AppModal|HomeStack)_/.test(route) && !framed.has(route));
+}

@@ -162,10 +162,19 @@ export async function generate() {
   ]);
   await unlessDone('codegen', input, 'app/graphql/schema.generated.ts', async () => {
     const { code, output } = await run('graphql-codegen', ['--config', 'codegen.ts']);
-    if (code === 0) return;
+    if (code === 0) return removeLeftovers();
     console.error(output);
     fail('A GraphQL document does not fit the schema; the message above names it.');
   });
+}
+
+/** What was made of a document that has moved would still be found by those who import it. */
+function removeLeftovers() {
+  for (const file of filesBelow(path.join(root, 'app'))) {
+    const document = file.replace(/\.generated\.ts$/, '.graphql');
+    if (document === file || existsSync(document)) continue;
+    if (readFileSync(file, 'utf8').startsWith('// @ts-nocheck')) rmSync(file);
+  }
 }
 
 const documents = () =>
