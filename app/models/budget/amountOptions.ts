@@ -13,7 +13,7 @@ export interface SelectionState {
   customAmount: number;
 }
 
-export interface OptionCard {
+export interface AmountOption {
   key: PossibleSelections;
   title: string;
   subtext?: string;
@@ -26,7 +26,7 @@ const { BUFFER, EQUAL, AVERAGE, LOWEST, CUSTOM } = PossibleSelections;
 
 const toRoundedDollarAmount = (cents: number): number => Math.round(cents / 100);
 
-const custom = (amount: number): OptionCard => ({
+const custom = (amount: number): AmountOption => ({
   key: CUSTOM,
   title: 'Custom',
   amount,
@@ -36,7 +36,7 @@ const custom = (amount: number): OptionCard => ({
 export function getIncomeOptions(
   income: { lowestMonthlyIncome: number; averageMonthlyIncome: number },
   customAmount: number,
-): OptionCard[] {
+): AmountOption[] {
   const { lowestMonthlyIncome: lowest, averageMonthlyIncome: amount } = income;
   const average = {
     title: 'Average',
@@ -62,7 +62,7 @@ export function getIncomeOptions(
 export function getBillsOptions(
   bills: { summaryTotal: number; summaryMinimumTotal: number; summaryTotalWithBuffer: number },
   customAmount: number,
-): OptionCard[] {
+): AmountOption[] {
   const isEqual =
     toRoundedDollarAmount(bills.summaryMinimumTotal) === toRoundedDollarAmount(bills.summaryTotal);
   return [
@@ -85,5 +85,5 @@ export function getBillsOptions(
 }
 
 /** The chosen option while it is offered, else the recommended one. */
-export const getChosenOption = (options: OptionCard[], selection: PossibleSelections | null) =>
+export const getChosenOption = (options: AmountOption[], selection: PossibleSelections | null) =>
   options.find(({ key }) => key === selection) ?? options.find(({ recommended }) => recommended)!;

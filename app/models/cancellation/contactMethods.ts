@@ -5,7 +5,7 @@ export interface ContactMethod {
   payload: string;
 }
 
-export interface Reachable {
+export interface ContactableService {
   phone_number?: Text;
   support_email?: Text;
   cancel_url?: Text;
@@ -25,13 +25,13 @@ export const checkIfPayloadHasContent = (payload: Text): payload is string => Bo
 export const findContentRowConfig = ({ method }: Pick<ContactMethod, 'method'>) =>
   contentRowsConfig.find((row) => row.method === method);
 
-export const getAvailableMethodsFromService = (service: Reachable): ContactMethod[] =>
+export const getAvailableMethodsFromService = (service: ContactableService): ContactMethod[] =>
   contentRowsConfig.flatMap(({ method }) => {
     const payload = service[FIELDS[method]];
     return checkIfPayloadHasContent(payload) ? { method, payload } : [];
   });
 
-export const hasAvailableMethodsOrInstructions = (service: Reachable): boolean =>
+export const hasAvailableMethodsOrInstructions = (service: ContactableService): boolean =>
   getAvailableMethodsFromService(service).length > 0 ||
   checkIfPayloadHasContent(service.cancel_instructions_html);
 

@@ -18,7 +18,9 @@ export const readService = (
   service: FragmentType<typeof CancellableServiceFragmentDoc> | null | undefined,
 ) => getFragment(CancellableServiceFragmentDoc, service);
 
-export function readSubscription(node: FragmentType<typeof CancellableSubscriptionFragmentDoc>) {
+export function readTargetSubscription(
+  node: FragmentType<typeof CancellableSubscriptionFragmentDoc>,
+) {
   const subscription = getFragment(CancellableSubscriptionFragmentDoc, node);
   return { ...subscription, service: readService(subscription.service) ?? null };
 }
@@ -33,7 +35,7 @@ export function useCancellationTarget(ids: Ids, { pause = false } = {}) {
   });
   if (!data || fetching || stale) return null;
   const { viewer } = data;
-  const subscription = viewer?.subscription ? readSubscription(viewer.subscription) : null;
+  const subscription = viewer?.subscription ? readTargetSubscription(viewer.subscription) : null;
   const pickedService = readService(data.service);
   return { viewer, subscription, pickedService, service: subscription?.service ?? pickedService };
 }

@@ -7,7 +7,7 @@ import { DebugSection } from './blocks/DebugSection';
 import { forDebugUsers } from './blocks/forDebugUsers';
 import { AgentActions } from './launchers/AgentActions';
 import { ToggleVLRCreditIdentityHistory, VLRCreditScoreFixtures } from './launchers/creditActions';
-import { GoalActions } from './launchers/GoalActions';
+import { GoalLaunchers } from './launchers/GoalLaunchers';
 import { OnboardingActions } from './launchers/OnboardingActions';
 import {
   BudgetsActions,
@@ -63,7 +63,7 @@ const getSections = (onThrow: (errorType: ErrorType) => void): Record<string, Re
   ),
 
   Agent: <AgentActions />,
-  Goals: <GoalActions />,
+  Goals: <GoalLaunchers />,
   'Velmor Loans': <VelmorLoansActions />,
   Watchlist: <WatchListActions conversionScreen={Route.AppModal_Debug} />,
   'Financial Improvement Survey': <FinancialImprovementSurveyActions />,

@@ -1,4 +1,3 @@
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { FragmentType } from '~/graphql/getFragment';
 import type { TrellisQuotesScreen_TrellisQuotesFragmentDoc } from '~/mutations/insurance/TrellisQuotes.generated';
 import type { QueryParams } from '~/utilities/links/QueryParams';
@@ -21,5 +20,3 @@ export interface NavigateTo {
   loading: (params: TrellisParams) => void;
   quotes: (params: TrellisQuotesParams) => void;
 }
-
-export type SetNavigationOptions = (options: NativeStackNavigationOptions) => void;

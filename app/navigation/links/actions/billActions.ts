@@ -2,7 +2,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { trackFunnelStart } from '~/analytics/trackFunnelStart';
 import { Toast } from '~/component-library';
 import { executeGraphQLQuery } from '~/graphql/executeGraphQLQuery';
-import { BillNegotiationNmiWebFlowCohortDocument } from '~/navigation/helpers/billNegotiation/BillNegotiationNMIWebFlowCohort.generated';
+import { BillNegotiationNmiWebFlowCohortDocument } from '~/navigation/links/actions/BillNegotiationNMIWebFlowCohort.generated';
 import { openBillNegotiationIntro } from '~/navigation/helpers/billNegotiation/openBillNegotiationIntro';
 import { openBillNegotiationNMILink } from '~/navigation/helpers/billNegotiation/openBillNegotiationNMILink';
 import { openLetterCancellationPopup } from '~/navigation/helpers/cancellation/openLetterCancellationPopup';

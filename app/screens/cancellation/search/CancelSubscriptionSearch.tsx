@@ -11,7 +11,7 @@ import type {
 import { openModal } from '~/navigation/helpers/openModal';
 import { Route } from '~/navigation/helpers/Route';
 import { showAlert } from '~/navigation/helpers/showAlert';
-import { readSubscription } from '../useCancellationTarget';
+import { readTargetSubscription } from '../useCancellationTarget';
 import { CancellableServicesDocument } from './Search.generated';
 import { trackCancellationServiceSelected } from './trackCancellationServiceSelected';
 
@@ -68,7 +68,7 @@ export function CancelSubscriptionSearch({
   const items = useMemo(
     () =>
       (data?.viewer?.subscriptions.edges ?? []).flatMap(({ node }) => {
-        const chosen = readSubscription(node);
+        const chosen = readTargetSubscription(node);
         const label = chosen.custom_name || chosen.service?.name || '';
         return serviceFilter(chosen, isSearching)
           ? { key: node.id, label, item: { subscription: node, chosen } }

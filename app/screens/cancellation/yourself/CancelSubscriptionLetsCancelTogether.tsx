@@ -31,7 +31,7 @@ import { CancelSubscriptionPageHeader } from '../CancelSubscriptionPageHeader';
 import { CHEVRON } from '../CHEVRON';
 import { ConciergeCard } from '../intro/conciergeCards';
 import {
-  readSubscription,
+  readTargetSubscription,
   useCancellationTarget,
   type CancellationTarget,
 } from '../useCancellationTarget';
@@ -141,7 +141,7 @@ export function CancelSubscriptionLetsCancelTogether({
   });
   if (!target || !data || stale) return <ScreenLoader loading />;
   const others = (data.viewer?.cancellableSubscriptions.edges ?? []).map(({ node }) => ({
-    ...readSubscription(node),
+    ...readTargetSubscription(node),
     yearlyCost: node.yearlyCost,
   }));
   return (

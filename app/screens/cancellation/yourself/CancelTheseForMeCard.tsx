@@ -8,9 +8,9 @@ import { setEntryPoint } from '~/state/slices/session/setEntryPoint';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 import { useBusy } from '~/utilities/react/useBusy';
 import { CHEVRON } from '../CHEVRON';
-import type { readSubscription } from '../useCancellationTarget';
+import type { readTargetSubscription } from '../useCancellationTarget';
 
-type Subscription = ReturnType<typeof readSubscription> & { yearlyCost: number | null };
+type Subscription = ReturnType<typeof readTargetSubscription> & { yearlyCost: number | null };
 
 interface Props {
   cancellableSubscriptions: Subscription[];

@@ -14,7 +14,7 @@ import {
   getAvailableMethodsFromService,
   hasUserCancellationMethods,
   type Contact,
-  type Reachable,
+  type ContactableService,
 } from '~/models/cancellation/contactMethods';
 import { makeCancellationSubscriptionName } from '~/models/cancellation/names';
 import type { LeadsTo } from '~/navigation/helpers/cancellation/cancellationParams';
@@ -52,7 +52,7 @@ const CancelYourselfIconButton = ({
 );
 
 interface ActionsProps extends Pick<Contact, 'userName' | 'subscriptionName'> {
-  service: Reachable;
+  service: ContactableService;
   cardVariant: Variant;
 }
 

@@ -1,6 +1,6 @@
 import { Box, ContentRow, Spinner, Text } from '~/component-library';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
-import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/components/categories/SettingsManageCategoriesScreen_transactionCategory.generated';
 import type { PlaceholderRow } from '~/models/categories/getCategoryWithCategoryTypeSections';
 import { isPlaceholderRow } from '~/models/categories/isPlaceholderRow';
 

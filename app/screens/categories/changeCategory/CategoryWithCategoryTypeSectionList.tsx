@@ -1,7 +1,7 @@
 import { SectionList } from 'react-native';
 import { SafeAreaBox, SectionHeader } from '~/component-library';
 import { TransactionCategoryWithCategoryTypeContentRowFragmentDoc as CurrentDoc } from '~/components/categories/ChangeTransactionCategoryScreen.generated';
-import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import type { SettingsManageCategoriesScreen_TransactionCategoryFragment as Category } from '~/components/categories/SettingsManageCategoriesScreen_transactionCategory.generated';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import type {
   CategorySection,

@@ -8,7 +8,7 @@ import { useAbTest } from '~/experiments/useAbTest';
 import {
   type SettingsManageCategoriesScreen_TransactionCategoryFragment as Category,
   SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc as CategoryDoc,
-} from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+} from '~/components/categories/SettingsManageCategoriesScreen_transactionCategory.generated';
 import { getFragment, type FragmentType } from '~/graphql/getFragment';
 import { getCategoryWithCategoryTypeSections } from '~/models/categories/getCategoryWithCategoryTypeSections';
 import { CategoryWithCategoryTypeSectionList } from './CategoryWithCategoryTypeSectionList';

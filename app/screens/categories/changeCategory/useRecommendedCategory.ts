@@ -1,4 +1,4 @@
-import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc as CategoryDoc } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc as CategoryDoc } from '~/components/categories/SettingsManageCategoriesScreen_transactionCategory.generated';
 import { getFragment } from '~/graphql/getFragment';
 import { useQuery } from '~/graphql/useQuery';
 import { useAbTest } from '~/experiments/useAbTest';

@@ -12,7 +12,8 @@ import { useCloseModal } from '~/navigation/helpers/useCloseModal';
 import type { QueryParams } from '~/utilities/links/QueryParams';
 import { useBusy } from '~/utilities/react/useBusy';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
-import type { NavigateTo, SetNavigationOptions } from '../TrellisParams';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import type { NavigateTo } from '../TrellisParams';
 import { TrellisHeaderCloseButton } from './TrellisHeaderCloseButton';
 
 interface Props {

@@ -3,7 +3,8 @@ import { useEnhancedQuery } from '~/graphql/useEnhancedQuery';
 import { makeUrlTrackingParams } from '~/utilities/links/makeUrlTrackingParams';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { TrellisLoadingScreenDocument } from '../Trellis.generated';
-import type { NavigateTo, SetNavigationOptions, TrellisParams } from '../TrellisParams';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import type { NavigateTo, TrellisParams } from '../TrellisParams';
 import { TrellisProgress } from './TrellisProgress';
 
 interface Props extends TrellisParams {

@@ -4,7 +4,7 @@ import { PartnerStep } from '~/components/offers/PartnerStep';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
 import { CarPictogram } from '../CarPictogram';
 import { PartnershipNotice } from '../PartnershipNotice';
-import type { SetNavigationOptions } from '../TrellisParams';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { TrellisHeaderCloseButton } from './TrellisHeaderCloseButton';
 
 const TrellisIntroScreen = ({ onPress }: { onPress: () => void }) => (

@@ -3,7 +3,7 @@ import { trackEvent } from '~/analytics/trackEvent';
 import { AdaptiveMedia, Box, Text } from '~/component-library';
 import { LoadingShapes } from '~/components/onboarding/LoadingShapes';
 import { useEffectOnce } from '~/utilities/react/useEffectOnce';
-import type { SetNavigationOptions } from '../TrellisParams';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { TrellisHeaderCloseButton } from './TrellisHeaderCloseButton';
 
 const TICK_MS = 1000;

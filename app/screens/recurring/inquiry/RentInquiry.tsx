@@ -11,7 +11,7 @@ import {
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { handleMutationError } from '~/graphql/handleMutationError';
 import { submitInquiryResponse } from '~/mutations/recurring/submitInquiryResponse';
-import { RentInquiryFragmentDoc } from '~/models/recurring/RentInquiry.generated';
+import { RentInquiryFragmentDoc } from '~/screens/recurring/inquiry/RentInquiry.generated';
 import { formatDate } from '~/utilities/dates/formatDate';
 import { formatCurrency } from '~/utilities/money/formatCurrency';
 import { useBusy } from '~/utilities/react/useBusy';

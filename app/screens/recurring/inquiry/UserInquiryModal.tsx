@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { isHandledInquiry } from '~/models/recurring/isHandledInquiry';
-import { UserInquiriesFragmentDoc } from '~/models/recurring/UserInquiries.generated';
+import { UserInquiriesFragmentDoc } from '~/screens/recurring/inquiry/UserInquiries.generated';
 import { RentInquiry } from './RentInquiry';
 
 interface Props {

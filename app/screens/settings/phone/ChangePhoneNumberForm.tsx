@@ -13,7 +13,8 @@ import { handleMutationError } from '~/graphql/handleMutationError';
 import { verifyPhoneNumberAttempt } from '~/mutations/phone/verifyPhoneNumberAttempt';
 import { useWhileMounted } from '~/utilities/react/useWhileMounted';
 import { formatPhone } from './formatPhone';
-import { type SetNavigationOptions, useSetRightHeader } from './useSetRightHeader';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { useSetRightHeader } from './useSetRightHeader';
 import type { PhoneVerification } from './VerifyPhoneNumberScreen';
 
 export interface PhoneFlow {

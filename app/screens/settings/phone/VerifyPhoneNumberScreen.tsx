@@ -10,7 +10,8 @@ import {
 import { useVerificationAutoSubmit } from '~/components/phone/useVerificationAutoSubmit';
 import { useVerifyPhoneNumber } from '~/components/phone/useVerifyPhoneNumber';
 import { TEXTED_CODE, verificationCodeConfig } from '~/components/phone/verificationCodeConfig';
-import { type SetNavigationOptions, useSetRightHeader } from './useSetRightHeader';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
+import { useSetRightHeader } from './useSetRightHeader';
 
 export interface PhoneVerification {
   phoneNumber: string;

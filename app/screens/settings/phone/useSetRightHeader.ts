@@ -1,8 +1,5 @@
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
-
-export type SetNavigationOptions = Parameters<
-  typeof useSaveHeaderButton
->[0]['setNavigationOptions'];
 
 export const useSetRightHeader = (
   onPress: () => void,

@@ -14,7 +14,7 @@ import { useSaveHeaderButton } from '~/components/header/useSaveHeaderButton';
 import { type FragmentType, getFragment } from '~/graphql/getFragment';
 import { SettingsProfileDeleteAndSecretAdminCard } from '../deletion/SettingsProfileDeleteAndSecretAdminCard';
 import { PhoneVerificationInput } from '../phone/PhoneVerificationInput';
-import type { SetNavigationOptions } from '../phone/useSetRightHeader';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { AccountSharingCard } from '../sharing/AccountSharingCard';
 import { SettingsProfileIncomeCard } from './SettingsProfileIncomeCard';
 import { SettingsProfileScreenInner_ViewerFragmentDoc } from './SettingsProfileScreenInner_viewer.generated';

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Box, Button, CardMedia, Text } from '~/component-library';
 import { useCloseModal } from '~/navigation/helpers/useCloseModal';
-import type { SetNavigationOptions } from '../phone/useSetRightHeader';
+import type { SetNavigationOptions } from '~/components/header/useHeaderOptions';
 import { AccountSharingPictogram } from './sharingPictures';
 
 interface Props {

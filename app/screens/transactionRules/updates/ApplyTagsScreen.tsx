@@ -6,7 +6,7 @@ import { useQuery } from '~/graphql/useQuery';
 import type { RuleTag } from '~/models/transactionRules/RuleState';
 import type { EditorProps } from '../filters/FilterEditor';
 import { ApplyTransactionTagListDocument } from './ApplyTransactionTagList.generated';
-import { ChoiceList } from './ChoiceList';
+import { UpdateFrame } from './UpdateFrame';
 
 export function ApplyTagsScreen({ onDone }: EditorProps) {
   const theme = useTheme();
@@ -37,7 +37,7 @@ export function ApplyTagsScreen({ onDone }: EditorProps) {
     />
   );
   return (
-    <ChoiceList
+    <UpdateFrame
       isLoading={!data}
       isDoneDisabled={
         !isTaxDeductible && ticked.length === 0 && !updates.taxDeductible && !updates.tags?.length
@@ -62,6 +62,6 @@ export function ApplyTagsScreen({ onDone }: EditorProps) {
           (isTicked) => setTicked(isTicked ? [...others, tag] : others),
         );
       })}
-    </ChoiceList>
+    </UpdateFrame>
   );
 }

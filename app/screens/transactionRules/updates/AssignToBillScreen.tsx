@@ -4,7 +4,7 @@ import { useSubscriptions } from '~/components/recurring/useSubscriptions';
 import { useTransactionRulesState } from '../useTransactionRulesState';
 import { getSubscriptionName } from '~/models/recurring/getSubscriptionName';
 import type { EditorProps } from '../filters/FilterEditor';
-import { ChoiceList } from './ChoiceList';
+import { UpdateFrame } from './UpdateFrame';
 
 export function AssignToBillScreen({ onDone }: EditorProps) {
   const { updates, setAssignToBillUpdate } = useTransactionRulesState();
@@ -12,7 +12,7 @@ export function AssignToBillScreen({ onDone }: EditorProps) {
   const { fetching, subscriptions } = useSubscriptions();
   const bills = subscriptions.filter(({ id, active }) => active || id === updates.subscription?.id);
   return (
-    <ChoiceList
+    <UpdateFrame
       isLoading={fetching}
       isDoneDisabled={!chosen}
       write={() => setAssignToBillUpdate(chosen)}
@@ -42,6 +42,6 @@ export function AssignToBillScreen({ onDone }: EditorProps) {
           />
         );
       })}
-    </ChoiceList>
+    </UpdateFrame>
   );
 }

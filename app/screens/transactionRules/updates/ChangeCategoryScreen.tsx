@@ -3,10 +3,10 @@ import { ContentRowSelectable } from '~/component-library';
 import { getCategoryIcon } from '~/components/categories/getCategoryIcon';
 import { useCategoryListQuery } from '~/components/categories/useCategoryListQuery';
 import { useTransactionRulesState } from '../useTransactionRulesState';
-import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc } from '~/graphql/cache/SettingsManageCategoriesScreen_transactionCategory.generated';
+import { SettingsManageCategoriesScreen_TransactionCategoryFragmentDoc } from '~/components/categories/SettingsManageCategoriesScreen_transactionCategory.generated';
 import { getFragment } from '~/graphql/getFragment';
 import type { EditorProps } from '../filters/FilterEditor';
-import { ChoiceList } from './ChoiceList';
+import { UpdateFrame } from './UpdateFrame';
 
 export function ChangeCategoryScreen({ onDone }: EditorProps) {
   const { updates, setChangeCategoryUpdate } = useTransactionRulesState();
@@ -17,7 +17,7 @@ export function ChangeCategoryScreen({ onDone }: EditorProps) {
     listed ?? [],
   );
   return (
-    <ChoiceList
+    <UpdateFrame
       isLoading={!listed}
       isDoneHidden={!chosen}
       write={() => setChangeCategoryUpdate(chosen)}
@@ -36,6 +36,6 @@ export function ChangeCategoryScreen({ onDone }: EditorProps) {
           }}
         />
       ))}
-    </ChoiceList>
+    </UpdateFrame>
   );
 }

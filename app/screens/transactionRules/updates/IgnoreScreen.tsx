@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ContentRowSelectable } from '~/component-library';
 import { useTransactionRulesState } from '../useTransactionRulesState';
 import type { EditorProps } from '../filters/FilterEditor';
-import { ChoiceList } from './ChoiceList';
+import { UpdateFrame } from './UpdateFrame';
 
 const CHOICES = [
   {
@@ -21,7 +21,7 @@ export function IgnoreScreen({ onDone }: EditorProps) {
   const { updates, setIgnoreUpdate } = useTransactionRulesState();
   const [chosen, setChosen] = useState(updates.ignoredFrom);
   return (
-    <ChoiceList write={() => setIgnoreUpdate(chosen)} onDone={onDone}>
+    <UpdateFrame write={() => setIgnoreUpdate(chosen)} onDone={onDone}>
       {CHOICES.map(({ value, label, description }) => (
         <ContentRowSelectable
           key={value}
@@ -32,6 +32,6 @@ export function IgnoreScreen({ onDone }: EditorProps) {
           formProps={{ selected: value === chosen, onPress: () => setChosen(value) }}
         />
       ))}
-    </ChoiceList>
+    </UpdateFrame>
   );
 }

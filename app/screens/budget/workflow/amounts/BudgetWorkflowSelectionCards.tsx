@@ -1,9 +1,9 @@
 import { Box, CardSectionHeader, CardSelectable, CardText } from '~/component-library';
-import type { OptionCard, PossibleSelections } from '~/models/budget/amountOptions';
+import type { AmountOption, PossibleSelections } from '~/models/budget/amountOptions';
 import { formatWholeAmount } from '~/utilities/money/formatWholeAmount';
 
 interface Props {
-  options: OptionCard[];
+  options: AmountOption[];
   selection: PossibleSelections;
   onSelect: (key: PossibleSelections) => void;
 }

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import {
   getChosenOption,
-  type OptionCard,
+  type AmountOption,
   PossibleSelections,
   type SelectionState,
 } from '~/models/budget/amountOptions';
@@ -11,7 +11,7 @@ import type { Route } from '~/navigation/helpers/Route';
 import { useBudgetWorkflowEventTracking } from '../state/useBudgetWorkflowEventTracking';
 
 interface Options {
-  options: OptionCard[];
+  options: AmountOption[];
   state: SelectionState;
   setState: (update: (state: SelectionState) => SelectionState) => void;
   customRoute:
@@ -22,7 +22,7 @@ interface Options {
 
 /** The amount that goes on to the next steps is always the one on the chosen card. */
 function useSyncState(
-  { key: selection, amount }: OptionCard,
+  { key: selection, amount }: AmountOption,
   { setState, reportedAs }: Pick<Options, 'setState' | 'reportedAs'>,
 ): void {
   const { dispatch } = useBudgetWorkflowEventTracking();

@@ -1,8 +1,12 @@
 import { AccountRow } from '~/components/accounts/row/AccountRow';
 import { AutopilotAccountRow } from './AutopilotAccountRow';
-import type { LinkedAccount, PlanAccount } from './formatAccountsCardData';
+import type { ListedAccount, ListedSavingsAccount } from './formatAccountsCardData';
 
-export const AccountRows = ({ accounts }: { accounts: readonly (LinkedAccount | PlanAccount)[] }) =>
+export const AccountRows = ({
+  accounts,
+}: {
+  accounts: readonly (ListedAccount | ListedSavingsAccount)[];
+}) =>
   accounts.map((account, index) => {
     const hasBorder = index < accounts.length - 1;
     return 'savingsPlan' in account ? (

@@ -19,8 +19,8 @@ import { AccountsCard_ViewerFragmentDoc } from './AccountsCard.generated';
 import { AccountTypeRow } from './AccountTypeRow';
 import {
   formatAccountsCardData,
-  type LinkedAccount,
-  type PlanAccount,
+  type ListedAccount,
+  type ListedSavingsAccount,
 } from './formatAccountsCardData';
 import { NetCashRow } from './NetCashRow';
 import { SyncRow } from './SyncRow';
@@ -29,7 +29,7 @@ interface GroupProps {
   icon: IconName;
   label: string;
   total: number;
-  accounts: readonly (LinkedAccount | PlanAccount)[];
+  accounts: readonly (ListedAccount | ListedSavingsAccount)[];
   children?: ReactNode;
 }
 

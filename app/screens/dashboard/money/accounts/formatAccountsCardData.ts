@@ -68,5 +68,5 @@ export function formatAccountsCardData(source: { viewer: FragmentType<typeof Vie
 }
 
 export type AccountsCardData = ReturnType<typeof formatAccountsCardData>;
-export type LinkedAccount = AccountsCardData['accounts'][number];
-export type PlanAccount = AccountsCardData['savingsPlanHighYieldAccounts'][number];
+export type ListedAccount = AccountsCardData['accounts'][number];
+export type ListedSavingsAccount = AccountsCardData['savingsPlanHighYieldAccounts'][number];

@@ -12,7 +12,7 @@ import { useQuery } from '~/graphql/useQuery';
 import {
   GoalTemplateFragmentDoc,
   type GoalTemplateFragment as Template,
-} from '~/models/goals/GoalTemplate.generated';
+} from '~/screens/goals/SavingsOnboarding/steps/GoalTemplate.generated';
 import { ChooseTemplateDocument } from './ChooseTemplate.generated';
 
 const isRecommended = (template: Template) => template.recommendationPriority != null;

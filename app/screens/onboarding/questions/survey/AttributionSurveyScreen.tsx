@@ -13,7 +13,7 @@ import { logger } from '~/utilities/logger/logger';
 import { useDebouncedAction } from '~/utilities/react/useDebouncedAction';
 import { shuffle } from '~/utilities/values/shuffle';
 import { useLowFrictionFLAExperiment } from '../../linking/useLowFrictionFLAExperiment';
-import { allDetailedChannelMatch, SELECTION_MS, sendAnswer, type AdChannel } from './adChannels';
+import { allDetailedChannelMatch, SELECTION_MS, sendAdChannel, type AdChannel } from './adChannels';
 
 const ICONS: Record<string, IconName> = {
   'tv-commercial': 'television',
@@ -87,7 +87,7 @@ export function AttributionSurveyScreen({ onAdChannelSelection, onContinue }: Pr
     if (channel.detailed_attribution && allDetailedChannelMatch(channel.slug)) {
       onAdChannelSelection(channel);
     } else {
-      sendAnswer(channel);
+      sendAdChannel(channel);
       onContinue();
     }
   }, SELECTION_MS);

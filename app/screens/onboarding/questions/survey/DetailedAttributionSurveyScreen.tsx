@@ -9,7 +9,7 @@ import {
   allDetailedChannelMatch,
   podcastOrInfluencer,
   SELECTION_MS,
-  sendAnswer,
+  sendAdChannel,
   type AdCampaign,
   type AdChannel,
 } from './adChannels';
@@ -34,7 +34,7 @@ export function DetailedAttributionSurveyScreen({ adChannel, onContinue, setHead
   const handleSelection = useDebouncedAction(
     (campaign: AdCampaign | undefined) =>
       once(() => {
-        sendAnswer(adChannel, campaign);
+        sendAdChannel(adChannel, campaign);
         void explainLinking();
       }),
     SELECTION_MS,

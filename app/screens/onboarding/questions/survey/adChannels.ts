@@ -29,7 +29,7 @@ export const UnknownMarketingAdCampaign: AdCampaign = {
 
 const isMarketingAdCampaign = (campaign: AdCampaign) => campaign !== UnknownMarketingAdCampaign;
 
-export function sendAnswer(channel: AdChannel, campaign = UnknownMarketingAdCampaign): void {
+export function sendAdChannel(channel: AdChannel, campaign = UnknownMarketingAdCampaign): void {
   const { userId } = getStore().getState().session;
   if (userId) setUserTraits(userId, { onboarding_source: channel.slug });
   // The user has moved on by the time that a failure could be shown.

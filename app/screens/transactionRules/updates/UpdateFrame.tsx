@@ -12,7 +12,7 @@ interface Props extends EditorProps {
 }
 
 /** The frame of an update that is chosen from rows. Leaving it without "Done" writes nothing. */
-export function ChoiceList({
+export function UpdateFrame({
   write,
   onDone,
   isLoading,

@@ -51,7 +51,7 @@ const ViewGoalClosureInProgressModal = () => (
   />
 );
 
-export function GoalActions() {
+export function GoalLaunchers() {
   const [isCreating, run] = useBusy();
   return (
     <DebugActions>
