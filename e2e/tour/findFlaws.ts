@@ -1,7 +1,9 @@
 /**
- * What anyone sees to be wrong with the layout in front: texts over each other or over a button's
- * icon, amounts and words that are cut, charts that rest in the middle of a bar, toasts over
- * buttons. It runs inside the page, so it may use nothing from outside itself.
+ * What anyone sees to be wrong with the layout in front: texts over each other or over an icon,
+ * texts and amounts that are cut or have the colour of their ground, charts that rest in the middle
+ * of a bar, controls under a toast or a footer. It runs inside the page, so it may use nothing from
+ * outside itself. It looks at every screen: what the browser answers slowly is asked last, and only
+ * about what seems wrong.
  */
 export function findFlaws(): string[] {
   const CONTROLS =
@@ -12,60 +14,95 @@ export function findFlaws(): string[] {
   const PERIOD =
     /^(\d{4}|(Jan|Feb|Mar|Apr|May|June?|July?|Aug|Sept?|Oct|Nov|Dec)[a-z]*\.?( '?\d{1,4})?)$/;
 
-  interface Mark {
-    element: Element;
-    name: string;
+  interface Box {
     left: number;
     right: number;
     top: number;
     bottom: number;
   }
 
+  interface Mark extends Box {
+    /** The text's own, or the control that an icon stands in. */
+    element: Element;
+    icon?: Element;
+    isLine?: boolean;
+    name: string;
+  }
+
+  interface Surroundings {
+    /** Where something of it shows now, and where it may show once one scrolls. */
+    view: Box;
+    reach: Box;
+    /** How far it can be scrolled back and on, and the outermost that scrolls it. */
+    above: number;
+    below: number;
+    scroller?: Element;
+    colour: string;
+  }
+
   const flaws = new Set<string>();
   const marks: Mark[] = [];
   const range = document.createRange();
 
+  const scrolls = (overflow: string) => overflow === 'auto' || overflow === 'scroll';
+  const covers = ({ backgroundColor, backgroundImage }: CSSStyleDeclaration) => {
+    const [, , , alpha = '1'] = backgroundColor.match(/[\d.]+/g) ?? [];
+    return Number(alpha) > 0.9 || backgroundImage !== 'none';
+  };
+
+  const overlapOf = (one: Box, other: Box): Box => ({
+    left: Math.max(one.left, other.left),
+    right: Math.min(one.right, other.right),
+    top: Math.max(one.top, other.top),
+    bottom: Math.min(one.bottom, other.bottom),
+  });
+  const screen = { left: 0, right: innerWidth, top: 0, bottom: innerHeight };
+  const everywhere = { left: -Infinity, right: Infinity, top: -Infinity, bottom: Infinity };
+
+  const known = new Map<Element, Surroundings>();
+  function surroundingsOf(element: Element | null): Surroundings {
+    if (!element) return { view: screen, reach: everywhere, above: 0, below: 0, colour: '' };
+    const answer = known.get(element);
+    if (answer) return answer;
+    const own = { ...surroundingsOf(element.parentElement) };
+    const style = getComputedStyle(element);
+    const { overflowX, overflowY, backgroundColor, backgroundImage } = style;
+    if (overflowX !== 'visible' || overflowY !== 'visible') {
+      const box = element.getBoundingClientRect();
+      own.view = overlapOf(own.view, box);
+      own.reach = overlapOf(own.reach, box);
+      if (scrolls(overflowX)) Object.assign(own.reach, { left: -Infinity, right: Infinity });
+      if (scrolls(overflowY)) Object.assign(own.reach, { top: -Infinity, bottom: Infinity });
+      const rest = element.scrollHeight - element.clientHeight;
+      if (scrolls(overflowY) && rest > 1) {
+        own.above += element.scrollTop;
+        own.below += rest - element.scrollTop;
+        own.scroller ??= element;
+      }
+    }
+    if (covers(style)) own.colour = backgroundImage === 'none' ? backgroundColor : '';
+    known.set(element, own);
+    return own;
+  }
+
   const isInFront = (element: Element) =>
     !element.closest('[inert]') &&
     element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-  const isOnScreen = ({ left, right, top, bottom }: DOMRect) =>
-    right > 0 && left < innerWidth && bottom > 0 && top < innerHeight;
-  const linesOf = (text: Node, from: number, to: number) => {
-    range.setStart(text, from);
-    range.setEnd(text, to);
-    return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size;
-  };
-
-  function findScroller(element: Element): Element | undefined {
-    for (let outer = element.parentElement; outer; outer = outer.parentElement) {
-      const isWider = outer.scrollWidth > outer.clientWidth + 1;
-      if (isWider && /auto|scroll/.test(getComputedStyle(outer).overflowX)) return outer;
-    }
-    return undefined;
-  }
-
-  function canScrollDown(element: Element): boolean {
-    for (let outer = element.parentElement; outer; outer = outer.parentElement) {
-      const isHigher = outer.scrollHeight > outer.clientHeight + 1;
-      if (isHigher && /auto|scroll/.test(getComputedStyle(outer).overflowY)) return true;
-    }
-    return false;
-  }
-
-  function isCut(element: Element, { left, right }: DOMRect): boolean {
-    for (let outer: Element | null = element; outer; outer = outer.parentElement) {
-      const { overflowX } = getComputedStyle(outer);
-      // What lies outside can be scrolled to.
-      if (/auto|scroll/.test(overflowX)) return false;
-      const box = outer.getBoundingClientRect();
-      if (overflowX !== 'visible' && (left < box.left - 1 || right > box.right + 1)) return true;
-    }
-    return false;
-  }
+  /** What lies further down the page is there, too. */
+  const isBeside = ({ left, right, top, bottom }: DOMRect) =>
+    right <= 0 || left >= innerWidth || top === bottom;
 
   /** A chart's column, known by the month or year under it, that the chart's edge cuts in two. */
   function isColumnCut(label: Element): boolean {
-    const scroller = findScroller(label);
+    let scroller = label.parentElement;
+    while (
+      scroller &&
+      !(
+        scroller.scrollWidth > scroller.clientWidth + 1 &&
+        scrolls(getComputedStyle(scroller).overflowX)
+      )
+    )
+      scroller = scroller.parentElement;
     if (!scroller) return false;
     const edges = scroller.getBoundingClientRect();
     // A strip from one side of the screen to the other shows by a cut box that it goes on.
@@ -79,104 +116,181 @@ export function findFlaws(): string[] {
     return [edges.left, edges.right].some((edge) => left < edge - 2 && right > edge + 2);
   }
 
+  const isWithin = ({ left, right }: Box, box: Box) =>
+    left >= box.left - 1 && right <= box.right + 1;
+  const rectOf = (text: Node, from: number, to: number) => {
+    range.setStart(text, from);
+    range.setEnd(text, to);
+    return range.getBoundingClientRect();
+  };
+
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   for (let node = texts.nextNode(); node; node = texts.nextNode()) {
     const element = node.parentElement!;
-    const text = node.textContent!.trim();
+    const content = node.textContent!;
+    const text = content.trim();
     if (!text || !isInFront(element)) continue;
-    range.setStart(node, node.textContent!.search(/\S/));
-    range.setEnd(node, node.textContent!.trimEnd().length);
-    const whole = range.getBoundingClientRect();
-    if (!isOnScreen(whole)) continue;
+    const whole = rectOf(node, content.search(/\S/), content.trimEnd().length);
+    if (isBeside(whole)) continue;
+    const { reach } = surroundingsOf(element);
     const lines = [...range.getClientRects()];
-    const isWrapped = lines.length > 1;
     for (const { left, right, top, bottom, height } of lines) {
       // Fonts keep room above and below their letters.
       const letters = { top: top + height * 0.25, bottom: bottom - height * 0.2 };
       marks.push({ element, name: text, left, right, ...letters });
+      const isHalved = [reach.top, reach.bottom].some(
+        (edge) => letters.top < edge - 2 && letters.bottom > edge + 2,
+      );
+      if (isHalved) flaws.add(`Cut off: ${text}`);
     }
-    for (const { 0: word, index } of isWrapped ? node.textContent!.matchAll(WORD) : []) {
-      if (linesOf(node, index, index + word.length) > 1)
-        flaws.add(`Torn in two: ${word} in ${text}`);
-    }
-    const amount = AMOUNT.exec(node.textContent!);
+    const amount = AMOUNT.exec(content);
     // Names may end in dots, amounts may not.
     const endsInDots = getComputedStyle(element).textOverflow === 'ellipsis';
-    if (amount) {
-      range.setStart(node, amount.index);
-      range.setEnd(node, amount.index + amount[0].length);
-    }
-    const needed = amount ? range.getBoundingClientRect() : whole;
-    // The blanks at the ends of wrapped lines may reach out of their box.
-    if ((amount || !(endsInDots || isWrapped)) && isCut(element, needed))
-      flaws.add(`Cut off: ${text}`);
+    if (lines.length > 1) {
+      for (const { 0: word, index } of content.matchAll(WORD)) {
+        const place = rectOf(node, index, index + word.length);
+        if (range.getClientRects().length > 1 && place.height > lines[0]!.height * 1.5)
+          flaws.add(`Torn in two: ${word} in ${text}`);
+        else if ((amount || !endsInDots) && !isWithin(place, reach)) flaws.add(`Cut off: ${text}`);
+      }
+    } else if (amount) {
+      const place = rectOf(node, amount.index, amount.index + amount[0].length);
+      if (!isWithin(place, reach)) flaws.add(`Cut off: ${text}`);
+    } else if (!endsInDots && !isWithin(whole, reach)) flaws.add(`Cut off: ${text}`);
     if (PERIOD.test(text) && isColumnCut(element))
       flaws.add(`The chart rests in the middle of ${text}`);
   }
 
+  const nameOf = (control: Element) =>
+    control.getAttribute('aria-label') ?? control.textContent ?? '';
   const controls = [...document.querySelectorAll(CONTROLS)].filter(
-    (control) => isInFront(control) && isOnScreen(control.getBoundingClientRect()),
+    (control) =>
+      !control.closest('[aria-hidden=true]') &&
+      isInFront(control) &&
+      !isBeside(control.getBoundingClientRect()),
   );
-  for (const control of controls) {
-    const name = control.getAttribute('aria-label') ?? control.textContent ?? '';
-    if (control instanceof HTMLInputElement) {
-      if (/^\$?[\d,.]+$/.test(control.value) && control.scrollWidth > control.clientWidth + 1)
-        flaws.add(`Cut off: ${control.value} in ${name}`);
-      continue;
-    }
-    for (const icon of control.querySelectorAll('svg, img')) {
-      const { left, right, top, bottom, width, height } = icon.getBoundingClientRect();
-      if (width > 48) continue;
-      const drawn = { left: left + width * 0.15, right: right - width * 0.15 };
-      const drawnHeight = { top: top + height * 0.15, bottom: bottom - height * 0.15 };
-      marks.push({ element: icon, name: `the icon of ${name}`, ...drawn, ...drawnHeight });
-    }
+  for (const field of controls) {
+    if (!(field instanceof HTMLInputElement) || !/\d/.test(field.value)) continue;
+    if (field.scrollWidth > field.clientWidth + 1)
+      flaws.add(`Cut off: ${field.value} in ${nameOf(field)}`);
   }
 
-  // What lets presses through is found at its place, too.
+  for (const icon of document.querySelectorAll('svg, img, line')) {
+    const { left, right, top, bottom, width, height } = icon.getBoundingClientRect();
+    const isLine = width > 48 && height < 3;
+    if ((width > 48 && !isLine) || !width || !isInFront(icon)) continue;
+    const control = icon.closest(CONTROLS);
+    const name = isLine ? 'a line' : control ? `the icon of ${nameOf(control)}` : 'an icon';
+    // Most pictures leave their edges free, and a line disturbs what it only touches.
+    const rim = isLine ? -2 : height * 0.15;
+    marks.push({
+      element: control ?? icon.closest('svg, img')!,
+      icon,
+      isLine,
+      name,
+      left: left + width * 0.15,
+      right: right - width * 0.15,
+      top: top + rim,
+      bottom: bottom - rim,
+    });
+  }
+
+  const isFree = (control: Element, top: Element | null | undefined) =>
+    !top ||
+    top.contains(control) ||
+    (surroundingsOf(control.parentElement).scroller ?? control).contains(top);
+  /** Where a control stands once the page is scrolled to its end, and to its start. */
+  const suspects = controls.flatMap((control) => {
+    const { x, y, width, height } = control.getBoundingClientRect();
+    // What closes a dialog lies behind all of it.
+    if (height > innerHeight / 2) return [];
+    const { above, below } = surroundingsOf(control.parentElement);
+    const [left, end, start] = [x + width / 2, y + height / 2 - below, y + height / 2 + above];
+    return [...(end > innerHeight / 2 ? [end] : []), ...(start < innerHeight / 2 ? [start] : [])]
+      .filter((top) => !isFree(control, document.elementFromPoint(left, top)))
+      .map((top) => ({ control, left, top }));
+  });
+
   const sheet = new CSSStyleSheet();
-  sheet.replaceSync('* { pointer-events: auto !important }');
-  document.adoptedStyleSheets.push(sheet);
+  const placeIn = (pile: Element[], element: Element) =>
+    pile.findIndex((piled) => piled === element || element.contains(piled));
+  /** All that lies at a point, topmost first: with these, though they may let presses through. */
+  function pileAt(x: number, y: number, wanted: Element[]): Element[] {
+    const pile = document.elementsFromPoint(x, y);
+    const isWhole = wanted.every((element) => placeIn(pile, element) >= 0);
+    if (isWhole || document.adoptedStyleSheets.includes(sheet)) return pile;
+    sheet.replaceSync('* { pointer-events: auto !important }');
+    document.adoptedStyleSheets.push(sheet);
+    return document.elementsFromPoint(x, y);
+  }
+  const hides = (element: Element) =>
+    element.matches('img, canvas') ||
+    (element instanceof SVGGeometryElement && getComputedStyle(element).fill !== 'none') ||
+    covers(getComputedStyle(element));
 
-  const covers = (element: Element) => {
-    const { backgroundColor, backgroundImage } = getComputedStyle(element);
-    const [, , , alpha = '1'] = backgroundColor.match(/[\d.]+/g) ?? [];
-    return Number(alpha) > 0.9 || backgroundImage !== 'none' || element.matches('img, canvas');
-  };
+  for (const { control, left, top } of suspects) {
+    const upper = pileAt(left, top, [control]).find(
+      (piled) => control.contains(piled) || hides(piled),
+    );
+    if (!isFree(control, upper)) flaws.add(`Covered: ${nameOf(control)}`);
+  }
 
-  marks.sort((one, other) => one.top - other.top);
-  for (const [index, one] of marks.entries()) {
-    for (let next = index + 1; next < marks.length; next++) {
-      const other = marks[next]!;
+  const shown = marks
+    .map((mark) => {
+      const { view } = surroundingsOf(mark.icon?.parentElement ?? mark.element);
+      return { ...mark, ...overlapOf(mark, view) };
+    })
+    .filter(({ left, right, top, bottom }) => right > left && bottom > top)
+    .toSorted((one, other) => one.top - other.top);
+  for (const [index, one] of shown.entries()) {
+    for (const other of shown.slice(index + 1)) {
       if (other.top > one.bottom - 2) break;
       const left = Math.max(one.left, other.left);
       const right = Math.min(one.right, other.right);
       const bottom = Math.min(one.bottom, other.bottom);
       if (right - left < 3 || bottom - other.top < 3 || one.element === other.element) continue;
-      const isIcon = [one, other].map(({ element }) => element.matches('svg, img'));
-      const control = one.element.closest(CONTROLS);
-      if (isIcon[0] && isIcon[1]) continue;
-      if ((isIcon[0] || isIcon[1]) && control === other.element.closest(CONTROLS)) continue;
-      const pile = document.elementsFromPoint((left + right) / 2, (other.top + bottom) / 2);
-      const places = [one, other].map(({ element }) =>
-        pile.findIndex((piled) => piled === element || element.contains(piled)),
+      if (one.icon && other.icon) continue;
+      // A control may draw its own text on its picture.
+      const [control, next] = [one, other].map(({ element }) => element.closest(CONTROLS));
+      if ((one.icon ?? other.icon) && control && control === next) continue;
+      const both = [one, other];
+      const elements = both.map(({ element }) => element);
+      const pile = pileAt((left + right) / 2, (other.top + bottom) / 2, elements);
+      // A line lies under all else that its drawing has there.
+      const places = both.map(({ element, isLine }) =>
+        isLine ? pile.indexOf(element) : placeIn(pile, element),
       );
       const [upper = -1, lower = -1] = places.toSorted((first, second) => first - second);
-      if (upper < 0 || pile.slice(upper, lower).some(covers)) continue;
+      if (upper < 0 || pile.slice(upper, lower).some(hides)) continue;
       flaws.add(`Over each other: ${one.name} | ${other.name}`);
     }
   }
 
-  if (document.querySelector('[data-testid=toast]')) {
-    for (const control of controls) {
-      const { x, y, width, height } = control.getBoundingClientRect();
-      const top = document.elementFromPoint(x + width / 2, y + height / 2);
-      const toast = top?.closest('[data-testid=toast]');
-      if (toast && !toast.contains(control) && !canScrollDown(control))
-        flaws.add(`Under a toast: ${control.getAttribute('aria-label') ?? control.textContent}`);
-    }
+  // Whoever measures the contrast takes what has the very colour of its ground for hidden.
+  const inkOf = ({ element, icon }: Mark) =>
+    icon
+      ? [...icon.querySelectorAll('path, circle, rect, line')]
+          .map((shape) => getComputedStyle(shape))
+          .flatMap(({ fill, stroke }) => [fill, stroke].filter((paint) => paint !== 'none'))
+      : [getComputedStyle(element).color];
+  for (const mark of shown) {
+    const { element, icon, isLine, name, left, right, top, bottom } = mark;
+    const { colour } = surroundingsOf(icon ?? element);
+    // Beside text, an icon may be mere decoration.
+    if (
+      icon?.matches('img') ||
+      element === icon ||
+      isLine ||
+      inkOf(mark).some((ink) => ink !== colour)
+    )
+      continue;
+    const pile = pileAt((left + right) / 2, (top + bottom) / 2, [element]);
+    const place = placeIn(pile, element);
+    const ground = place < 0 ? undefined : pile.slice(place).find(hides);
+    if (ground && getComputedStyle(ground).backgroundColor === colour)
+      flaws.add(`In the colour of its ground: ${name}`);
   }
 
-  document.adoptedStyleSheets.pop();
+  document.adoptedStyleSheets = document.adoptedStyleSheets.filter((other) => other !== sheet);
   return [...flaws].map((flaw) => flaw.slice(0, 200));
 }

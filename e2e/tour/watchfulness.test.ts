@@ -37,11 +37,20 @@ for (const [fault, route, stop, expected] of CASES) {
 }
 
 const button = (style: string, label: string) =>
-  `<button aria-label="${label}" style="position: absolute; border: 0; background: none; ${style}"><svg width="24" height="24" /></button>`;
+  `<button aria-label="${label}" style="position: absolute; border: 0; background: none; ${style}"><svg width="24" height="24"><path d="M4 4h16v16" stroke="currentcolor" fill="none" /></svg></button>`;
 const columns = (scrolled: string) =>
   `<div style="width: 100px; display: flex; overflow-x: auto">
     ${['Jan', 'Feb', 'Mar'].map((month, place) => `<div style="min-width: 50px; ${place === 0 ? scrolled : ''}">${month}</div>`).join('')}
   </div>`;
+
+/** A page whose last button a footer may lie over, even at the page's end. */
+const overFooter = (room: number) => `
+  <div style="position: absolute; inset: 0; overflow: auto">
+    <p style="height: 900px">Terms</p>
+    <button>Save</button>
+    <div style="height: ${room}px"></div>
+  </div>
+  <footer style="position: fixed; inset: auto 0 0; height: 80px; background: white"></footer>`;
 
 const LAYOUTS: [string, string, string[]][] = [
   [
@@ -65,6 +74,24 @@ const LAYOUTS: [string, string, string[]][] = [
     ['Cut off: $11,550', 'Cut off: $11,550 in Income'],
   ],
   [
+    'a name that ends within a letter, or in half of its height',
+    `<p style="width: 70px; overflow: hidden; white-space: nowrap">Harborview</p>
+     <p style="height: 10px; line-height: 20px; overflow: hidden">Dining</p>`,
+    ['Cut off: Harborview', 'Cut off: Dining'],
+  ],
+  [
+    'a line through an amount',
+    `<p>$835</p><svg width="100" height="2" style="position: absolute; left: 0; top: 17px">
+      <path d="M0 1h100" stroke="black" stroke-width="2" />
+    </svg>`,
+    ['Over each other: $835 | a line'],
+  ],
+  [
+    'what has the colour of its ground',
+    `<p style="color: white">Dining</p>${button('left: 20px; top: 60px; color: white', 'Edit')}`,
+    ['In the colour of its ground: Dining', 'In the colour of its ground: the icon of Edit'],
+  ],
+  [
     'a word that is torn in two',
     '<p style="width: 70px; overflow-wrap: break-word">My Harborview</p>',
     ['Torn in two: Harborview in My Harborview'],
@@ -78,15 +105,17 @@ const LAYOUTS: [string, string, string[]][] = [
   [
     'a toast over a button',
     `${button('left: 20px; top: 20px', 'Save')}<div data-testid="toast" style="position: absolute; inset: 0 0 auto; background: white">Done<br><br><br></div>`,
-    ['Under a toast: Save'],
+    ['Covered: Save'],
   ],
+  ['a button that stays under a footer', overFooter(20), ['Covered: Save']],
+  ['nothing where the page ends above its footer', overFooter(90), []],
 ];
 
 test('the tour notices what is wrong with a layout', async (context) => {
   const page = await browser.newPage({ viewport: { width: 320, height: 640 } });
   for (const [name, layout, expected] of LAYOUTS) {
     await context.test(name, async () => {
-      await page.setContent(`<body style="font: 16px sans-serif">${layout}`);
+      await page.setContent(`<body style="font: 16px sans-serif; background: white">${layout}`);
       assert.deepEqual(await page.evaluate(findFlaws), expected);
     });
   }

@@ -1,5 +1,5 @@
 import { scaleLinear } from 'd3-scale';
-import Svg, { G, Line, Path } from 'react-native-svg';
+import Svg, { G, Line, Path, Rect } from 'react-native-svg';
 import { useTheme } from '~/component-library';
 import { ChartLabel } from '~/components/chartLabel/ChartLabel';
 import { formatForSummaryChartScale } from '~/models/budget/budgetAmounts';
@@ -48,7 +48,9 @@ export function SummaryChartDrawing({
   tickValues,
   chartData,
 }: SummaryChartData & { width: number }) {
-  const rule = useTheme().color('qz-color-border-default');
+  const theme = useTheme();
+  const rule = theme.color('qz-color-border-default');
+  const ground = theme.color('qz-color-fill-default');
   const drawn = chartData.map(({ amount, barExtent }) => barExtent ?? amount);
   const x = scaleLinear([0, chartData.length], [MARGIN + 20, width - CHART_END]);
   const y = scaleLinear(
@@ -85,18 +87,30 @@ export function SummaryChartDrawing({
       ))}
       {chartData.map((bar, index) => {
         const end = y(bar.barExtent ?? bar.amount);
+        const figure = formatWholeAmount(bar.amount);
+        const figureWidth = figure.length * FIGURE_WIDTH * labelSize + GAP;
+        const middle = x(index) + barWidth / 2;
+        // Above zero too for a bar that hangs below it, whose colour would swallow the figure.
+        const foot = Math.min(end, y(0)) - 6;
         return (
           <G key={bar.category}>
             <SummaryChartBar bar={bar} x={x(index)} width={barWidth} base={y(0)} end={end} />
+            {/* Or the lines behind would run through the figure. */}
+            <Rect
+              x={middle - figureWidth / 2}
+              y={foot - labelSize}
+              width={figureWidth}
+              height={labelSize + 2}
+              fill={ground}
+            />
             <ChartLabel
-              x={x(index) + barWidth / 2}
-              // Above zero too for a bar that hangs below it, whose colour would swallow the figure.
-              y={Math.min(end, y(0)) - 6}
+              x={middle}
+              y={foot}
               textAnchor="middle"
               size={labelSize}
               color="qz-color-text-default"
             >
-              {formatWholeAmount(bar.amount)}
+              {figure}
             </ChartLabel>
           </G>
         );
