@@ -24,6 +24,7 @@ export interface Slot {
   owner: string;
   name: string;
   scalar: string;
+  isList: boolean;
 }
 
 export interface Call {
@@ -56,7 +57,8 @@ function selectionOf(type: GraphQLNamedType, depth: number): string {
 
 function slotsOf(path: string[], owner: string, name: string, type: GraphQLInputType): Slot[] {
   const named = getNamedType(type);
-  if (!isInputObjectType(named)) return [{ path, owner, name, scalar: named.name }];
+  const isList = isListType(getNullableType(type));
+  if (!isInputObjectType(named)) return [{ path, owner, name, scalar: named.name, isList }];
   if (path.length > 6) return [];
   return Object.values(named.getFields()).flatMap((field) =>
     slotsOf([...path, field.name], named.name, field.name, field.type),

@@ -9,7 +9,7 @@ import {
 import { DateTime } from 'luxon';
 import type { Call, Slot } from './calls.ts';
 
-export type Place = Omit<Slot, 'path'>;
+export type Place = Pick<Slot, 'owner' | 'name' | 'scalar'>;
 
 const today = DateTime.local();
 
@@ -38,11 +38,11 @@ export function variablesOf(
     let inner = getNullableType(type);
     const isList = isListType(inner);
     while (isListType(inner)) inner = getNullableType(inner.ofType);
-    const wrap = (value: unknown) => (isList ? [value] : value);
+    const wrap = (value: unknown) => (isList && !Array.isArray(value) ? [value] : value);
     if (rest?.length === 0) return wrap(changed!.value);
     const isRequired = isNonNullType(type);
     const given = rest ? undefined : known({ owner, name, scalar: inner.name }, isRequired);
-    if (given !== undefined) return Array.isArray(given) ? given : wrap(given);
+    if (given !== undefined) return wrap(given);
     if (!rest && !isRequired) return undefined;
     if (isEnumType(inner)) return wrap(inner.getValues()[0]!.name);
     if (!isInputObjectType(inner)) return wrap(PLAIN[inner.name]);

@@ -1,6 +1,17 @@
 import type { Probes } from '../../domain.ts';
 
 export default {
-  ids: { service: { sql: 'SELECT id FROM services', names: ['globalId', 'serviceIdIs'] } },
+  ids: {
+    service: { sql: 'SELECT id FROM services', names: ['globalId', 'serviceIdIs'] },
+    serviceNumber: {
+      sql: 'SELECT rowid FROM services',
+      names: [
+        'UpdateSubscriptionInput.service_id',
+        'AddManualSubscriptionInput.service_id',
+        'AddTrialInput.service_id',
+        'EditTrialInput.service_id',
+      ],
+    },
+  },
   notIds: ['service.id'],
 } satisfies Probes;

@@ -1,0 +1,27 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestService } from '../../testing.ts';
+
+const { database, post } = await startTestService();
+const password = 'engine-1843';
+for (const name of ['ada', 'eve']) {
+  await post('/test/users', { email: `${name}@example.com`, name: 'Ada Byron', password });
+}
+
+test('a phone’s push token goes off at a log-out, and on again for whoever logs in next', async () => {
+  for (const name of ['ada', 'ada', 'eve']) {
+    const email = `${name}@example.com`;
+    const { session } = (await post('/client-api/login', { email, password })).json;
+    for (const [call, isOn] of [
+      ['save', 1],
+      ['disable-token', 0],
+    ] as const) {
+      const headers = { 'x-carvolin-session': session as string };
+      await post(`/client-api/api/device-tokens/${call}`, { token: 'push' }, headers);
+      const [row, ...others] = database
+        .prepare('SELECT email, is_enabled FROM device_tokens JOIN users ON users.id = user_id')
+        .all();
+      assert.deepEqual([{ ...row }, others], [{ email, is_enabled: isOn }, []]);
+    }
+  }
+});
