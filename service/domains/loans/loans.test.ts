@@ -113,7 +113,9 @@ test('offers follow the income within their bounds, and the payment follows from
   assert.equal(monthlyPayment({ cents: 1_000_000, basisPoints: 1200, months: 36 }), 33_214);
 });
 
-test('the lender shows an offer only at its sealed address, and its documents are PDFs', async () => {
+test('the lender shows an offer at its sealed address for 30 days, and its documents are PDFs', async ({
+  mock,
+}) => {
   const { url, call, post, database } = await startTestService();
   const user = { email: 'ada@example.com', password: 'a long enough one', name: 'Ada Byron' };
   await post('/test/users', user);
@@ -126,6 +128,9 @@ test('the lender shows an offer only at its sealed address, and its documents ar
   const [{ offerUrl }] = json.data.submitVelmorLoansLead.velmorLoansLead.offers;
   assert.match((await call(offerUrl)).text, /\$27,000\.00.*13\.49% APR.*60 months.*\$621\.13/s);
   assert.equal((await call(`${offerUrl}x`)).status, 404);
+  mock.timers.enable({ apis: ['Date'], now: Date.now() + 30 * 86_400_000 });
+  assert.equal((await call(offerUrl)).status, 410);
+  mock.timers.reset();
 
   const [{ variables }] = (await call('/test/requests?operation=SubmitVelmorLoansLead')).json;
   assert.deepEqual([variables.input.ssn, variables.input.dob], ['(redacted)', '(redacted)']);

@@ -22,7 +22,7 @@ export default {
     db.exec(`
       UPDATE assets SET include_in_net_worth = 0 WHERE rowid = 2;
       UPDATE assets SET tracked_on = '2027-01-20',
-        address = '{"address_line_1":"12 Maple Street","city":"Madison","state_province":"WI","postal_code":"53703","country":"US"}'
+        address = '{"address_line_1":"12 Maple Street","city":"Madison","state_province":"WI","postal_code":"53703-2210","country":"US"}'
         WHERE type IN ('home', 'property')`);
   },
   values: {
