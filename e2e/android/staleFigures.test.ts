@@ -1,86 +1,46 @@
+import { fork, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
 import { globSync } from 'node:fs';
 import path from 'node:path';
-import { Client, makeResult, type TypedDocumentNode } from '@urql/core';
+import { Client, formatDocument, makeResult, type TypedDocumentNode } from '@urql/core';
 import { print, type OperationDefinitionNode } from 'graphql';
-import { DateTime } from 'luxon';
 import { filter, fromPromise, mergeMap, pipe } from 'wonka';
 import { createCacheExchange } from '~/graphql/exchanges/createCacheExchange';
-import type { Backstage } from '../tour/Stop.ts';
-import { openHousehold, type Household } from './household.ts';
+import { OUT_OF_REACH } from '../support/changeSituations.ts';
+import type { Change } from '../support/tryChanges.ts';
 
 type Fields = Record<string, unknown>;
 type Document = TypedDocumentNode<Fields, Fields>;
-type Ids = Awaited<ReturnType<typeof findIds>>;
 
 /** The service signs or dates these anew for each answer. */
-const ALWAYS_NEW = /(?:Url|lastUpdatedAt)$/;
+const ALWAYS_NEW = /(?:Url|Token|lastUpdatedAt)$/;
 
-const thisMonth = DateTime.now().startOf('month');
+/** The app asks for these anew each time, whatever the cache holds. */
+const ALWAYS_ASKED = new Set([
+  'BasicCreditData',
+  'CreditReport',
+  'MasterAccountPollerQuerier',
+  'MasterAccountSyncStatus',
+  'NotificationFeedEvents',
+  'VelmorRecentEventsScreen',
+]);
 
-function readDocuments(): Document[] {
-  const root = path.join(__dirname, '../..');
-  return globSync('app/**/*.generated.ts', { cwd: root })
-    .flatMap((file) => Object.entries(require(path.join(root, file)) as Record<string, Document>))
-    .filter(([name]) => name.endsWith('Document'))
-    .map(([, document]) => document);
-}
+const root = path.join(__dirname, '../..');
+const documents = globSync('app/**/*.generated.ts', { cwd: root })
+  .flatMap((file) => Object.entries(require(path.join(root, file)) as Record<string, Document>))
+  .filter(([name]) => name.endsWith('Document'))
+  .map(([, document]) => document);
 
 const operationOf = (document: Document) => document.definitions[0] as OperationDefinitionNode;
 
-function findMutation(documents: Document[], field: string): Document {
-  const found = documents.find((document) => {
-    const [first] = operationOf(document).selectionSet.selections;
-    return first?.kind === 'Field' && first.name.value === field;
-  });
-  if (!found) throw new Error(`The app never sends ${field}`);
-  return found;
-}
-
-async function findIds(ask: Backstage['ask']) {
-  const { viewer } = await ask(`{ viewer {
-    transactions(first: 1, ltDate: "${thisMonth.toISODate()}", metaCategory: spent) {
-      edges { node { id category { id } } }
-    }
-    subscriptions(first: 1, active: true, visible: true) { edges { node { id } } }
-    accounts(first: 1) { edges { node { id } } }
-    transactionCategories { id }
-    budgetPlan(month: "${thisMonth.toISODate()}") { id }
-    netWorth { assets { ... on AssetWithLoanNetWorthAsset { assetNodeId } } }
-    financialGoalFeature { goals { id } }
-    savingsPlanAccounts(first: 1) { edges { node { savingsPlan { id } } } }
-  } }`);
-  const purchase = viewer.transactions.edges[0].node;
-  const isAnother = ({ id }: { id: string }) => id !== purchase.category.id;
-  return {
-    transactionId: purchase.id as string,
-    transactionCategoryId: viewer.transactionCategories.find(isAnother).id as string,
-    subscriptionId: viewer.subscriptions.edges[0].node.id as string,
-    accountId: viewer.accounts.edges[0].node.id as string,
-    budgetPlanId: viewer.budgetPlan.id as string,
-    assetId: viewer.netWorth.assets.find(({ assetNodeId }: Fields) => assetNodeId).assetNodeId,
-    goalId: viewer.financialGoalFeature.goals[0].id as number,
-    savingsPlanNodeId: viewer.savingsPlanAccounts.edges[0].node.savingsPlan.id as string,
-  };
-}
-
-/** This month's variables for a query, or null for one that asks for something else. */
-function fillIn(document: Document, ids: Ids): Fields | null {
-  const variables: Fields = {};
-  for (const { variable, type } of operationOf(document).variableDefinitions ?? []) {
-    if (type.kind !== 'NonNullType') continue;
-    const name = variable.name.value;
-    const isEnd = /^(?:end|lt|next)|LtDate$/.test(name);
-    const values: Fields = {
-      'Date!': thisMonth.plus({ months: isEnd ? 1 : 0 }).toISODate(),
-      'Boolean!': true,
-      'Int!': 30,
-      'ID!': (ids as Fields)[name],
-    };
-    variables[name] = values[print(type)];
-    if (variables[name] === undefined) return null;
-  }
-  return variables;
-}
+/** By the field that they send. */
+const mutations = new Map(
+  documents.flatMap((document): [string, Document][] => {
+    const { operation, selectionSet } = operationOf(document);
+    const [first] = selectionSet.selections;
+    return operation === 'mutation' && first?.kind === 'Field' ? [[first.name.value, document]] : [];
+  }),
+);
 
 /** The first place at which what is kept differs from what the service answers. */
 function findStale(kept: unknown, fresh: unknown, place: string): string[] {
@@ -89,6 +49,8 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
     return [`${place}: ${JSON.stringify(kept)} is ${JSON.stringify(fresh)}`];
   }
   const fields = new Set([...Object.keys(kept), ...Object.keys(fresh)]);
+  // Only the cache asks for it.
+  fields.delete('__typename');
   for (const field of fields) {
     const [kepts, freshes] = [kept as Fields, fresh as Fields];
     const found = findStale(kepts[field], freshes[field], `${place}.${field}`);
@@ -97,7 +59,7 @@ function findStale(kept: unknown, fresh: unknown, place: string): string[] {
   return [];
 }
 
-const createClient = (ask: Backstage['ask']): Client =>
+const createClient = (answer: (document: object) => Fields): Client =>
   new Client({
     url: 'https://api.test/graphql',
     exchanges: [
@@ -108,85 +70,52 @@ const createClient = (ask: Backstage['ask']): Client =>
           filter(({ kind }) => kind !== 'teardown'),
           mergeMap((operation) =>
             fromPromise(
-              ask(print(operation.query), operation.variables as object).then(
-                (data) => makeResult(operation, { data }),
-                (error: Error) => makeResult(operation, { data: null, errors: [error] }),
-              ),
+              Promise.resolve(makeResult(operation, { data: answer(operation.query) })),
             ),
           ),
         ),
     ],
   });
 
-let household: Household;
-let documents: Document[];
+let service: ChildProcess;
 
-beforeAll(async () => {
-  household = await openHousehold();
-  documents = readDocuments();
+beforeAll(() => {
+  const env = { ...process.env, TEST_DAY: '2027-03-17', TEST_CLOCK_OFFSET: undefined };
+  service = fork(path.join(root, 'e2e/support/tryChanges.ts'), { env, execArgv: [] });
+  service.send(documents.map((document) => print(formatDocument(document))));
 });
-afterAll(() => household.close());
+afterAll(() => service.kill());
 
-const date = thisMonth.minus({ months: 1 }).toISODate();
-
-/** What users change most. Their answers name little of all that a change moves. */
-const CHANGES: Record<string, (ids: Ids) => Fields> = {
-  setTransactionCategory: ({ transactionId, transactionCategoryId }) => ({
-    transactionNodeId: transactionId,
-    transactionCategoryNodeId: transactionCategoryId,
-  }),
-  setTransactionsIgnored: ({ transactionId }) => ({
-    transactionNodeIds: [transactionId],
-    setIgnored: 'everything',
-  }),
-  addManualTransaction: ({ transactionCategoryId }) => ({
-    name: 'Cash',
-    amount: 54_321,
-    date,
-    transactionCategoryNodeId: transactionCategoryId,
-  }),
-  attachTransactionsToSubscription: ({ transactionId, subscriptionId }) => ({
-    transactionNodeIds: [transactionId],
-    subscriptionNodeId: subscriptionId,
-  }),
-  updateSubscription: ({ subscriptionId }) => ({ id: subscriptionId, amount: 7777, frequency: 12 }),
-  deleteSubscription: ({ subscriptionId }) => ({ subscriptionId }),
-  editBudgetPlan: ({ budgetPlanId }) => ({ budgetPlanId, custom_income: 600_000 }),
-  updateAccount: ({ accountId }) => ({ accountId, includeInNetWorth: false }),
-  createAssetValue: ({ assetId }) => ({ assetNodeId: assetId, valueCents: 12_345_600, date }),
-  editFinancialGoal: ({ goalId }) => ({ goalId, totalCentsToSave: 999_900 }),
-  depositToSavingsPlan: ({ savingsPlanNodeId }) => ({ savingsPlanNodeId, amount: 2500 }),
-  updateUser: () => ({ name: 'Samira Haddad' }),
-};
-
-test.each(Object.keys(CHANGES))(
+test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
   'after %s no screen finds an old figure in the cache',
   async (field) => {
-    const { ask } = household.backstageFor('sam@example.com');
-    const client = createClient(ask);
-    const ids = await findIds(ask);
-
-    const seen: [Document, Fields][] = [];
-    for (const document of documents) {
-      const variables = operationOf(document).operation === 'query' && fillIn(document, ids);
-      if (!variables) continue;
-      const { data } = await client.query(document, variables).toPromise();
-      if (data) seen.push([document, variables]);
+    service.send(field);
+    const [{ reply, size, variables: sent, moved }] = (await once(service, 'message')) as [Change];
+    if (size <= 0) {
+      const [fault = { message: 'nothing is another afterwards' }] = reply.errors ?? [];
+      throw new Error(
+        `${field} was tried with ${JSON.stringify(sent)}: ${fault.message}. ` +
+          'Say in e2e/support/changeSituations.ts what it needs, or that it changes nothing.',
+      );
     }
-    expect(seen.length).toBeGreaterThan(200);
-
-    const input = CHANGES[field]!(ids);
-    const { error } = await client.mutation(findMutation(documents, field), { input }).toPromise();
+    // What is answered as before can't be stale.
+    const questions = moved.map((question) => ({ ...question, query: documents[question.document]! }));
+    const client = createClient((asked) => {
+      const { name, operation } = operationOf(asked as Document);
+      if (operation === 'mutation') return reply.data!;
+      return questions.find(({ query }) => operationOf(query).name!.value === name!.value)!.before;
+    });
+    for (const { query, variables } of questions) await client.query(query, variables).toPromise();
+    const { error } = await client.mutation(mutations.get(field)!, sent).toPromise();
     expect(error).toBeUndefined();
 
-    const stale: string[] = [];
-    for (const [document, variables] of seen) {
+    const stale = questions.flatMap(({ query, variables, after }) => {
+      if (ALWAYS_ASKED.has(operationOf(query).name!.value)) return [];
       // What the cache no longer answers is asked for again.
-      const kept = client.readQuery(document, variables, { requestPolicy: 'cache-only' })?.data;
-      const name = operationOf(document).name!.value;
-      if (kept) stale.push(...findStale(kept, await ask(print(document), variables), name));
-    }
+      const kept = client.readQuery(query, variables, { requestPolicy: 'cache-only' })?.data;
+      return kept ? findStale(kept, after, operationOf(query).name!.value) : [];
+    });
     expect(stale).toEqual([]);
   },
-  300_000,
+  60_000,
 );

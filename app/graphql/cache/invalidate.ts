@@ -1,8 +1,8 @@
 import type { Cache } from '@urql/exchange-graphcache';
 import { getViewerFields } from './getViewerFields';
 import { getViewerKey } from './getViewerKey';
-import { invalidateAssetDetails } from './invalidateAssetDetails';
 import { invalidateFinancialReview } from './invalidateFinancialReview';
+import { invalidateRootFields } from './invalidateRootFields';
 import { invalidateRootNodesOfType } from './invalidateRootNodesOfType';
 import { invalidateSums } from './invalidateSums';
 import { invalidateViewerFields } from './invalidateViewerFields';
@@ -66,6 +66,7 @@ const GROUPS = {
   account: {
     fields: [
       'accounts',
+      'incomeAccounts',
       'defaultSavingsPlanSourceAccount',
       'transactionAmountSum',
       'spendingByCategories',
@@ -81,10 +82,15 @@ const GROUPS = {
     extra(cache) {
       invalidateFinancialReview(cache);
       // A loan's balance is part of its asset's equity.
-      invalidateAssetDetails(cache);
+      invalidateRootFields(cache, 'asset', 'linkedInstitutionIds');
+      // It is called by the account that the money came from.
+      invalidateRootNodesOfType(cache, 'Transaction', new Set(['pairedTransaction']));
     },
   },
-  asset: { fields: ['netWorth'], extra: invalidateAssetDetails },
+  asset: {
+    fields: ['netWorth'],
+    extra: (cache) => invalidateRootFields(cache, 'asset'),
+  },
   balanceAlert: { fields: ['balanceAlerts'], nodes: ['BalanceAlert'] },
   creditScore: { fields: ['hasActivatedCreditScore', 'experianSubscription'] },
   feeRefund: {
@@ -161,6 +167,8 @@ const GROUPS = {
   transactionList: {
     fields: [
       'transactions',
+      'transactionsTimeline',
+      'transactionsWithoutSubscriptions',
       'subscription',
       'subscriptionCalendarItems',
       'upcomingSubscriptionCharges',
@@ -169,6 +177,7 @@ const GROUPS = {
     extra: (cache) => invalidateRootNodesOfType(cache, 'Transaction', HISTORY_FIELDS),
   },
   trellisQuotes: { fields: ['trellisQuotes'] },
+  velmorLoans: { fields: ['velmorLoans'] },
   budget: {
     fields: [
       'transactionAmountSum',
@@ -181,6 +190,7 @@ const GROUPS = {
     ],
   },
   income: { fields: ['shouldShowManualIncome', 'medianMonthlyIncome', 'amountEarned'] },
+  badges: { fields: ['badgeItems'] },
   notifications: { fields: ['badgeItems', 'feedEvents', 'notificationFeedEvents'] },
   /** A partner's cards leave with them. */
   organization: { fields: ['organization', 'paymentMethods', 'defaultPaymentMethod'] },
@@ -191,10 +201,15 @@ const GROUPS = {
   },
   savingsPlan: {
     fields: ['accounts', 'hasActivatedSmartSavings', 'savingsPlanAccounts', 'netWorth', 'hysa'],
-    nodes: ['Account'],
+    nodes: ['Account', 'SavingsPlan'],
   },
   transactionRule: {
-    fields: ['transactionRules', 'ruleTransactions', 'transactionRulesNameIsSearchResults'],
+    fields: [
+      'transactionRules',
+      'ruleTransactions',
+      'transactionRulesNameIsSearchResults',
+      'duplicateMatchRulesTransactionRule',
+    ],
   },
   billNegotiation: { fields: ['hasBillNegotiation', 'recentAddress', 'negotiableSubscriptions'] },
   phoneNumber: { fields: ['mobile_phone_number'] },

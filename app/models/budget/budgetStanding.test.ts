@@ -7,7 +7,13 @@ import { formatForSummaryChartScale } from './budgetAmounts';
 import { getSavingsOutcome, getSpendingOutcome } from './budgetOutcomes';
 import { getDefaultTimePeriod } from './budgetPeriods';
 import * as tile from './budgetTile';
-import { getBudgetAndAmountSpent, getLeftForSpend, isPastRange } from './categoryBudgetStanding';
+import {
+  getBudgetAndAmountSpent,
+  getBudgetContentText,
+  getBudgetSpentComparison,
+  getLeftForSpend,
+  isPastRange,
+} from './categoryBudgetStanding';
 import { getSummaryChartData } from './getSummaryChartData';
 import { getPastMonthSavingsTileTitleText } from './pastMonthSavings';
 import { createProgressRing, createProgressRings, getSpendingProgress } from './progressRings';
@@ -220,4 +226,17 @@ test.each([
 ])('on %s the budget opens at %s', (day, month) => {
   setToday(day);
   expect(getDefaultTimePeriod(DateTime.now()).interval.start.toISODate()).toBe(month);
+});
+
+test.each([
+  [false, 15_000, 'You’ve spent $150 of your $200 budget.'],
+  [false, 20_100, 'You’re at your budget of $200.'],
+  [false, 25_000, 'You’ve spent $50 over your $200 budget.'],
+  [true, 15_000, 'You spent $150 of your $200 budget.'],
+  [true, 19_800, 'You were at your budget of $200.'],
+  [true, 25_000, 'You spent $250 and your budget was $200.'],
+])('with a past month %s, %i cents of $200 read "%s"', (isPastInterval, usedAmount, text) => {
+  const usage = { usedAmount, budgetAmount: 20_000 };
+  const budgetComparison = getBudgetSpentComparison(usage);
+  expect(getBudgetContentText({ ...usage, isPastInterval, budgetComparison })).toBe(text);
 });

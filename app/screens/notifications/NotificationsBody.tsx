@@ -40,7 +40,7 @@ export function NotificationsBody({ paging }: { paging: PagingState<FeedNode> })
         <SafeAreaBox edges={['bottom']} overflow="hidden" pb={2}>
           {viewer && <ActionNeededSection viewer={viewer} />}
           <TodoCards ref={todoCards} />
-          {hasFeed && <Feed paging={paging} onRead={() => refetchActionNeeded()} />}
+          {hasFeed && <Feed paging={paging} />}
         </SafeAreaBox>
       </RefreshableScrollBox>
       <ScreenLoader loading={!hasFeed || !viewer} />

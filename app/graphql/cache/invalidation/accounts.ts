@@ -11,6 +11,7 @@ export const accountInvalidations: MutationUpdaters = {
   requestEnableAccount: allStale,
   requestDisableAccount: allStale,
   requestDismissMasterAccountLinkError: allStale,
+  deleteManualAccount: allStale,
 
   createAppleCardAccount: stale('account'),
   createAppleAccount: stale('account'),
@@ -18,7 +19,8 @@ export const accountInvalidations: MutationUpdaters = {
   updateManualAccountBalance: stale('account'),
   deleteManualAccountBalance: stale('account'),
   updateAccount: stale('account'),
-  deleteManualAccount: stale('account', 'debtPaydownPlan'),
+  syncBalances: stale('account'),
+  syncMasterAccount: stale('account'),
 
   addBalanceAlert: stale('balanceAlert'),
   updateBalanceAlert: stale('balanceAlert'),

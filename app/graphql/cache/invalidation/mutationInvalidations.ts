@@ -2,8 +2,10 @@ import type { MutationUpdaters } from '../updaters/types';
 import { accountInvalidations } from './accounts';
 import { agentInvalidations } from './agent';
 import { challengeInvalidations } from './challenges';
+import { creditInvalidations } from './credit';
 import { learningInvalidations } from './learning';
 import { netWorthInvalidations } from './netWorth';
+import { notificationInvalidations } from './notifications';
 import { offerInvalidations } from './offers';
 import { settingsInvalidations } from './settings';
 import { planningInvalidations } from './planning';
@@ -16,8 +18,10 @@ export const mutationInvalidations: MutationUpdaters = {
   ...accountInvalidations,
   ...agentInvalidations,
   ...challengeInvalidations,
+  ...creditInvalidations,
   ...learningInvalidations,
   ...netWorthInvalidations,
+  ...notificationInvalidations,
   ...offerInvalidations,
   ...settingsInvalidations,
   ...planningInvalidations,

@@ -7,6 +7,8 @@ export const offerInvalidations: MutationUpdaters = {
   // Switching a bill off may call its negotiation off.
   toggleProtection: stale('protection', 'billNegotiation', 'subscription'),
 
+  submitVelmorLoansLead: stale('velmorLoans'),
+
   /** All quotes are of the policy before, but for those that this answer has just written. */
   getSearchResultsForTrellisAccount(_result, _args, cache, { variables }) {
     for (const { fieldName, fieldKey, arguments: args } of getViewerFields(cache)) {

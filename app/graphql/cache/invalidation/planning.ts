@@ -1,15 +1,21 @@
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
+import { forgetType } from './forgetType';
+import { runAll } from './runAll';
 
 /** Transactions and charges move to other categories. */
-const refiled = stale(
-  'budget',
-  'spendLimit',
-  'subscription',
-  'transactionList',
-  'transactionCategory',
-  'transactionAggregations',
-  'income',
+const refiled = runAll(
+  stale(
+    'budget',
+    'spendLimit',
+    'subscription',
+    'transactionList',
+    'transactionCategory',
+    'transactionAggregations',
+    'income',
+  ),
+  forgetType('Transaction'),
+  forgetType('Subscription'),
 );
 
 export const planningInvalidations: MutationUpdaters = {

@@ -1,3 +1,4 @@
+import { forgetObject } from './forgetObject';
 import { runAll } from './runAll';
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
@@ -21,7 +22,7 @@ export const subscriptionInvalidations: MutationUpdaters = {
   addManualSubscription: chargesAndLists,
   addTrial: charges,
   editTrial: charges,
-  deleteSubscription: chargesAndLists,
+  deleteSubscription: runAll(chargesAndLists, forgetObject('Subscription', 'subscriptionId')),
   markSubscriptionActive: charges,
   markSubscriptionPaid: charges,
   markSubscriptionUserNotRecognized: chargesAndLists,

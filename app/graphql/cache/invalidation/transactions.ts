@@ -1,7 +1,7 @@
-import type { UpdateResolver } from '@urql/exchange-graphcache';
 import { cacheInvalidatingUpdateResolver as stale } from '../cacheInvalidatingUpdateResolver';
 import type { MutationUpdaters } from '../updaters/types';
 import { forgetObject } from './forgetObject';
+import { forgetType } from './forgetType';
 import { runAll } from './runAll';
 
 /** Money moves between categories; the lists stay as long as they are. */
@@ -30,10 +30,7 @@ const resettled = stale(...LISTS_AND_SUMS, 'subscription');
 /** A tag can take its transactions out of the budget. */
 const retagged = stale('transactionTag', 'transactionAggregations', 'budget', 'spendLimit');
 
-/** The answer doesn't say which transactions were changed, so none can be trusted. */
-const forgetTransactions: UpdateResolver = (_result, _args, cache, { optimistic }) => {
-  if (!optimistic) cache.invalidate('Transaction');
-};
+const forgetTransactions = forgetType('Transaction');
 
 /** A rule also goes over the transactions that are there already. */
 const reruled = stale(
@@ -94,7 +91,5 @@ export const transactionInvalidations: MutationUpdaters = {
   ),
   markFeesRefunded: stale('feeRefund'),
 
-  deleteAllTransactionRules: runAll(reruled, forgetTransactions, (_result, _args, cache) =>
-    cache.invalidate('TransactionRule'),
-  ),
+  deleteAllTransactionRules: runAll(reruled, forgetTransactions, forgetType('TransactionRule')),
 };

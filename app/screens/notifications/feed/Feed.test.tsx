@@ -72,6 +72,8 @@ test.each([3, 40, 45, COUNT])('%i unread events all stand under "New"', async (u
     },
   });
   await waitFor(() => expect(service.requestsOf('MarkNotificationFeedEventsRead')).toHaveLength(1));
+  // What is read no longer counts.
+  await waitFor(() => expect(service.requestsOf('ActionNeeded')).toHaveLength(2));
   const shown = screen.getAllByText(/^(Event \d+|New|Earlier)$/).map(({ props }) => props.children);
   const events = Array.from({ length: COUNT }, (_, index) => `Event ${index}`);
   const expected = ['New', ...events.slice(0, unread), ...(unread < COUNT ? ['Earlier'] : [])];

@@ -11,13 +11,12 @@ export type FeedNode = NonNullable<
 
 interface Props {
   paging: PagingState<FeedNode>;
-  onRead: () => void;
 }
 
-export function Feed({ paging, onRead }: Props) {
+export function Feed({ paging }: Props) {
   const { connectionNodes, paginating, loadNextPage, hasPagingFailed } = paging;
   const events = connectionNodes ?? [];
-  const newIds = useNewEventIds(paging, onRead);
+  const newIds = useNewEventIds(paging);
   const itemsOf = (areNew: boolean) =>
     events
       .filter(({ id }) => newIds.includes(id) === areNew)

@@ -4,15 +4,12 @@ import { markNotificationFeedEventsRead } from '~/mutations/notifications/markNo
 import { logger } from '~/utilities/logger/logger';
 
 /** Marks what is shown as read, while it stays new to the user until they leave. */
-export function useNewEventIds(
-  {
-    connectionNodes,
-    paginating,
-    loadNextPage,
-    hasPagingFailed,
-  }: PagingState<{ id: string; is_read: boolean }>,
-  onRead: () => void,
-) {
+export function useNewEventIds({
+  connectionNodes,
+  paginating,
+  loadNextPage,
+  hasPagingFailed,
+}: PagingState<{ id: string; is_read: boolean }>) {
   const events = connectionNodes ?? [];
   const [newIds, setNewIds] = useState<readonly string[]>([]);
   const arrived = events.filter(({ id, is_read }) => !is_read && !newIds.includes(id));
@@ -25,7 +22,7 @@ export function useNewEventIds(
   }, [mayHaveMore, hasPagingFailed, loadNextPage]);
 
   const markRead = useEffectEvent(() =>
-    markNotificationFeedEventsRead().then(onRead, (error: unknown) =>
+    markNotificationFeedEventsRead().catch((error: unknown) =>
       logger.warn('The feed could not be marked as read', { error }),
     ),
   );

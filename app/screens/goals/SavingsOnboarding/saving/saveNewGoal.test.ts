@@ -1,0 +1,99 @@
+import { DateTime } from 'luxon';
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import type { FinancialGoal } from '~/models/goals/goalKinds';
+import { scriptApi } from '~/testing/scriptApi';
+import type { CreationModeDetail, SetupState } from '../setupState';
+import { saveNewGoal, saveOpenGoal } from './saveNewGoal';
+
+const weekly = {
+  __typename: 'CustomSavingsGoalConfig',
+  transferConfig: { transferCadence: 'weekly' },
+  destinationAccount: { savingsPlan: { min_source_balance: 45_600 } },
+};
+const goal = {
+  id: 7,
+  name: 'Trip',
+  config: weekly,
+  monthlySavings: { minSavingsCents: 32_100 },
+} as unknown as FinancialGoal;
+
+const service = scriptApi({
+  CreateSavingsGoal: { createSavingsGoal: { goal: { config: weekly } } },
+  CompleteSavingsGoalSetUp: { completeSavingsGoalSetUp: { goal: { config: weekly } } },
+  EditFinancialGoal: { editFinancialGoal: { goal: { config: weekly } } },
+});
+
+const stateOf = (creationModeDetail: CreationModeDetail): SetupState => ({
+  creationModeDetail,
+  step: 5,
+  goalName: 'Lisbon',
+  totalCentsToSave: 250_000,
+  sourceAccountDetail: { sourceAccountNodeId: 'checking', minimumSourceBalanceCents: 12_300 },
+  name: { firstName: 'Ada', lastName: 'Byron' },
+  savingsGoalTypeDetail: {
+    goalType: 'custom_savings',
+    config: {
+      type: 'CustomSavings',
+      settings: { monthlySavingsCents: 9900, transferCadence: 'everyTwoWeeks' },
+    },
+    desiredAchievedDate: DateTime.fromISO('2027-09-30T22:15'),
+    hasGoals: false,
+    minSavingsCents: 9900,
+    maxSavingsCents: 9900,
+  },
+});
+
+beforeAll(() => createClientForSessionCacheKey('goals', false));
+
+const answers = {
+  goalName: 'Lisbon',
+  totalCentsToSave: 250_000,
+  sourceAccountNodeId: 'checking',
+  minimumSourceBalanceCents: 12_300,
+  firstName: 'Ada',
+  lastName: 'Byron',
+  source: 'dashboard',
+  config: { customSaving: { monthlySavingsCents: 9900, transferCadence: 'everyTwoWeeks' } },
+  desiredAchievedDate: expect.stringMatching(/^2027-09-30T00:00/),
+};
+
+const template = { creationMode: 'create', goalTemplate: { id: 3, name: 'Travel' } } as const;
+
+test.each([
+  ['a new goal', saveNewGoal, template, 'CreateSavingsGoal', { ...answers, templateId: 3 }],
+  [
+    'an open goal',
+    saveOpenGoal,
+    template,
+    'CreateSavingsGoal',
+    { ...answers, templateId: null, totalCentsToSave: null },
+  ],
+  [
+    'a goal that was only begun',
+    saveNewGoal,
+    { creationMode: 'complete', goal },
+    'CompleteSavingsGoalSetUp',
+    { ...answers, incompleteGoalId: 7 },
+  ],
+  [
+    'a goal that is edited, which goes on saving as it did',
+    saveNewGoal,
+    { creationMode: 'edit', goal },
+    'EditFinancialGoal',
+    {
+      goalId: 7,
+      name: 'Lisbon',
+      totalCentsToSave: 250_000,
+      config: {
+        customSaving: {
+          monthlySavingsCents: 32_100,
+          minSourceBalanceCents: 45_600,
+          transferCadence: 'weekly',
+        },
+      },
+    },
+  ],
+] as const)('%s is sent with all its answers', async (_, save, detail, operation, input) => {
+  await save({ currentState: stateOf(detail), entryPoint: 'dashboard' });
+  expect(service.requestsOf(operation).at(-1)?.variables['input']).toMatchObject(input);
+});

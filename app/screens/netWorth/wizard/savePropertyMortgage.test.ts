@@ -1,0 +1,82 @@
+import { createClientForSessionCacheKey } from '~/graphql/createClientForSessionCacheKey';
+import type { PropertyMortgageState } from '~/state/stores/propertyMortgage/usePropertyMortgageStore';
+import { scriptApi } from '~/testing/scriptApi';
+import { savePropertyMortgage } from './savePropertyMortgage';
+
+const ANSWERS: PropertyMortgageState = {
+  startDate: '03/04/2021',
+  loanAmount: null,
+  remainingBalance: null,
+  interestRate: null,
+  currentPrice: '$512,000.50',
+  name: 'Lake house',
+  purchasePrice: '$380,000',
+  mortgageId: 'mortgage',
+  address: {
+    address_line_1: '18 Elm Ave',
+    address_line_2: 'Unit 2',
+    city: 'Madison',
+    state: 'WI',
+    zip: '53703',
+  },
+  linkedNewMortgage: false,
+  editAddressId: null,
+};
+const home = {
+  name: 'Lake house',
+  autoUpdate: true,
+  propertyAddress: {
+    address_line_1: '18 Elm Ave',
+    address_line_2: 'Unit 2',
+    city: 'Madison',
+    state_province: 'WI',
+    postal_code: '53703',
+    country: 'US',
+  },
+};
+
+const service = scriptApi({
+  CreateAsset: { createAsset: { asset: { id: 'home' } } },
+  CreateAssetForWizard: { createAsset: { asset: { id: 'home' } } },
+  CreateAssetValue: { createAssetValue: {} },
+  UpdateAsset: { updateAsset: {} },
+  CreateManualAssetBackedDebt: { createManualAssetBackedDebt: {} },
+});
+beforeAll(() => createClientForSessionCacheKey('homes', false));
+
+test.each([
+  [
+    'a home that is paid off',
+    {},
+    {
+      ...home,
+      type: 'property',
+      currentValueCents: 51_200_050,
+      originalValueCents: 38_000_000,
+      purchaseDate: '2021-03-04',
+    },
+  ],
+  [
+    'a home with its mortgage',
+    { loanAmount: '$340,000', remainingBalance: '$275,000.25', interestRate: '3.75' },
+    {
+      ...home,
+      type: 'mortgage',
+      startDate: '2021-03-04',
+      initialBalanceCents: 34_000_000,
+      currentBalanceCents: 27_500_025,
+      assetValueCents: 38_000_000,
+      currentAssetValueCents: 51_200_050,
+      existingDebtId: 'mortgage',
+      apr: 3.75,
+    },
+  ],
+  [
+    'a home that is there already',
+    { editAddressId: 'home' },
+    { ...home, assetNodeId: 'home', type: 'property', includeInNetWorth: true },
+  ],
+])('%s is saved to the cent and the day', async (_, answers, input) => {
+  await savePropertyMortgage({ ...ANSWERS, ...answers });
+  expect(service.requests.at(-1)?.variables['input']).toMatchObject(input);
+});

@@ -1,0 +1,149 @@
+import type { DatabaseSync } from 'node:sqlite';
+
+interface Situation {
+  /** The sample user for whom it changes something, where that isn't sam. */
+  as?: string;
+  /** The mutation that has to go before. */
+  after?: string;
+  /** What no made-up value replaces, by the input's name and field. */
+  given?: (db: DatabaseSync) => Record<string, unknown>;
+}
+
+const idsIn = (db: DatabaseSync, table: string, condition = 'TRUE') =>
+  db
+    .prepare(`SELECT id FROM ${table} WHERE user_id = 'user_sam' AND ${condition} ORDER BY rowid`)
+    .all()
+    .map(({ id }) => id);
+
+const admin: Situation = { as: 'admin' };
+const PHONE = '(608) 555 0142';
+
+/** What mutations need that change nothing for sam when their arguments are made up. */
+export const SITUATIONS: Record<string, Situation> = {
+  createDebtPaydownPlan: { after: 'deleteDebtPaydownPlan' },
+  debugSyncCoreproTransactions: admin,
+  deleteManualTransaction: {
+    after: 'addManualTransaction',
+    given: (db) => ({
+      'DeleteManualTransactionInput.transactionNodeId': idsIn(db, 'transactions', 'manual = 1')[0],
+    }),
+  },
+  editHYSA: { as: 'saver' },
+  editTrial: { after: 'addTrial' },
+  enrollVelmorExperianUser: { after: 'disenrollVelmorExperianUser' },
+  inviteToOrganization: {
+    given: () => ({ 'InviteToOrganizationInput.email': 'partner@example.com' }),
+  },
+  markFeesRefunded: {
+    given: (db) => ({
+      'MarkFeesRefundedInput.transactionNodeIds': idsIn(db, 'transactions', "type = 'fee'"),
+    }),
+  },
+  removeExperianAccountAlias: { after: 'setExperianAccountAlias' },
+  reorderWatchListItems: {
+    given: (db) => ({
+      'ReorderWatchListItemsInput.watchListItemIds': idsIn(db, 'watch_list_items').toReversed(),
+    }),
+  },
+  requestCancelV3: {
+    given: () => ({
+      'RequestCancelV3Input.subscriptionCredentials': { login: 'sam', password: 'right' },
+    }),
+  },
+  requestEnableAccount: { after: 'requestDisableAccount' },
+  setDefaultPaymentMethod: { after: 'addStripePaymentMethod' },
+  setGrowActivated: { as: 'new' },
+  setSpendLimit: { as: 'limits' },
+  splitTransaction: {
+    given: (db) => {
+      const { id, amount } = db
+        .prepare(
+          `SELECT id, amount FROM transactions WHERE user_id = 'user_sam' AND hidden = 0
+             AND pending = 0 AND category_id = 'category_groceries' ORDER BY date DESC`,
+        )
+        .get() as { id: string; amount: number };
+      return {
+        'SplitTransactionInput.transactionNodeId': id,
+        'SplitTransactionInput.splits': [{ amount: 500 }, { amount: amount - 500 }],
+      };
+    },
+  },
+  submitBillNegotiation: {
+    given: () => ({
+      'SubmitBillNegotiationInput.billData': {
+        accountHolder: 'Sam',
+        phone: PHONE,
+        accountNumber: '0012345',
+        accountPin: '7731',
+        email: 'sam@example.com',
+        address: { street: '2 Elm Place', city: 'Brooklyn', state: 'NY', zip: '11201' },
+      },
+    }),
+  },
+  unsplitTransaction: {
+    given: (db) => ({
+      'UnsplitTransactionInput.transactionNodeId': idsIn(
+        db,
+        'transactions',
+        'id IN (SELECT split_parent_id FROM transactions)',
+      )[0],
+    }),
+  },
+  updateIndividualNotificationPreference: {
+    given: () => ({
+      'UpdateIndividualNotificationPreferenceInput.notificationId': 'low_balance',
+    }),
+  },
+  verifyPhoneNumberAttempt: {
+    given: () => ({ 'VerifyPhoneNumberAttemptInput.phoneNumber': PHONE }),
+  },
+};
+
+/** They only record something, or need a page of a partner's. */
+export const OUT_OF_REACH = new Set([
+  'activateProduct',
+  'addToWaitlistMutation',
+  'chatBotEnrollUser',
+  'completeVelmorExperianMigration',
+  'createEventLog',
+  'createFinancialEducationCenterEvent',
+  'createHYSA',
+  'createHYSAStatementsLink',
+  'deleteFixtureData',
+  'deviceAssistedCancellationCompleted',
+  'dismissOffer',
+  'dissolveOrganization',
+  'followDeepLink',
+  'getSearchResultsForTrellisAccount',
+  'haggleraySubmitMissingInformation',
+  'ignoreCreditReportDebt',
+  'importAppleCardTransactions',
+  'importFixtures',
+  'joinCohortForTesting',
+  'overrideUserContentSet',
+  'plaidLinkCreate',
+  'plaidLinkIssueFollowed',
+  'plaidLinkUpdate',
+  'recordOfferEvent',
+  'requestNewMFACode',
+  'requestOpenHYSA',
+  'resetServerSideDismissibles',
+  'resetViewedContentEvents',
+  'revealHYSANumber',
+  'submitBilledAfterConfirmedOption',
+  'submitBillMFA',
+  'submitFinancialGoalSurveyResponse',
+  'submitHYSACddAnswers',
+  'submitIncomeTransactions',
+  'submitMissingCancellationInformation',
+  'submitUserMFAPrompts',
+  'submitVelmorExperianAnswers',
+  'syncVelmorExperianUser',
+  'toggleProtection',
+  'trackBillNegotiationLoginEvent',
+  'trackConsentAgreement',
+  'undoRecentTransactionTagBatch',
+  'updateDebtPaydownPlan',
+  'validateGoalAccountHolderName',
+  'verifyPhoneNumberConfirm',
+]);

@@ -1,0 +1,249 @@
+// Carries changes out on the real service and takes them back, for a runner that can't load it. Told
+// the app's documents, and then the name of a mutation, it answers with what that changes for them.
+import '../../service/testEvening.ts';
+import {
+  execute,
+  getNamedType,
+  isEnumType,
+  parse,
+  typeFromAST,
+  TypeInfo,
+  visit,
+  visitWithTypeInfo,
+  type ASTNode,
+  type DocumentNode,
+  type FieldNode,
+  type OperationDefinitionNode,
+} from 'graphql';
+import { DateTime } from 'luxon';
+import { callsOf, type Call, type Slot } from '../../service/access/calls.ts';
+import { isId, kindsFor, ownValueOf, probes } from '../../service/access/ownValues.ts';
+import { variablesOf, type Place } from '../../service/access/variablesOf.ts';
+import { openTestHousehold } from '../../service/testHousehold.ts';
+import { SITUATIONS } from './changeSituations.ts';
+
+type Fields = Record<string, unknown>;
+
+/** What a mutation did. */
+export interface Change {
+  variables: Fields;
+  reply: { data?: Fields | null; errors?: readonly { message: string }[] | undefined };
+  /** How much of the data is another, in bytes; -1 when it was refused. */
+  size: number;
+  /** The queries that are now answered in another way, by their document's place in the list. */
+  moved: { document: number; variables: Fields; before: Fields; after: Fields }[];
+}
+
+const thisMonth = DateTime.local().startOf('month');
+const { db, schema, contextOf } = openTestHousehold();
+const calls = new Map(callsOf(schema).map((call) => [call.name, call]));
+for (const name of ['sam', 'saver']) contextOf(name);
+for (const { prepare } of probes) prepare?.(contextOf('sam'));
+
+const operationOf = (document: DocumentNode) => document.definitions[0] as OperationDefinitionNode;
+
+const run = async (document: DocumentNode, variableValues: Fields, contextValue: object) =>
+  execute({ schema, document, variableValues, contextValue });
+
+/** The type of object that a document wants from `node`. */
+function typeWanted(document: DocumentNode, { selectionSet }: FieldNode): string {
+  for (const selection of selectionSet!.selections) {
+    if (selection.kind === 'InlineFragment') return selection.typeCondition!.name.value;
+    if (selection.kind !== 'FragmentSpread') continue;
+    for (const definition of document.definitions) {
+      if (
+        definition.kind === 'FragmentDefinition' &&
+        definition.name.value === selection.name.value
+      )
+        return definition.typeCondition.name.value;
+    }
+  }
+  return '';
+}
+
+/** What a screen would send for this month and one of the user's own objects. */
+function fillIn(document: DocumentNode, user: string): Fields {
+  const types = new TypeInfo(schema);
+  const places = new Map<string, Place>();
+  const Variable = (
+    { name }: { name: { value: string } },
+    _key: unknown,
+    _parent: unknown,
+    _path: unknown,
+    ancestors: readonly (ASTNode | readonly ASTNode[])[],
+  ) => {
+    const argument = types.getArgument();
+    if (!argument || types.getDirective() || places.has(name.value)) return;
+    const field = ancestors.findLast(
+      (node) => 'kind' in node && node.kind === 'Field',
+    ) as FieldNode;
+    const scalar = getNamedType(argument.type).name;
+    const owner = field.name.value;
+    const wanted = owner === 'node' && typeWanted(document, field);
+    places.set(
+      name.value,
+      wanted
+        ? { owner: '', name: `${wanted[0]!.toLowerCase()}${wanted.slice(1)}Id`, scalar }
+        : { owner, name: argument.name, scalar },
+    );
+  };
+  visit(document, visitWithTypeInfo(types, { Variable }));
+
+  const variables: Fields = {};
+  for (const { variable, type } of operationOf(document).variableDefinitions ?? []) {
+    if (type.kind !== 'NonNullType') continue;
+    const { value: name } = variable.name;
+    const place = places.get(name) ?? { owner: '', name, scalar: 'Boolean' };
+    const isEnd = /^(?:end|lt|next)|LtDate$/.test(name);
+    const date = place.scalar === 'Date' && thisMonth.plus({ months: isEnd ? 1 : 0 }).toISODate();
+    const declared = [
+      { variable: name, owner: place.owner, name: place.name, type: typeFromAST(schema, type)! },
+    ];
+    Object.assign(
+      variables,
+      variablesOf(
+        declared,
+        (inner, isRequired) => date || ownValueOf(db, [user], inner, isRequired),
+      ),
+    );
+  }
+  return variables;
+}
+
+/** Values of their own for what may be left out, so that a change moves all that it can. */
+const TELLING: Record<string, unknown[]> = {
+  String: ['Sample'],
+  Int: [100],
+  Cents: [54_300],
+  Float: [1.5],
+  Boolean: [true, false],
+  Date: [thisMonth.plus({ days: 1 }).toISODate()],
+};
+
+const MANY = 20;
+
+function valuesFor(slot: Slot, user: string): unknown[] {
+  const ids = kindsFor(slot).flatMap(({ sql }) => {
+    const rows = db.prepare(sql).all(...(sql.includes('?') ? [`user_${user}`] : []));
+    return [...rows.slice(0, MANY), ...rows.slice(MANY).slice(-MANY)].map(
+      (row) => Object.values(row)[0],
+    );
+  });
+  if (ids.length > 0)
+    return slot.scalar === 'Int' ? ids.map((id) => Number(/\d+$/.exec(String(id)))) : ids;
+  const type = schema.getType(slot.scalar);
+  return isEnumType(type) ? type.getValues().map(({ name }) => name) : (TELLING[slot.scalar] ?? []);
+}
+
+let documents: DocumentNode[] = [];
+
+interface Sender {
+  call: Call;
+  document: DocumentNode;
+  user: string;
+}
+
+function senderOf(field: string): Sender {
+  const document = documents.find((each) => {
+    const { operation, selectionSet } = operationOf(each);
+    const [first] = selectionSet.selections;
+    return operation === 'mutation' && first?.kind === 'Field' && first.name.value === field;
+  })!;
+  return { call: calls.get(`Mutation.${field}`)!, document, user: SITUATIONS[field]?.as ?? 'sam' };
+}
+
+async function send({ call, document, user }: Sender, given: Map<string, unknown>) {
+  const variables = variablesOf(call.variables, (place, isRequired) => {
+    const name = `${place.owner}.${place.name}`;
+    return given.has(name) ? given.get(name) : ownValueOf(db, [user], place, isRequired);
+  });
+  const context = contextOf(user);
+  const session = db.createSession();
+  const reply = await run(document, { ...variablesFor(document, user), ...variables }, context);
+  const size = reply.errors ? -1 : session.changeset().length;
+  session.close();
+  return { variables, reply, size };
+}
+
+async function undone<Result>(work: () => Promise<Result>): Promise<Result> {
+  db.exec('SAVEPOINT attempt');
+  try {
+    return await work();
+  } finally {
+    db.exec('ROLLBACK TO attempt; RELEASE attempt');
+  }
+}
+
+/** Gives the mutation whatever makes it change more. */
+async function findArguments(field: string) {
+  const sender = senderOf(field);
+  const attempt = (given: Map<string, unknown>) => undone(() => send(sender, given));
+  let given = new Map(Object.entries(SITUATIONS[field]?.given?.(db) ?? {}));
+  let { size } = await attempt(given);
+  // What is refused at first may need two values at once.
+  for (let round = 0; round === 0 || (round === 1 && size <= 0); round += 1) {
+    for (const slot of sender.call.slots) {
+      const name = `${slot.owner}.${slot.name}`;
+      const isFound = size > 0 && isId(slot) && ownValueOf(db, [sender.user], slot, true);
+      for (const value of isFound ? [isFound] : valuesFor(slot, sender.user)) {
+        const more = new Map(given).set(name, value);
+        const tried = await attempt(more);
+        if (tried.size > size) [size, given] = [tried.size, more];
+      }
+    }
+  }
+  return { sender, given };
+}
+
+/** As texts, which are quick to compare. */
+async function askAll(user: string): Promise<(string | undefined)[]> {
+  const context = contextOf(user);
+  const answers: (string | undefined)[] = [];
+  for (const document of documents) {
+    const isQuery = operationOf(document).operation === 'query';
+    const reply = isQuery && (await run(document, variablesFor(document, user), context));
+    answers.push(reply && reply.data ? JSON.stringify(reply.data) : undefined);
+  }
+  return answers;
+}
+
+const asked = new Map<string, Fields>();
+
+/** The same before a change and after it. */
+function variablesFor(document: DocumentNode, user: string): Fields {
+  const name = `${operationOf(document).name!.value} ${user}`;
+  const variables = asked.get(name) ?? fillIn(document, user);
+  asked.set(name, variables);
+  return variables;
+}
+
+const untouched = new Map<string, Awaited<ReturnType<typeof askAll>>>();
+
+async function change(field: string) {
+  const { after: earlier } = SITUATIONS[field] ?? {};
+  return undone(async () => {
+    if (earlier) {
+      const { sender, given } = await findArguments(earlier);
+      await send(sender, given);
+    }
+    const { sender, given } = await findArguments(field);
+    const { user } = sender;
+    const before = (!earlier && untouched.get(user)) || (await askAll(user));
+    if (!earlier) untouched.set(user, before);
+    const result = await send(sender, given);
+    const after = result.size > 0 ? await askAll(user) : before;
+    const moved = documents.flatMap((document, index) => {
+      const [old, fresh] = [before[index], after[index]];
+      if (!old || !fresh || old === fresh) return [];
+      const variables = variablesFor(document, user);
+      return [{ document: index, variables, before: JSON.parse(old), after: JSON.parse(fresh) }];
+    });
+    return { ...result, moved };
+  });
+}
+
+process.on('message', (message: string | string[]) => {
+  if (typeof message === 'string')
+    void change(message).then((result: Change) => process.send!(result));
+  else documents = message.map((text) => parse(text));
+});
