@@ -105,7 +105,7 @@ module.exports = {
     {
       name: 'service-stands-alone',
       severity: 'error',
-      from: { path: '^app/' },
+      from: { path: '^app/', pathNot: '\\.test\\.tsx?$' },
       to: { path: '^(service|e2e|scripts)/' },
     },
     {

@@ -1,12 +1,24 @@
 import type { DatabaseSync } from 'node:sqlite';
 
+export type Fields = Record<string, unknown>;
+
+/** What a mutation did. */
+export interface Change {
+  variables: Fields;
+  reply: { data?: Fields | null; errors?: readonly { message: string }[] | undefined };
+  /** How much of the data is another, in bytes; -1 when it was refused. */
+  size: number;
+  /** The queries that are now answered in another way, by their document's place in the list. */
+  moved: { document: number; variables: Fields; before: Fields; after: Fields }[];
+}
+
 interface Situation {
   /** The sample user for whom it changes something, where that isn't sam. */
   as?: string;
   /** The mutation that has to go before. */
   after?: string;
   /** What no made-up value replaces, by the input's name and field. */
-  given?: (db: DatabaseSync) => Record<string, unknown>;
+  given?: (db: DatabaseSync) => Fields;
 }
 
 const idsIn = (db: DatabaseSync, table: string, condition = 'TRUE') =>
@@ -81,6 +93,7 @@ export const SITUATIONS: Record<string, Situation> = {
     }),
   },
   unsplitTransaction: {
+    after: 'splitTransaction',
     given: (db) => ({
       'UnsplitTransactionInput.transactionNodeId': idsIn(
         db,

@@ -17,28 +17,16 @@ import {
 } from 'graphql';
 import { DateTime } from 'luxon';
 import { callsOf, type Call, type Slot } from '../../service/access/calls.ts';
-import { isId, kindsFor, ownValueOf, probes } from '../../service/access/ownValues.ts';
+import { isId, kindsFor, ownValueOf, prepareSam } from '../../service/access/ownValues.ts';
 import { variablesOf, type Place } from '../../service/access/variablesOf.ts';
 import { openTestHousehold } from '../../service/testHousehold.ts';
-import { SITUATIONS } from './changeSituations.ts';
-
-type Fields = Record<string, unknown>;
-
-/** What a mutation did. */
-export interface Change {
-  variables: Fields;
-  reply: { data?: Fields | null; errors?: readonly { message: string }[] | undefined };
-  /** How much of the data is another, in bytes; -1 when it was refused. */
-  size: number;
-  /** The queries that are now answered in another way, by their document's place in the list. */
-  moved: { document: number; variables: Fields; before: Fields; after: Fields }[];
-}
+import { SITUATIONS, type Change, type Fields } from './changeSituations.ts';
 
 const thisMonth = DateTime.local().startOf('month');
 const { db, schema, contextOf } = openTestHousehold();
 const calls = new Map(callsOf(schema).map((call) => [call.name, call]));
-for (const name of ['sam', 'saver']) contextOf(name);
-for (const { prepare } of probes) prepare?.(contextOf('sam'));
+contextOf('saver');
+prepareSam(contextOf('sam'));
 
 const operationOf = (document: DocumentNode) => document.definitions[0] as OperationDefinitionNode;
 

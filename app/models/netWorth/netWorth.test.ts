@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { AccountClassification, AccountStatus } from '~/models/credit/bureauValues';
 import type { CreditAccount } from '~/models/credit/CreditReport';
+import { mapAddressToPropertyAddress, mapPropertyAddressToAddress } from './addresses';
 import { describeRange, getPercentChange, isChangeTelling } from './changes';
 import { findUnsettledLoans } from './creditReportLoans';
 import { findReplacements, getDebtGroup, shouldPromptAccountLink } from './debtRules';
@@ -154,4 +155,16 @@ test('a sparse history is drawn from the start of the range to today', () => {
     point('2025-01-01', 1),
     point('2027-03-31', 3),
   ]);
+});
+
+test('an address that a form gives back unchanged is the same address', () => {
+  const address = {
+    address_line_1: '18 Elm Ave',
+    address_line_2: 'Unit 2',
+    city: 'Madison',
+    state_province: 'WI',
+    postal_code: '53703',
+    country: 'US',
+  };
+  expect(mapAddressToPropertyAddress(mapPropertyAddressToAddress(address))).toEqual(address);
 });

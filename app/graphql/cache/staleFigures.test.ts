@@ -6,10 +6,8 @@ import { Client, formatDocument, makeResult, type TypedDocumentNode } from '@urq
 import { print, type OperationDefinitionNode } from 'graphql';
 import { filter, fromPromise, mergeMap, pipe } from 'wonka';
 import { createCacheExchange } from '~/graphql/exchanges/createCacheExchange';
-import { OUT_OF_REACH } from '../support/changeSituations.ts';
-import type { Change } from '../support/tryChanges.ts';
+import { OUT_OF_REACH, type Change, type Fields } from '../../../e2e/support/changeSituations.ts';
 
-type Fields = Record<string, unknown>;
 type Document = TypedDocumentNode<Fields, Fields>;
 
 /** The service signs or dates these anew for each answer. */
@@ -25,7 +23,7 @@ const ALWAYS_ASKED = new Set([
   'VelmorRecentEventsScreen',
 ]);
 
-const root = path.join(__dirname, '../..');
+const root = path.join(__dirname, '../../..');
 const documents = globSync('app/**/*.generated.ts', { cwd: root })
   .flatMap((file) => Object.entries(require(path.join(root, file)) as Record<string, Document>))
   .filter(([name]) => name.endsWith('Document'))
@@ -38,7 +36,9 @@ const mutations = new Map(
   documents.flatMap((document): [string, Document][] => {
     const { operation, selectionSet } = operationOf(document);
     const [first] = selectionSet.selections;
-    return operation === 'mutation' && first?.kind === 'Field' ? [[first.name.value, document]] : [];
+    return operation === 'mutation' && first?.kind === 'Field'
+      ? [[first.name.value, document]]
+      : [];
   }),
 );
 
@@ -69,9 +69,7 @@ const createClient = (answer: (document: object) => Fields): Client =>
           operations$,
           filter(({ kind }) => kind !== 'teardown'),
           mergeMap((operation) =>
-            fromPromise(
-              Promise.resolve(makeResult(operation, { data: answer(operation.query) })),
-            ),
+            fromPromise(Promise.resolve(makeResult(operation, { data: answer(operation.query) }))),
           ),
         ),
     ],
@@ -99,7 +97,10 @@ test.each([...mutations.keys()].filter((field) => !OUT_OF_REACH.has(field)))(
       );
     }
     // What is answered as before can't be stale.
-    const questions = moved.map((question) => ({ ...question, query: documents[question.document]! }));
+    const questions = moved.map((question) => ({
+      ...question,
+      query: documents[question.document]!,
+    }));
     const client = createClient((asked) => {
       const { name, operation } = operationOf(asked as Document);
       if (operation === 'mutation') return reply.data!;
